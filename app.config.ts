@@ -1,0 +1,67 @@
+import type { ExpoConfig } from 'expo/config';
+
+/**
+ * What a build is told from outside: every key, permission and native plugin of the app stands here and nowhere else.
+ * A key without a value here must come from the environment of the build; secrets always do.
+ */
+const env = process.env;
+const demo = env.DEMO === 'true';
+
+const buildKeys = {
+  /** The demo back end, its test switches and the bench. A build for the stores never sets it. */
+  DEMO: demo,
+  ENV: env.ENV ?? (demo ? 'dev' : 'uat'),
+  /** Base address of the back end, without a slash at its end. A demo build for the browser calls the address it came from. */
+  ENDPOINT: env.ENDPOINT ?? '',
+  ENDPOINT_WEB: env.ENDPOINT_WEB ?? env.ENDPOINT ?? '',
+  ENDPOINT_UPLOAD: env.ENDPOINT_UPLOAD ?? env.ENDPOINT ?? '',
+  LANGUAGE_LIST: env.LANGUAGE_LIST ?? '',
+  GATEWAY_CLIENT_ID: env.GATEWAY_CLIENT_ID ?? '798',
+  GATEWAY_CLIENT_SECRET: env.GATEWAY_CLIENT_SECRET ?? (demo ? 'demo' : ''),
+  GATEWAY_TEST_DATA: env.GATEWAY_TEST_DATA ?? '',
+  FIREBASE_ANALYTIC_EVENT: env.FIREBASE_ANALYTIC_EVENT ?? 'false',
+  NEW_TRANSACTION: env.NEW_TRANSACTION ?? 'true',
+  NEW_RISK_QUESTION: env.NEW_RISK_QUESTION ?? 'true',
+  UXCAM_ACTIVE: env.UXCAM_ACTIVE ?? 'false',
+  UXCAM_KEY: env.UXCAM_KEY ?? '',
+  STORE_PAGE: env.STORE_PAGE ?? '',
+  CALL_CENTER: env.CALL_CENTER ?? '02 000 0000',
+  SERVICE_EMAIL: env.SERVICE_EMAIL ?? 'service@example.com',
+};
+
+export type BuildKeys = typeof buildKeys;
+
+const config: ExpoConfig = {
+  name: 'Varnel',
+  slug: 'zolm-mobile',
+  scheme: 'zolmapp',
+  version: env.APP_VERSION ?? '1.0.0',
+  orientation: 'portrait',
+  icon: './src/assets/brand/app-icon.png',
+  userInterfaceStyle: 'light',
+  ios: {
+    bundleIdentifier: env.IOS_BUNDLE ?? 'com.example.zolm',
+    supportsTablet: true,
+    infoPlist: {
+      NSFaceIDUsageDescription: 'Sign in with your face instead of your password.',
+      NSCameraUsageDescription: 'Take the photos of your documents that opening an account needs.',
+      NSPhotoLibraryUsageDescription: 'Choose photos of your documents and save payment codes.',
+    },
+  },
+  android: {
+    package: env.ANDROID_PACKAGE ?? 'com.example.zolm',
+    permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'POST_NOTIFICATIONS', 'USE_BIOMETRIC', 'CAMERA'],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/brand/app-icon.png', lang: 'th' },
+  plugins: [
+    'expo-font',
+    'expo-secure-store',
+    'expo-notifications',
+    ['expo-splash-screen', { image: './src/assets/brand/splash.png', backgroundColor: '#0091DA' }],
+  ],
+  // Each page of the browser build loads what it needs and no more, however many pages there are.
+  experiments: { chunking: { mode: 'granular' } },
+  extra: buildKeys,
+};
+
+export default config;

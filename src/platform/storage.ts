@@ -1,0 +1,15 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+/** The phone's key-value storage. What is secret belongs into `secrets`. */
+export const storage = {
+  /** Null when nothing is stored, and also when it cannot be read. */
+  read: (key: string) => AsyncStorage.getItem(key).catch(() => null),
+  write: (key: string, value: string) => AsyncStorage.setItem(key, value),
+  remove: (...keys: string[]) => Promise.all(keys.map((key) => AsyncStorage.removeItem(key))).catch(() => {}),
+  /** Reads a value that serves once. */
+  async take(key: string) {
+    const value = await storage.read(key);
+    if (value !== null) await storage.remove(key);
+    return value;
+  },
+};

@@ -1,0 +1,94 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import {
+  combineReducers,
+  configureStore,
+  type Middleware,
+  type Reducer,
+  Tuple,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
+import { PERSIST, PURGE, persistReducer, persistStore, REHYDRATE } from 'redux-persist';
+import createSagaMiddleware from 'redux-saga';
+import { storage } from '@/platform/storage';
+import { followLanguage } from '@/shared/language';
+import { biometricInitialState, biometricreducer } from './slices/biometric';
+import { formReducer } from './slices/form';
+import { globalReducer, globalReducerInitialState } from './slices/global';
+import { navReducer, routesReducer, setCurrentRoute } from './slices/navigation';
+import { editReducer } from './slices/reference';
+import { resetPasswordReducer } from './slices/resetPassword';
+import { auth, toggleAuthLoader } from './slices/session';
+
+const slices = combineReducers({
+  globalReducer,
+  auth,
+  editReducer,
+  resetPasswordReducer,
+  biometricreducer,
+  form: formReducer,
+  nav: navReducer,
+  routesReducer,
+});
+export type RootState = ReturnType<typeof slices>;
+
+/** The end of a session empties everything but the language and what was chosen about biometric sign-in. */
+const rootReducer: Reducer<RootState> = (state, action) => {
+  if (action.type !== PURGE || !state) return slices(state, action);
+  const { isBiometricEnabled, hasUserSelected, supportType } = state.biometricreducer;
+  const kept: Partial<RootState> = {
+    globalReducer: { ...globalReducerInitialState, selectedLanguage: state.globalReducer.selectedLanguage },
+    biometricreducer: { ...biometricInitialState, isBiometricEnabled, hasUserSelected, supportType },
+  };
+  return slices(kept as RootState, action);
+};
+
+/** Only the biometric choice outlives the app. */
+export const persistConfig = { key: 'root', storage: AsyncStorage, whitelist: ['biometricreducer'] };
+
+const unstamped = [PERSIST, REHYDRATE, toggleAuthLoader.type] as string[];
+
+/** Every action counts as activity of the customer, but for those that come by themselves. */
+const activityStamp: Middleware = () => (next) => (action) => {
+  if (!unstamped.includes((action as UnknownAction).type)) {
+    storage.write('lastActivity', String(Date.now())).catch(() => {});
+  }
+  return next(action);
+};
+
+/** A purge deletes the stored record. The next change of state writes it again, with the choices that were kept. */
+const keepChoices: Middleware = (api) => (next) => (action) => {
+  const result = next(action);
+  if ((action as UnknownAction).type === PURGE) api.dispatch(setCurrentRoute([]));
+  return result;
+};
+
+const workers = createSagaMiddleware({
+  onError: (error) => console.error('A worker ended unexpectedly.', error),
+});
+
+export const store = configureStore({
+  reducer: persistReducer<RootState>(persistConfig, rootReducer),
+  middleware: () => new Tuple(activityStamp, keepChoices, workers),
+  devTools: false,
+});
+export default store;
+
+store.subscribe(() => followLanguage(store.getState().globalReducer.selectedLanguage));
+
+export const persistor = persistStore(store);
+
+/** The app starts its workers here, once: the store itself knows none of them. */
+export const runWorkers = workers.run;
+
+/** Resolves with the first state that passes the test, the present one included. */
+export function until(test: (state: RootState) => boolean, signal?: AbortSignal): Promise<void> {
+  return new Promise((resolve) => {
+    if (test(store.getState())) return resolve();
+    const stop = store.subscribe(() => {
+      if (!test(store.getState())) return;
+      stop();
+      resolve();
+    });
+    signal?.addEventListener('abort', stop, { once: true });
+  });
+}

@@ -1,0 +1,87 @@
+import type { Language } from '@/shared/language';
+import { payload, signal, slice } from '../slice';
+
+/** A message for the drop-down banner at the top of the app. */
+export interface Alert {
+  type: 'error' | 'info' | 'warn' | 'success';
+  title: string;
+  message: string;
+}
+
+export interface GlobalState {
+  selectedLanguage: Language;
+  is_register_pincode: boolean;
+  /** Picture of a customer without a photo of their own: a key of the top panel's pictures. */
+  profileImage: 'userImageNoneWhite';
+  completedSoftOnboarding: boolean;
+  completedRiskAssessment: boolean;
+  /** The first payment option is chosen, not the second. */
+  paymentGateway: boolean;
+  keyboardHeight: number;
+  /** The alert on show, or the next one to be shown. */
+  alert: Alert | null;
+  /** Alerts that were raised while another one had not been shown yet. */
+  waitingAlerts: Alert[];
+  /** Null while nobody knows. Only a definite false counts as offline. */
+  isInternetReached: boolean | null;
+  isResetPasswordJourney: boolean;
+}
+
+const { reducer, initial, on, set, fix } = slice<GlobalState>({
+  selectedLanguage: 'thai',
+  is_register_pincode: false,
+  profileImage: 'userImageNoneWhite',
+  completedSoftOnboarding: false,
+  completedRiskAssessment: false,
+  paymentGateway: true,
+  keyboardHeight: 291,
+  alert: null,
+  waitingAlerts: [],
+  isInternetReached: true,
+  isResetPasswordJourney: false,
+});
+
+export { initial as globalReducerInitialState, reducer as globalReducer };
+
+export const changeLanguage = on(
+  'CHANGE_LANGUAGE',
+  (selectedLanguage: Language) => ({ selectedLanguage }),
+  (_, { selectedLanguage }) => ({ selectedLanguage }),
+);
+export const changePaymentMethod = on(
+  'CHANGE_PAYMENT_METHOD',
+  (paymentGateway: boolean) => ({ paymentGateway }),
+  (_, { paymentGateway }) => ({ paymentGateway }),
+);
+export const completedSoftOnboarding = fix('COMPLETED_SOFTONBOARDING', { completedSoftOnboarding: true });
+export const completedRiskAssessment = fix('COMPLETED_RISK_ASSESSMENT', { completedRiskAssessment: true });
+export const saveHeightKeyboard = set('SAVE_HEIGHT_KEYBOARD', 'keyboardHeight');
+export const internetConnectionChanged = set('INTERNET_CONNECTION_CHANGED', 'isInternetReached');
+/** Its type ends in T. */
+export const resetPasswordJourney = set('RESET_PASSWORD_JOURNET', 'isResetPasswordJourney');
+
+const same = (one: Alert) => (other: Alert) =>
+  one.type === other.type && one.title === other.title && one.message === other.message;
+
+/** Alerts queue. One that says nothing, or what a waiting one says already, is left out. */
+export const showAlert = on('SHOW_ALERT', payload<Alert>, (state, { payload: alert }) => {
+  const pending = state.alert ? [state.alert, ...state.waitingAlerts] : [];
+  if (!(alert.title?.trim() || alert.message?.trim()) || pending.some(same(alert))) return {};
+  return state.alert ? { waitingAlerts: [...state.waitingAlerts, alert] } : { alert };
+});
+/** The alert has been dealt with: the next one moves up. */
+export const resetAlert = on(
+  'RESET_ALERT',
+  () => ({}),
+  ({ waitingAlerts: [next, ...rest] }) => ({ alert: next ?? null, waitingAlerts: rest }),
+);
+
+export const logOut = signal('LOG_OUT');
+export const internetLost = signal('INTERNET_LOST');
+export const storeActivityLog = signal(
+  'STORE_ACTIVITY_LOG',
+  (entry: { activity_type: string; activity_data?: unknown }) => ({
+    payload: entry,
+    requestingToStoreActivityLog: true,
+  }),
+);
