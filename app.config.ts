@@ -8,6 +8,7 @@ const env = process.env;
 const demo = env.DEMO === 'true';
 
 const buildKeys = {
+  APP_NAME: 'Varnel',
   /** The demo back end, its test switches and the bench. A build for the stores never sets it. */
   DEMO: demo,
   ENV: env.ENV ?? (demo ? 'dev' : 'uat'),
@@ -26,13 +27,14 @@ const buildKeys = {
   UXCAM_KEY: env.UXCAM_KEY ?? '',
   STORE_PAGE: env.STORE_PAGE ?? '',
   CALL_CENTER: env.CALL_CENTER ?? '02 000 0000',
+  NOTIFICATION_SENDER: env.NOTIFICATION_SENDER ?? 'no-reply@example.com',
   SERVICE_EMAIL: env.SERVICE_EMAIL ?? 'service@example.com',
 };
 
 export type BuildKeys = typeof buildKeys;
 
 const config: ExpoConfig = {
-  name: 'Varnel',
+  name: buildKeys.APP_NAME,
   slug: 'zolm-mobile',
   scheme: 'zolmapp',
   version: env.APP_VERSION ?? '1.0.0',

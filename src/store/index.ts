@@ -12,22 +12,59 @@ import createSagaMiddleware from 'redux-saga';
 import { storage } from '@/platform/storage';
 import { followLanguage } from '@/shared/language';
 import { biometricInitialState, biometricreducer } from './slices/biometric';
+import { dashboardReducer } from './slices/dashboard';
+import { feedReducer } from './slices/feed';
+import { fernlinkReducer } from './slices/fernlink';
 import { formReducer } from './slices/form';
+import { fundsReducer } from './slices/funds';
 import { globalReducer, globalReducerInitialState } from './slices/global';
+import {
+  contactDetailsReducer,
+  occupationDetailsReducer,
+  personalDetailsReducer,
+  workplaceDetailsReducer,
+} from './slices/kycDetails';
+import { languageSelectionReducer } from './slices/languageSelection';
 import { navReducer, routesReducer, setCurrentRoute } from './slices/navigation';
+import { onboardingReducer } from './slices/onboarding';
+import { atsReducer, redeemReducer, rspReducer, switchReducer } from './slices/orderWizards';
+import { paymentReducer } from './slices/payment';
+import { profileReducer } from './slices/profile';
 import { editReducer } from './slices/reference';
 import { resetPasswordReducer } from './slices/resetPassword';
+import { reducerRiskQuiz } from './slices/riskQuiz';
 import { auth, toggleAuthLoader } from './slices/session';
+import { settingsReducer } from './slices/settings';
+import { softOnboardingReducer } from './slices/softOnboarding';
 
 const slices = combineReducers({
   globalReducer,
   auth,
+  languageSelectionReducer,
+  softOnboardingReducer,
+  feedReducer,
+  settingsReducer,
+  reducerRiskQuiz,
   editReducer,
+  workplaceDetailsReducer,
+  occupationDetailsReducer,
+  contactDetailsReducer,
+  personalDetailsReducer,
+  onboardingReducer,
+  atsReducer,
+  fundsReducer,
+  profileReducer,
+  rspReducer,
+  switchReducer,
+  redeemReducer,
+  dashboardReducer,
+  paymentReducer,
+  fernlinkReducer,
   resetPasswordReducer,
-  biometricreducer,
   form: formReducer,
   nav: navReducer,
   routesReducer,
+  biometricreducer,
 });
 export type RootState = ReturnType<typeof slices>;
 
@@ -80,15 +117,15 @@ export const persistor = persistStore(store);
 /** The app starts its workers here, once: the store itself knows none of them. */
 export const runWorkers = workers.run;
 
-/** Resolves with the first state that passes the test, the present one included. */
+/** Resolves with the first state that passes the test, the present one included, or when the signal ends the wait. */
 export function until(test: (state: RootState) => boolean, signal?: AbortSignal): Promise<void> {
   return new Promise((resolve) => {
-    if (test(store.getState())) return resolve();
-    const stop = store.subscribe(() => {
-      if (!test(store.getState())) return;
+    if (signal?.aborted || test(store.getState())) return resolve();
+    const end = () => {
       stop();
       resolve();
-    });
-    signal?.addEventListener('abort', stop, { once: true });
+    };
+    const stop = store.subscribe(() => test(store.getState()) && end());
+    signal?.addEventListener('abort', end, { once: true });
   });
 }

@@ -1,0 +1,55 @@
+import { open, Refusal } from './service.ts';
+
+/** What stands around the phone: the bench uses these, and so do the tests. */
+export const benchRoutes = [
+  open('GET /demo/events', ({ world, query }) =>
+    world.events(query.has('after') ? Number(query.get('after')) : undefined),
+  ),
+  open('GET /demo/state', ({ world }) => ({
+    people: world.people.map(({ key, about, username, password, firstName, firstNameTh }) => ({
+      key,
+      about,
+      username,
+      password,
+      firstName,
+      firstNameTh,
+    })),
+    inbox: world.inbox,
+    troubles: world.troubles,
+    remoteConfig: world.remoteConfig,
+  })),
+  /** A push message, a link, a page by its name, the phone put away or taken out, a log-out. */
+  open('POST /demo/tell', ({ world, body }) => {
+    world.tell(body);
+    return {};
+  }),
+  /** Following the link of a mail: the service learns first what it confirms, then the app opens. */
+  open('POST /demo/inbox/:id', ({ world, part }) => {
+    const link = world.inbox.find(({ id }) => id === part.id)?.link;
+    if (!link) throw new Refusal(404);
+    link.confirm?.();
+    world.tell({ type: 'link', url: link.url });
+    return {};
+  }),
+  open('POST /demo/trouble', ({ world, body }) => {
+    world.troubles.push({ times: 1, ...body });
+    return {};
+  }),
+  open('DELETE /demo/trouble', ({ world }) => {
+    world.troubles = [];
+    return {};
+  }),
+  open('POST /demo/expireTokens', ({ world }) => {
+    world.expireTokens();
+    return {};
+  }),
+  open('GET /demo/remoteConfig', ({ world }) => world.remoteConfig),
+  open('PUT /demo/remoteConfig', ({ world, body }) => Object.assign(world.remoteConfig, body)),
+  open('POST /demo/analytics', () => ({})),
+  open('GET /demo/calls', ({ world }) => world.calls),
+  open('DELETE /demo/calls', ({ world }) => {
+    world.calls = [];
+    return {};
+  }),
+  open('GET /demo/activity', ({ world }) => world.activity),
+];

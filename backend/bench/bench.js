@@ -1,0 +1,187 @@
+const $ = (selector, inside = document) => inside.querySelector(selector);
+const call = async (method, path, body) => {
+  const answer = await fetch(`/demo/${path}`, { method, body: body && JSON.stringify(body) });
+  return answer.json();
+};
+const tell = (event) => call('POST', 'tell', event);
+
+let silence;
+const say = (text) => {
+  $('#says').textContent = text;
+  clearTimeout(silence);
+  silence = setTimeout(() => say(''), 4000);
+};
+
+// The phone
+
+const app = $('#app');
+const start = (options = {}) => {
+  $('#starting').hidden = false;
+  app.contentWindow.location.replace(`/app?${new URLSearchParams(options)}`);
+};
+/** Until the bundler is there, the answer is no app: then it is asked again. */
+app.addEventListener('load', () => {
+  if (app.contentWindow.location.href === 'about:blank') return;
+  if ($('#root', app.contentDocument)) $('#starting').hidden = true;
+  else setTimeout(start, 2000);
+});
+
+const scale = () => document.body.style.setProperty('--scale', Math.min(1, (innerHeight - 48) / 868));
+addEventListener('resize', scale);
+scale();
+start();
+
+/** What waits on the phone while it is put away. */
+const notifications = new Map();
+
+const does = {
+  reload: () => start(),
+  async putAway() {
+    await tell({ type: 'appState', state: 'background' });
+    $('#away time').textContent = clock(Date.now());
+    $('#away').hidden = false;
+    app.inert = true;
+  },
+  async takeOut() {
+    for (const data of notifications.values()) await tell({ type: 'push', how: 'background', data });
+    notifications.clear();
+    $('#notifications').replaceChildren();
+    await tell({ type: 'appState', state: 'active' });
+    $('#away').hidden = true;
+    app.inert = false;
+  },
+  logOut: () => tell({ type: 'logOut' }),
+  async expire() {
+    await call('POST', 'expireTokens');
+    say('All tokens have expired: the next call has to renew its own.');
+  },
+  clearTroubles: () => call('DELETE', 'trouble').then(look),
+};
+for (const button of document.querySelectorAll('[data-do]')) button.addEventListener('click', does[button.dataset.do]);
+
+// What the forms do with their values
+
+const forms = {
+  async push(data, { textContent: title }) {
+    if ($('#away').hidden) return tell({ type: 'push', how: 'foreground', data });
+    const item = document.createElement('li');
+    const button = item.appendChild(document.createElement('button'));
+    button.append(title, Object.assign(document.createElement('small'), { textContent: `Order ${data.order_id}` }));
+    button.addEventListener('click', async () => {
+      notifications.delete(item);
+      await tell({ type: 'push', how: 'opened', data });
+      does.takeOut();
+    });
+    notifications.set(item, data);
+    $('#notifications').prepend(item);
+  },
+  link: ({ url, how }) => (how === 'start' ? start({ link: url }) : tell({ type: 'link', url })),
+  open: ({ name }) => tell({ type: 'open', name }),
+  async configure({ installed, published, applicationMaintenanceMode, forceUpdateApplication, ...texts }) {
+    await call('PUT', 'remoteConfig', {
+      ...texts,
+      applicationMaintenanceMode: applicationMaintenanceMode === 'on',
+      forceUpdateApplication: String(forceUpdateApplication === 'on'),
+      androidVersion: published,
+      iosVersion: published,
+    });
+    start({ version: installed });
+  },
+  trouble: (trouble) => call('POST', 'trouble', trouble).then(look),
+};
+for (const form of document.querySelectorAll('[data-form]')) {
+  form.addEventListener('submit', (event) => {
+    event.preventDefault();
+    forms[form.dataset.form](Object.fromEntries(new FormData(form, event.submitter)), event.submitter);
+  });
+}
+
+// What the back end tells
+
+const clock = (at) => new Date(at).toLocaleTimeString('en-GB', { hour: '2-digit', minute: '2-digit' });
+const copy = (node, text) => {
+  node.textContent = text;
+  node.title = 'Copy';
+  node.addEventListener('click', async () => {
+    await navigator.clipboard.writeText(text);
+    node.classList.add('copied');
+    setTimeout(() => node.classList.remove('copied'), 1200);
+  });
+};
+const make = (template) => $(template).content.firstElementChild.cloneNode(true);
+
+const showPerson = ({ key, firstName, about, username, password }) => {
+  const item = make('#person');
+  const [address, secret] = item.querySelectorAll('button');
+  $('span', item).textContent = key;
+  $('b', item).textContent = firstName;
+  $('p', item).textContent = about;
+  copy(address, username);
+  copy(secret, password);
+  return item;
+};
+
+const showMessage = ({ id, at, kind, to, title, text, link }) => {
+  const item = make('#message');
+  item.id = id;
+  $('use', item).setAttribute('href', `/bench/icons.svg#${kind === 'sms' ? 'chat' : 'mail'}`);
+  $('span', item).textContent = to;
+  $('time', item).textContent = clock(at);
+  $('b', item).textContent = title;
+  // A one-time code is there to be copied.
+  for (const part of text.split(/\b(\d{6})\b/)) {
+    if (!/^\d{6}$/.test(part)) $('.text', item).append(part);
+    else
+      copy($('.text', item).appendChild(Object.assign(document.createElement('button'), { className: 'copy' })), part);
+  }
+  if (link) {
+    const button = item.appendChild(document.createElement('button'));
+    button.className = 'small';
+    button.textContent = link.label;
+    button.addEventListener('click', () => call('POST', `inbox/${id}`));
+  }
+  return item;
+};
+
+const showTrouble = ({ path, how }) => {
+  const item = document.createElement('li');
+  const words = $(`[name=how] [value=${how}]`).textContent;
+  item.append(path, Object.assign(document.createElement('small'), { textContent: words }));
+  return item;
+};
+
+let config = {};
+const fillConfig = () => {
+  for (const field of $('[data-form=configure]').elements) {
+    const value = field.name === 'published' ? config.iosVersion : config[field.name];
+    if (field.type === 'checkbox') field.checked = String(value) === 'true';
+    else if (value !== undefined) field.value = value;
+  }
+};
+$('[data-form=configure]').parentElement.addEventListener('toggle', fillConfig);
+
+/** The phone is not asked for what stands on the page already: only what is new is drawn. */
+async function look() {
+  const state = await call('GET', 'state');
+  config = state.remoteConfig;
+  if (!$('#people').children.length) $('#people').append(...state.people.map(showPerson));
+  const fresh = state.inbox.filter(({ id }) => !document.getElementById(id));
+  if (fresh.length === state.inbox.length) $('#inbox').replaceChildren();
+  $('#inbox').prepend(...fresh.map(showMessage));
+  $('#empty').hidden = state.inbox.length > 0;
+  $('#troubles').replaceChildren(...state.troubles.map(showTrouble));
+  $('#troubled').textContent = state.troubles.length || '';
+  $('[data-do=clearTroubles]').hidden = !state.troubles.length;
+  $('#maintained').textContent = config.applicationMaintenanceMode ? 'Closed' : '';
+}
+
+/** The paths that the app has called are those worth troubling. */
+$('[name=path]').addEventListener('focus', async () => {
+  const paths = new Set((await call('GET', 'calls')).map(({ path }) => path));
+  $('#calls').replaceChildren(...[...paths].sort().map((path) => new Option(path)));
+});
+
+for (;;) {
+  await look().catch(() => say('The demo back end has stopped. Start it again with npm start.'));
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+}

@@ -1,0 +1,69 @@
+/** Each row: code|English|ไทย. */
+
+export const genders = `
+M|Male|ชาย
+F|Female|หญิง`;
+
+export const documentTypes = `
+1|Thai ID card|บัตรประชาชน
+2|Passport|หนังสือเดินทาง`;
+
+export const maritalStatuses = `
+S|Single|โสด
+M|Married|สมรส`;
+
+/** Up to 006 without a place of work; 009, 014 and 015 have a kind of business. */
+export const occupations = `
+001|Student|นักเรียน / นักศึกษา
+002|Homemaker|พ่อบ้าน / แม่บ้าน
+003|Retired|เกษียณอายุ
+004|Not employed|ว่างงาน
+005|Private investor|นักลงทุน
+006|Monk or member of the clergy|พระภิกษุ / นักบวช
+007|Government officer|ข้าราชการ
+008|State enterprise employee|พนักงานรัฐวิสาหกิจ
+009|Business owner|เจ้าของกิจการ
+010|Company employee|พนักงานบริษัทเอกชน
+011|Doctor or nurse|แพทย์ / พยาบาล
+012|Teacher or lecturer|ครู / อาจารย์
+013|Soldier or police officer|ทหาร / ตำรวจ
+014|Self-employed|อาชีพอิสระ
+015|Family business|ธุรกิจครอบครัว
+016|Farmer|เกษตรกร
+017|Lawyer or judge|นักกฎหมาย / ผู้พิพากษา
+018|Politician|นักการเมือง
+099|Other|อื่นๆ`;
+
+export const monthlyIncomes = `
+301|Up to 15,000 baht|ไม่เกิน 15,000 บาท
+302|15,001–30,000 baht|15,001–30,000 บาท
+303|30,001–50,000 baht|30,001–50,000 บาท
+304|50,001–100,000 baht|50,001–100,000 บาท
+305|100,001–500,000 baht|100,001–500,000 บาท
+306|500,001–1,000,000 baht|500,001–1,000,000 บาท
+307|More than 1,000,000 baht|มากกว่า 1,000,000 บาท`;
+
+export const sourceOfIncomes = `
+201|Salary|เงินเดือน
+202|Own business|ธุรกิจส่วนตัว
+203|Savings|เงินออม
+204|Investments|การลงทุน
+205|Pension|เงินเกษียณอายุ
+206|Inheritance|มรดก
+207|Other|อื่นๆ`;
+
+export const banks = `
+002|Bangkok Bank|ธนาคารกรุงเทพ
+004|Kasikornbank|ธนาคารกสิกรไทย
+006|Krung Thai Bank|ธนาคารกรุงไทย
+011|TMB Bank|ธนาคารทหารไทย
+014|VUD Bank|ธนาคารวีอุด
+022|Torvik Bank|ธนาคารทอร์วิค
+024|United Overseas Bank|ธนาคารยูโอบี
+025|Bank of Ayudhya|ธนาคารกรุงศรีอยุธยา
+030|Government Savings Bank|ธนาคารออมสิน
+033|Government Housing Bank|ธนาคารอาคารสงเคราะห์
+034|Bank for Agriculture and Agricultural Co-operatives|ธนาคารเพื่อการเกษตรและสหกรณ์การเกษตร
+067|TISCO Bank|ธนาคารทิสโก้
+069|Kiatnakin Bank|ธนาคารเกียรตินาคิน
+073|Land and Houses Bank|ธนาคารแลนด์ แอนด์ เฮ้าส์`;

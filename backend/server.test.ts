@@ -1,0 +1,94 @@
+// @vitest-environment node
+import { afterAll, beforeAll, describe, expect, test } from 'vitest';
+import { startServer } from './server.ts';
+
+let server: Awaited<ReturnType<typeof startServer>>;
+beforeAll(async () => {
+  server = await startServer();
+});
+afterAll(() => server.close());
+
+const me = '/customer/api/v1/me/remoteStorage/cart';
+const ask = async (method: string, path: string, body?: object, headers: Record<string, string> = {}) => {
+  const answer = await fetch(server.url + path, { method, headers, body: JSON.stringify(body) });
+  return { status: answer.status, body: await answer.json() };
+};
+const client = { client_id: '798', client_secret: 'demo' };
+const signIn = async (key: string) => {
+  const person = server.world.people.find((each) => each.key === key);
+  const { username, password } = person ?? {};
+  const { body } = await ask('POST', '/gateway/oauth/token', { ...client, grant_type: 'password', username, password });
+  return { id: person?.id ?? '', bearer: { Authorization: `Bearer ${body.access_token}` }, ...body };
+};
+
+test('the token says who asks, and no header can say otherwise', async () => {
+  const mali = await signIn('A');
+  const anan = await signIn('B');
+  const statusFor = async (headers: Record<string, string>) => (await ask('GET', me, undefined, headers)).status;
+
+  expect(await statusFor({ userid: mali.id })).toBe(401);
+  expect(await statusFor({ ...mali.bearer, userid: anan.id })).toBe(403);
+  expect(await statusFor({ ...mali.bearer, userid: '00000000-0000-0000-0000-000000000000' })).toBe(200);
+
+  await ask('PUT', me, { data: 'one fund' }, { ...mali.bearer, userid: mali.id });
+  expect((await ask('GET', me, undefined, mali.bearer)).body.data).toEqual({ data: 'one fund' });
+  expect((await ask('GET', me, undefined, anan.bearer)).body).toEqual({});
+});
+
+test('expired access is renewed once with each token, and ends with the log-out', async () => {
+  const first = await signIn('A');
+  const renew = (refresh_token: string) =>
+    ask('POST', '/gateway/oauth/token', { ...client, grant_type: 'refresh_token', refresh_token });
+
+  await ask('POST', '/demo/expireTokens');
+  expect((await ask('GET', me, undefined, first.bearer)).status).toBe(401);
+  const { body: next } = await renew(first.refresh_token);
+  expect((await renew(first.refresh_token)).status).toBe(400);
+
+  const bearer = { Authorization: `Bearer ${next.access_token}` };
+  expect((await ask('GET', me, undefined, bearer)).status).toBe(200);
+  await ask('POST', '/gateway/api/user/logout', {}, bearer);
+  expect((await ask('GET', me, undefined, bearer)).status).toBe(401);
+});
+
+test('trouble strikes once: a refused call does nothing, a dropped one is done all the same', async () => {
+  const { bearer } = await signIn('C');
+  const saved = async () => (await ask('GET', me, undefined, bearer)).body.data?.data;
+
+  await ask('POST', '/demo/trouble', { path: 'remoteStorage', how: 'fail', status: 503 });
+  expect((await ask('PUT', me, { data: 'refused' }, bearer)).status).toBe(503);
+  expect(await saved()).toBeUndefined();
+
+  await ask('POST', '/demo/trouble', { path: 'remoteStorage', how: 'drop' });
+  await expect(ask('PUT', me, { data: 'done' }, bearer)).rejects.toThrow();
+  expect(await saved()).toBe('done');
+});
+
+test('what the bench tells reaches an app that waits for it', async () => {
+  const { upTo } = (await ask('GET', '/demo/events')).body;
+  const waiting = ask('GET', `/demo/events?after=${upTo}`);
+  await ask('POST', '/demo/tell', { type: 'link', url: 'zolmapp://payment' });
+  expect((await waiting).body).toEqual({ events: [{ type: 'link', url: 'zolmapp://payment' }], upTo: upTo + 1 });
+});
+
+describe('reference lists', () => {
+  test.each([
+    ['countries?fields=abbr,code,name', { abbr: 'TH', code: '77', name: 'Thailand' }, 'ไทย'],
+    ['nationalities?fields=code%2Cname', { code: '0', name: 'THAI' }, 'ไทย'],
+    ['provinces?fields=code%2Cname', { code: '10', name: 'Bangkok' }, 'กรุงเทพมหานคร'],
+    ['districts?fields=code%2Cname&provinceCode=83', { code: '8301', name: 'Mueang Phuket' }, 'เมืองภูเก็ต'],
+    ['maritalStatuses?fields=code%2Cname', { code: 'S', name: 'Single' }, 'โสด'],
+  ])('%s begins as expected in both languages, without a token', async (path, english, thai) => {
+    const first = async (language: string) =>
+      (await ask('GET', `/customer/api/v1/${path}`, undefined, { 'Content-Language': language })).body.data[0];
+    expect(await first('en')).toEqual(english);
+    expect(await first('th')).toEqual({ ...english, name: thai });
+  });
+
+  test('post codes are those of the district', async () => {
+    const codes = async (district: string) =>
+      (await ask('GET', `/customer/api/v1/postCodes?fields=code&provinceCode=10&districtCode=${district}`)).body.data;
+    expect(await codes('1001')).toEqual([{ code: '10200' }]);
+    expect(await codes('')).toEqual([]);
+  });
+});

@@ -1,0 +1,157 @@
+import { readFile } from 'node:fs/promises';
+import { createServer, type IncomingMessage, request, type ServerResponse } from 'node:http';
+import { connect } from 'node:net';
+import { extname, join, normalize } from 'node:path';
+import { benchRoutes } from './bench.ts';
+import { customerRoutes } from './customer.ts';
+import { identityRoutes } from './identity.ts';
+import { referenceRoutes } from './reference.ts';
+import { Refusal, type Route } from './service.ts';
+import { World } from './world.ts';
+
+const routes: Route[] = [...benchRoutes, ...identityRoutes, ...customerRoutes, ...referenceRoutes];
+
+const here = (path: string) => join(import.meta.dirname, path);
+const kinds: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript',
+  '.css': 'text/css',
+  '.json': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+  '.pdf': 'application/pdf',
+};
+
+async function sendFile(response: ServerResponse, root: string, path: string) {
+  const inside = normalize(`/${decodeURIComponent(path)}`);
+  const file = await readFile(join(root, inside)).catch(() => undefined);
+  if (!file) return false;
+  const hashed = inside.startsWith('/_expo/');
+  response.writeHead(200, {
+    'Content-Type': kinds[extname(inside)] ?? 'application/octet-stream',
+    'Cache-Control': hashed ? 'public, max-age=31536000, immutable' : 'no-cache',
+  });
+  response.end(file);
+  return true;
+}
+
+const zeroId = /^[0-]*$/;
+
+async function answer(world: World, message: IncomingMessage, response: ServerResponse, url: URL) {
+  const path = url.pathname;
+  const found = routes.find(({ method, pattern }) => method === message.method && pattern.test(path));
+  if (!found) return false;
+  const forTheBench = path.startsWith('/demo/');
+  if (!forTheBench) world.calls.push({ method: found.method, path });
+  const trouble = forTheBench ? undefined : world.trouble(path);
+  if (trouble?.how === 'hang') return true;
+
+  const reply = (status: number, body: unknown) => {
+    if (trouble?.how === 'drop') return response.destroy();
+    response.writeHead(status, { 'Content-Type': 'application/json' });
+    response.end(JSON.stringify(body));
+  };
+  if (trouble?.how === 'fail') {
+    reply(trouble.status ?? 500, { message: 'The service is not available.' });
+    return true;
+  }
+  try {
+    const { headers } = message;
+    const person = world.bearer(headers.authorization?.replace('Bearer ', ''));
+    if (!found.open) {
+      if (!person) throw new Refusal(401);
+      const named = String(headers.userid ?? '');
+      if (!zeroId.test(named) && named !== person.id) throw new Refusal(403);
+    }
+    const chunks: Buffer[] = [];
+    for await (const chunk of message) chunks.push(chunk);
+    const text = Buffer.concat(chunks).toString();
+    const values = found.pattern.exec(path)?.slice(1) ?? [];
+    const body = await found.answer({
+      world,
+      person: person as NonNullable<typeof person>,
+      part: Object.fromEntries(found.names.map((name, index) => [name, values[index] ?? ''])),
+      query: url.searchParams,
+      body: text.startsWith('{') || text.startsWith('[') ? JSON.parse(text) : text,
+      headers,
+      language: headers['content-language'] === 'en' ? 'en' : 'th',
+      origin: url.origin,
+    });
+    reply(200, body);
+  } catch (error) {
+    if (error instanceof Refusal) reply(error.status, error.body);
+    else {
+      console.error(found.method, found.pattern.source, error);
+      reply(500, { message: 'The service failed.' });
+    }
+  }
+  return true;
+}
+
+export interface ServerOptions {
+  port?: number;
+  /** A folder with the built app, or the port of the bundler that makes it as it is asked for. */
+  app?: string | number;
+}
+
+/** The demo back end, the bench and the app, all at one address. */
+export async function startServer({ port = 0, app }: ServerOptions = {}) {
+  const world = new World();
+  const server = createServer(async (message, response) => {
+    const url = new URL(message.url ?? '/', `http://${message.headers.host}`);
+    const { pathname } = url;
+    if (pathname === '/') return void sendFile(response, here('bench'), 'index.html');
+    if (await answer(world, message, response, url)) return;
+    if (message.method === 'GET') {
+      if (pathname.startsWith('/bench/') && (await sendFile(response, here('bench'), pathname.slice(7)))) return;
+      if (pathname.startsWith('/manual/') && (await sendFile(response, here('files'), pathname))) return;
+      const page = pathname === '/app' ? '/' : pathname;
+      if (typeof app === 'number') {
+        const onward = request(
+          {
+            host: '127.0.0.1',
+            port: app,
+            path: page + url.search,
+            headers: { ...message.headers, host: `127.0.0.1:${app}` },
+          },
+          (reply) => {
+            response.writeHead(reply.statusCode ?? 502, reply.headers);
+            reply.pipe(response);
+          },
+        );
+        onward.on('error', () => response.writeHead(502).end());
+        return void onward.end();
+      }
+      if (app && (await sendFile(response, app, page === '/' ? 'index.html' : page))) return;
+    }
+    response.writeHead(404, { 'Content-Type': 'application/json' }).end('{}');
+  });
+  // The bundler tells the page of changes over a socket.
+  server.on('upgrade', (message, socket, head) => {
+    if (typeof app !== 'number') return socket.destroy();
+    const onward = connect(app, '127.0.0.1', () => {
+      const headers = message.rawHeaders.flatMap((value, index) =>
+        index % 2 ? [] : [`${value}: ${message.rawHeaders[index + 1]}`],
+      );
+      onward.write(`${message.method} ${message.url} HTTP/1.1\r\n${headers.join('\r\n')}\r\n\r\n`);
+      onward.write(head);
+      socket.pipe(onward).pipe(socket);
+    });
+    onward.on('error', () => socket.destroy());
+    socket.on('error', () => onward.destroy());
+  });
+  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, resolve));
+  const address = server.address();
+  return {
+    world,
+    url: `http://localhost:${typeof address === 'object' ? address?.port : port}`,
+    async close() {
+      world.close();
+      server.closeAllConnections();
+      await new Promise((resolve) => server.close(resolve));
+    },
+  };
+}

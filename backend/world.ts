@@ -1,0 +1,102 @@
+import { randomUUID } from 'node:crypto';
+import { castOfPeople, type Person } from './people.ts';
+
+/** An SMS or a mail, as the bench shows it. A link in a mail first tells the service what it confirms. */
+export interface Message {
+  id: string;
+  at: number;
+  kind: 'sms' | 'mail';
+  to: string;
+  title: string;
+  text: string;
+  link?: { label: string; url: string; confirm?: () => void };
+}
+
+/** How the next call to a path goes wrong: refused, never answered, or done with the answer lost. */
+export interface Trouble {
+  path: string;
+  how: 'fail' | 'hang' | 'drop';
+  status?: number;
+  times: number;
+}
+
+const minutes = 60_000;
+
+/** The state of one demo server. */
+export class World {
+  people = castOfPeople();
+  inbox: Message[] = [];
+  troubles: Trouble[] = [];
+  remoteConfig: Record<string, unknown> = {
+    applicationMaintenanceMode: false,
+    applicationMaintenancePeriodTextThai: '27 ธันวาคม 2569 เวลา 01:00–05:00 น.',
+    applicationMaintenancePeriodTextEnglish: '27 December 2026, 01:00–05:00',
+    androidVersion: '1.0.0',
+    iosVersion: '1.0.0',
+    forceUpdateApplication: 'true',
+    openAccountCounterService: '{"status":true,"maintenanceTimeFrom":"00:00","maintenanceTimeTo":"00:00"}',
+    openAccountNDID: '{"status":true,"maintenanceTimeFrom":"00:00","maintenanceTimeTo":"00:00"}',
+  };
+  activity: Record<string, unknown>[] = [];
+  /** What the service was asked, without what was in it: tests count calls here. */
+  calls: { method: string; path: string }[] = [];
+
+  #tokens = new Map<string, { person: Person; until: number; refresh: boolean }>();
+  #events: object[] = [];
+  #waiting = new Set<() => void>();
+
+  /** Access lasts for minutes, the right to renew it for a day. */
+  grant(person: Person) {
+    const issue = (refresh: boolean, life: number) => {
+      const token = randomUUID();
+      this.#tokens.set(token, { person, refresh, until: Date.now() + life });
+      return token;
+    };
+    return { access_token: issue(false, 30 * minutes), refresh_token: issue(true, 24 * 60 * minutes) };
+  }
+  bearer(token = '', refresh = false) {
+    const held = this.#tokens.get(token);
+    return held && held.refresh === refresh && held.until > Date.now() ? held.person : undefined;
+  }
+  revoke(token: string) {
+    this.#tokens.delete(token);
+  }
+  /** Every access token ends now; what renews them stays good. */
+  expireTokens() {
+    for (const [token, { refresh }] of this.#tokens) if (!refresh) this.#tokens.delete(token);
+  }
+
+  send(message: Omit<Message, 'id' | 'at'>) {
+    this.inbox.unshift({ ...message, id: randomUUID(), at: Date.now() });
+  }
+
+  /** Tells the running apps what the bench wants of them. */
+  tell(event: object) {
+    this.#events.push(event);
+    for (const wake of this.#waiting) wake();
+  }
+  /** What came since, or as soon as something comes. */
+  async events(after: number | undefined) {
+    if (after !== undefined && after >= this.#events.length) {
+      await new Promise<void>((resolve) => {
+        const wake = () => {
+          clearTimeout(timer);
+          this.#waiting.delete(wake);
+          resolve();
+        };
+        const timer = setTimeout(wake, 20_000);
+        this.#waiting.add(wake);
+      });
+    }
+    return { events: this.#events.slice(after ?? this.#events.length), upTo: this.#events.length };
+  }
+  close() {
+    for (const wake of this.#waiting) wake();
+  }
+
+  trouble(path: string) {
+    const trouble = this.troubles.find((each) => path.includes(each.path));
+    if (trouble && --trouble.times <= 0) this.troubles = this.troubles.filter((each) => each !== trouble);
+    return trouble;
+  }
+}

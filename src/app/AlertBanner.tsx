@@ -1,0 +1,83 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { type Alert, resetAlert } from '@/store/slices/global';
+import { AppText } from '@/ui/AppText';
+import { Icon } from '@/ui/Icon';
+import { TapArea } from '@/ui/TapArea';
+import { motion, size, tone } from '@/ui/theme';
+
+const grounds = { error: tone.loss, info: tone.gain, success: tone.gainRead, warn: tone.riskRead };
+const stay = 4000;
+/** The services answer this where the page itself already tells what is wrong. */
+const silent = 'Request failed with status code 400';
+
+/** What happened, dropping from above: one alert after the other, and none while a page is on its way. */
+export function AlertBanner() {
+  const { top } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const next = useAppSelector((state) => state.globalReducer.alert);
+  const moving = useAppSelector((state) => state.nav.isTransitioning);
+  const [alert, setAlert] = useState<Alert>();
+  const shown = useRef(new Animated.Value(0)).current;
+
+  useEffect(() => {
+    if (!next || alert) return;
+    const take = () => {
+      if (next.message !== silent) setAlert(next);
+      dispatch(resetAlert());
+    };
+    if (!moving) return take();
+    // A page that was left in the middle of its way never tells that it has arrived.
+    const timer = setTimeout(take, 2 * motion.slow);
+    return () => clearTimeout(timer);
+  }, [next, alert, moving, dispatch]);
+
+  useEffect(() => {
+    if (!alert) return;
+    const move = (toValue: number, duration: number, easing: (value: number) => number) =>
+      Animated.timing(shown, { toValue, duration, easing, useNativeDriver: true });
+    const run = Animated.sequence([
+      move(1, motion.slow, Easing.bezier(0.2, 0.8, 0.2, 1)),
+      Animated.delay(stay),
+      move(0, motion.calm, Easing.bezier(0.4, 0, 1, 1)),
+    ]);
+    run.start(({ finished }) => finished && setAlert(undefined));
+    return () => run.stop();
+  }, [alert, shown]);
+
+  if (!alert) return null;
+  const { type, title, message } = alert;
+  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-200, 0] });
+  return (
+    <Animated.View role="alert" style={[styles.place, { transform: [{ translateY }] }]}>
+      <TapArea
+        role="none"
+        onPress={() => setAlert(undefined)}
+        style={[styles.banner, { paddingTop: Math.max(top, size(32)) + size(24), backgroundColor: grounds[type] }]}
+      >
+        {(type === 'info' || type === 'success') && <Icon name="tick-ring" size={size(20)} color={tone.white} />}
+        <View style={styles.words}>
+          {title !== '' && (
+            <AppText type="b14" numberOfLines={2} style={styles.white}>
+              {title}
+            </AppText>
+          )}
+          {message !== '' && (
+            <AppText type="t14" numberOfLines={4} style={styles.white}>
+              {message}
+            </AppText>
+          )}
+        </View>
+      </TapArea>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1100 },
+  banner: { flexDirection: 'row', gap: size(12), paddingHorizontal: size(24), paddingBottom: size(24) },
+  words: { flex: 1 },
+  white: { color: tone.white },
+});

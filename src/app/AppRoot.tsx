@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Pages } from '@/navigation/Navigator';
+import { config } from '@/platform/config';
+import { AppRootContext, readRemoteConfiguration, unconfigured } from '@/services/remoteConfiguration';
+import { AlertBanner } from './AlertBanner';
+import { ForceUpdateScreen, MaintenanceScreen } from './BlockingNotice';
+import { IdleSession } from './IdleSession';
+import { startUp } from './startUp';
+
+/** What belongs to the app as a whole: its start, its pages, and the layers above all of them. */
+export function AppRoot() {
+  const [loading, setLoading] = useState(true);
+  const [remote, setRemote] = useState(unconfigured);
+  useEffect(() => {
+    startUp().finally(() => {
+      setLoading(false);
+      readRemoteConfiguration().then(setRemote, () => {});
+      if (config.DEMO) import('./benchCommands').then(({ obeyBench }) => obeyBench());
+    });
+  }, []);
+  return (
+    <AppRootContext.Provider value={remote}>
+      <IdleSession>
+        <View style={StyleSheet.absoluteFill}>{!loading && <Pages />}</View>
+        <AlertBanner />
+        {remote.applicationMaintenanceMode && <MaintenanceScreen />}
+        {remote.applicationForceUpdate && <ForceUpdateScreen />}
+      </IdleSession>
+    </AppRootContext.Provider>
+  );
+}

@@ -1,0 +1,214 @@
+import { go } from '@/navigation/go';
+import { biometry } from '@/platform/biometry';
+import { sessionCredentials } from '@/platform/secrets';
+import { storage } from '@/platform/storage';
+import { framePaths } from '@/services/authPaths';
+import { isSignedIn, openDestination } from '@/services/destination';
+import {
+  type DeviceRemoval,
+  deleteDeviceApi,
+  isDeviceRegistered,
+  sendEmailDeleteDeviceSuccess,
+} from '@/services/devices';
+import { get, post, put } from '@/services/http';
+import type { Fund } from '@/services/types';
+import { text } from '@/shared/language';
+import { store, until } from '@/store';
+import { setIsDeeplink } from '@/store/slices/biometric';
+import { showAlert } from '@/store/slices/global';
+import { checkPaymentStatusKBank, vudRegistrationSuccess } from '@/store/slices/payment';
+import { login, setConvertedEmailVerified, setRegisteredDevice } from '@/store/slices/session';
+import { deleteDeviceRegister } from '@/store/slices/settings';
+
+export const scheme = 'zolmapp://';
+
+/** A link of ours, taken apart. `name` is all that tells its kind: a word in a parameter never does. */
+interface Link {
+  name: string;
+  /** Everything behind the name, its first sign included. */
+  rest: string;
+  query: URLSearchParams;
+}
+
+/** Undefined for what isn't a link of ours, or can't be read. */
+function parse(link: string): Link | undefined {
+  const start = link.indexOf(scheme);
+  if (start < 0) return undefined;
+  const path = link.slice(start + scheme.length);
+  try {
+    decodeURIComponent(path);
+  } catch {
+    return undefined;
+  }
+  const end = path.search(/[?#]/);
+  const name = end < 0 ? path : path.slice(0, end);
+  const rest = end < 0 ? '' : path.slice(end);
+  // An address in a parameter may carry a bare plus.
+  return { name, rest, query: new URLSearchParams(rest.slice(1).replace(/\+/g, '%2B')) };
+}
+
+const state = () => store.getState();
+const newPassword = (accessToken: string | null, frompage: string) => go('NewPassword', { accessToken, frompage });
+
+/** A reset by mail: customers with a known number confirm it with a code first. */
+async function resetPassword({ query }: Link) {
+  const accessToken = query.get('access_token');
+  store.dispatch(setIsDeeplink());
+  const address = await storage.read('forgotPassword_decodedEmail');
+  if (address) {
+    const [number, user] = await Promise.all([
+      get<{ status: boolean; data: { mobile?: string } }>(framePaths.mobileNumber + encodeURIComponent(address)),
+      put<{ type: string }>(framePaths.checkUserType, { params: { access_token: accessToken } }),
+    ]);
+    if (user.type !== 'PVD' && number.status && number.data?.mobile) {
+      return go('Otp', {
+        message: 'Forgot-Password',
+        accessToken,
+        mobile: number.data.mobile,
+        userId: '00000000-0000-0000-0000-000000000000',
+        frompage: 'resetpassemail',
+      });
+    }
+  }
+  newPassword(accessToken, 'resetpassemail');
+}
+
+async function resetMigrated({ query }: Link) {
+  await storage.write('resetpasswordpvd', 'true');
+  const pvd = query.get('pvd') === 'true';
+  newPassword(query.get('token'), pvd ? 'resetpassemailfromemailpvd' : 'resetpassemailfromemail');
+}
+
+/** Any page can send this link: it says that a payment has ended, and the service is asked how. */
+function payment({ rest }: Link) {
+  const result = rest.slice(1);
+  if (result === 'no-back-button' || result === 'Again-No-back-button') return openDestination('Feed');
+  return openDestination(result === 'response=success' ? 'VudLoading' : 'FailedPayment');
+}
+
+async function openFund({ query }: Link) {
+  const fundCode = query.get('fund_code')?.toUpperCase();
+  if (!fundCode) return;
+  store.dispatch(setIsDeeplink());
+  const { data } = await post<{ data: Fund[] }>(framePaths.searchFundsByFundCode, { params: { fundCode } });
+  const fund = data?.[0];
+  if (fund && Object.keys(fund).length > 0) await openDestination('FundInfo', { fund });
+}
+
+/** The mail to the customer confirms the removal of a phone. Until the service has removed it, nothing is said to be done. */
+async function removeDevice(removal: DeviceRemoval) {
+  if (!(await deleteDeviceApi(removal))) {
+    const title = text({
+      english: 'The device could not be removed. Please try again.',
+      thai: 'ลบอุปกรณ์ไม่สำเร็จ กรุณาลองอีกครั้ง',
+    });
+    return store.dispatch(showAlert({ type: 'error', title, message: '' }));
+  }
+  await storage.remove('deleteDeviceData');
+  store.dispatch(deleteDeviceRegister(removal.firebaseFid));
+  sendEmailDeleteDeviceSuccess(removal.userId, removal.deviceName);
+  go('SuccessDeleteDevice', { deviceName: removal.deviceName });
+}
+
+/** The link names the customer whose sign-in this phone remembers. */
+const isForThisCustomer = ({ query }: Link, userRefNo: string | null) =>
+  query.get('convertCustomer') === 'true' && !!userRefNo && query.get('userRefNo') === userRefNo;
+
+async function verifyEmail(link: Link, userRefNo: string | null) {
+  if (!isSignedIn()) {
+    if (link.query.get('convertCustomer') === 'true') await storage.write('pvdconvertsuccess', 'true');
+    return;
+  }
+  const removal: DeviceRemoval | null = JSON.parse((await storage.read('deleteDeviceData')) || 'null');
+  if (removal && removal.userId === state().auth.id) return removeDevice(removal);
+  if (isForThisCustomer(link, userRefNo)) {
+    const known = await sessionCredentials.get();
+    if (known) store.dispatch(login(known));
+    return;
+  }
+  const chosen = await storage.read('hasAllowBiometric');
+  const sensor = chosen === 'true' || chosen === 'false' ? null : await biometry.sensor().catch(() => null);
+  go(sensor === 'FaceID' ? 'SettingFaceId' : sensor ? 'SettingFingerprintId' : 'Main2');
+}
+
+async function accountCreated() {
+  if (!isSignedIn()) return;
+  const level = await storage.read(`${state().auth.id}_RISK_LEVEL`);
+  if (level) go('Main2', { screen: 'Feed' });
+  else go('NewRiskAssessment');
+}
+
+async function verifyConvertedCustomer() {
+  await storage.write('pvdconvertsuccess', 'true');
+  await openDestination('Check_your_acc', {
+    unitholderId: '',
+    unitholderName: '',
+    unitholderNo: '',
+    unitholderType: '',
+  });
+}
+
+interface Kind {
+  /** The name, or a word in it. */
+  test: string | RegExp;
+  run: (link: Link, userRefNo: string | null) => unknown;
+}
+
+/** The links of the app, the more exact name first. */
+const kinds: Kind[] = [
+  {
+    test: /^Fernlink$/,
+    run: () => {
+      store.dispatch(setIsDeeplink());
+      go('Fernlink');
+    },
+  },
+  {
+    // Continues only what this app began: a payment that waits for the bank's registration.
+    test: /^paymentRegisterVUD$/,
+    run: ({ rest }) => {
+      const waits = Object.keys(state().paymentReducer.deferredPayment ?? {}).length > 0;
+      if (rest !== '?response=success') return openDestination('FailedPayment');
+      if (isSignedIn() && waits) store.dispatch(vudRegistrationSuccess());
+    },
+  },
+  { test: 'accountCreation', run: accountCreated },
+  {
+    test: 'accountApproved',
+    run: () => state().dashboardReducer.selectedFunds.length > 0 && openDestination('Payment'),
+  },
+  { test: 'resetPassword', run: resetPassword },
+  { test: 'resetpasswordmigrate', run: resetMigrated },
+  {
+    test: 'kBankPayment',
+    run: () => (isSignedIn() ? store.dispatch(checkPaymentStatusKBank()) : openDestination('KBankApprovePayment')),
+  },
+  { test: 'payment', run: payment },
+  { test: 'verifyEmailForConvertCustomer', run: verifyConvertedCustomer },
+  { test: 'verifyEmail', run: verifyEmail },
+  { test: /fund[Ii]nfo/, run: openFund },
+  { test: 'changeMobile', run: () => openDestination('changeMobileSuccess') },
+];
+
+/** Does what a link asks for. One that can't be read, or that nobody knows, does nothing. */
+export async function deepLinkRouter(url: string, userRefNo: string | null = null) {
+  const link = parse(url);
+  if (!link) return;
+  const kind = kinds.find(({ test }) => link.name.search(test) >= 0);
+  await kind?.run(link, userRefNo);
+  if (isForThisCustomer(link, userRefNo)) store.dispatch(setConvertedEmailVerified(true));
+  else if (link.query.has('deviceName') && link.query.has('registerIpAddress') && state().auth.id) {
+    // A link can't confirm a phone. The service tells whether it has been confirmed.
+    store.dispatch(setRegisteredDevice(await isDeviceRegistered()));
+  }
+}
+
+/** The one entry of every link. One that comes during a sign-in waits for its end; a later one takes its place. */
+let latest = 0;
+export async function handleDeepLink(url: string | null) {
+  if (!url) return;
+  const turn = ++latest;
+  await until(({ auth }) => !auth.loading);
+  if (turn !== latest) return;
+  await deepLinkRouter(url, await storage.read('_userRefNo')).catch((error) => console.error('A link failed.', error));
+}

@@ -1,0 +1,31 @@
+import { Platform } from 'react-native';
+import { appState } from '@/platform/appState';
+import { type PushData, push } from '@/platform/push';
+import { storage } from '@/platform/storage';
+import { openDestination } from '@/services/destination';
+
+/** Messages that tell of a payment. */
+const leads = ({ type }: PushData) => type === 'qr_code' || type === 'allotment';
+const openResult = (data: PushData) => openDestination('successfuly_qrpayment', { dataFromNotification: data });
+const openIfPayment = (data: PushData) => void (leads(data) && openResult(data));
+
+/** Registers this phone for messages and follows them. What arrives in the background opens when the app comes to the front. */
+export async function followPushMessages() {
+  push.watch({ received: openIfPayment, opened: openIfPayment });
+  appState.watch(async (state) => {
+    if (state === 'active') for (const data of await push.missed()) openIfPayment(data);
+  });
+  try {
+    const token = await push.register();
+    if (token) {
+      await storage.write('FCM_TOKEN', token);
+      await push.subscribe(Platform.OS);
+    }
+  } catch {
+    // Without messages the app works as well.
+  }
+  const first = await push.first().catch(() => null);
+  // The message that started the session which has just expired has been followed already.
+  const restarted = (await storage.take('SESSION_EXPIRE')) === 'true';
+  if (first && !restarted) await openResult(first);
+}

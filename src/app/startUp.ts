@@ -1,0 +1,91 @@
+import { Keyboard, Platform } from 'react-native';
+import { analytics } from '@/platform/analytics';
+import { appControl } from '@/platform/appControl';
+import { appState } from '@/platform/appState';
+import { biometry } from '@/platform/biometry';
+import { watchConnectivity } from '@/platform/connectivity';
+import { links } from '@/platform/links';
+import { storage } from '@/platform/storage';
+import { signOut } from '@/services/session';
+import type { Language } from '@/shared/language';
+import { store } from '@/store';
+import { toggleIsSupported } from '@/store/slices/biometric';
+import { cancelTransaction } from '@/store/slices/dashboard';
+import {
+  changeLanguage,
+  internetConnectionChanged,
+  internetLost,
+  resetAlert,
+  saveHeightKeyboard,
+} from '@/store/slices/global';
+import { setPasswordStatus } from '@/store/slices/session';
+import { handleDeepLink } from './links';
+import { followPushMessages } from './pushMessages';
+
+const { dispatch } = store;
+const current = () => store.getState().globalReducer;
+
+async function identifyInstallation() {
+  if (!(await storage.read('FID'))) await storage.write('FID', await analytics.installationId());
+}
+
+async function restoreLanguage() {
+  const stored = (await storage.read('_LANGUAGE_KEY'))?.toLowerCase() as Language | undefined;
+  // A phone on which nobody has chosen keeps the language it has.
+  if (stored === undefined && Platform.OS === 'android') return;
+  dispatch(changeLanguage(stored || current().selectedLanguage));
+}
+
+const keepLanguage = (state: string) => {
+  if (state !== 'active') storage.write('_LANGUAGE_KEY', current().selectedLanguage).catch(() => {});
+};
+
+async function findSensor() {
+  const supportType = await biometry.sensor().catch(() => null);
+  dispatch(toggleIsSupported({ isSupported: Boolean(supportType), supportType }));
+}
+
+function measureKeyboard() {
+  const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => {
+    dispatch(saveHeightKeyboard(endCoordinates.height));
+    shown.remove();
+  });
+}
+
+function followConnectivity() {
+  let before: boolean | null = true;
+  watchConnectivity((reachable) => {
+    // Not knowing is no loss.
+    if (before !== false && reachable === false) dispatch(internetLost());
+    before = reachable;
+    if (reachable !== current().isInternetReached) dispatch(internetConnectionChanged(reachable));
+  });
+}
+
+async function start() {
+  Keyboard.dismiss();
+  const identified = identifyInstallation().catch(() => {});
+  await restoreLanguage();
+  appState.watch(keepLanguage);
+  for (const { transactionNo } of Object.values(store.getState().dashboardReducer.transactionDetails)) {
+    if (transactionNo) dispatch(cancelTransaction({ transNo: transactionNo, transCode: 'SUB' }));
+  }
+  await signOut();
+  findSensor();
+  setTimeout(appControl.hideSplash, 5000);
+  dispatch(resetAlert());
+  measureKeyboard();
+  followConnectivity();
+  dispatch(setPasswordStatus({ status: false }));
+  const first = await links.first();
+  links.watch(handleDeepLink);
+  identified.then(() => handleDeepLink(first)).then(followPushMessages);
+}
+
+let started: Promise<void> | undefined;
+
+/** Runs once for each start of the app, however often the root is drawn: it signs out and ends what was left open. */
+export function startUp() {
+  started ??= start();
+  return started;
+}

@@ -1,0 +1,1 @@
+export default '<svg viewBox="0 0 92 108"><path fill="none" stroke="var(--paper, #FFFFFF)" stroke-width="3" d="M46 3l20 7 7 14v24l-9 16-18 8-18-8-9-16V24l7-14zM2 108V94l22-14M90 108V94L68 80"/></svg>';

@@ -1,0 +1,4 @@
+/** Comes with its components. */
+export default function Icons() {
+  return null;
+}

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { storage } from '@/platform/storage';
+import { tapEvent } from '@/services/activity';
+import { type Language, languageMapping } from '@/shared/language';
+import { loginPageTexts as texts } from '@/shared/texts/login';
+import { useAppDispatch, useLanguage, useText } from '@/store/hooks';
+import { changeLanguage } from '@/store/slices/global';
+import { AppText } from '@/ui/AppText';
+import { Icon } from '@/ui/Icon';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { Flag } from '@/ui/pictures/Flag';
+import { Sheet } from '@/ui/Sheet';
+import { TapArea } from '@/ui/TapArea';
+import { radius, size, tone } from '@/ui/theme';
+
+const choices = [
+  { choice: 'ENGLISH', words: texts.english },
+  { choice: 'ภาษาไทย', words: texts.thai },
+];
+
+/** The flag at the top of the sign-in page. The language chosen here stays for later starts. */
+export function NewLanguageSelectionDropdown() {
+  const t = useText();
+  const selected = useLanguage();
+  const dispatch = useAppDispatch();
+  const [open, setOpen] = useState(false);
+
+  async function valueChanged(choice: string) {
+    const language = languageMapping[choice.toLowerCase()] as Language;
+    if (language === selected) return;
+    try {
+      await storage.write('_LANGUAGE_KEY', language);
+    } catch {
+      return;
+    }
+    tapEvent('tap_input', {
+      section: 'login flow',
+      screen: 'login',
+      element: 'lang switcher',
+      type: 'dropdown',
+      more: { element_value: language === 'thai' ? 'thai' : 'eng' },
+    });
+    // The sheet is gone by then, and the page changes as a whole.
+    setTimeout(() => dispatch(changeLanguage(language)), 500);
+  }
+
+  return (
+    <>
+      <TapArea
+        label={t(texts.selectLanguage)}
+        aria-expanded={open}
+        hitSlop={8}
+        onPress={() => setOpen(true)}
+        style={styles.pill}
+      >
+        <Flag of={selected === 'thai' ? 'th' : 'en'} size={size(18)} />
+        <AppText type="b12" style={{ color: tone.white }}>
+          {selected === 'thai' ? 'TH' : 'EN'}
+        </AppText>
+        <Icon name="down" size={size(16)} color={tone.white} />
+      </TapArea>
+      <Sheet visible={open} onClose={() => setOpen(false)} label={t(texts.selectLanguage)}>
+        <AppText type="b16" role="heading" style={styles.title}>
+          {t(texts.selectLanguage)}
+          <AppText style={{ color: 'red' }}> *</AppText>
+        </AppText>
+        {choices.map(({ choice, words }) => (
+          <TapArea
+            key={choice}
+            style={styles.choice}
+            onPress={() => {
+              valueChanged(choice);
+              setOpen(false);
+            }}
+          >
+            <AppText type="t16">{t(words)}</AppText>
+          </TapArea>
+        ))}
+        <View style={styles.cancel}>
+          <PrimaryButton kind="outline" content={t(texts.cancel)} onPress={() => setOpen(false)} />
+        </View>
+      </Sheet>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    alignSelf: 'flex-end',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(6),
+    height: size(32),
+    paddingHorizontal: size(8),
+    borderWidth: 1,
+    borderColor: tone.white,
+    borderRadius: radius.full,
+  },
+  title: { paddingBottom: size(16) },
+  choice: { justifyContent: 'center', minHeight: size(56), borderTopWidth: 1, borderTopColor: tone.border },
+  cancel: { marginTop: size(8) },
+});

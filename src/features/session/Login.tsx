@@ -1,0 +1,186 @@
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, type TextInput, View } from 'react-native';
+import wordmark from '@/assets/pictures/wordmark';
+import { go, push } from '@/navigation/go';
+import { rememberedSignIn } from '@/platform/secrets';
+import { storage } from '@/platform/storage';
+import { recordScreen, type Tap, tapEvent } from '@/services/activity';
+import { mapLogin, loginPageTexts as texts } from '@/shared/texts/login';
+import { emailRequired } from '@/shared/validation';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { resetPasswordJourney } from '@/store/slices/global';
+import { clearPopupEmailVerified, login } from '@/store/slices/session';
+import { AppText } from '@/ui/AppText';
+import { FullScreenLoader } from '@/ui/FullScreenLoader';
+import { Icon } from '@/ui/Icon';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { Picture } from '@/ui/pictures/Picture';
+import { Screen } from '@/ui/Screen';
+import { TapArea } from '@/ui/TapArea';
+import { PasswordField, TextField } from '@/ui/TextField';
+import { size, tone } from '@/ui/theme';
+import { EmailVerificationPopup } from './EmailVerificationPopup';
+import { NewLanguageSelectionDropdown } from './LanguageSwitch';
+
+const record = (event: string, element: string, more: Omit<Partial<Tap>, 'element'> = {}) =>
+  tapEvent(event, { section: 'login flow', screen: 'login', element, ...more });
+
+/** Every start and every end of a session leads here. */
+export default function Login() {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const loading = useAppSelector((state) => state.auth.loading);
+  const notVerified = useAppSelector((state) => state.auth.showPopupEmailVerified);
+  const [username, setUsername] = useState('');
+  const [password, setPassword] = useState('');
+  const [wrongName, setWrongName] = useState<string>();
+  const [remember, setRemember] = useState(false);
+  const passwordInput = useRef<ComponentRef<typeof TextInput>>(null);
+
+  useEffect(() => {
+    (async () => {
+      if ((await storage.read('IS_REMEMBER_ME')) !== 'true') return rememberedSignIn.clear().catch(() => {});
+      const known = await rememberedSignIn.get();
+      if (!known || known.username === '_pfo') return;
+      setUsername(known.username);
+      setPassword(known.password);
+      setRemember(true);
+    })();
+  }, []);
+
+  const toggleRemember = () => {
+    setRemember(!remember);
+    storage.write('IS_REMEMBER_ME', String(!remember)).catch(() => {});
+    if (remember) rememberedSignIn.clear().catch(() => {});
+  };
+  const signIn = () => {
+    if (remember) rememberedSignIn.set({ username, password }).catch(() => {});
+    record('tap_button', 'log in');
+    dispatch(login({ username, password }));
+  };
+  const forgot = () => {
+    record('tap_button', 'forgot password', { type: 'text' });
+    dispatch(resetPasswordJourney(true));
+    push('select_account_type_forgot');
+  };
+  const register = () => {
+    record('tap_button', 'open mutual fund account', { type: 'secondary btn' });
+    go('Register_Condition');
+    recordScreen('soft onboarding flow', 'greeting');
+  };
+
+  return (
+    <>
+      <Screen ground="blue" style={styles.page}>
+        <Pressable tabIndex={-1} aria-hidden style={StyleSheet.absoluteFill} onPress={Keyboard.dismiss} />
+        <NewLanguageSelectionDropdown />
+        <View style={styles.wordmark} role="img" aria-label="Varnel">
+          <Picture of={wordmark} width={size(213)} />
+        </View>
+        <View style={styles.fields}>
+          <TextField
+            label={t(mapLogin.userid)}
+            icon="mail"
+            onBlue
+            value={username}
+            error={wrongName}
+            keyboardType="email-address"
+            autoComplete="username"
+            returnKeyType="next"
+            onChangeText={(text) => {
+              setUsername(text);
+              if (wrongName) setWrongName(emailRequired(text));
+            }}
+            onBlur={() => {
+              const message = emailRequired(username);
+              record('tap_input', 'username', { type: 'text input', more: { element_value: !message } });
+              setWrongName(message);
+            }}
+            onSubmitEditing={() => passwordInput.current?.focus()}
+          />
+          <PasswordField
+            ref={passwordInput}
+            label={t(mapLogin.password)}
+            onBlue
+            value={password}
+            autoComplete="current-password"
+            returnKeyType="go"
+            onChangeText={setPassword}
+            onBlur={() =>
+              record('tap_input', 'password', { type: 'text input', more: { element_value: password.length >= 8 } })
+            }
+            onReveal={(wasHidden) =>
+              record('tap_button', 'eye icon', {
+                location: 'password field',
+                type: 'icon',
+                more: { element_value: wasHidden ? 'hide' : 'show' },
+              })
+            }
+            onSubmitEditing={signIn}
+          />
+        </View>
+        <View style={styles.row}>
+          <TapArea
+            role="checkbox"
+            aria-checked={remember}
+            often
+            hitSlop={12}
+            onPress={toggleRemember}
+            style={styles.remember}
+          >
+            <Icon name={remember ? 'ticked' : 'box'} size={size(24)} color={tone.white} />
+            <AppText type="t12" style={styles.white}>
+              {t(texts.rememberMe)}
+            </AppText>
+          </TapArea>
+          <TapArea role="link" hitSlop={12} onPress={forgot}>
+            <AppText type="b12" style={styles.link}>
+              {t(mapLogin.forgot)}
+            </AppText>
+          </TapArea>
+        </View>
+        <AppText type="t12" style={styles.note}>
+          {t(texts.noteBefore)}
+          <AppText type="b12" style={styles.white}>
+            {t(texts.noteUsername)}
+          </AppText>
+          {t(texts.noteAfter)}
+        </AppText>
+        <PrimaryButton content={t(mapLogin.login)} disabled={!username || !password} onPress={signIn} />
+        <View style={styles.or}>
+          <View style={styles.line} />
+          <AppText type="t12" style={styles.white}>
+            {t(texts.or)}
+          </AppText>
+          <View style={styles.line} />
+        </View>
+        <PrimaryButton
+          content={t(mapLogin.register)}
+          end={<Icon name="arrow" size={size(24)} color={tone.white} />}
+          onPress={register}
+        />
+      </Screen>
+      <EmailVerificationPopup visible={notVerified} onClose={() => dispatch(clearPopupEmailVerified())} />
+      <FullScreenLoader isLoading={loading} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: '8%' },
+  wordmark: { marginTop: size(120), marginBottom: size(64), marginLeft: size(-1) },
+  fields: { gap: size(8) },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    marginTop: size(16),
+    marginBottom: size(24),
+  },
+  remember: { flexDirection: 'row', alignItems: 'center', gap: size(8), marginLeft: size(-3) },
+  white: { color: tone.white },
+  link: { color: tone.white, textDecorationLine: 'underline' },
+  note: { color: tone.white, marginBottom: size(32) },
+  or: { flexDirection: 'row', alignItems: 'center', gap: size(16), marginVertical: size(16) },
+  line: { flex: 1, height: 1, backgroundColor: tone.white, opacity: 0.6 },
+});

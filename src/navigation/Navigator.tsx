@@ -1,0 +1,106 @@
+import { NavigationContainer, type NavigationState, type PartialState } from '@react-navigation/native';
+import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { AccessibilityInfo, BackHandler, Easing } from 'react-native';
+import { store } from '@/store';
+import { type NavState, navigated, setTransitioning } from '@/store/slices/navigation';
+import { motion } from '@/ui/theme';
+import { ref, startMoving } from './go';
+import { page } from './page';
+import { type Load, type StackName, stacks } from './routes';
+
+const timing = (duration: number) => ({
+  animation: 'timing' as const,
+  config: { duration, easing: Easing.bezier(0.2, 0.8, 0.2, 1) },
+});
+/** A page comes from the right and goes back the same way, but never by a swipe: orders are left on purpose. */
+const slide = {
+  ...TransitionPresets.SlideFromRightIOS,
+  transitionSpec: { open: timing(motion.slow), close: timing(motion.slow) },
+  animation: 'slide_from_right' as const,
+};
+const options = { headerShown: false, gestureEnabled: false, cardStyle: { flex: 1 } };
+const over = {
+  presentation: 'transparentModal',
+  cardStyle: { backgroundColor: 'transparent' },
+  cardOverlayEnabled: false,
+} as const;
+
+const transitions = {
+  transitionStart: () => void store.dispatch(setTransitioning(true)),
+  transitionEnd: () => void store.dispatch(setTransitioning(false)),
+};
+
+const screens = new Map<Load | string, ComponentType>();
+
+/** What a name of the route table shows: made when it is first needed, and the same one ever after. */
+export function screenOf(shows: Load | StackName) {
+  let screen = screens.get(shows);
+  if (!screen) {
+    screen = typeof shows === 'function' ? page(shows) : shows === 'Tabs' ? page(() => import('./Tabs')) : stack(shows);
+    screens.set(shows, screen);
+  }
+  return screen;
+}
+
+export const pagesOf = (name: StackName) => Object.entries(stacks[name]) as [string, Load | StackName][];
+
+function useReducedMotion() {
+  const [reduced, setReduced] = useState(false);
+  useEffect(() => {
+    AccessibilityInfo.isReduceMotionEnabled().then(setReduced);
+    const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', setReduced);
+    return () => subscription.remove();
+  }, []);
+  return reduced;
+}
+
+function stack(name: StackName): ComponentType {
+  const { Navigator, Screen } = createStackNavigator();
+  const pages = pagesOf(name).map(([page, shows], index) => (
+    <Screen
+      key={page}
+      name={page}
+      getComponent={() => screenOf(shows)}
+      options={name === 'Root' && index > 0 ? over : undefined}
+    />
+  ));
+  return function Stack() {
+    const still = useReducedMotion();
+    return (
+      <Navigator
+        screenOptions={still ? { ...options, animation: 'none' } : { ...slide, ...options }}
+        screenListeners={transitions}
+      >
+        {pages}
+      </Navigator>
+    );
+  };
+}
+
+/** The navigator's state as the store keeps it: names and places, none of the parameters. */
+const reported = ({ routes, index }: NavigationState | PartialState<NavigationState>): NavState => ({
+  index: index ?? 0,
+  routes: routes.map(({ key, name, state }) => ({ key: key ?? name, routeName: name, ...(state && reported(state)) })),
+});
+const report = (state = ref.getRootState()) => void (state && store.dispatch(navigated(reported(state))));
+
+const Root = stack('Root');
+
+/** All pages of the app. The phone's back button does nothing, unless a page takes it for itself. */
+export function Pages({ children }: { children?: ReactNode }) {
+  useEffect(() => {
+    const handler = BackHandler.addEventListener('hardwareBackPress', () => true);
+    return () => handler.remove();
+  }, []);
+  const ready = () => {
+    report();
+    startMoving();
+  };
+  return (
+    <NavigationContainer ref={ref} onReady={ready} onStateChange={report} documentTitle={{ enabled: false }}>
+      <Root />
+      {children}
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,116 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
+import { store } from '@/store';
+import { setCurrentRoute } from '@/store/slices/navigation';
+import { type RouteName, stacks } from './routes';
+
+type Params = object;
+type Level = NavigationState | PartialState<NavigationState>;
+
+export const ref = createNavigationContainerRef();
+
+/** For each name the page that opens the stack it stands in. */
+const opener = new Map<string, string>();
+{
+  const pageOf: Partial<Record<string, string>> = { Root: '' };
+  for (const pages of Object.values(stacks)) {
+    for (const [page, opens] of Object.entries(pages)) if (typeof opens === 'string') pageOf[opens] ??= page;
+  }
+  for (const [stack, pages] of Object.entries(stacks)) {
+    for (const page of Object.keys(pages)) if (!opener.has(page)) opener.set(page, pageOf[stack] ?? '');
+  }
+}
+
+/** The stacks on screen, the innermost first. */
+function openLevels() {
+  const levels: Level[] = [];
+  for (let level: Level | undefined = ref.getRootState(); level; ) {
+    levels.unshift(level);
+    level = level.routes[level.index ?? 0]?.state;
+  }
+  return levels;
+}
+
+const waiting: (() => void)[] = [];
+
+/** Moves wait until there is a navigator to make them. */
+function move(make: () => void) {
+  if (ref.isReady()) make();
+  else waiting.push(make);
+}
+export function startMoving() {
+  for (const make of waiting.splice(0)) make();
+}
+
+const visited = () => store.getState().routesReducer.routes;
+
+function open(name: string, params?: Params) {
+  const back = { merge: true, pop: true };
+  const here = openLevels().find((level) => level.routeNames?.includes(name));
+  if (here) ref.dispatch({ ...CommonActions.navigate(name, params, back), target: here.key });
+  else open(opener.get(name) ?? 'Main', { screen: name, params, initial: false, ...back });
+}
+
+/**
+ * The one way to another page, for pages, workers and links alike. It finds the name in the stack that shows now, then in
+ * those around it, then opens the stack that owns it, and the one around that if need be. A page that is already open is
+ * returned to and keeps its other parameters. Where two stacks have the name and neither is open, name the stack:
+ * `go('Converted_customer', { screen: 'Email', initial: false })`.
+ */
+export function go(name: RouteName, params?: Params) {
+  move(() => {
+    store.dispatch(setCurrentRoute([...visited(), name]));
+    open(name, params);
+  });
+}
+
+/** Opens one more page of that name, on purpose. */
+export const push = (name: RouteName, params?: Params) => move(() => ref.dispatch(StackActions.push(name, params)));
+
+function stepBack(make: () => void) {
+  move(() => {
+    store.dispatch(setCurrentRoute(visited().slice(0, -1)));
+    if (ref.canGoBack()) make();
+  });
+}
+export const back = () => stepBack(() => ref.goBack());
+export const pop = (count = 1) => stepBack(() => ref.dispatch(StackActions.pop(count)));
+
+/** Shows only this page: nothing is left to go back to. */
+export function reset(name: RouteName, params?: Params) {
+  move(() => {
+    let page: { name: string; params?: Params } = { name, params };
+    for (let around = opener.get(name); around && around !== 'Main'; around = opener.get(around)) {
+      page = { name: around, params: { screen: page.name, params: page.params } };
+    }
+    ref.resetRoot({ routes: [{ name: 'Main', state: { routes: [page] } }] });
+  });
+}
+
+export interface LeaveOptions {
+  /** Where the page was told to lead back to. */
+  backScreen?: string | false;
+  /** Leaves this page only within its own stack. */
+  pop?: boolean;
+  /** Leaves the whole stack that the page stands in. */
+  dismiss?: boolean;
+}
+
+/** What every control that leads out of a page does. */
+export function leave({ backScreen, pop: one, dismiss }: LeaveOptions = {}) {
+  if (backScreen) go(backScreen as RouteName);
+  else if (one) pop();
+  else if (dismiss) stepBack(() => ref.dispatch({ ...CommonActions.goBack(), target: openLevels()[1]?.key }));
+  else back();
+}
+
+/** The end of a session: only the sign-in page is left, and no move that waited for the navigator. */
+export function home() {
+  waiting.length = 0;
+  if (ref.isReady()) ref.resetRoot({ routes: [{ name: 'Main', state: { routes: [{ name: 'Login' }] } }] });
+}

@@ -1,0 +1,20 @@
+import * as SecureStore from 'expo-secure-store';
+import type { Credentials } from '@/store/slices/session';
+
+const entry = (key: string) => ({
+  async get(): Promise<Credentials | null> {
+    try {
+      const { username, password } = JSON.parse((await SecureStore.getItemAsync(key)) ?? '{}');
+      return username && password ? { username, password } : null;
+    } catch {
+      return null;
+    }
+  },
+  set: (credentials: Credentials) => SecureStore.setItemAsync(key, JSON.stringify(credentials)),
+  clear: () => SecureStore.deleteItemAsync(key),
+});
+
+/** Name and password of the last sign-in: for signing in by biometry and for asking the service once more. */
+export const sessionCredentials = entry('session');
+/** What the sign-in page fills in for a customer who wants to be remembered. Each is cleared alone. */
+export const rememberedSignIn = entry('remembered');

@@ -1,0 +1,75 @@
+import { again, once } from './paths';
+
+const gateway = '/gateway/api/user';
+const me = '/customer/api/v1/me';
+const mail = '/email/api/emailNotifications/user';
+
+/** The paths of the identity, account and notification services. Mail goes to `ENDPOINT_WEB`, all else to `ENDPOINT`. */
+export const authPaths = {
+  introspect: again('/gateway/api/token/introspect'),
+  userNameEndpoint: again(`${gateway}/`),
+  verificationEmail: once(`${gateway}/confirm?uid=`),
+  loginEndpoint: once('/gateway/oauth/token'),
+  createUserEndpoint: once(gateway),
+  checkIfEmailExists: again(`${gateway}/ifEmailExists?email=`),
+  resetPassword: once(`${gateway}/reset`),
+  getOTPToken: once(`${gateway}/getOTPToken/`),
+  resetPasswordWithMobile: once(`${gateway}/resetPasswordWithMobile/`),
+  verificationOTPOnboarding: once(`${gateway}/verifyOtpOnOnboarding/`),
+  resetPasswordWithNewPassword: once(`${gateway}/reset-password`),
+  logoutEndpoint: once(`${gateway}/logout`),
+
+  putRiskAnswers: again(`${me}/riskAnswers`),
+  checkApprovedNotificationEndPoint: again(`${me}?fields=reviewAt%2CstatusCode%2CstatusCodeReadAt`),
+  patchStatusCodeReadAtEndpoint: again(me),
+  isFernlinkUserEndpoint: again(`${me}?fields=fromFernlink`),
+  riskProfileFernlinkUserEndpoint: again(
+    `${me}/existingRiskProfile?fields=expireDate%2Canswers%7Banswers%7Bflag%2Cid%7D%2CquestionId%7D`,
+  ),
+  pdpaVerify: again(`${me}/pdpa?fields=status`),
+  pdpaSet: again(`${me}/pdpa?fields=success`),
+  OTPGetMobileNo: again(`${me}/personalDetails?fields=mobile`),
+  putRegisterDevice: once(`${me}/registerDevice`),
+  getRegisterDeviceStatus: again(`${me}/registerDevice/`),
+  putDeRegisterDevice: once(`${me}/deregisterDevice`),
+  getUsernameByEmail: again(`${me}/usernameByEmail/`),
+  putUpdateClientUserPassword: once(`${me}/customer/updatePassword/clientUser`),
+  isConvertedUserExists: again(`${me}/customer/isUserExists`),
+  consentVersion: again(`${me}/consentVersion`),
+
+  fundExistEndpoint: again(
+    '/order/api/v1/me/portfolio?fields=unitholderId%2CfundNo%2CfundCode%2CnavDate%2CnavPrice%2CcostInvest%2CaverageCost%2Camount%2Cunit%2CprofitLoss%2CprofitPercent%2CfirstSubscription',
+  ),
+
+  oktaGetUserId: again('/sdkService/customerId?userName='),
+  oktaGetUserStatus: again('/sdkService/customerAccountStatus?email='),
+  oktaChangePassword: once('/sdkService/changeUserPassword'),
+
+  oktaCreateUserWithNotification: once('/thB2C/CreateUserEmailNotification'),
+  oktaCreateUserWithNotification_v2: once('/thB2C/v2/CreateUserEmailNotification'),
+  oktaCreateExistingUser: once('/thB2C/CreateExistingUser'),
+  oktaCheckIfEmailExists: again('/thB2C/CheckIfEmailExists?email='),
+  oktaVerificationEmail: once('/thB2C/VerifyTokenForUserConfirmation'),
+  oktaGetFirstName: again('/thB2C/userDetails?userId='),
+  oktaCreateTokenForResetPassword: once('/thB2C/CreateTokenForResetPassword'),
+  oktaVerifyTokenForResetPassword: once('/thB2C/VerifyTokenForResetPassword'),
+
+  getOTPCode: once('/otp/api/OtpService/requestOTPVerifyAccount'),
+  validateOTPCode: once('/otp/api/OtpService/validateOTP'),
+
+  sendLoginNotification: once(`${mail}/login`),
+  sendVerifyByEmail: once(`${mail}/verifyEmail`),
+  sendVerifyEmailForConvertCustomer: once(`${mail}/verifyEmailForConvertCustomer`),
+  sendAccountNotificationEmail: once(`${mail}/accountNotification`),
+  changeUsernameMigrate: once(`${mail}/changeUsernameMigrate`),
+
+  putPortfolio_token: once('/pvd/api/v1/B2cPvd/token'),
+} as const;
+
+/** Paths that other features own and the frame calls. */
+export const framePaths = {
+  activityLog: again(`${me}/activityLog`),
+  mobileNumber: again(`${me}/mobileNumber/`),
+  checkUserType: again(`${me}/checkUserType`),
+  searchFundsByFundCode: again('/funds/api/v1/searchFundsByFundCode'),
+} as const;

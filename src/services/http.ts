@@ -1,0 +1,161 @@
+import { Platform } from 'react-native';
+import { CANCEL } from 'redux-saga';
+import { config } from '@/platform/config';
+import { contentLanguage, type Language, text } from '@/shared/language';
+import { store, until } from '@/store';
+import { setToken, type Tokens } from '@/store/slices/session';
+import { authPaths } from './authPaths';
+import { mayRepeat } from './paths';
+
+export interface RequestOptions {
+  method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  /** Forces the language of the answer. */
+  language?: Language | null;
+  headers?: Readonly<Record<string, string>>;
+  /** The body: a value that is sent as JSON, or a multipart form together with `formData`. */
+  params?: unknown;
+  formData?: boolean;
+  /** False: the path is a full address of somebody else's, which learns nothing of the session. */
+  url?: 0 | false;
+}
+
+/** The body as the service sent it. A request never throws: what went wrong stands in `error`. */
+export type ApiResult<Body> = Partial<Body> & { error?: string; count?: string };
+
+const nobody = '00000000-0000-0000-0000-000000000000';
+const patience = 30_000;
+
+const connectionError = {
+  english: 'There is an issue connecting to our server, please try again later',
+  thai: 'มีปัญหาในการเชื่อมต่อกับเซิร์ฟเวอร์ของเราโปรดลองอีกครั้งในภายหลัง',
+};
+export const apiErrorRecord = () => ({ error: text(connectionError) });
+
+/** What these are asked needs no session, or brings its own. */
+const withoutSession: readonly string[] = [
+  authPaths.introspect,
+  authPaths.loginEndpoint,
+  authPaths.checkIfEmailExists,
+  authPaths.logoutEndpoint,
+  authPaths.resetPasswordWithNewPassword,
+];
+
+/** The headers that say who asks, in which language. One customer header goes out: the caller's where it gives one. */
+export function sessionHeaders(path: string, { headers: given = {}, language }: RequestOptions = {}) {
+  const { auth, globalReducer } = store.getState();
+  const headers = new Headers({
+    Accept: 'application/json',
+    'Content-Type': 'application/json',
+    userid: auth.id || nobody,
+    ...(config.GATEWAY_TEST_DATA && { 'Test-Data': config.GATEWAY_TEST_DATA }),
+  });
+  for (const [name, value] of Object.entries(given)) headers.set(name, value);
+  headers.set('Content-Language', contentLanguage[language ?? globalReducer.selectedLanguage]);
+  if (auth.access_token && !withoutSession.includes(path)) headers.set('Authorization', `Bearer ${auth.access_token}`);
+  return headers;
+}
+
+let renewal: Promise<boolean> | undefined;
+
+/** One renewal at a time serves all requests that wait for it. It moves nobody anywhere. */
+function renewToken() {
+  renewal ??= (async () => {
+    const { refresh_token } = store.getState().auth;
+    if (!refresh_token) return false;
+    const answer = await post<Tokens>(authPaths.loginEndpoint, {
+      params: {
+        grant_type: 'refresh_token',
+        client_id: config.GATEWAY_CLIENT_ID,
+        client_secret: config.GATEWAY_CLIENT_SECRET,
+        refresh_token,
+      },
+    });
+    const stillSignedIn = store.getState().auth.refresh_token === refresh_token;
+    if (!answer.access_token || !stillSignedIn) return false;
+    store.dispatch(setToken(answer));
+    return true;
+  })().finally(() => {
+    renewal = undefined;
+  });
+  return renewal;
+}
+
+async function send(path: string, options: RequestOptions, signal: AbortSignal): Promise<Response> {
+  const { method, params, formData, url } = options;
+  const headers = url === false ? undefined : sessionHeaders(path, options);
+  if (formData) headers?.delete('Content-Type');
+  const hasBody = params !== undefined && method !== 'GET' && method !== 'DELETE';
+  return fetch((url === false ? '' : config.ENDPOINT) + path, {
+    method,
+    headers,
+    body: hasBody ? (formData ? (params as FormData) : JSON.stringify(params)) : undefined,
+    signal,
+  });
+}
+
+async function attempt(path: string, options: RequestOptions, signal: AbortSignal): Promise<unknown> {
+  const token = store.getState().auth.access_token;
+  let response = await send(path, options, signal);
+  const refused = response.status === 401 || response.status === 403;
+  if (refused && token && options.url !== false && !withoutSession.includes(path)) {
+    const renewed = store.getState().auth.access_token !== token || (await renewToken());
+    if (renewed && store.getState().auth.access_token) response = await send(path, options, signal);
+  }
+  if (options.formData && !response.ok) return apiErrorRecord();
+  if (response.status === 204) return { data: {} };
+  const asText = options.formData && response.headers.get('content-type') === 'text/html; charset=utf-8';
+  const body = await (asText ? response.text() : response.json()).catch(() =>
+    options.formData ? response : apiErrorRecord(),
+  );
+  const count = response.headers.get('x-total-count');
+  return count !== null && body && typeof body === 'object' ? Object.assign(body, { count }) : body;
+}
+
+const offline = () => store.getState().globalReducer.isInternetReached === false;
+const online = () => store.getState().globalReducer.isInternetReached === true;
+
+/**
+ * Asks once, and again only what may be repeated: after a definite loss of the connection it waits for the network.
+ * Everything else comes back as an error, since nobody knows whether the service acted on it.
+ */
+async function run(path: string, options: RequestOptions, ended: AbortSignal): Promise<unknown> {
+  const repeatable = mayRepeat(path);
+  while (!ended.aborted) {
+    const one = new AbortController();
+    const stop = () => one.abort();
+    const timer = setTimeout(stop, patience);
+    if (repeatable) {
+      ended.addEventListener('abort', stop, { once: true });
+      // Android tells of a lost connection by the failed request itself; elsewhere a request can hang on it.
+      if (Platform.OS !== 'android' && !offline()) until(offline, one.signal).then(stop);
+    }
+    try {
+      return await attempt(path, options, one.signal);
+    } catch {
+      if (!repeatable) return apiErrorRecord();
+      await new Promise((resolve) => setTimeout(resolve, 500));
+      if (!offline()) return apiErrorRecord();
+      await until(online, ended);
+    } finally {
+      clearTimeout(timer);
+      stop();
+    }
+  }
+  return apiErrorRecord();
+}
+
+const operation =
+  (method: RequestOptions['method']) =>
+  <Body = Record<string, unknown>>(path: string, options: RequestOptions = {}) => {
+    const ended = new AbortController();
+    // A cancelled worker takes its request along.
+    return Object.assign(run(path, { method, ...options }, ended.signal) as Promise<ApiResult<Body>>, {
+      [CANCEL]: () => ended.abort(),
+    });
+  };
+
+export const get = operation('GET');
+export const post = operation('POST');
+export const put = operation('PUT');
+export const patch = operation('PATCH');
+export const del = operation('DELETE');

@@ -1,0 +1,350 @@
+/**
+ * The records that the services answer, for the app and the demo back end alike. A field is optional where some answer
+ * leaves it out. Services send more than is named here; what isn't named is carried along unread.
+ */
+
+/** One service sends the number of a fund or an order as a number, the next as text: compare them as text. */
+export type Id = number | string;
+
+/** What most answers look like: the data, or why there is none. */
+export interface Answer<Data = unknown> {
+  data?: Data;
+  message?: string | string[];
+  errorCode?: string;
+  errorDetails?: { errorCode: string; errorDesc: string }[];
+  value?: Id;
+  description?: string;
+}
+
+// Funds
+
+type Period = 'ytd' | '03m' | '06m' | '12m' | '03y' | '05y' | 'sin';
+type Fee =
+  | 'front_end_fee_and_switching_in'
+  | 'back_end_fee_and_switching_out'
+  | 'brokerage'
+  | 'management'
+  | 'trustee'
+  | 'registration';
+type Fact =
+  | 'benchmark'
+  | 'fund_type'
+  | 'fund_size'
+  | 'investment_policy'
+  | 'dividend_policy'
+  | 'hedging_policy'
+  | 'subscription_period_after_ipo'
+  | 'redemption_period'
+  | 'settlement'
+  | 'minimum_subscription'
+  | 'next_subscription'
+  | 'fund_photo_url'
+  | 'fund_fact_sheet_url'
+  | 'prospectus_url'
+  | 'product_highlight_sheet_url';
+
+/** Names and texts come in the language of the request. */
+export interface Fund
+  extends Partial<Record<`return${Period}` | `benchmark${Period}`, number | null>>,
+    Partial<Record<Fact | `${Fee}_fee_${'prospectus' | 'actual'}`, string>> {
+  fund_no: Id;
+  /** The first one is the code that people know. */
+  fund_code: string[];
+  fund_name: string;
+  fund_category: string;
+  /** 1 to 8. */
+  risk_level: number;
+  FundNo?: Id;
+  FundCode?: string;
+  FundNameThai?: string;
+  FundNameEng?: string;
+  recommend?: Id;
+  active?: boolean;
+  can_buy?: boolean;
+  can_switch?: boolean;
+  can_redeem?: boolean;
+  ipo_status?: number | null;
+  ipo_started_date?: string | null;
+  ipo_ended_date?: string | null;
+  inception_date?: string;
+  NAVperUnit?: number;
+  navperunit?: number;
+  NAV_EffDate?: string;
+  /** Date of the returns. */
+  asof?: string;
+  totalnav_mb?: number;
+  First_lowbuy_val?: number;
+  Next_lowbuy_val?: number;
+}
+
+/** A fund that the customer holds, as the portfolio shows it. */
+export interface HeldFund extends Fund {
+  /** Percent of the portfolio. */
+  investmentRatio?: number;
+}
+
+export interface TopHolding {
+  List_TH: string;
+  List_ENG: string;
+  Percent_INV: Id;
+  Amount_INV: Id;
+}
+
+export interface NavPoint {
+  NAVperUnit: Id;
+  NAV_EffDate: string;
+}
+
+export interface FundTag {
+  fundTagId: Id;
+  tagname_th: string;
+  tagname_en: string;
+}
+
+// Portfolio and orders
+
+/** What the customer holds of one fund. `amount` is its market value. */
+export interface Holding {
+  fundNo: Id;
+  fundCode: string;
+  unitholderId: string;
+  navDate: string;
+  navPrice: number;
+  costInvest: number;
+  averageCost: number;
+  amount: number;
+  unit: number;
+  profitLoss: number;
+  profitPercent: number;
+  firstSubscription: string;
+}
+
+export interface PortfolioTotals {
+  totalAmount?: number;
+  totalInvestAmount?: number;
+  profitLossPercent?: number;
+  profitLoss?: number;
+}
+
+/** An order, from the moment it is placed. */
+export interface Transaction {
+  transNo: Id;
+  /** "SUB", "RED", "SWO" … */
+  transCode: string;
+  transDatetime: string;
+  fundNo: Id;
+  fundCode: string;
+  statusCode: Id;
+  statusDesc: string;
+  effectiveDate?: string;
+  amount?: number | null;
+  unit?: number | null;
+  nav?: number | null;
+  fee?: number | null;
+  feeCharge?: number | null;
+  tax?: number | null;
+  profitLoss?: number | null;
+  channel?: string;
+}
+
+/** "Y" where the customer has to accept that the fund is riskier than their profile, or that its currency is. */
+export interface RiskCheck {
+  acceptRiskLevelStatus?: string;
+  acceptRiskLevelDesc?: string;
+  acceptRiskFxStatus?: string;
+  acceptRiskFxDesc?: string;
+}
+
+type Approval = 'Approved' | 'Waiting' | 'Rejected' | 'Failed' | 'Cancel';
+
+/** A bank account from which orders may be debited. */
+export interface AtsAccount {
+  BankCode: string;
+  BankShortName: string;
+  BankAccountNo: string;
+  BankAccountName: string;
+  /** "A" once it is approved. */
+  ApproveCode: string;
+  ApproveDesc: Approval;
+  UnitholderId?: string;
+}
+
+/** A regular savings plan. */
+export interface SavingsPlan {
+  TransNo: Id;
+  TransCode: string;
+  TransDate: string;
+  TransType_EN: string;
+  TransType_TH: string;
+  FundNo: Id;
+  Fund_Code: string;
+  StartDate: string;
+  TimeFreqCode: string;
+  Frequency_EN: string;
+  Frequency_TH: string;
+  /** Day of the month. */
+  EveryDate: string;
+  Amount: number;
+  BankCode: string;
+  BankAccountNo: string;
+  StatusDesc: Approval;
+}
+
+// The customer
+
+export interface PersonalDetails {
+  title?: string;
+  titleOther?: string;
+  fullName?: string;
+  firstName?: string;
+  lastName?: string;
+  firstNameTh?: string;
+  lastNameTh?: string;
+  birthDate?: string;
+  email?: string;
+  mobile?: string;
+  genderCode?: string;
+  maritalStatusCode?: string;
+  nationalityCode?: string;
+  taxOption?: string;
+  lazerCode?: string;
+  /** Kind "1" is a Thai identity card, "2" a passport. */
+  identification?: { typeCode?: string; no?: string; expireDate?: string };
+  identificationExpiryFlag?: string;
+  identificationIssueCountry?: string;
+  avatar?: { url?: string | null } | null;
+  profilePic?: { url?: string | null } | null;
+  dopaRunAt?: string | null;
+  dopaSuccess?: boolean;
+}
+
+export interface Address {
+  address1?: string;
+  address2?: string;
+  subDistrict?: string;
+  districtCode?: string;
+  provinceCode?: string;
+  postCode?: string;
+  countryCode?: string;
+  /** Of the place of work. */
+  name?: string;
+  mailingAddressType?: string;
+}
+
+export interface Occupation {
+  occupationCode?: string;
+  occupationOther?: string;
+  businessType?: string;
+  businessOther?: string;
+  position?: string;
+  incomeCode?: string;
+  sourceOfIncomeCode?: string;
+  sourceOfIncomeOther?: string;
+  sourceOfFundCode?: string;
+  totalAssetValue?: string;
+  objectiveInvestmentCode?: string;
+  objectiveInvestmentOther?: string;
+}
+
+export interface FamilyMember {
+  fullName?: string;
+  firstName?: string;
+  lastName?: string;
+  identificationNo?: string;
+  birthDate?: string;
+}
+
+export interface BankDetails {
+  bankCode?: string;
+  accountNo?: string;
+  accountName?: string;
+}
+
+/** A document that the customer has handed in. Kinds: 1 and 2 identity card, 4 bank book, 5 credit card, 7 passport, 9 selfie. */
+export interface CustomerDocument {
+  typeCode: Id;
+  /** "1" pending, "2" approved, "3" rejected, "4" in review. */
+  statusCode: Id;
+  url: string;
+}
+
+/** How far the account opening has come. */
+export interface CustomerProgress {
+  isRiskCompleted: boolean;
+  isIdentityVerified: boolean;
+  isKycCompleted: boolean;
+  isApproved: boolean;
+  channel: string | null;
+  /** Number of the step reached. */
+  progress: number;
+  riskCompletedAt?: string | null;
+  identityVerifiedAt?: string | null;
+  kycCompletedAt?: string | null;
+  approvedAt?: string | null;
+  congratulationStatus?: Id | boolean | null;
+}
+
+/** Who can vouch for a customer's identity. */
+export interface IdentityProvider {
+  id: string;
+  displayName: string;
+  displayNameTh: string;
+  onTheFlySupport?: boolean;
+}
+
+export interface ConsentVersion {
+  consentTypeId?: Id;
+  consentVersion: string;
+  consentDetailTH?: string;
+  consentDetailEN?: string;
+}
+
+/** A phone on which the customer has signed in. */
+export interface Device {
+  firebaseFid: string;
+  deviceName: string;
+  loggedInAt?: string;
+  verifyAt?: string;
+}
+
+/** One answered question of a risk profile. */
+export interface RiskAnswer {
+  questionId: Id;
+  answers: { id: Id; flag?: string }[];
+}
+
+// Feed
+
+export interface Article {
+  id: number;
+  contentType: string;
+  /** 1 for a highlight. */
+  isHighlight: number;
+  articleTitleTh: string;
+  articleTitleEn: string;
+  createdAt: string;
+  imageUrl?: string | null;
+  shortDesTh?: string;
+  shortDesEn?: string;
+  articleShow?: string;
+  contentTh?: string;
+  contentEn?: string;
+  fileUrl?: string;
+  videoUrl?: string;
+  tag?: { tagNo: Id; tagNameTh: string; tagNameEn: string }[];
+}
+
+/** The last calculation of the retirement planner; all of it is text. */
+export type RetirementCalculation = Record<
+  | 'MemberID'
+  | 'ValueDate'
+  | 'CalType'
+  | `Age_${'Curr' | 'RET' | 'End'}`
+  | 'Salary'
+  | `Salary_${'Year' | 'Up'}`
+  | `P_${'Pre_PVD' | 'Pre_INV' | 'Post' | 'Inf' | 'Want_Use' | 'Ratio' | 'Withdraw' | 'PVD_MBR' | 'PVD_EMP'}`
+  | `Bal_${'401K' | 'LTF' | 'RMF' | 'Insurance' | 'Other'}`
+  | `Pension_${'INS' | 'SSO' | 'OTH'}`
+  | 'EeOtherAnnual',
+  string
+>;

@@ -1,0 +1,57 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { dayFromIso, formatFromIso, formatToIso, monthLookup, wholeYears } from './dates';
+import { CheckIsIpoFund } from './fundDates';
+import { followLanguage } from './language';
+
+afterEach(() => {
+  followLanguage('thai');
+  vi.useRealTimers();
+});
+
+test.each([
+  ['05 March 2020', '2020-03-05'],
+  ['05 มีนาคม 2020', '2020-03-05'],
+  ['05 มีนาคม 2563', '2020-03-05'],
+  ['29 กุมภาพันธ์ 2563', '2020-02-29'],
+  ['5 March 2300', '2300-03-5'],
+  ['31 February 2020', ''],
+  ['05 Mars 2020', ''],
+  ['2020-03-05', ''],
+  ['', ''],
+  [undefined, ''],
+])('%j is %j whatever the language', (date, iso) => {
+  for (const language of ['thai', 'english'] as const) {
+    followLanguage(language);
+    expect(formatToIso(date)).toBe(iso);
+  }
+});
+
+test('a stored date shows in the chosen language', () => {
+  expect(formatFromIso('2020-03-05')).toBe('05 มีนาคม 2020');
+  followLanguage('english');
+  expect(formatFromIso('2020-03-05')).toBe('05 March 2020');
+  expect(formatFromIso('2020-13-05')).toBe('');
+  expect([monthLookup(11), monthLookup('ธันวาคม'), monthLookup('none')]).toEqual(['December', 11, -1]);
+});
+
+test.each([
+  ['2004-03-01', 20],
+  ['2004-03-02', 19],
+  ['2025-01-01', -1],
+])('who was born on %s is %i on 1 March 2024', (birth, age) => {
+  expect(wholeYears(dayFromIso(birth), new Date(2024, 2, 1, 12))).toBe(age);
+});
+
+test.each([
+  ['2024-03-01T09:00:00', '2024-03-08T16:00:00', true],
+  ['2024-03-01 09:00:00', '2024-03-08 16:00:00', true],
+  ['2024-03-01T09:30:00', '2024-03-08T16:00:00', false],
+  ['2024-03-01T02:00:00Z', '2024-03-08T09:00:00.000Z', true],
+  ['2024-03-01T09:00:00Z', '2024-03-08T16:00:00Z', false],
+  ['2024-02-20', '2024-03-01', false],
+  [null, '2024-03-08', false],
+  ['2024-03-01', null, false],
+])('at 09:15 in Bangkok on 1 March 2024 the offering from %s to %s is open: %s', (start, end, open) => {
+  vi.useFakeTimers({ now: Date.parse('2024-03-01T02:15:00Z') });
+  expect(CheckIsIpoFund(start, end)).toBe(open);
+});

@@ -1,0 +1,77 @@
+import { language } from './language';
+
+const months = {
+  english: [
+    'January',
+    'February',
+    'March',
+    'April',
+    'May',
+    'June',
+    'July',
+    'August',
+    'September',
+    'October',
+    'November',
+    'December',
+  ],
+  thai: [
+    'มกราคม',
+    'กุมภาพันธ์',
+    'มีนาคม',
+    'เมษายน',
+    'พฤษภาคม',
+    'มิถุนายน',
+    'กรกฎาคม',
+    'สิงหาคม',
+    'กันยายน',
+    'ตุลาคม',
+    'พฤศจิกายน',
+    'ธันวาคม',
+  ],
+};
+
+/** The name of a month, 0 to 11, in the chosen language; or the number of a name in either language, -1 if it is none. */
+export function monthLookup(month: number): string | undefined;
+export function monthLookup(name: string): number;
+export function monthLookup(month: number | string) {
+  if (typeof month === 'number') return months[language()][month];
+  return Math.max(months.thai.indexOf(month), months.english.indexOf(month));
+}
+
+/** A year above 2300 is a Buddhist one. The year alone decides, whatever the language. */
+export const gregorianYear = (year: number) => (year > 2300 ? year - 543 : year);
+
+/** The start of a day written as "2020-03-05", on the phone's own calendar. */
+export function dayFromIso(iso: string) {
+  const [year = Number.NaN, month = Number.NaN, day = Number.NaN] = iso.split('-').map(Number);
+  return new Date(year, month - 1, day);
+}
+
+/** "05 March 2020" or "05 มีนาคม 2563" as "2020-03-05"; "" for what is no date. */
+export function formatToIso(date: unknown) {
+  const [, day = '', name = '', year] = /^\s*(\d{1,2})\s+(\S+)\s+(\d{4})\s*$/.exec(String(date)) ?? [];
+  const month = monthLookup(name) + 1;
+  const iso = `${gregorianYear(Number(year))}-${String(month).padStart(2, '0')}-${day}`;
+  return month > 0 && dayFromIso(iso).getDate() === Number(day) ? iso : '';
+}
+
+/** "2020-03-05" as "05 March 2020", the month in the chosen language; "" for what is no date. */
+export function formatFromIso(iso: unknown) {
+  const [, year, month, day] = /^(\d{4})-(\d{1,2})-(\d{1,2})/.exec(String(iso)) ?? [];
+  const name = monthLookup(Number(month) - 1);
+  return name ? `${day} ${name} ${year}` : '';
+}
+
+/** Age in whole years: it grows on the birthday, not before. */
+export function wholeYears(birth: Date, today = new Date()) {
+  const years = today.getFullYear() - birth.getFullYear();
+  const birthday = new Date(today.getFullYear(), birth.getMonth(), birth.getDate());
+  return today < birthday ? years - 1 : years;
+}
+
+/** The moment that a date-time text of the back end means, in milliseconds. Without an offset it is Thai time. */
+export function instant(text: string) {
+  const [date, time = '00:00'] = text.trim().split(/[T ]/);
+  return Date.parse(`${date}T${time}${/(Z|[+-]\d\d:?\d\d)$/i.test(time) ? '' : '+07:00'}`);
+}

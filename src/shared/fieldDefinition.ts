@@ -1,0 +1,77 @@
+import type { TextEntry } from './language';
+
+/** All values of a form, by field. A drop-down's value is the entry that was chosen. */
+export type FormValues = Readonly<Record<string, unknown>>;
+
+/** Nothing when the value may stay, else what to tell in the chosen language. */
+export type Validator = (value: unknown, values?: FormValues) => string | undefined;
+
+export interface DropDownItem {
+  name?: string;
+  value?: string;
+  code?: string;
+  abbr?: string;
+  /** What the web investing platform calls the same choice. */
+  fernlinkCode?: string;
+}
+
+/** One entry of a form: a field, or a heading, a line or an element between the fields. */
+export interface FieldDefinition {
+  hide?: boolean;
+
+  /** A heading that shows `text`. */
+  title?: boolean;
+  text?: TextEntry | string;
+  /** A thin line between two groups. */
+  line?: boolean;
+  /** Drawn as it is. */
+  component?: React.ReactElement;
+
+  /** What the field is; a text field without any of these. The last one set wins. */
+  dropDown?: boolean;
+  password?: boolean;
+  date?: boolean;
+  radioButtons?: boolean;
+
+  placeholder?: TextEntry | string;
+  /** The placeholder stands above the field instead of in it. */
+  label?: boolean;
+  /** `required` when absent; an empty list makes the field optional. */
+  validate?: readonly Validator[];
+  /** What the form keeps of a typed text, given the text before it. */
+  normalize?: (value: string, previous?: string) => string;
+  defaultValue?: unknown;
+  disabled?: boolean;
+  editable?: boolean;
+  noEdit?: boolean;
+  style?: object;
+
+  maxLength?: number;
+  keyboardType?: 'default' | 'numeric' | 'number-pad' | 'email-address';
+  autoCapitalize?: 'none' | 'sentences' | 'words' | 'characters';
+  autoCorrect?: boolean;
+  multiline?: boolean;
+  blurOnSubmit?: boolean;
+  secureTextEntry?: boolean;
+  emailinput?: boolean;
+
+  dropDownData?: readonly DropDownItem[];
+  /** Shows its value and never opens. */
+  constant?: boolean;
+  loader?: boolean;
+  /** Called with the chosen entry before the form has it. */
+  callback?: (item: DropDownItem) => void;
+  /** Another list counts as new only when its length differs. */
+  checkOnlyLength?: boolean;
+
+  minimumDate?: Date;
+  maximumDate?: Date;
+
+  options?: readonly { value: unknown; text: TextEntry | string }[];
+  description?: TextEntry | string;
+}
+
+/** The entries of a form by the names of their fields, in the order on the page. A list holds groups of further fields. */
+export interface FieldDefinitions {
+  readonly [name: string]: FieldDefinition | readonly FieldDefinitions[];
+}

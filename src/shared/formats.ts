@@ -1,0 +1,16 @@
+import dayjs from 'dayjs';
+
+/** "1,234.50". It rounds the number that people read, not its binary neighbour: 1.005 becomes 1.01. */
+export function formatMoney(amount: number | string, decimals = 2) {
+  const scale = 10 ** decimals;
+  const rounded = Math.round(Number((Math.abs(Number(amount)) * scale).toPrecision(15))) / scale;
+  const [whole = '', fraction] = rounded.toFixed(decimals).split('.');
+  const sign = Number(amount) < 0 && rounded ? '-' : '';
+  return sign + whole.replace(/\B(?=(\d{3})+$)/g, ',') + (fraction ? `.${fraction}` : '');
+}
+
+/** "05-03-2024"; "" for what is no date. */
+export function formatDate(date?: string | null) {
+  const day = dayjs(date);
+  return date && day.isValid() ? day.format('DD-MM-YYYY') : '';
+}

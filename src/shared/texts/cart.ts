@@ -1,0 +1,18 @@
+import { textTable } from '../textTable';
+import { words } from './words';
+
+export const mapCart = textTable({
+  cart_Empty: ['Your cart is empty', 'ยังไม่มีกองทุนในตะกร้า'],
+  cart_MyCart: ['Cart', 'ตะกร้ากองทุน'],
+  cart_ReadAgree: words.termsRead,
+  cart_TermCondition: words.terms,
+  cart_Of: words.ofCompany,
+  cart_TotalInvestment: words.totalInvestment,
+  cart_foreignerMaxAmount: words.foreignerLimit,
+  thb: words.thb,
+  cart_MaxAmount: [
+    'Your total investment is more than you can make at one time. Please edit the amount.',
+    'จำนวนเงินลงทุนทั้งหมดเกินกว่าที่กำหนดต่อครั้ง กรุณาแก้ไขจำนวนเงิน',
+  ],
+  make_payment: ['Make payment', 'ชำระเงิน'],
+});

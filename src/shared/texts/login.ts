@@ -1,0 +1,59 @@
+import { textTable } from '../textTable';
+
+/** Sign-in, the biometric prompt, and the privacy notice before an account is created. */
+export const mapLogin = textTable({
+  register: ['Register new account', 'ลงทะเบียนผู้ใช้งานใหม่'],
+  Hi: ['Hi', 'สวัสดี'],
+  please: ['Please log in', 'กรุณาเข้าสู่ระบบ'],
+  userid: ['Email or Username', 'อีเมล หรือ รหัสผู้ใช้งาน'],
+  password: ['Password', 'รหัสผ่าน'],
+  forgot: ['Forgot Username or Password?', 'ลืมรหัสผู้ใช้งานหรือรหัสผ่าน?'],
+  touchidPrompt: ['Log in with Touch ID', 'เข้าสู่ระบบด้วย Touch ID'],
+  faceIdPrompt: ['Log in with Face ID', 'เข้าสู่ระบบด้วย Face ID'],
+  descriptionPrompt: ['You can change this in the settings.', 'ท่านสามารถเปลี่ยนได้ที่เมนูตั้งค่า'],
+  biometricTitle: ['Use your face or fingerprint to log in', 'สแกนใบหน้าหรือลายนิ้วมือเพื่อเข้าสู่ระบบ'],
+  great: ['Success', 'สำเร็จ'],
+  no: ['No', 'ไม่'],
+  androidPrompt: ['Log in with biometrics', 'เข้าสู่ระบบด้วยใบหน้าหรือลายนิ้วมือ'],
+  yes: ['Yes', 'ใช่'],
+  accept: ['Accept', 'ยอมรับ'],
+  // The accept button, as long as the last page has not been read
+  scrollDown: ['Please scroll to the end', 'กรุณาเลื่อนอ่านให้จบ'],
+  reject: ['Decline', 'ไม่ยินยอม'],
+  acceptAcknowledge: ['Please read and accept our Privacy Notice', 'โปรดอ่านและยอมรับคำประกาศนโยบายความเป็นส่วนตัว'],
+  cannotProceed: ['We are unable to proceed', 'ไม่สามารถดำเนินการต่อได้'],
+  regret: [
+    'To use this app, you need to accept our Privacy Notice.',
+    'ท่านต้องยอมรับคำประกาศนโยบายความเป็นส่วนตัว จึงจะใช้งานแอปได้',
+  ],
+  ok: ['Ok', 'ตกลง'],
+  login: ['Log in', 'เข้าสู่ระบบ'],
+  register1: ['Register', 'ลงทะเบียน'],
+  welcome: ['Welcome', 'ยินดีต้อนรับ'],
+  onlyFernlinkCustomer: ['For Fernlink customers', 'สำหรับลูกค้า Fernlink'],
+  clickforFirstTime: ['First time here?', 'เข้าใช้งานครั้งแรก'],
+  emailAddressNotVerified: ['Please verify your email', 'กรุณายืนยันอีเมลของท่าน'],
+  pleaseVerifyEmail: [
+    'Please click the link in the email we sent you, then log in again.',
+    'กรุณาคลิกปุ่มในอีเมลที่เราส่งให้ท่าน แล้วเข้าสู่ระบบอีกครั้ง',
+  ],
+  // Only closes the notice: no email is sent
+  resendEmailVerify: ['Ok', 'ตกลง'],
+});
+
+/** What else stands on the sign-in page. */
+export const loginPageTexts = textTable({
+  rememberMe: ['Remember me', 'จำฉันไว้ในระบบ'],
+  // One sentence in three runs, the middle one bold
+  noteBefore: [
+    'For customer from Fernlink web or\nVarnel PVD app, use “',
+    'ลูกค้า Fernlink หรือ Varnel PVD Application\nใช้“',
+  ],
+  noteUsername: ['Username', 'รหัสผู้ใช้งาน'],
+  noteAfter: ['” to login', '” ในการเข้าสู่ระบบ'],
+  or: ['Or', 'หรือ'],
+  selectLanguage: ['Select Language', 'เลือกภาษา'],
+  english: ['English', 'อังกฤษ'],
+  thai: ['Thai', 'ไทย'],
+  cancel: ['Cancel', 'ยกเลิก'],
+});

@@ -1,0 +1,101 @@
+import { textTable } from '../textTable';
+import { words } from './words';
+
+export const mapPaymentHistory = textTable({
+  status: words.status,
+  fundId: words.fundCode,
+  bankName: ['Bank', 'ธนาคาร'],
+  effectiveDate: words.effectiveDate,
+  totalAmount: ['Total amount', 'จำนวนเงินรวม'],
+  transType: words.transactionType,
+  thb: words.thb,
+  transHist: words.transactionHistory,
+  fundName: words.fundName,
+  amount: words.amount,
+  noTransaction: ['No transaction history', 'ไม่พบการทำธุรกรรม'],
+  fee: words.fee,
+});
+
+/** The dialog that cancels a pending order. */
+export const paymentHistory = textTable({
+  12: ['Cancel a Transaction', 'ยกเลิกคำสั่ง'],
+  13: ['Are you sure you want to cancel this transaction?', 'ท่านต้องการยกเลิกคำสั่งนี้ใช่หรือไม่'],
+  14: ['Confirm', 'ยืนยัน'],
+  15: ['Back', 'กลับ'],
+});
+
+/** One transaction, on the page that completes it. */
+export const mapTransactionDetails = textTable({
+  transaction_fundName: words.fundName,
+  transaction_fundID: ['Fund number', 'เลขที่กองทุน'],
+  transaction_toFundName: ['Switch to', 'สับเปลี่ยนไปยังกองทุน'],
+  transaction_redemptionAmount: ['Redemption amount', 'จำนวนเงินที่ขาย'],
+  transaction_redemptionUnits: ['Redemption units', 'จำนวนหน่วยที่ขาย'],
+  transaction_switchAmount: ['Switching amount', 'จำนวนเงินที่สับเปลี่ยน'],
+  transaction_switchUnits: ['Switching units', 'จำนวนหน่วยที่สับเปลี่ยน'],
+  transaction_accountName: ['Account name', 'ชื่อบัญชี'],
+  transaction_accountNumber: ['Account number', 'เลขที่บัญชี'],
+  transaction_customerBankName: ['Bank', 'ธนาคาร'],
+  transaction_effectiveDate: words.effectiveDate,
+  initial_invest_value: ['Investment', 'เงินลงทุน'],
+  customer_bank_name: ['Bank', 'ธนาคาร'],
+  settlement_date: ['Settlement date', 'วันที่ชำระราคา'],
+  amount_successfully_made: ['Amount paid', 'จำนวนเงินที่ชำระ'],
+  initialInvestValue: ['First investment', 'เงินลงทุนครั้งแรก'],
+  thb: words.thb,
+});
+
+export const mapTopUp = textTable({
+  topUp_howMuch: ['How much would you like to invest?', 'ท่านต้องการลงทุนเท่าไร'],
+  topUp_THB: words.thb,
+  topUp_orderDate: words.orderDate,
+  topUp_effectiveDate: words.effectiveDate,
+  maxTopUpForForeigner: words.foreignerLimit,
+});
+
+export const mapRedeem = textTable({
+  redeem_pleasePick: ['How would you like to redeem?', 'ท่านต้องการขายแบบใด'],
+  redeem_All: ['Redeem all', 'ขายทั้งหมด'], // the units held follow in brackets
+  redeem_specifyUnits: ['Specify units', 'ระบุจำนวนหน่วย'],
+  redeem_specifyAmount: ['Specify amount', 'ระบุจำนวนเงิน'],
+  redeem_howManyUnits: ['How many units would you like to redeem?', 'ท่านต้องการขายกี่หน่วย'],
+  redeem_insufficientFunds: ['This is more than you hold', 'เกินกว่าจำนวนที่ท่านถืออยู่'],
+  redeem_units: words.units,
+  redeem_howMuch: ['How much would you like to redeem?', 'ท่านต้องการขายเท่าไร'],
+  redeem_THB: words.thb,
+  redeem_orderDate: words.orderDate,
+  redeem_effectiveDate: words.effectiveDate,
+  redeem_enterPassword: ['Please enter your password', 'กรุณากรอกรหัสผ่าน'],
+  redeem_congratulations: words.congratulations,
+  redeem_youreAllSet: words.allSet,
+  redeem_refID: words.referenceId,
+  redeem_AT: words.at,
+  redeem_notifyYou: [
+    'We’ll email you once your redemption is complete.',
+    'เราจะแจ้งให้ท่านทราบทางอีเมลเมื่อรายการขายเสร็จสมบูรณ์',
+  ],
+  redeem_transactionDetails: words.transactionDetails,
+  info_details: ['Tap to view', 'กดเพื่อดูรายละเอียด'], // under the line before it
+  remark: ['Remark', 'หมายเหตุ'],
+});
+
+export const mapSwitch = textTable({
+  switch_PleaseSelect: ['Select the fund to switch to', 'เลือกกองทุนที่ต้องการสับเปลี่ยนไป'],
+  switch_pleasePick: ['How would you like to switch?', 'ท่านต้องการสับเปลี่ยนแบบใด'],
+  switch_switchAll: ['Switch all', 'สับเปลี่ยนทั้งหมด'], // the units held follow in brackets
+  switch_specifyUnits: ['Specify units', 'ระบุจำนวนหน่วย'],
+  switch_specifyAmounts: ['Specify amount', 'ระบุจำนวนเงิน'],
+  switch_howManyUnits: ['How many units would you like to switch?', 'ท่านต้องการสับเปลี่ยนกี่หน่วย'],
+  switch_units: words.units,
+  switch_orderDate: words.orderDate,
+  switch_effectiveDate: words.effectiveDate,
+  switch_howMuch: ['How much would you like to switch?', 'ท่านต้องการสับเปลี่ยนเท่าไร'],
+  switch_THB: words.thb,
+  switch_congratulations: words.congratulations,
+  switch_youreAllSet: words.allSet,
+  switch_refID: words.referenceId,
+  switch_AT: words.at,
+  switch_notifyYou: words.allotted,
+  switch_transactionDetails: words.transactionDetails,
+  info_detials: words.followOrder,
+});

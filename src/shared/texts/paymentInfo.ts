@@ -1,0 +1,29 @@
+import { textTable } from '../textTable';
+import { words } from './words';
+
+export const mapPaymentInfo = textTable({
+  payment: ['Payment', 'การชำระเงิน'],
+  paymentInformation: ['Payment Information', 'ข้อมูลการชำระเงิน'],
+  paymentOption: ['Payment Options', 'ช่องทางการชำระเงิน'],
+  savingsPlan: words.savingsPlan,
+  setUpAccount: ['Set up Automatic Transfer System (ATS)', 'สมัครบริการหักบัญชีอัตโนมัติ (ATS)'],
+  managePlan: ['Manage savings plan', 'จัดการแผนลงทุนประจำ'],
+  transactionHistory: words.transactionHistory,
+});
+
+/** The payment options and their table of limits and fees. */
+export const mapPayment = textTable({
+  options: ['Payment Options', 'ช่องทางการชำระเงิน'],
+  twoOptions: ['There are two ways to pay for your funds', 'ท่านสามารถชำระค่าซื้อกองทุนได้ 2 ช่องทาง'],
+  difference: ['How do they differ?', 'แต่ละช่องทางต่างกันอย่างไร'],
+  explanation: [
+    'Each bank has its own limit and fee for a payment through the payment gateway and for an online payment. ML stands for million THB. Fees are in THB.',
+    'แต่ละธนาคารกำหนดวงเงินและค่าธรรมเนียมของการชำระเงินผ่าน Payment Gateway และการชำระเงินออนไลน์ไว้ต่างกัน โดย ML หมายถึงล้านบาท และค่าธรรมเนียมมีหน่วยเป็นบาท',
+  ],
+  readmore: ['Read more', 'อ่านเพิ่มเติม'],
+  gateway: ['Payment Gateway', 'Payment Gateway'],
+  online: ['Online', 'ออนไลน์'],
+  bank: ['Bank', 'ธนาคาร'],
+  limit: ['Limit', 'วงเงิน'],
+  fees: ['Fees', 'ค่าธรรมเนียม'],
+});

@@ -1,0 +1,27 @@
+import { textTable } from '../textTable';
+
+/** What to do next, where there are no funds to show yet: title, text, button. */
+export const promptTexts = textTable({
+  // Nothing held, or an empty cart
+  0: ['You have no funds yet', 'ท่านยังไม่มีกองทุน'],
+  1: ['Please select funds to proceed', 'โปรดกดปุ่มเลือกกองทุนและทำรายการ'],
+  2: ['Select funds', 'เลือกกองทุน'],
+  // The identity is verified, the application is still to be filled in
+  9: ['Your identity has been verified', 'ยืนยันตัวตนสำเร็จแล้ว'],
+  10: ['Please fill in your information to open an account', 'กรุณากรอกข้อมูลเพิ่มเติมเพื่อเปิดบัญชีให้สำเร็จ'],
+  11: ['Fill in application', 'กรอกข้อมูลใบสมัคร'],
+  // The start: leads to the risk assessment or to the account opening
+  12: ['Start investing with us', 'เริ่มลงทุนกับเรา'],
+  13: ['It takes only a few steps to get started', 'เริ่มต้นได้ในไม่กี่ขั้นตอน'],
+  14: ['Get started', 'เริ่มลงทุน'],
+  15: ['Are you a Provident Fund member?', 'ท่านเป็นสมาชิกกองทุนสำรองเลี้ยงชีพใช่หรือไม่'],
+  16: ['Register to use Provident Fund', 'ลงทะเบียนใช้งานกองทุนสำรองเลี้ยงชีพ'],
+  17: ['Your application has been submitted', 'ส่งใบสมัครของท่านเรียบร้อยแล้ว'],
+  18: ['Please wait for approval within 1 business day', 'โปรดรออนุมัติภายใน 1 วันทำการ'],
+  26: ['Review application', 'ดูข้อมูลใบสมัคร'],
+  // A foreigner before the visit to the office
+  22: ['Waiting for Approval', 'รอผลอนุมัติ'],
+  23: ['Please show the original passport at our office', 'กรุณาแสดงหนังสือเดินทางตัวจริงที่สำนักงานของเรา'],
+  24: ['You are a Provident Fund member', 'ท่านเป็นสมาชิกกองทุนสำรองเลี้ยงชีพ'],
+  25: ['View portfolio', 'ดูพอร์ตลงทุน'],
+});

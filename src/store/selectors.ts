@@ -1,0 +1,202 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { Fund, HeldFund, Holding, Id } from '@/services/types';
+import type { RootState } from '.';
+import type { ProfileState } from './slices/profile';
+import type { ReferenceItem, ReferenceState } from './slices/reference';
+
+/**
+ * What pages and workers read from the state; the ready-made tables stand in `tableSelectors`. One with arguments gives the
+ * selector for them, which remembers its result: a page makes it once.
+ */
+
+/** Numbers of funds and orders come as numbers or as text. */
+const same = (one: Id, other: Id) => String(one) === String(other);
+const whole = (code?: Id) => Number.parseInt(String(code), 10);
+/** One record for all that is missing: a new one each time would redraw the page. */
+const nothing = Object.freeze({});
+
+// Who the customer is
+
+const person = (state: RootState) => state.profileReducer.personalDetails;
+const nameOf = (state: RootState, field: 'firstName' | 'firstNameTh') =>
+  person(state)?.[field] || person(state)?.fullName || state.softOnboardingReducer.name;
+
+export const getId = (state: RootState) => state.auth.id;
+export const getName = (state: RootState) => nameOf(state, 'firstName');
+export const getFirstNameTh = (state: RootState) => nameOf(state, 'firstNameTh');
+export const getLastName = (state: RootState) => person(state)?.lastName ?? '';
+export const getLastNameTh = (state: RootState) => person(state)?.lastNameTh ?? '';
+export const getPhoneNumber = (state: RootState) => person(state)?.mobile ?? '';
+/** Null when there is none, undefined while nobody knows. */
+export function getAvatar(state: RootState) {
+  const details = person(state);
+  if (!getId(state)) return null;
+  return details && (details.profilePic?.url || null);
+}
+export const getProfileData =
+  <Name extends keyof ProfileState>(name: Name) =>
+  (state: RootState) =>
+    (state.profileReducer[name] || nothing) as Partial<NonNullable<ProfileState[Name]>>;
+export const isForeigner = (state: RootState) => person(state)?.identification?.typeCode === '2';
+export const isUserApproved = (state: RootState) => whole(state.profileReducer.statusCode) === 2;
+
+/** Kinds of the documents that the account opening asks for. */
+const documentTypes = { thaiCardfront: '1', thaiCardback: '2', bankBook: '4', creditCard: '5', passportFront: '7' };
+type DocumentName = keyof typeof documentTypes;
+
+/** The pictures taken, each with the address under which the service keeps it, where it does already. */
+export const mergedDocuments = createSelector(
+  [(state: RootState) => state.onboardingReducer.documents, (state: RootState) => state.profileReducer.documents],
+  (taken, stored) =>
+    (Object.keys(documentTypes) as DocumentName[])
+      .filter((name) => taken[name])
+      .map((name) => {
+        const typeCode = documentTypes[name];
+        return {
+          statusCode: 1,
+          typeCode,
+          url: stored.find((document) => same(document.typeCode, typeCode))?.url ?? taken[name],
+        };
+      }),
+);
+
+// Forms
+
+export const isValidForm = (form: string) => (state: RootState) => {
+  const found = state.form[form];
+  return Boolean(found && !Object.keys(found.syncErrors).length);
+};
+export const getValues = (form: string, fields: string[]) =>
+  createSelector(
+    [(state: RootState) => state.form[form]?.values],
+    (values): Record<string, unknown> =>
+      values ? Object.fromEntries(fields.map((field) => [field, values[field]])) : nothing,
+  );
+
+/** The reference list that each drop-down of a form offers. */
+const formLists = {
+  'Personal Details': {
+    typeId: 'doctypes',
+    gender: 'genders',
+    maritalStatus: 'maritalStatuses',
+    province: 'provinces',
+    contactProvince: 'provinces',
+    country: 'countries',
+    contactCountry: 'countries',
+    nationality: 'nationalities',
+    district: 'districts',
+    zipCode: 'postcodes',
+    contactDistrict: 'contactDistrict',
+    contactZipCode: 'contactPostCodes',
+  },
+  'Occupation Details': {
+    occupation: 'occupations',
+    monthlyIncome: 'monthlyIncomes',
+    sourceOfIncome: 'incomeSources',
+    companyCountry: 'countries',
+    companyProvince: 'provinces',
+    companyDistrict: 'occupationsDistrict',
+    companyZipCode: 'occupationsPostCodes',
+    bank: 'banks',
+  },
+} satisfies Record<string, Record<string, keyof ReferenceState>>;
+type FormLists = typeof formLists;
+
+export const dropDownData = <Form extends keyof FormLists>(form: Form) =>
+  createSelector(
+    [(state: RootState) => state.editReducer],
+    (lists) =>
+      Object.fromEntries(
+        Object.entries<keyof ReferenceState>(formLists[form]).map(([field, list]) => [field, lists[list]]),
+      ) as Record<keyof FormLists[Form], ReferenceItem[]>,
+  );
+
+export const getPreviousRoute = (state: RootState) => state.nav.routes.at(-2)?.routeName ?? '';
+
+// Funds
+
+const funds = (state: RootState) => state.fundsReducer;
+
+export const isFilterActiveSelector = (state: RootState) => Boolean(funds(state).filteredCategories?.length);
+export const fundsAreExist = (state: RootState) => funds(state).funds.length > 0;
+export const getFundsNames = (state: RootState) =>
+  funds(state).filteredFundsNames.length ? funds(state).filteredFundsNames : funds(state).fundsNames;
+export const getFundsNo = (state: RootState) =>
+  funds(state).filteredFundsNo.length ? funds(state).filteredFundsNo : funds(state).fundsNo;
+
+const listedFunds = (state: RootState): Fund[] | null => {
+  const { fundsFromSearch, fundsFromFilter, funds: all } = funds(state);
+  if (!fundsFromSearch) return null;
+  return fundsFromFilter.length || isFilterActiveSelector(state) ? fundsFromFilter : all;
+};
+/** Lowest risk first, then by name. */
+export const getFundsForRender = createSelector([listedFunds], (list) =>
+  [...(list ?? [])].sort(
+    (one, other) =>
+      one.risk_level - other.risk_level ||
+      Number(one.fund_name > other.fund_name) - Number(one.fund_name < other.fund_name),
+  ),
+);
+
+/** The least that a first order of the fund may cost; null for a fund that isn't listed. */
+export const getFundMinValue = (fundNo: Id) => (state: RootState) => {
+  const { funds: all, fundsFromSearch, fundsFromFilter } = funds(state);
+  const fund = [all, fundsFromSearch ?? [], fundsFromFilter].flat().find(({ fund_no }) => same(fund_no, fundNo));
+  if (!fund) return null;
+  const { First_lowbuy_val: first = 0, Next_lowbuy_val: next = 0 } = fund;
+  return state.profileReducer.unitholderId ? Math.max(first, next) : first;
+};
+
+// Cart and portfolio
+
+const dashboard = (state: RootState) => state.dashboardReducer;
+
+/** Added up in satang: sums of fractions drift. */
+export const calculateFundsAmount = (state: RootState) =>
+  dashboard(state).selectedFunds.reduce((sum, { amount }) => sum + Math.round((amount || 0) * 100), 0) / 100;
+export const getEffectiveDateSelector = (fundNo: Id) => (state: RootState) =>
+  dashboard(state).effectiveDates[fundNo]?.effectiveDate ?? '';
+export const getPortfolioSelector =
+  (fundNo: Id) =>
+  (state: RootState): Partial<Holding> =>
+    dashboard(state).portfolio.find((holding) => same(holding.fundNo, fundNo)) ?? nothing;
+export const getActiveFunds = createSelector([(state: RootState) => dashboard(state).allFunds], (all) =>
+  all.filter((fund) => fund.active),
+);
+export const getFundsForSwitch = getActiveFunds;
+export const isFundPurchased = (fundNo: Id) => (state: RootState) =>
+  dashboard(state).purchasedFunds.some((fund) => same(fund.fund_no, fundNo));
+
+const onlyTopUp = { topUpDisabled: false, switchDisabled: true, redeemDisabled: true };
+
+function heldFundButtons(marketValue?: number, fund?: Fund) {
+  if (marketValue === 0) return onlyTopUp;
+  if (Number(marketValue) > 0) {
+    return {
+      topUpDisabled: fund?.can_buy !== true,
+      switchDisabled: fund?.can_switch !== true,
+      redeemDisabled: fund?.can_redeem !== true,
+    };
+  }
+  // Nobody knows the value: the order service decides.
+  return { topUpDisabled: fund?.can_buy === false, switchDisabled: false, redeemDisabled: false };
+}
+export const getActionButtonsAvailability = (marketValue: number | undefined, fundNo: Id, fund?: Fund) => {
+  const buttons = heldFundButtons(marketValue, fund);
+  return (state: RootState) =>
+    dashboard(state).portfolio.some((holding) => same(holding.fundNo, fundNo)) ? buttons : onlyTopUp;
+};
+
+// Savings plans and direct debit
+
+const plans = (state: RootState) => state.rspReducer.rspList;
+
+export const isFundPresentInRsp = (fundNo: Id) => (state: RootState) =>
+  plans(state).some((plan) => same(plan.FundNo, fundNo));
+export const integrateDashboardFundWithRsp = createSelector(
+  [(state: RootState) => dashboard(state).purchasedFunds, plans],
+  (held, list): (HeldFund & { presentInRsp?: boolean })[] =>
+    held.map((fund) => (list.some((plan) => same(plan.FundNo, fund.fund_no)) ? { ...fund, presentInRsp: true } : fund)),
+);
+export const atsIsApproved = (state: RootState) =>
+  state.atsReducer.atsList.some((account) => account.ApproveCode === 'A');

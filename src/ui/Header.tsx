@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useText } from '@/store/hooks';
+import { AppText } from './AppText';
+import { Icon } from './Icon';
+import { StepBar } from './StepBar';
+import { TapArea } from './TapArea';
+import { heightPercentageToDP, size } from './theme';
+
+const texts = {
+  back: { english: 'Back', thai: 'ย้อนกลับ' },
+  menu: { english: 'Menu', thai: 'เมนู' },
+};
+
+interface Props {
+  onLeftPress?: () => void;
+  leftElement?: ReactNode;
+  /** What a screen reader says of the left control where it isn't the way back. */
+  leftLabel?: string;
+  LeftElementEnabled?: boolean;
+  onRightPress?: () => void;
+  rightElement?: ReactNode;
+  rightLabel?: string;
+  stepBarEnabled?: boolean;
+  stepBarLength?: number;
+  active?: number;
+  color?: string;
+  headerTitle?: string;
+  containerStyles?: StyleProp<ViewStyle>;
+  utterElementStyle?: StyleProp<ViewStyle>;
+}
+
+/** The head of a page: left leads back, right is the menu. An empty side keeps its width, so the middle stays in the middle. */
+export function Header({
+  onLeftPress,
+  leftElement,
+  leftLabel,
+  LeftElementEnabled = true,
+  onRightPress,
+  rightElement,
+  rightLabel,
+  stepBarEnabled = true,
+  stepBarLength,
+  active,
+  color = 'white',
+  headerTitle,
+  containerStyles,
+  utterElementStyle,
+}: Props) {
+  const t = useText();
+  return (
+    <View style={[styles.row, containerStyles]}>
+      <View style={[styles.side, utterElementStyle]}>
+        {onLeftPress && LeftElementEnabled && (
+          <TapArea label={leftLabel ?? t(texts.back)} hitSlop={10} onPress={onLeftPress}>
+            {leftElement ?? <Icon name="left" size={size(30)} color={color} />}
+          </TapArea>
+        )}
+      </View>
+      <View style={styles.middle}>
+        {stepBarEnabled && <StepBar color={color} stepBarLength={stepBarLength} active={active} />}
+        {headerTitle && (
+          <AppText type="b18" role="heading" numberOfLines={1} style={{ color, textAlign: 'center' }}>
+            {headerTitle}
+          </AppText>
+        )}
+      </View>
+      <View style={[styles.side, styles.right]}>
+        {onRightPress && (
+          <TapArea label={rightLabel ?? t(texts.menu)} hitSlop={10} onPress={onRightPress}>
+            {rightElement ?? <Icon name="menu" size={heightPercentageToDP(4)} color={color} />}
+          </TapArea>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: size(40),
+    marginTop: size(40),
+    paddingHorizontal: size(24),
+  },
+  side: { width: heightPercentageToDP(4), height: size(30) },
+  right: { alignItems: 'flex-end' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,38 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import offline from '@/assets/pictures/notice-offline';
+import { useAppSelector, useText } from '@/store/hooks';
+import { PrimaryButton } from './PrimaryButton';
+import { Picture } from './pictures/Picture';
+import { StateNotice } from './StateNotice';
+import { tone } from './theme';
+
+const texts = {
+  sorry: { english: 'Sorry', thai: 'ขออภัย' },
+  couldNotLoad: {
+    english: 'Connection Error\nPlease try again.',
+    thai: 'เกิดข้อผิดพลาดในการเชื่อมต่อ\nกรุณาลองอีกครั้ง',
+  },
+  again: { english: 'Try again', thai: 'ลองอีกครั้ง' },
+};
+
+/** A page could not be shown. It tries again by itself when the network comes back. */
+export function PageTrouble({ onRetry }: { onRetry: () => void }) {
+  const t = useText();
+  const online = useAppSelector((state) => state.globalReducer.isInternetReached);
+  const before = useRef(online);
+  useEffect(() => {
+    if (online && before.current === false) onRetry();
+    before.current = online;
+  }, [online, onRetry]);
+  return (
+    <View style={{ flex: 1, justifyContent: 'center', backgroundColor: tone.page }}>
+      <StateNotice
+        picture={<Picture of={offline} on="white" width={120} />}
+        title={t(texts.sorry)}
+        text={t(texts.couldNotLoad)}
+        action={<PrimaryButton content={t(texts.again)} onPress={onRetry} />}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppText } from './AppText';
+import { Ring } from './Ring';
+import { TapArea, type TapProps } from './TapArea';
+import { radius, size, tone } from './theme';
+
+/** Fill, what it turns to when pressed, line and words of each kind. On blue pages stand `white` and `clear`. */
+const kinds = {
+  primary: { fill: tone.press, pressed: tone.night, line: undefined, words: tone.white },
+  outline: { fill: 'transparent', pressed: tone.sky, line: tone.deep, words: tone.deep },
+  small: { fill: tone.deep, pressed: tone.press, line: tone.deep, words: tone.white },
+  smallOutline: { fill: 'transparent', pressed: tone.sky, line: tone.deep, words: tone.deep },
+  white: { fill: tone.white, pressed: tone.sky, line: undefined, words: tone.press },
+  clear: { fill: 'transparent', pressed: 'rgba(255,255,255,0.2)', line: tone.white, words: tone.white },
+} as const;
+
+interface Props extends Omit<TapProps, 'content' | 'children' | 'style'> {
+  /** The words, or a drawing with a `label`. */
+  content: ReactNode;
+  kind?: keyof typeof kinds;
+  /** A ring takes the place of the words; the button keeps its size and takes no tap. */
+  busy?: boolean;
+  /** Stands at the right end, beside the words in the middle. */
+  end?: ReactNode;
+  style?: ViewStyle | false;
+}
+
+/** The button that moves on, and its quieter kinds. */
+export function PrimaryButton({ content, kind = 'primary', busy, disabled, end, style, ...rest }: Props) {
+  const { fill, pressed, line, words } = kinds[kind];
+  const isSmall = kind.startsWith('small');
+  const color = disabled ? tone.faint : words;
+  return (
+    <TapArea
+      {...rest}
+      disabled={disabled || busy}
+      aria-busy={busy}
+      label={rest.label ?? (typeof content === 'string' ? content : undefined)}
+      style={(isPressed) => [
+        styles.button,
+        isSmall && styles.small,
+        { backgroundColor: isPressed ? pressed : fill },
+        line && { borderWidth: 1, borderColor: line },
+        disabled && { backgroundColor: tone.off, borderColor: tone.off },
+        isPressed && styles.pressed,
+        style,
+      ]}
+    >
+      {busy ? (
+        <Ring color={words} />
+      ) : typeof content === 'string' ? (
+        <AppText type={isSmall ? 'b14' : 'b16'} style={{ color, textAlign: 'center' }} numberOfLines={2}>
+          {content}
+        </AppText>
+      ) : (
+        content
+      )}
+      {end && <View style={styles.end}>{end}</View>}
+    </TapArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: size(56),
+    paddingHorizontal: size(24),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+  },
+  small: { minHeight: size(40), paddingHorizontal: size(16) },
+  pressed: { transform: [{ scale: 0.98 }] },
+  end: { position: 'absolute', right: size(24) },
+});

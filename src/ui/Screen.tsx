@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BackgroundColorGradient, size, tone } from './theme';
+
+/** In a browser the line around what the keyboard reaches is white here. */
+const onBlue = { dataSet: { ground: 'blue' } } as object;
+
+interface Props {
+  /** The blue page is for forms, results and the sign-in; what is read or compared stands on grey. */
+  ground?: 'blue' | 'grey' | 'white';
+  /** Stays at the top while the rest scrolls. */
+  header?: ReactNode;
+  /** Stays at the bottom edge. */
+  footer?: ReactNode;
+  /** False: the children bring a list of their own. */
+  scroll?: boolean;
+  style?: ViewStyle;
+  children?: ReactNode;
+}
+
+/** The blue of the app, with daylight from the right. */
+export const BluePage = ({ children }: { children?: ReactNode }) => (
+  <View style={[styles.page, styles.blue]} {...onBlue}>
+    {children}
+  </View>
+);
+
+/** The frame of every page: its ground, the room around it, and what scrolls. */
+export function Screen({ ground = 'grey', header, footer, scroll = true, style, children }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  const room = {
+    paddingTop: header ? size(24) : Math.max(top, size(24)) + size(24),
+    paddingBottom: footer ? size(16) : bottom + size(24),
+  };
+  const body = (
+    <>
+      {header && <View style={{ paddingTop: top }}>{header}</View>}
+      {scroll ? (
+        <ScrollView
+          style={styles.page}
+          contentContainerStyle={[styles.content, room, style]}
+          keyboardShouldPersistTaps="handled"
+          bounces={false}
+        >
+          {children}
+        </ScrollView>
+      ) : (
+        <View style={[styles.page, room, style]}>{children}</View>
+      )}
+      {footer && <View style={[styles.footer, { paddingBottom: Math.max(bottom, size(24)) }]}>{footer}</View>}
+    </>
+  );
+  if (ground === 'blue') return <BluePage>{body}</BluePage>;
+  return <View style={[styles.page, { backgroundColor: ground === 'white' ? tone.white : tone.page }]}>{body}</View>;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  blue: {
+    backgroundImage: `linear-gradient(94.2deg, ${BackgroundColorGradient[0]} 69%, ${BackgroundColorGradient[1]} 113%)`,
+  },
+  content: { flexGrow: 1, paddingHorizontal: size(24) },
+  footer: { paddingHorizontal: size(24), paddingTop: size(8) },
+});

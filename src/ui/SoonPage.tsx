@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+import waiting from '@/assets/pictures/notice-waiting';
+import { back, ref, reset } from '@/navigation/go';
+import { useText } from '@/store/hooks';
+import { PrimaryButton } from './PrimaryButton';
+import { Picture } from './pictures/Picture';
+import { Screen } from './Screen';
+import { StateNotice } from './StateNotice';
+
+const texts = {
+  title: { english: 'This page is coming soon', thai: 'หน้านี้กำลังจะเปิดให้บริการ' },
+  text: {
+    english: 'We are still working on it.\nThank you for your patience.',
+    thai: 'เรากำลังเตรียมหน้านี้ให้พร้อมใช้งาน\nขออภัยในความไม่สะดวก',
+  },
+  back: { english: 'Go back', thai: 'ย้อนกลับ' },
+};
+
+/** Stands where a page is still to come, and leads back. */
+export default function SoonPage() {
+  const t = useText();
+  const leave = () => (ref.canGoBack() ? back() : reset('Login'));
+  return (
+    <Screen>
+      <View style={{ flex: 1, justifyContent: 'center' }}>
+        <StateNotice
+          picture={<Picture of={waiting} on="white" width={120} />}
+          title={t(texts.title)}
+          text={t(texts.text)}
+          action={<PrimaryButton content={t(texts.back)} onPress={leave} />}
+        />
+      </View>
+    </Screen>
+  );
+}

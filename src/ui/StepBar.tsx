@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { size, tone } from './theme';
+
+interface Props {
+  stepBarLength?: number;
+  /** The current step, counted from 0. */
+  active?: number;
+  color?: string;
+  currentColor?: string;
+}
+
+/** How far a wizard has come: filled is done, half filled is now, hollow is to come. */
+export const StepBar = ({
+  stepBarLength = 6,
+  active = 0,
+  color = 'white',
+  currentColor = 'rgba(255, 255, 255, 0.5)',
+}: Props) => (
+  <View
+    role="progressbar"
+    aria-valuenow={active + 1}
+    aria-valuemin={1}
+    aria-valuemax={stepBarLength}
+    style={styles.row}
+  >
+    {Array.from({ length: stepBarLength }, (_, step) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a step is its place
+      <View key={step} style={styles.row}>
+        <View
+          style={[
+            styles.dot,
+            { borderColor: color },
+            step < active && { backgroundColor: color, borderWidth: size(2), borderColor: tone.white },
+            step === active && { backgroundColor: currentColor },
+          ]}
+        />
+        {step < stepBarLength - 1 && <View style={[styles.line, { backgroundColor: color }]} />}
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  dot: { width: size(10), height: size(10), borderRadius: size(5), borderWidth: 1.5 },
+  line: { width: size(20), height: size(2) },
+});

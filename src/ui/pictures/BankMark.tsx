@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
+import { AppText } from '../AppText';
+import { tone } from '../theme';
+import { banks } from './banks';
+
+const markOf = (key: string) => banks.find(([, , ...keys]) => keys.includes(key));
+
+/** The initials of a bank or an identity provider, by its code, id or name. Whoever is unknown has the mark of "004". */
+export function BankMark({ of, size = 50 }: { of: string; size?: number }) {
+  const [initials, color] = markOf(of) ?? markOf('004') ?? [];
+  return (
+    <View aria-hidden style={[styles.disc, { width: size, height: size }]}>
+      <Svg width={size} height={size} viewBox="0 0 48 48" style={StyleSheet.absoluteFill}>
+        <Circle cx={24} cy={24} r={24} fill={color} />
+        <Path fill="#FFFFFF" fillOpacity={0.18} d="M7 41A24 24 0 0 1 41 7z" />
+      </Svg>
+      <AppText type="b18" style={{ fontSize: size * 0.36, lineHeight: size * 0.5, color: tone.white }}>
+        {initials}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ disc: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { Fold } from './Fold';
+
+const strips = ['M0 0h8l6.4 14.7L10.5 24z', 'M10.5 24h8l11-24h-8z'];
+const colors = { white: ['#035FA4', '#0091DA'], blue: ['#99D3F0', '#FFFFFF'] };
+
+interface Props {
+  size?: number;
+  /** The ground it lies on. */
+  on?: keyof typeof colors;
+  /** Something loads: the strips fold, one after the other. */
+  spinning?: boolean;
+}
+
+/** The company's mark. With its name it is the drawing `wordmark`. */
+export function Logo({ size = 120, on = 'white', spinning }: Props) {
+  return (
+    <View aria-hidden style={{ width: size, height: size * 0.8 }}>
+      {strips.map((d, index) => {
+        const strip = (
+          <Svg key={d} width={size} height={size * 0.8} viewBox="0 0 30 24" style={StyleSheet.absoluteFill}>
+            <Path fill={colors[on][index]} d={d} />
+          </Svg>
+        );
+        return spinning ? (
+          <Fold key={d} delay={index * 300}>
+            {strip}
+          </Fold>
+        ) : (
+          strip
+        );
+      })}
+    </View>
+  );
+}

@@ -1,0 +1,3 @@
+import phone from '@/assets/pictures/notice-device';
+
+export const fernlink = { phone };

@@ -1,0 +1,3 @@
+import success from '@/assets/pictures/notice-success';
+
+export const payment = { success };

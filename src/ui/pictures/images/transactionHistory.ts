@@ -1,0 +1,3 @@
+import emptyState from '@/assets/pictures/notice-empty';
+
+export const transactionHistory = { emptyState };

@@ -1,0 +1,29 @@
+import { textTable } from '@/shared/textTable';
+
+/** The words of the banners. */
+export const bannerTexts = textTable({
+  mutualFund: ['Open a mutual fund account', 'เปิดบัญชีกองทุนรวม'],
+  providentFund: ['Register to use Provident Fund', 'ลงทะเบียนใช้งาน\nกองทุนสำรองเลี้ยงชีพ'],
+  investment: ['Your investments until you retire', 'เงินลงทุนของคุณ\nจนถึงวันเกษียณ'],
+  socialSecurity: ['Your social security', 'สิทธิประกันสังคมของคุณ'],
+  contribution: ['Increase contribution rate', 'เพิ่มอัตราเงินสะสม'],
+  plan: ['Change investment plan', 'เปลี่ยนแผนการลงทุน'],
+  invest: ['Invest in mutual funds', 'ลงทุนในกองทุนรวม'],
+});
+
+/** The words of the payment buttons. */
+export const payTexts = textTable({
+  vud: ['VUD application', 'แอปธนาคาร VUD'],
+  kasikorn: ['Kasikorn application', 'แอปธนาคารกสิกรไทย'],
+  bangkok: ['Bangkok Bank application', 'แอปธนาคารกรุงเทพ'],
+  krungthai: ['Krungthai application', 'แอปธนาคารกรุงไทย'],
+  thaiQr: ['Thai QR Payment', 'ชำระเงินด้วย Thai QR'],
+});
+
+/** The steps of opening an account, under the strip that shows how far it has come. */
+export const progressTexts = textTable({
+  risk: ['Risk\nassessment', 'ประเมิน\nความเสี่ยง'],
+  identity: ['Identity\nverification', 'ยืนยัน\nตัวตน'],
+  application: ['Application\nform', 'กรอก\nใบสมัคร'],
+  approval: ['Approval', 'รออนุมัติ'],
+});

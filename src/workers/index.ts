@@ -1,0 +1,104 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { PURGE } from 'redux-persist';
+import type { Task } from 'redux-saga';
+import { call, cancel, fork, race, take } from 'redux-saga/effects';
+import { until } from '@/store';
+import { changeLanguage, logOut, storeActivityLog } from '@/store/slices/global';
+import { requestLanguageList } from '@/store/slices/languageSelection';
+import * as reference from '@/store/slices/reference';
+import { login } from '@/store/slices/session';
+
+type Worker = (action: never) => unknown;
+/** What happens when an action comes while its worker still runs: it starts over, or runs beside, or the action is dropped. */
+type Policy = 'latest' | 'every' | 'first';
+interface Watch {
+  load: () => Promise<Worker>;
+  policy: Policy;
+}
+
+const table = new Map<string, Watch[]>();
+
+/**
+ * The actions that one file of workers serves, by type. The file is loaded with the first of them. Another policy than
+ * the usual one, the latest wins, is given for the whole call.
+ */
+function watch<Workers extends object>(
+  load: () => Promise<Workers>,
+  served: Record<string, keyof Workers>,
+  policy: Policy = 'latest',
+) {
+  for (const [type, name] of Object.entries(served)) {
+    const worker = () => load().then((workers) => workers[name] as Worker);
+    table.set(type, [...(table.get(type) ?? []), { load: worker, policy }]);
+  }
+}
+
+watch(() => import('./session'), {
+  [login.type]: 'loginOktaSaga',
+  [logOut.type]: 'logOutSaga',
+});
+watch(() => import('./language'), {
+  [changeLanguage.type]: 'loadDataWithNewLanguageSaga',
+  [requestLanguageList.type]: 'languageWorkerSaga',
+  [storeActivityLog.type]: 'storeActivityLogDataSaga',
+});
+watch(() => import('./reference'), {
+  [reference.requestCountries.type]: 'countriesWorkerSaga',
+  [reference.requestCountriesSanction.type]: 'countriesSanctionWorkerSaga',
+  [reference.requestGenders.type]: 'gendersWorkerSaga',
+  [reference.requestDoctypes.type]: 'doctypesWorkerSaga',
+  [reference.requestMaritalStatus.type]: 'maritalStatusesWorkerSaga',
+  [reference.requestDistricts.type]: 'districtsWorkerSaga',
+  [reference.requestDistricts_for_Current_Address.type]: 'districtsCurrentWorkerSaga',
+  [reference.requestDistricts_for_Workplace_Address.type]: 'districtsWorkplaceWorkerSaga',
+  [reference.requestDistricts_for_Mailing_Address.type]: 'districtsMailingSaga',
+  [reference.requestPostcode.type]: 'postcodesWorkerSaga',
+  [reference.requestPostcode_for_Current_Address.type]: 'postcodesCurrentSaga',
+  [reference.requestPostcode_for_Workplace_Address.type]: 'postcodesWorkplaceSaga',
+  [reference.requestPostcode_for_Mailing_Address.type]: 'postcodesMailngSaga',
+  [reference.requestProvinces.type]: 'provincesWorkerSaga',
+  [reference.requestOccupations.type]: 'occupationsWorkerSaga',
+  [reference.requestMonthlyIncomes.type]: 'monthlyIncomesWorkerSaga',
+  [reference.requestIncomeSources.type]: 'incomeSourcesWorkerSaga',
+  [reference.requestOnBoarding.type]: 'onBoardingLoading',
+});
+
+/** A lost connection must not lose the work: what could not be loaded is loaded when the network is back. */
+async function loadPatiently(load: Watch['load']): Promise<Worker> {
+  for (;;) {
+    try {
+      return await load();
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      await until(({ globalReducer }) => globalReducer.isInternetReached !== false);
+    }
+  }
+}
+
+/** A worker that fails is reported. It takes no other one along, and serves its next action as ever. */
+function* guarded({ load }: Watch, action: UnknownAction) {
+  try {
+    const worker: Worker = yield call(loadPatiently, load);
+    yield call(worker, action as never);
+  } catch (error) {
+    console.error(`The worker of ${action.type} failed.`, error);
+  }
+}
+
+function* serve() {
+  const running = new Map<Watch, Task>();
+  while (true) {
+    const action: UnknownAction = yield take((each: { type: string }) => table.has(each.type));
+    for (const each of table.get(action.type) ?? []) {
+      const before = running.get(each);
+      if (before?.isRunning() && each.policy === 'first') continue;
+      if (before && each.policy === 'latest') yield cancel(before);
+      running.set(each, yield fork(guarded, each, action));
+    }
+  }
+}
+
+/** All asynchronous work of the app. A purge ends whatever runs, and the workers start afresh. */
+export function* watcherSaga() {
+  while (true) yield race({ work: call(serve), purge: take(PURGE) });
+}

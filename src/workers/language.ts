@@ -1,0 +1,30 @@
+import { config } from '@/platform/config';
+import { activityRecord } from '@/services/activity';
+import { framePaths } from '@/services/authPaths';
+import { get, put as save } from '@/services/http';
+import { requestPortfolio } from '@/store/slices/dashboard';
+import { requestFunds } from '@/store/slices/funds';
+import type { storeActivityLog } from '@/store/slices/global';
+import { failedLanguageList, receiveLanguageList } from '@/store/slices/languageSelection';
+import { all, call, put, select } from './effects';
+import { onBoardingLoading } from './reference';
+
+/** Loads anew what the services answer in the chosen language. */
+export function* loadDataWithNewLanguageSaga() {
+  yield* all([onBoardingLoading]);
+  yield* put(requestFunds());
+  const holds = yield* select(({ auth, profileReducer }) => Boolean(auth.userId && profileReducer.unitholderId));
+  if (holds) yield* put(requestPortfolio());
+}
+
+export function* languageWorkerSaga() {
+  const answer = yield* call(get<object>, config.LANGUAGE_LIST, { url: false });
+  yield* put(answer.error ? failedLanguageList(answer.error) : receiveLanguageList(answer as never));
+}
+
+/** Sends a record to the activity log; nobody learns what became of it. */
+export function* storeActivityLogDataSaga({ payload }: ReturnType<typeof storeActivityLog>) {
+  const mobile = yield* select((state) => state.profileReducer.personalDetails?.mobile ?? '');
+  const params = yield* call(activityRecord, payload.activity_type, payload.activity_data, mobile);
+  yield* call(save, framePaths.activityLog, { params });
+}
