@@ -59,7 +59,7 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-secure-store',
     'expo-notifications',
-    ['expo-splash-screen', { image: './src/assets/brand/splash.png', backgroundColor: '#0091DA' }],
+    ['expo-splash-screen', { image: './src/assets/brand/splash.png', imageWidth: 180, backgroundColor: '#0091DA' }],
   ],
   // Each page of the browser build loads what it needs and no more, however many pages there are.
   experiments: { chunking: { mode: 'granular' } },

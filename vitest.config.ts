@@ -3,16 +3,37 @@ import { defineConfig } from 'vitest/config';
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
-/** Logic runs as the browser would run it: its twins of the phone's facilities come first. */
+process.env.DEMO = 'true';
+const { default: app } = await import('./app.config.ts');
+
 export default defineConfig({
-  resolve: {
-    alias: { '@': at('./src'), 'react-native': 'react-native-web' },
-    extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.js', '.json'],
-  },
-  define: { __DEV__: 'false' },
   test: {
-    environment: 'jsdom',
-    include: ['src/**/*.test.ts', 'backend/**/*.test.ts'],
-    setupFiles: [],
+    projects: [
+      {
+        /** Logic runs as the browser would run it: its twins of the phone's facilities come first. */
+        resolve: {
+          alias: { '@': at('./src'), 'react-native': 'react-native-web' },
+          extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.js', '.json'],
+        },
+        define: { __DEV__: 'false' },
+        test: {
+          name: 'logic',
+          environment: 'jsdom',
+          include: ['src/**/*.test.ts', 'backend/**/*.test.ts'],
+          env: { APP_MANIFEST: JSON.stringify(app) },
+        },
+      },
+      {
+        /** Roads through the optimised build, as people walk them. */
+        test: {
+          name: 'browser',
+          environment: 'node',
+          include: ['tests/**/*.test.ts'],
+          globalSetup: ['tests/build.ts'],
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+        },
+      },
+    ],
   },
 });

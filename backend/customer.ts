@@ -9,6 +9,10 @@ export const customerRoutes = [
     const devices = world.people.find(({ id }) => id === headers.userid)?.devices ?? [];
     return { verifyStatus: devices.includes('*') || devices.includes(part.fid ?? '') ? 1 : 0 };
   }),
+  own(`PUT ${me}/deregisterDevice`, ({ person, body }) => {
+    person.devices = person.devices.filter((device) => device !== body.firebaseFID);
+    return { success: true };
+  }),
   own(`PUT ${me}/activityLog`, ({ world, person, body }) => {
     world.activity.push({ person: person.key, ...body });
     return {};

@@ -4,12 +4,13 @@ import { connect } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import { benchRoutes } from './bench.ts';
 import { customerRoutes } from './customer.ts';
+import { fundRoutes } from './funds.ts';
 import { identityRoutes } from './identity.ts';
 import { referenceRoutes } from './reference.ts';
 import { Refusal, type Route } from './service.ts';
 import { World } from './world.ts';
 
-const routes: Route[] = [...benchRoutes, ...identityRoutes, ...customerRoutes, ...referenceRoutes];
+const routes: Route[] = [...benchRoutes, ...identityRoutes, ...customerRoutes, ...referenceRoutes, ...fundRoutes];
 
 const here = (path: string) => join(import.meta.dirname, path);
 const kinds: Record<string, string> = {
@@ -50,7 +51,11 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
   if (trouble?.how === 'hang') return true;
 
   const reply = (status: number, body: unknown) => {
-    if (trouble?.how === 'drop') return response.destroy();
+    if (trouble?.how === 'drop') {
+      // It breaks off in the middle: a browser repeats by itself what got no answer at all.
+      response.writeHead(status, { 'Content-Length': 9 }).write('{', () => response.destroy());
+      return;
+    }
     response.writeHead(status, { 'Content-Type': 'application/json' });
     response.end(JSON.stringify(body));
   };

@@ -3,6 +3,7 @@ import type { Person } from './people.ts';
 import type { World } from './world.ts';
 
 /** One request, as the services see it. */
+// biome-ignore lint/suspicious/noExplicitAny: each service checks what it is sent
 export interface Call<Body = any> {
   world: World;
   /** Who asks: known from the token alone, never from a header. */

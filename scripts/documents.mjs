@@ -22,9 +22,9 @@ const blocks = [
   [/^/, (lines) => `<p>${lines.join(' ')}</p>`],
 ];
 
-/** Thai has no spaces between words: the browser would break these in two. */
+/** Words that the browser would break in two: Thai has no spaces between them. */
 const wholeWords =
-  'วาร์เนล พอร์ตลงทุน ทำรายการ ลงทะเบียน สำรองเลี้ยงชีพ กรมสรรพากร ค่าใช้จ่าย ร้องเรียน ค่อนข้างต่ำ ค่อนข้างสูง ต่างประเทศ ต่างชาติ เลขที่รายการ ผลตอบแทน หนี้สิน เงินออม รวมทั้ง ขายคืน ช่วงเวลา ส่วนบุคคล ตัวตน ใช้งาน ส่งต่อ สมาชิกภาพ ไม่เกิน ไม่สำเร็จ ถูกต้อง ความเสี่ยง ความประมาท จำนวนเงิน ชำระเงิน ทางเลือก เข้าใหม่ โดยชอบ';
+  'วาร์เนล พอร์ตลงทุน ทำรายการ ลงทะเบียน สำรองเลี้ยงชีพ กรมสรรพากร ค่าใช้จ่าย ร้องเรียน ค่อนข้างต่ำ ค่อนข้างสูง ต่างประเทศ ต่างชาติ เลขที่รายการ ผลตอบแทน หนี้สิน เงินออม รวมทั้ง ขายคืน ช่วงเวลา ส่วนบุคคล ตัวตน ผู้ใช้งาน ใช้งาน ส่งต่อ สมาชิกภาพ ไม่เกิน ไม่สำเร็จ ถูกต้อง ความเสี่ยง ความประมาท จำนวนเงิน ชำระเงิน ทางเลือก เข้าใหม่ โดยชอบ สับเปลี่ยน วันทำการ หมดอายุ ระยะเวลา เข้าสู่ระบบ ครั้งแรก กองทุน หมายเลขโทรศัพท์ ใบแจ้งยอด ผลประโยชน์ จนเสร็จ แผนใหม่ แผนเดิม e-mail';
 
 /** Each `# ` begins an article in the language of its title. */
 const toHtml = (text) =>
@@ -62,7 +62,9 @@ for (const name of readdirSync(sources, { recursive: true }).filter((file) => fi
     },
     [toHtml(text), text.match(/^# (.+)/)[1]],
   );
-  const pdf = await page.pdf({ preferCSSPageSize: true, printBackground: true, tagged: true });
+  const printed = await page.pdf({ preferCSSPageSize: true, printBackground: true, tagged: true });
+  // One date for all, so that a text that has not changed gives the same file.
+  const pdf = Buffer.from(printed.toString('latin1').replace(/D:\d{14}/g, 'D:20260101000000'), 'latin1');
   mkdirSync(new URL('.', target), { recursive: true });
   writeFileSync(target, pdf);
   console.log(`${(pdf.length / 1024).toFixed(0).padStart(4)} kB  ${name}`);

@@ -23,7 +23,7 @@ const start = (options = {}) => {
 app.addEventListener('load', () => {
   if (app.contentWindow.location.href === 'about:blank') return;
   if ($('#root', app.contentDocument)) $('#starting').hidden = true;
-  else setTimeout(start, 2000);
+  else setTimeout(() => app.contentWindow.location.reload(), 2000);
 });
 
 const scale = () => document.body.style.setProperty('--scale', Math.min(1, (innerHeight - 48) / 868));

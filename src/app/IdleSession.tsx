@@ -46,11 +46,13 @@ export function IdleSession({ children }: { children: ReactNode }) {
     await signOut();
     await appControl.restart();
   };
+  /** Sees every touch first, and leaves it to whom it is meant for. */
   const touch = () => {
     touched.current = Date.now();
+    return false;
   };
   return (
-    <View style={{ flex: 1 }} onTouchStart={touch} onPointerDownCapture={touch}>
+    <View style={{ flex: 1 }} onStartShouldSetResponderCapture={touch}>
       {children}
       <Dialog
         visible={expired}

@@ -2,6 +2,7 @@ import { NavigationContainer, type NavigationState, type PartialState } from '@r
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { AccessibilityInfo, BackHandler, Easing } from 'react-native';
+import { config } from '@/platform/config';
 import { store } from '@/store';
 import { type NavState, navigated, setTransitioning } from '@/store/slices/navigation';
 import { motion } from '@/ui/theme';
@@ -87,6 +88,9 @@ const report = (state = ref.getRootState()) => void (state && store.dispatch(nav
 
 const Root = stack('Root');
 
+/** In a demo build the browser's title tells the page that shows, for the bench and the tests. */
+const title = { formatter: (_: unknown, route?: { name: string }) => (config.DEMO && route?.name) || config.APP_NAME };
+
 /** All pages of the app. The phone's back button does nothing, unless a page takes it for itself. */
 export function Pages({ children }: { children?: ReactNode }) {
   useEffect(() => {
@@ -98,7 +102,7 @@ export function Pages({ children }: { children?: ReactNode }) {
     startMoving();
   };
   return (
-    <NavigationContainer ref={ref} onReady={ready} onStateChange={report} documentTitle={{ enabled: false }}>
+    <NavigationContainer ref={ref} onReady={ready} onStateChange={report} documentTitle={title}>
       <Root />
       {children}
     </NavigationContainer>

@@ -103,10 +103,16 @@ async function attempt(path: string, options: RequestOptions, signal: AbortSigna
   }
   if (options.formData && !response.ok) return apiErrorRecord();
   if (response.status === 204) return { data: {} };
-  const asText = options.formData && response.headers.get('content-type') === 'text/html; charset=utf-8';
-  const body = await (asText ? response.text() : response.json()).catch(() =>
-    options.formData ? response : apiErrorRecord(),
-  );
+  // An answer that breaks off counts as none; one that can't be read is an answer.
+  const raw = await response.text();
+  let body: unknown = raw;
+  if (!options.formData || response.headers.get('content-type') !== 'text/html; charset=utf-8') {
+    try {
+      body = JSON.parse(raw);
+    } catch {
+      body = options.formData ? response : apiErrorRecord();
+    }
+  }
   const count = response.headers.get('x-total-count');
   return count !== null && body && typeof body === 'object' ? Object.assign(body, { count }) : body;
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Fund, Holding, PersonalDetails, Transaction } from '@/services/types';
+import { mapRSPCreate } from '@/shared/texts/savingsPlan';
 import { type RootState, store } from '.';
 import { getActionButtonsAvailability, getFirstNameTh, getFundsForRender, getName } from './selectors';
 import { getTransactionsByFundNo } from './tableSelectors';
@@ -64,13 +65,13 @@ const ordersTable = (orders: Transaction[], cancellingTransactionNo = '') =>
   );
 
 test.each([
-  [0, [{ first: 'Fund Code' }]],
-  [2, [{ first: 'Fund Code', second: 'F1', third: 'F2' }]],
-  [3, [{ first: 'Fund Code', second: 'F1', third: 'F2' }, { first: 'F3' }]],
+  [0, [{ first: mapRSPCreate.rspFundCode.english }]],
+  [2, [{ first: mapRSPCreate.rspFundCode.english, second: 'F1', third: 'F2' }]],
+  [3, [{ first: mapRSPCreate.rspFundCode.english, second: 'F1', third: 'F2' }, { first: 'F3' }]],
   [
     5,
     [
-      { first: 'Fund Code', second: 'F1', third: 'F2' },
+      { first: mapRSPCreate.rspFundCode.english, second: 'F1', third: 'F2' },
       { first: 'F3', second: 'F4', third: 'F5' },
     ],
   ],

@@ -9,11 +9,23 @@ import { radius, size, tone } from './theme';
 const kinds = {
   primary: { fill: tone.press, pressed: tone.night, line: undefined, words: tone.white },
   outline: { fill: 'transparent', pressed: tone.sky, line: tone.deep, words: tone.deep },
-  small: { fill: tone.deep, pressed: tone.press, line: tone.deep, words: tone.white },
+  small: { fill: tone.deep, pressed: tone.press, line: undefined, words: tone.white },
   smallOutline: { fill: 'transparent', pressed: tone.sky, line: tone.deep, words: tone.deep },
   white: { fill: tone.white, pressed: tone.sky, line: undefined, words: tone.press },
   clear: { fill: 'transparent', pressed: 'rgba(255,255,255,0.2)', line: tone.white, words: tone.white },
 } as const;
+
+/** A ring takes the place of the words, which go on holding it: nothing around them moves. */
+export const WordsOrRing = ({ busy, color, children }: { busy?: boolean; color: string; children: ReactNode }) => (
+  <View style={styles.words}>
+    <View style={busy && styles.gone}>{children}</View>
+    {busy && (
+      <View style={styles.ring}>
+        <Ring size={size(24)} color={color} />
+      </View>
+    )}
+  </View>
+);
 
 interface Props extends Omit<TapProps, 'content' | 'children' | 'style'> {
   /** The words, or a drawing with a `label`. */
@@ -47,15 +59,15 @@ export function PrimaryButton({ content, kind = 'primary', busy, disabled, end, 
         style,
       ]}
     >
-      {busy ? (
-        <Ring color={words} />
-      ) : typeof content === 'string' ? (
-        <AppText type={isSmall ? 'b14' : 'b16'} style={{ color, textAlign: 'center' }} numberOfLines={2}>
-          {content}
-        </AppText>
-      ) : (
-        content
-      )}
+      <WordsOrRing busy={busy} color={words}>
+        {typeof content === 'string' ? (
+          <AppText type={isSmall ? 'b14' : 'b16'} style={{ color, textAlign: 'center' }} numberOfLines={2}>
+            {content}
+          </AppText>
+        ) : (
+          content
+        )}
+      </WordsOrRing>
       {end && <View style={styles.end}>{end}</View>}
     </TapArea>
   );
@@ -73,4 +85,7 @@ const styles = StyleSheet.create({
   small: { minHeight: size(40), paddingHorizontal: size(16) },
   pressed: { transform: [{ scale: 0.98 }] },
   end: { position: 'absolute', right: size(24) },
+  words: { flexShrink: 1 },
+  gone: { opacity: 0 },
+  ring: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,5 +1,15 @@
 import { type ComponentRef, type ReactNode, type Ref, useRef } from 'react';
-import { Pressable, type StyleProp, type View, type ViewStyle } from 'react-native';
+import {
+  type KeyDownEvent,
+  type LayoutChangeEvent,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { motion } from './theme';
 
 /** One tap does one thing: whoever taps again at once meant the first tap. */
 const settle = 400;
@@ -12,7 +22,7 @@ export interface TapProps {
   disabled?: boolean;
   /** What a screen reader says, where the content has no words of its own. */
   label?: string;
-  role?: 'button' | 'link' | 'checkbox' | 'radio' | 'switch' | 'tab' | 'menuitem' | 'none';
+  role?: 'button' | 'link' | 'checkbox' | 'radio' | 'switch' | 'tab' | 'menuitem' | 'combobox' | 'option' | 'none';
   /** Takes every tap, also quick ones: keys of a number pad. */
   often?: boolean;
   /** Widens what can be tapped around a small content. */
@@ -21,7 +31,42 @@ export interface TapProps {
   'aria-checked'?: boolean;
   'aria-expanded'?: boolean;
   'aria-busy'?: boolean;
+  /** -1: the keyboard passes it by. */
+  tabIndex?: 0 | -1;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  /** Looks held down, in the gallery. */
+  testOnly_pressed?: boolean;
   ref?: Ref<ComponentRef<typeof View>>;
+}
+
+const inBrowser = Platform.OS === 'web';
+
+/** In a browser what reacts to a press gives way softly. */
+const ease = (pressed: boolean) =>
+  ({
+    transitionProperty: 'background-color, border-color, box-shadow, opacity, transform',
+    transitionDuration: `${pressed ? motion.fast : motion.calm}ms`,
+    transitionTimingFunction: 'cubic-bezier(.2,.8,.2,1)',
+  }) as ViewStyle;
+
+const arrows: Partial<Record<string, number>> = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 };
+
+/** The keys that people know from a browser's own controls: space changes one, arrows lead through a group. */
+function byKey(event: KeyDownEvent, role: TapProps['role'], press: () => void) {
+  const { key } = event.nativeEvent;
+  const step = arrows[key];
+  if (key === ' ' && role !== 'button' && role !== 'link') {
+    event.preventDefault();
+    press();
+  } else if (step && (role === 'radio' || role === 'tab' || role === 'option')) {
+    event.preventDefault();
+    const here = event.currentTarget as unknown as HTMLElement;
+    const group = here.closest('[role=radiogroup], [role=tablist], [role=listbox]');
+    const parts = [...(group?.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`) ?? [])];
+    const next = parts.at((parts.indexOf(here) + step) % parts.length);
+    next?.focus();
+    if (role === 'radio') next?.click();
+  }
 }
 
 /** What can be tapped: the one touch wrapper under every control. */
@@ -34,6 +79,7 @@ export function TapArea({
   label,
   role = 'button',
   often,
+  hitSlop,
   ...rest
 }: TapProps) {
   const last = useRef(0);
@@ -50,11 +96,19 @@ export function TapArea({
       aria-label={label}
       aria-disabled={disabled}
       disabled={disabled}
+      hitSlop={hitSlop}
       onPress={onPress && press}
-      style={typeof style === 'function' ? ({ pressed }) => style(pressed) : style}
+      onKeyDown={inBrowser ? (event) => byKey(event, role, press) : undefined}
+      style={typeof style === 'function' ? ({ pressed }) => [inBrowser && ease(pressed), style(pressed)] : style}
     >
+      {inBrowser && hitSlop && !disabled && <View style={[styles.around, { inset: -hitSlop }]} />}
       {content}
       {children}
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  /** A browser has no such wider area of its own. */
+  around: { position: 'absolute', zIndex: -1 },
+});

@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Fold } from './Fold';
 
-const strips = ['M0 0h8l6.4 14.7L10.5 24z', 'M10.5 24h8l11-24h-8z'];
+const strips = ['M0 0h8l6.7 15.2L10.5 24z', 'M10.5 24h8l11-24h-8z'];
 const colors = { white: ['#035FA4', '#0091DA'], blue: ['#99D3F0', '#FFFFFF'] };
+const folding = { white: ['#66C9E1', '#0091DA'], blue: colors.blue };
 
 interface Props {
   size?: number;
@@ -20,7 +21,7 @@ export function Logo({ size = 120, on = 'white', spinning }: Props) {
       {strips.map((d, index) => {
         const strip = (
           <Svg key={d} width={size} height={size * 0.8} viewBox="0 0 30 24" style={StyleSheet.absoluteFill}>
-            <Path fill={colors[on][index]} d={d} />
+            <Path fill={(spinning ? folding : colors)[on][index]} d={d} />
           </Svg>
         );
         return spinning ? (

@@ -49,18 +49,19 @@ const keys = {
   icons: 'arrow_back radio_active radio_inactive',
 };
 
-const areas: Record<string, Record<string, unknown>> = {
-  ...banks,
-  ...errors,
-  ...fernlink,
-  ...generic,
-  ...icons,
-  ...investmentSteps,
-  ...orders,
-  ...payment,
-  ...riskQuiz,
-  ...transactionHistory,
-};
+const areas: Record<string, Record<string, unknown>> = Object.assign(
+  {},
+  banks,
+  errors,
+  fernlink,
+  generic,
+  icons,
+  investmentSteps,
+  orders,
+  payment,
+  riskQuiz,
+  transactionHistory,
+);
 
 test('every area gives a picture for each of its keys, and nothing for another', () => {
   const missing = Object.entries(keys).flatMap(([area, names]) =>

@@ -1,0 +1,111 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { config } from '@/platform/config';
+import { storage } from '@/platform/storage';
+import { identity } from '@/services/identity';
+import { store } from '@/store';
+import { setRegisteredDevice, setToken, setUser } from '@/store/slices/session';
+import { startServer } from '../../backend/server';
+
+const go = vi.hoisted(() => vi.fn());
+vi.mock('@/navigation/go', () => ({ go }));
+const { handleDeepLink } = await import('./links');
+
+let server: Awaited<ReturnType<typeof startServer>>;
+beforeAll(async () => {
+  server = await startServer();
+  config.ENDPOINT = server.url;
+  await storage.write('FID', 'phone');
+});
+afterAll(() => server.close());
+
+async function signIn(registered = true) {
+  const { access_token, refresh_token } = await identity.signIn('mali@example.com', 'Varnel2026');
+  const id = identity.claims()?.customerId as string;
+  store.dispatch(setToken({ access_token, refresh_token }));
+  store.dispatch(setUser({ id, userId: id }));
+  store.dispatch(setRegisteredDevice(registered));
+  server.world.calls = [];
+}
+const opened = () => go.mock.calls.map(([name]) => name);
+
+beforeEach(async () => {
+  go.mockClear();
+  server.world.troubles = [];
+  store.dispatch(setUser({ id: '' }));
+  await storage.remove('deeplink_to_route', 'params', '_userRefNo', 'deleteDeviceData', 'forgotPassword_decodedEmail');
+});
+
+test.each([
+  ['zolmapp://payment#no-back-button', ['Feed']],
+  ['zolmapp://payment?Again-No-back-button', ['Feed']],
+  // A page that claims success only makes the app ask.
+  ['zolmapp://payment?response=success', ['VudLoading']],
+  ['zolmapp://paymentRegisterVUD?response=fail', ['FailedPayment']],
+  // Nothing in this app waits for a bank's registration.
+  ['zolmapp://paymentRegisterVUD?response=success', []],
+  ['zolmapp://fundinfo/?fund_code=varnel%20gtech', ['FundInfo']],
+  ['zolmapp://fundInfo?fund_code=%zz', []],
+  ['zolmapp://somewhere', []],
+  ['https://example.com/payment', []],
+  // The kind of a link stands in its name, not in what it carries.
+  ['zolmapp://verifyEmail?to=payment@example.com', ['Main2']],
+  ['zolmapp://resetpasswordmigrate?token=T&pvd=true', ['NewPassword']],
+])('%s opens %j for a customer who is signed in', async (link, pages) => {
+  await signIn();
+  await handleDeepLink(link);
+  expect(opened()).toEqual(pages);
+});
+
+test('a fund that nobody can read is not asked for', async () => {
+  await signIn();
+  await handleDeepLink('zolmapp://fundInfo?fund_code=%zz');
+  expect(server.world.calls).toEqual([]);
+});
+
+test('signed out, or on a phone not yet confirmed, the destination waits for the sign-in', async () => {
+  await handleDeepLink('zolmapp://payment#no-back-button');
+  expect(await storage.take('deeplink_to_route')).toBe('Feed');
+  await signIn(false);
+  await handleDeepLink('zolmapp://changeMobile');
+  expect(await storage.read('deeplink_to_route')).toBe('changeMobileSuccess');
+  expect(opened()).toEqual([]);
+});
+
+test('a link cannot confirm a phone: only the service does', async () => {
+  await signIn(false);
+  const person = server.world.people.find(({ key }) => key === 'A');
+  if (person) person.devices = [];
+  await handleDeepLink('zolmapp://open?deviceName=x&registerIpAddress=y');
+  expect(store.getState().auth.registerDeviceStatus).toBe(false);
+  if (person) person.devices = ['*'];
+  await handleDeepLink('zolmapp://open?deviceName=x&registerIpAddress=y');
+  expect(store.getState().auth.registerDeviceStatus).toBe(true);
+});
+
+test.each([
+  ['', 'userRefNo=', false],
+  ['123', 'userRefNo=1234', false],
+  ['123', 'userRefNo=123', true],
+])('the stored number "%s" and a link with %s: confirmed %s', async (stored, given, confirmed) => {
+  await storage.write('_userRefNo', stored);
+  await handleDeepLink(`zolmapp://open?convertCustomer=true&${given}`);
+  expect(store.getState().auth.convertedEmailVerified).toBe(confirmed);
+});
+
+test('a phone counts as removed only when the service has removed it', async () => {
+  await signIn();
+  const removal = {
+    firebaseFid: 'old',
+    deviceName: 'Old phone',
+    email: 'mali@example.com',
+    userId: store.getState().auth.id,
+  };
+  await storage.write('deleteDeviceData', JSON.stringify(removal));
+  server.world.troubles = [{ path: 'deregisterDevice', how: 'fail', times: 1 }];
+  await handleDeepLink('zolmapp://verifyEmail');
+  expect(opened()).toEqual([]);
+  expect(store.getState().globalReducer.alert?.type).toBe('error');
+  expect(await storage.read('deleteDeviceData')).not.toBeNull();
+  await handleDeepLink('zolmapp://verifyEmail');
+  expect(opened()).toEqual(['SuccessDeleteDevice']);
+});

@@ -1,0 +1,74 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { config } from '@/platform/config';
+import { store } from '@/store';
+import { changeLanguage, internetConnectionChanged } from '@/store/slices/global';
+import { setToken, setUser } from '@/store/slices/session';
+import { startServer } from '../../backend/server';
+import { framePaths } from './authPaths';
+import { get, post, put, sessionHeaders } from './http';
+import { identity } from './identity';
+import { referenceDataPaths } from './referenceDataPaths';
+
+let server: Awaited<ReturnType<typeof startServer>>;
+beforeAll(async () => {
+  server = await startServer();
+  config.ENDPOINT = server.url;
+});
+afterAll(() => server.close());
+
+async function signIn() {
+  const { access_token, refresh_token } = await identity.signIn('mali@example.com', 'Varnel2026');
+  const id = identity.claims()?.customerId as string;
+  store.dispatch(setToken({ access_token, refresh_token }));
+  store.dispatch(setUser({ id, userId: id }));
+}
+const calls = (path: string) => server.world.calls.filter((call) => call.path.includes(path)).length;
+
+beforeEach(() => {
+  server.world.calls = [];
+  server.world.troubles = [];
+  store.dispatch(internetConnectionChanged(true));
+});
+
+test('one header names the person, and the language is the one asked for', () => {
+  store.dispatch(setUser({ id: 'a' }));
+  store.dispatch(changeLanguage('english'));
+  expect(sessionHeaders('/x').get('userid')).toBe('a');
+  const headers = sessionHeaders('/x', { headers: { userId: 'b', 'content-language': 'th' }, language: 'thai' });
+  expect(headers.get('userid')).toBe('b');
+  expect(headers.get('content-language')).toBe('th');
+});
+
+test('an expired token is renewed once for all that wait, and each is answered in its own language', async () => {
+  await signIn();
+  store.dispatch(changeLanguage('thai'));
+  server.world.expireTokens();
+  server.world.calls = [];
+  const storage = '/customer/api/v1/me/remoteStorage/cart';
+  const answers = await Promise.all([put(storage, { params: { data: '[]' } }), get(storage), get(storage)]);
+  expect(answers.every((answer) => !answer.error)).toBe(true);
+  expect(calls('/oauth/token')).toBe(1);
+  const { data } = await get<{ data: { code: string; name: string }[] }>(referenceDataPaths.getCountries);
+  expect(data?.find(({ code }) => code === '77')?.name).toBe('ไทย');
+});
+
+test('only what may be repeated waits for the network, and is sent once more', async () => {
+  store.dispatch(internetConnectionChanged(false));
+  server.world.troubles = [{ path: '/countries', how: 'drop', times: 1 }];
+  const list = get<{ data: unknown[] }>(referenceDataPaths.getCountries);
+  server.world.troubles.push({ path: '/oauth', how: 'drop', times: 1 });
+  const order = await post('/gateway/oauth/token', { params: {} });
+  expect(order.error).toBeTruthy();
+  expect(calls('/oauth')).toBe(1);
+  await vi.waitFor(() => expect(calls('/countries')).toBe(1));
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  store.dispatch(internetConnectionChanged(true));
+  expect((await list).data?.length).toBeGreaterThan(100);
+  expect(calls('/countries')).toBe(2);
+});
+
+test('a failure is a record, never an exception', async () => {
+  server.world.troubles = [{ path: 'searchFunds', how: 'drop', times: 1 }];
+  expect((await post(framePaths.searchFundsByFundCode, { params: {} })).error).toBeTruthy();
+  expect((await get('/nowhere')).error).toBeUndefined();
+});

@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native';
+import { AppText } from './AppText';
+import { TapArea } from './TapArea';
+import { radius, size, tone } from './theme';
+
+interface Props {
+  children: string;
+  onPress: () => void;
+  /** One of several that can be chosen together; without it the chip is a suggestion with a line around it. */
+  chosen?: boolean;
+}
+
+/** A short word to tap: a filter, or what to search for. */
+export const Chip = ({ children, onPress, chosen }: Props) => (
+  <TapArea
+    role={chosen === undefined ? 'button' : 'checkbox'}
+    aria-checked={chosen}
+    often
+    hitSlop={size(4)}
+    onPress={onPress}
+    style={(pressed) => [
+      styles.chip,
+      chosen === undefined && styles.suggestion,
+      chosen && styles.chosen,
+      pressed && styles.pressed,
+    ]}
+  >
+    <AppText type="t14" numberOfLines={1} style={{ color: chosen ? tone.blue : tone.grey }}>
+      {children}
+    </AppText>
+  </TapArea>
+);
+
+const line = (color: string) => ({ backgroundColor: 'transparent', boxShadow: `inset 0 0 0 1px ${color}` });
+
+const styles = StyleSheet.create({
+  chip: {
+    height: size(40),
+    paddingHorizontal: size(16),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    backgroundColor: tone.page,
+  },
+  chosen: line(tone.blue),
+  suggestion: line(tone.border),
+  pressed: { backgroundColor: tone.sky },
+});

@@ -1,0 +1,100 @@
+import { useRoute } from '@react-navigation/native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type LeaveOptions, leave } from '@/navigation/go';
+import { config } from '@/platform/config';
+import { recordTap } from '@/services/activity';
+import { useText } from '@/store/hooks';
+import { Icon } from './Icon';
+import { TapArea } from './TapArea';
+import { Colors, isPad, moderateScale, size, widthPercentageToDP } from './theme';
+
+const texts = {
+  back: { english: 'Back', thai: 'ย้อนกลับ' },
+  close: { english: 'Close', thai: 'ปิด' },
+};
+
+const iconSize = { left: isPad ? 17 : 24, x: widthPercentageToDP(config.NEW_TRANSACTION === 'true' ? 7 : 8) };
+
+interface Props extends LeaveOptions {
+  icon: keyof typeof iconSize;
+  color?: string;
+  /** Takes the place of leaving. */
+  onPress?: () => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The one button that leads out of a page. */
+function LeaveButton({ icon, color, disabled, onPress, style, ...options }: Props) {
+  const t = useText();
+  return (
+    <TapArea
+      label={t(icon === 'x' ? texts.close : texts.back)}
+      disabled={disabled}
+      hitSlop={size(12)}
+      onPress={onPress ?? (() => leave(options))}
+      style={style}
+    >
+      <Icon name={icon} size={iconSize[icon]} color={color} />
+    </TapArea>
+  );
+}
+
+/** The page's name, and where its parameters tell it to lead back to. */
+function usePage() {
+  const { name, params } = useRoute();
+  return { name, backScreen: (params as LeaveOptions | undefined)?.backScreen };
+}
+
+export function BackButton({ color = Colors.white01, onPress, pop }: Pick<Props, 'color' | 'onPress' | 'pop'>) {
+  const { name, backScreen } = usePage();
+  const goBack = () => {
+    recordTap({ section: name, screen: name, element: 'icon chevron left', type: 'icon' });
+    leave({ backScreen, pop });
+  };
+  return (
+    <View style={styles.back}>
+      <LeaveButton icon="left" color={color} onPress={onPress ?? goBack} style={styles.backArea} />
+    </View>
+  );
+}
+
+/** With `dismiss` it closes the whole stack that the page stands in. */
+export const CloseButton = (props: Pick<Props, 'color' | 'dismiss'>) => (
+  <View style={styles.close}>
+    <LeaveButton icon="x" {...props} />
+  </View>
+);
+
+export const CloseButtonWioutSpace = (props: Pick<Props, 'color' | 'pop' | 'disabled'>) => (
+  <View style={styles.closeWithoutSpace}>
+    <LeaveButton icon="x" backScreen={usePage().backScreen} {...props} />
+  </View>
+);
+
+export const CloseButtonWithCart = ({ color }: Pick<Props, 'color'>) => (
+  <View style={styles.closeWithCart}>
+    <LeaveButton icon="x" color={color} />
+  </View>
+);
+
+/** A row that only leads back one page. */
+export const BackArrowHeader = ({ color = Colors.white01, style }: Pick<Props, 'color' | 'style'>) => (
+  <View style={styles.row}>
+    <LeaveButton icon="left" color={color} style={style} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  back: { flexDirection: 'row', height: '100%', marginLeft: moderateScale(-15) },
+  backArea: {
+    width: moderateScale(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    bottom: isPad ? moderateScale(30) : 0,
+  },
+  close: { flexDirection: 'row', width: '100%', paddingVertical: moderateScale(30) },
+  closeWithoutSpace: { flexDirection: 'row', alignItems: 'center', height: '100%' },
+  closeWithCart: { paddingBottom: moderateScale(10) },
+});

@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from './AppText';
+import { Icon, type IconName } from './Icon';
+import { TapArea } from './TapArea';
+import { size, tone } from './theme';
+
+interface Props {
+  icon?: IconName;
+  title: string;
+  note?: string;
+  /** What stands at the right; an arrow where the row leads somewhere. */
+  end?: ReactNode;
+  onPress?: () => void;
+  /** A rule parts the rows of a list: the last one has none. */
+  last?: boolean;
+  onBlue?: boolean;
+}
+
+/** A line of a list. */
+export function Row({ icon, title, note, end, onPress, last, onBlue }: Props) {
+  const [mark, words, small] = onBlue ? [tone.white, tone.white, tone.white] : [tone.blue, tone.ink, tone.grey];
+  const arrow = onPress && <Icon name="right" size={size(24)} color={mark} />;
+  const style = [styles.row, !last && [styles.rule, onBlue && styles.ruleOnBlue]];
+  const content = (
+    <>
+      {icon && <Icon name={icon} size={size(24)} color={mark} />}
+      <View style={styles.words}>
+        <AppText type="t16" style={{ color: words }}>
+          {title}
+        </AppText>
+        {note && (
+          <AppText type="t12" style={{ color: small }}>
+            {note}
+          </AppText>
+        )}
+      </View>
+      {end ?? arrow}
+    </>
+  );
+  if (!onPress) return <View style={style}>{content}</View>;
+  return (
+    <TapArea onPress={onPress} style={(pressed) => [style, pressed && styles.pressed]}>
+      {content}
+    </TapArea>
+  );
+}
+
+/** Words left, figures right. */
+export const Facts = ({ facts }: { facts: readonly (readonly [label: string, value: string])[] }) => (
+  <View style={styles.facts}>
+    {facts.map(([label, value]) => (
+      <View key={label} style={styles.fact}>
+        <AppText type="t12" style={{ color: tone.grey }}>
+          {label}
+        </AppText>
+        <AppText type="b12" style={styles.value}>
+          {value}
+        </AppText>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(16),
+    minHeight: size(56),
+    paddingVertical: size(8),
+  },
+  rule: { borderBottomWidth: 1, borderBottomColor: tone.line },
+  ruleOnBlue: { borderBottomColor: 'rgba(255,255,255,0.4)' },
+  pressed: { opacity: 0.5 },
+  words: { flex: 1 },
+  facts: { gap: size(8) },
+  fact: { flexDirection: 'row', justifyContent: 'space-between', gap: size(16) },
+  value: { flexShrink: 1, textAlign: 'right' },
+});

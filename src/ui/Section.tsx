@@ -1,0 +1,89 @@
+import { type ReactNode, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { AppText } from './AppText';
+import { Icon } from './Icon';
+import { Ring } from './Ring';
+import { TapArea } from './TapArea';
+import { useSlide } from './Toggle';
+import { radius, size, tone } from './theme';
+
+interface Props {
+  title: string;
+  note?: string;
+  icon?: ReactNode;
+  /** Whether it begins open. */
+  open?: boolean;
+  onChange?: (open: boolean) => void;
+  /** A ring takes the place of the arrow. */
+  busy?: boolean;
+  /** A white card of its own, as in a list of orders. */
+  card?: boolean;
+  children: ReactNode;
+}
+
+/** A title that opens what belongs to it, and turns its arrow down. What is closed isn't drawn. */
+export function Section({ title, note, icon, open: begins = false, onChange, busy, card, children }: Props) {
+  const [open, setOpen] = useState(begins);
+  const [height, setHeight] = useState<number>();
+  const [moving, setMoving] = useState(false);
+  const shown = useSlide(open ? 1 : 0, () => setMoving(false));
+  const rotate = shown.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '-90deg'] });
+  const toggle = () => {
+    setMoving(true);
+    setOpen(!open);
+    onChange?.(!open);
+  };
+  return (
+    <View style={card && styles.card}>
+      <TapArea
+        aria-expanded={open}
+        often
+        onPress={toggle}
+        style={(pressed) => [
+          styles.head,
+          card ? styles.cardHead : [styles.rule, (open || moving) && styles.open],
+          pressed && styles.pressed,
+        ]}
+      >
+        {icon}
+        <View style={styles.words}>
+          <AppText type="b16">{title}</AppText>
+          {note && <AppText type="t12">{note}</AppText>}
+        </View>
+        {busy ? (
+          <Ring size={size(24)} />
+        ) : (
+          <Animated.View style={[!card && styles.edge, { transform: [{ rotate }] }]}>
+            <Icon name="left" size={size(24)} color={tone.blue} />
+          </Animated.View>
+        )}
+      </TapArea>
+      {(open || moving) && (
+        <Animated.View style={moving && [styles.moving, { height: Animated.multiply(shown, height ?? 0) }]}>
+          <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={card && styles.body}>
+            {children}
+          </View>
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: radius.card, backgroundColor: tone.white },
+  head: { flexDirection: 'row', alignItems: 'center', gap: size(16), minHeight: size(56) },
+  cardHead: { padding: size(16) },
+  rule: { borderBottomWidth: 1, borderBottomColor: tone.line },
+  open: { borderBottomColor: 'transparent' },
+  pressed: { opacity: 0.5 },
+  words: { flex: 1 },
+  /** The line of the arrow, not its box, ends at the column. */
+  edge: { marginRight: size(-4) },
+  moving: { overflow: 'hidden' },
+  body: {
+    marginHorizontal: size(16),
+    paddingVertical: size(16),
+    borderTopWidth: 1,
+    borderTopColor: tone.line,
+  },
+});

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppText } from './AppText';
+import { TapArea } from './TapArea';
+import { useSlide } from './Toggle';
+import { Colors, radius, size, tone } from './theme';
+
+interface Place {
+  x: number;
+  width: number;
+}
+
+interface Props<Value> {
+  parts: readonly { value: Value; label: string }[];
+  value: Value;
+  onChange: (value: Value) => void;
+  /** Two equal parts, larger than those of a bar. */
+  halves?: boolean;
+  /** On blue the chosen part is white. */
+  onBlue?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A bar of parts, one of which shows. The pill slides to the one that is tapped. */
+export function Segmented<Value extends string | number>({
+  parts,
+  value,
+  onChange,
+  halves,
+  onBlue,
+  style,
+}: Props<Value>) {
+  const [places, setPlaces] = useState<Partial<Record<Value, Place>>>({});
+  const chosen = parts.findIndex((part) => part.value === value);
+  const at = useSlide(chosen);
+  const measured = parts.map((part) => places[part.value]).filter((place) => place !== undefined);
+  const slides = measured.length === parts.length && parts.length > 1 && chosen >= 0;
+  const along = (side: keyof Place) =>
+    at.interpolate({ inputRange: parts.map((_, index) => index), outputRange: measured.map((place) => place[side]) });
+  const [pill, words, others] = onBlue ? [tone.white, tone.ink, tone.white] : [tone.blue, tone.white, tone.faint];
+  return (
+    <View role="tablist" style={[styles.bar, halves && styles.halves, onBlue && styles.onBlue, style]}>
+      {slides && (
+        <Animated.View
+          style={[
+            styles.pill,
+            { backgroundColor: pill, left: along('x'), width: along('width') },
+            halves && styles.low,
+          ]}
+        />
+      )}
+      {parts.map(({ value: part, label }, index) => (
+        <TapArea
+          key={part}
+          role="tab"
+          aria-selected={index === chosen}
+          often
+          hitSlop={size(halves ? 8 : 4)}
+          onPress={() => onChange(part)}
+          onLayout={({ nativeEvent: { layout } }) =>
+            setPlaces((known) => ({ ...known, [part]: { x: layout.x, width: layout.width } }))
+          }
+          style={[styles.part, halves && styles.half, index === chosen && !slides && { backgroundColor: pill }]}
+        >
+          <AppText type={halves ? 'b14' : 'b12'} numberOfLines={1} style={{ color: index === chosen ? words : others }}>
+            {label}
+          </AppText>
+        </TapArea>
+      ))}
+    </View>
+  );
+}
+
+interface SwitchProps<Kind extends string> {
+  /** What each half says, by the word that a tap on it reports. */
+  labels: Readonly<Record<Kind, string>>;
+  /** The first half shows. */
+  detailsSelected: boolean;
+  onPress: (kind: Kind) => void;
+  onBlue?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The two halves over the details of something. */
+export function SwitchButton<Kind extends string>({ labels, detailsSelected, onPress, ...rest }: SwitchProps<Kind>) {
+  const kinds = Object.keys(labels) as [Kind, Kind];
+  const parts = kinds.map((value) => ({ value, label: labels[value] }));
+  return <Segmented {...rest} halves parts={parts} value={kinds[detailsSelected ? 0 : 1]} onChange={onPress} />;
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    height: size(40),
+    padding: size(4),
+    borderRadius: radius.full,
+    backgroundColor: tone.white,
+  },
+  halves: { height: size(48), padding: size(8) },
+  onBlue: { backgroundColor: Colors.white03 },
+  part: {
+    flexGrow: 1,
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: size(8),
+    borderRadius: radius.full,
+  },
+  half: { flexBasis: 0 },
+  pill: { position: 'absolute', top: size(4), bottom: size(4), borderRadius: radius.full },
+  low: { top: size(8), bottom: size(8) },
+});

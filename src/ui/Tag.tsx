@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from './AppText';
+import { radius, size, tone } from './theme';
+
+/** Fill and words: what a fund is, then how an order stands. */
+const kinds = {
+  ipo: [tone.mint, tone.gain],
+  pick: [tone.sky, tone.blue],
+  category: [tone.off, tone.grey],
+  held: [tone.off, tone.blue],
+  waits: [tone.risk, tone.white],
+  done: [tone.gain, tone.white],
+  refused: [tone.loss, tone.white],
+  ended: [tone.border, tone.grey],
+} as const;
+
+/** Tells something in a word. It can't be tapped. */
+export function Tag({ kind, children }: { kind: keyof typeof kinds; children: string }) {
+  const [backgroundColor, color] = kinds[kind];
+  return (
+    <View style={[styles.tag, { backgroundColor }]}>
+      <AppText type="b10" numberOfLines={1} style={{ color }}>
+        {children}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tag: {
+    height: size(24),
+    paddingHorizontal: size(10),
+    justifyContent: 'center',
+    alignSelf: 'flex-start',
+    borderRadius: radius.full,
+  },
+});

@@ -1,0 +1,39 @@
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { AppText } from './AppText';
+import { WordsOrRing } from './PrimaryButton';
+import { TapArea, type TapProps } from './TapArea';
+import { size, type TypeName, tone } from './theme';
+
+interface Props extends Omit<TapProps, 'content' | 'children' | 'style'> {
+  content: string;
+  type?: TypeName;
+  color?: string;
+  /** A ring takes the place of the words. */
+  busy?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Words that can be tapped: the quietest button, and the way to more. */
+export const WordsButton = ({ content, type = 'b14', color = tone.deep, busy, disabled, style, ...rest }: Props) => (
+  <TapArea
+    {...rest}
+    label={rest.label ?? content}
+    disabled={disabled || busy}
+    aria-busy={busy}
+    style={(pressed) => [styles.button, pressed && styles.pressed, style]}
+  >
+    <WordsOrRing busy={busy} color={color}>
+      <AppText type={type} style={[styles.words, disabled ? { color: tone.faint } : [styles.link, { color }]]}>
+        {content}
+      </AppText>
+    </WordsOrRing>
+  </TapArea>
+);
+
+const styles = StyleSheet.create({
+  button: { minHeight: size(48), alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+  words: { textAlign: 'center' },
+  /** A browser draws the line thin and a little below; a phone does so by itself. */
+  link: { textDecorationLine: 'underline', textDecorationThickness: 1, textUnderlineOffset: 3 } as TextStyle,
+});

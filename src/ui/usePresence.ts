@@ -1,0 +1,37 @@
+import { useEffect, useRef, useState } from 'react';
+import { AccessibilityInfo, Animated, Easing, Platform } from 'react-native';
+
+/** Whoever wants less motion sees things only appear and fade. */
+let still = false;
+AccessibilityInfo.isReduceMotionEnabled().then((reduced) => {
+  still = reduced;
+});
+AccessibilityInfo.addEventListener('reduceMotionChanged', (reduced) => {
+  still = reduced;
+});
+
+const arriving = Easing.bezier(0.2, 0.8, 0.2, 1);
+const leaving = Easing.bezier(0.4, 0, 1, 1);
+
+/**
+ * Lets something come and go: it is drawn until it has left. `shown` runs from 0, away, to 1, there; `from` gives a value
+ * that starts elsewhere and ends in its place.
+ */
+export function usePresence(visible: boolean, arrives: number, leaves: number) {
+  const shown = useRef(new Animated.Value(0)).current;
+  const [drawn, setDrawn] = useState(visible);
+  useEffect(() => {
+    if (visible) setDrawn(true);
+    const move = Animated.timing(shown, {
+      toValue: visible ? 1 : 0,
+      duration: visible ? arrives : leaves,
+      easing: visible ? arriving : leaving,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    move.start(({ finished }) => finished && !visible && setDrawn(false));
+    return () => move.stop();
+  }, [visible, shown, arrives, leaves]);
+  const from = (away: number, there: number) =>
+    shown.interpolate({ inputRange: [0, 1], outputRange: [still ? there : away, there] });
+  return { drawn: drawn || visible, shown, from };
+}

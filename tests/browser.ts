@@ -1,0 +1,68 @@
+import { existsSync } from 'node:fs';
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll } from 'vitest';
+import { startServer } from '../backend/server.ts';
+import type { Trouble } from '../backend/world.ts';
+import { built } from './build.ts';
+
+/** A phone with the app on it, and its own back end. */
+export interface Phone {
+  page: Page;
+  server: Awaited<ReturnType<typeof startServer>>;
+  /** The name of the page that shows. */
+  shows(name: string): Promise<void>;
+  /** Signs in as one of the demo's customers. */
+  signIn(name?: string): Promise<void>;
+}
+
+const executablePath = process.env.CHROMIUM ?? '/usr/bin/chromium';
+
+/** Opens a phone for each call. Whatever the app reports as an error fails the test. */
+export function phones() {
+  let browser: Browser;
+  const open: { close(): Promise<unknown> }[] = [];
+  let errors: string[] = [];
+  beforeAll(async () => {
+    browser = await chromium.launch({
+      executablePath: existsSync(executablePath) ? executablePath : undefined,
+      args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+    });
+  });
+  afterAll(() => browser.close());
+  afterEach(async () => {
+    for (const each of open.splice(0).reverse()) await each.close();
+    const said = errors;
+    errors = [];
+    if (said.length > 0) throw new Error(`The app reported: ${said.join('\n')}`);
+  });
+
+  return async (address = '', prepare?: (phone: Pick<Phone, 'page' | 'server'>) => unknown): Promise<Phone> => {
+    const server = await startServer({ app: built });
+    const context = await browser.newContext({
+      viewport: { width: 390, height: 844 },
+      reducedMotion: 'reduce',
+      locale: 'th-TH',
+      timezoneId: 'Asia/Bangkok',
+    });
+    open.push(server, context);
+    const page = await context.newPage();
+    page.setDefaultTimeout(10_000);
+    page.on('pageerror', (error) => errors.push(error.message));
+    await prepare?.({ page, server });
+    await page.goto(`${server.url}/app${address}`);
+    const shows = (name: string) => page.waitForFunction((wanted) => document.title === wanted, name).then(() => {});
+    return {
+      page,
+      server,
+      shows,
+      async signIn(name = 'mali') {
+        await page.getByLabel('อีเมล หรือ รหัสผู้ใช้งาน').fill(`${name}@example.com`);
+        await page.getByLabel('รหัสผ่าน', { exact: true }).fill('Varnel2026');
+        await page.getByRole('button', { name: 'เข้าสู่ระบบ' }).click();
+      },
+    };
+  };
+}
+
+/** What the service's next call to a path does instead of answering. */
+export const troubles: Trouble['how'][] = ['fail', 'hang', 'drop'];

@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest';
+import { phones } from './browser.ts';
+
+const phone = phones();
+
+test.each([
+  ['a page of a stack that is not open', ['SelectBank'], ['Password', 'Feed']],
+  ['a page two stacks deep', ['SendCancelRequest'], ['CancelSavingsPlan', 'HistoricalTransaction', 'Feed']],
+  ['a page while a notice lies over all', ['Modal', 'SelectBank'], ['Password', 'Feed']],
+  ['a page that is open below', ['FundInfo', 'SelectAccount', 'SpecifyAmount', 'FundInfo'], ['Feed']],
+  [
+    'the name that the stack around knows, not its namesake',
+    ['SelectBank', 'Bank'],
+    ['SelectBank', 'Password', 'Feed'],
+  ],
+  ['a tab from inside the tab home', ['Funds', 'Cart'], []],
+])('%s: each step back leads where one expects', async (_, names, before) => {
+  const { server, shows, signIn, page } = await phone();
+  await shows('Login');
+  await signIn();
+  await shows('Feed');
+  for (const name of names) {
+    server.world.tell({ type: 'open', name });
+    await shows(name);
+  }
+  for (const name of before) {
+    await page.getByRole('button', { name: 'ย้อนกลับ' }).last().click();
+    await shows(name);
+  }
+});
+
+test('links lead a customer on, a stranger no further than the sign-in, and bad ones nowhere', async () => {
+  const { server, shows, signIn, page } = await phone('?link=zolmapp://changeMobile');
+  await shows('Login');
+  await signIn('niran');
+  await shows('Otp');
+  server.world.tell({ type: 'link', url: 'zolmapp://payment#no-back-button' });
+  await page.waitForTimeout(500);
+  expect(await page.title()).toBe('Otp');
+  server.world.tell({ type: 'logOut' });
+  await shows('Login');
+  await signIn('mali');
+  await shows('Feed');
+  server.world.tell({ type: 'link', url: 'zolmapp://fundInfo?fund_code=VARNEL%20GTECH' });
+  await shows('FundInfo');
+  server.world.calls = [];
+  server.world.tell({ type: 'link', url: 'zolmapp://fundInfo?fund_code=%zz' });
+  server.world.tell({ type: 'link', url: 'zolmapp://nowhere' });
+  await page.waitForTimeout(500);
+  expect(await page.title()).toBe('FundInfo');
+  expect(server.world.calls).toEqual([]);
+});
+
+test('a payment that ends while the phone is put away shows when it comes to the front', async () => {
+  const { server, shows, signIn } = await phone();
+  await shows('Login');
+  await signIn();
+  await shows('Feed');
+  server.world.tell({ type: 'push', how: 'background', data: { type: 'qr_code', order_id: '1' } });
+  server.world.tell({ type: 'appState', state: 'active' });
+  await shows('successfuly_qrpayment');
+});
