@@ -1,4 +1,7 @@
+import { cpSync } from 'node:fs';
+import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
+import { withDangerousMod } from 'expo/config-plugins';
 
 /**
  * What a build is told from outside: every key, permission and native plugin of the app stands here and nowhere else.
@@ -66,4 +69,13 @@ const config: ExpoConfig = {
   extra: buildKeys,
 };
 
-export default config;
+/** Android's viewer reads the legal documents from the app's own files. On iOS they come with the bundle. */
+export default withDangerousMod(config, [
+  'android',
+  (project) => {
+    const { projectRoot, platformProjectRoot } = project.modRequest;
+    const assets = join(platformProjectRoot, 'app/src/main/assets/legal');
+    cpSync(join(projectRoot, 'src/shared/legal'), assets, { recursive: true });
+    return project;
+  },
+]);

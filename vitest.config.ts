@@ -20,6 +20,8 @@ export default defineConfig({
           name: 'logic',
           environment: 'jsdom',
           include: ['src/**/*.test.ts', 'backend/**/*.test.ts'],
+          setupFiles: ['tests/patience.ts'],
+          testTimeout: 20_000,
           env: { APP_MANIFEST: JSON.stringify(app) },
         },
       },

@@ -1,7 +1,22 @@
-import { open, own } from './service.ts';
+import { takeConfirmation } from './otp.ts';
+import { open, own, Refusal, type Route } from './service.ts';
 
 const me = '/customer/api/v1/me';
 const fromBase64 = (text: string) => Buffer.from(decodeURIComponent(text), 'base64').toString();
+
+/** Serves the owner of the token, and a new account, named by the header, until its mail address is confirmed. */
+const alsoNew = (line: string, answer: Route['answer']) =>
+  open(line, (call) => {
+    const { world, headers } = call;
+    const named = world.people.find(({ id }) => id && id === headers.userid);
+    const person = call.person ?? (named?.emailVerified ? undefined : named);
+    if (!person) throw new Refusal(401);
+    if (named && named !== person) throw new Refusal(403);
+    return answer({ ...call, person });
+  });
+
+/** In the order of the types: privacy, marketing, fund terms, tax-saving funds, identity check. */
+const consentVersions = ['1', '2', '3', '4', '5'].map((consentTypeId) => ({ consentTypeId, consentVersion: '1.0' }));
 
 export const customerRoutes = [
   /** Asked before a sign-in, for the customer whom the header names: the answer tells nothing else. */
@@ -9,10 +24,38 @@ export const customerRoutes = [
     const devices = world.people.find(({ id }) => id === headers.userid)?.devices ?? [];
     return { verifyStatus: devices.includes('*') || devices.includes(part.fid ?? '') ? 1 : 0 };
   }),
+  /** A right code comes first, but for the phone on which the account was made. */
+  alsoNew(`PUT ${me}/registerDevice`, ({ world, person, body }) => {
+    if (person.emailVerified && !takeConfirmation(world, person)) throw new Refusal(403);
+    if (!person.devices.includes(body.firebaseFID)) person.devices.push(body.firebaseFID);
+    return { success: true };
+  }),
   own(`PUT ${me}/deregisterDevice`, ({ person, body }) => {
     person.devices = person.devices.filter((device) => device !== body.firebaseFID);
     return { success: true };
   }),
+  open(`GET ${me}/consentVersion`, () => consentVersions),
+  alsoNew(`PUT ${me}/pdpa_v3`, ({ person, body }) => {
+    person.consents[body.consentType] = body.status;
+    return { data: { success: true } };
+  }),
+  own(`PUT ${me}/consentByConsentType`, ({ person, body }) => {
+    const status = person.consents[body.consentType];
+    return { data: status ? { ...body, status } : 'No Consent' };
+  }),
+  own(`GET ${me}/pdpa`, ({ person }) => ({ data: { status: person.pdpa } })),
+  own(`PUT ${me}/pdpa`, ({ person, body }) => {
+    person.pdpa = body.status === 'Y' ? 'Y' : 'N';
+    return { data: { success: true } };
+  }),
+  own(`GET ${me}/customerUnitholders`, ({ person: { unitholderId, providentFund } }) => ({
+    value: 200,
+    data: [
+      ...(unitholderId ? [{ unitholderType: 'MF', unitholderId, unitholderNo: unitholderId }] : []),
+      ...(providentFund ? [{ unitholderType: 'PVD', unitholderId: '7981204', unitholderNo: '7981204-0157' }] : []),
+    ].map((account) => ({ ...account, unitholderChannel: 'MOB' })),
+  })),
+  own('POST /pvd/api/v1/upsertMemberCode', () => ({ value: 200 })),
   own(`PUT ${me}/activityLog`, ({ world, person, body }) => {
     world.activity.push({ person: person.key, ...body });
     return {};
@@ -31,7 +74,7 @@ export const customerRoutes = [
     return person?.mobile ? { status: true, data: { mobile: person.mobile } } : { status: false };
   }),
   open(`PUT ${me}/checkUserType`, ({ world, body }) => {
-    const person = world.bearer(body.access_token);
+    const person = world.resets.get(body.access_token)?.person;
     return { type: person?.providentFund && !person.unitholderId ? 'PVD' : 'MF' };
   }),
 ];

@@ -1,7 +1,13 @@
 import type { Person } from './people.ts';
 import { open, own, Refusal } from './service.ts';
+import type { World } from './world.ts';
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
+
+const named = (world: World, name: unknown) => {
+  const wanted = String(name).trim().toLowerCase();
+  return world.people.find(({ username }) => username === wanted);
+};
 
 /** What the identity provider says of the customer, in the form of its ID tokens. */
 const idToken = (person: Person) =>
@@ -25,10 +31,14 @@ export const identityRoutes = [
       world.revoke(body.refresh_token);
       return { token_type: 'Bearer', ...world.grant(person) };
     }
-    const person = world.people.find(({ username }) => username === String(body.username).trim().toLowerCase());
+    const person = named(world, body.username);
     if (person?.status !== 'ACTIVE' || person.password !== body.password) {
       throw new Refusal(400, { error: 'invalid_grant', error_description: 'Sign in was not authorized' });
     }
+    if (!person.emailVerified) {
+      throw new Refusal(400, { error: 'access_denied', error_description: 'Email Not Verified' });
+    }
+    world.signedIn(person);
     return { token_type: 'Bearer', ...world.grant(person), id_token: idToken(person) };
   }),
   open('POST /gateway/api/token/introspect', ({ world, body }) => ({
@@ -38,5 +48,27 @@ export const identityRoutes = [
     world.revoke(headers.authorization?.replace('Bearer ', '') ?? '');
     return {};
   }),
+  open('GET /sdkService/lastLoginDetails', ({ world, query }) => {
+    const last = world.lastLogins.get(query.get('username') ?? '');
+    if (!last) return '';
+    const [date = '', time = ''] = new Date(last).toISOString().split('T');
+    return `${date.split('-').reverse().join('/')} ${time.slice(0, 8)}`;
+  }),
+  open('GET /sdkService/customerAccountStatus', ({ world, query }) => {
+    const address = Buffer.from(query.get('email') ?? '', 'base64').toString();
+    return named(world, address)?.status ?? 'User not found';
+  }),
+  open('GET /sdkService/customerId', ({ world, query }) => ({ customerId: named(world, query.get('userName'))?.id })),
+  /** The identity provider knows an account from the moment its mail address is confirmed. */
+  open('GET /thB2C/CheckIfEmailExists', ({ world, query }) => {
+    const person = named(world, query.get('email'));
+    return { isDBPresent: String(!!person), isOktaPresent: String(!!person?.emailVerified) };
+  }),
+  open('GET /gateway/api/user/ifEmailExists', ({ world, query }) => ({
+    response: !!named(world, query.get('email')),
+  })),
+  own('GET /thB2C/userDetails', ({ person, language }) => ({
+    firstName: language === 'th' ? person.firstNameTh : person.firstName,
+  })),
   own('GET /gateway/api/user/:id', ({ person }) => ({ firstName: person.firstName })),
 ];

@@ -1,14 +1,43 @@
+import { randomUUID } from 'node:crypto';
+import type {
+  Address,
+  BankDetails,
+  CustomerProgress,
+  CustomerRecord,
+  FamilyMember,
+  Occupation,
+  PersonalDetails,
+  VerificationRecord,
+} from '../src/services/types.ts';
+
+/** What a customer told when the account was opened, by the section of the customer service that keeps it. */
+export interface Profile {
+  personalDetails: PersonalDetails;
+  residentialAddress: Address;
+  contactAddress: Address;
+  workplaceAddress: Address;
+  mailingAddress: Address;
+  occupationDetails: Occupation;
+  onboardingSurvey: Record<string, 'Y' | 'N'>;
+  spouse: FamilyMember;
+  children: FamilyMember[];
+  bankDetails: BankDetails;
+}
+
 /** The customers of the demo: each shows one branch of the app. */
 export interface Person {
   /** Letter under which the bench lists them. */
   key: string;
   /** What they show, for the bench. */
   about: string;
+  /** Empty: the sign-in is known, but no customer belongs to it. */
   id: string;
   username: string;
   email: string;
   password: string;
   status: 'ACTIVE' | 'SUSPENDED' | 'LOCKED_OUT';
+  /** The link in the mail to a new account has been followed. */
+  emailVerified: boolean;
   firstName: string;
   lastName: string;
   firstNameTh: string;
@@ -23,6 +52,16 @@ export interface Person {
   devices: string[];
   /** The key-value store that the app keeps for its customer. */
   storage: Record<string, string>;
+  /** What the customer service keeps beside the profile. */
+  record: Omit<CustomerRecord, 'unitholderId' | 'risk'>;
+  /** Empty until an account is opened. */
+  profile: Partial<Profile>;
+  /** None before the account opening begins. */
+  progress?: CustomerProgress;
+  verification?: VerificationRecord;
+  /** The answers to the consents, by their type: "1" accepted, "2" declined. */
+  consents: Record<string, string>;
+  pdpa?: 'Y' | 'N';
 }
 
 const id = (letter: string) => `${letter.repeat(8)}-0000-4000-8000-${letter.repeat(12)}`;
@@ -43,6 +82,7 @@ const person = (
     email,
     password: 'Varnel2026',
     status: 'ACTIVE',
+    emailVerified: true,
     firstName,
     lastName,
     firstNameTh,
@@ -54,42 +94,199 @@ const person = (
     providentFund: false,
     devices: ['*'],
     storage: {},
+    record: {
+      statusCode: more.unitholderId ? '2' : '',
+      createdAt: '2023-02-14T09:30:00Z',
+      reviewAt: null,
+      statusCodeReadAt: null,
+      fromFernlink: false,
+    },
+    profile: {},
+    consents: { 1: '1' },
     ...more,
   };
 };
 
+const place = (address1: string, subDistrict: string, districtCode: string, postCode: string): Address => ({
+  address1,
+  address2: '',
+  subDistrict,
+  districtCode,
+  provinceCode: districtCode.slice(0, 2),
+  postCode,
+  countryCode: '77',
+});
+const office = { ...place('999 ถนนพระราม 4', 'สีลม', '1004', '10500'), name: 'บริษัท ตัวอย่าง จำกัด' };
+
+/** An account that is open: what its owner told, and how the opening went. */
+const opened = (
+  accountName: string,
+  [title, genderCode, birthDate, no]: [title: string, gender: 'M' | 'F', birthDate: string, idNumber: string],
+  home: Address,
+  more: Partial<Profile> = {},
+): Pick<Person, 'profile' | 'progress' | 'consents'> => ({
+  profile: {
+    residentialAddress: home,
+    contactAddress: home,
+    workplaceAddress: office,
+    mailingAddress: { ...home, mailingAddressType: '1' },
+    occupationDetails: {
+      occupationCode: '010',
+      position: 'ผู้จัดการ',
+      incomeCode: '304',
+      sourceOfIncomeCode: '201',
+      sourceOfFundCode: 'TH',
+    },
+    onboardingSurvey: {
+      politicallyExposedPerson: 'N',
+      moneyLaundryInfridgement: 'N',
+      supportTerrorism: 'N',
+      deniedToProcessTransaction: 'N',
+      inOrFacingLawsuit: 'N',
+      holdUsPerson: 'N',
+    },
+    bankDetails: { bankCode: '014', accountNo: `40${no.slice(-8)}`, accountName },
+    ...more,
+    personalDetails: {
+      title,
+      genderCode,
+      birthDate,
+      maritalStatusCode: more.spouse ? 'M' : 'S',
+      nationalityCode: '0',
+      taxOption: 'Y',
+      lazerCode: 'JT0123456789',
+      identification: { typeCode: '1', no, expireDate: '2031-08-15' },
+      identificationExpiryFlag: 'N',
+      identificationIssueCountry: 'TH',
+      dopaRunAt: '2023-02-14T09:40:00Z',
+      dopaSuccess: true,
+      ...more.personalDetails,
+    },
+  },
+  progress: {
+    isRiskCompleted: true,
+    riskCompletedAt: '2023-02-14T09:35:00Z',
+    isIdentityVerified: true,
+    identityVerifiedAt: '2023-02-14T09:50:00Z',
+    isKycCompleted: true,
+    kycCompletedAt: '2023-02-14T10:05:00Z',
+    isApproved: true,
+    approvedAt: '2023-02-16T03:00:00Z',
+    progress: 7,
+    congratulationStatus: 1,
+    channel: 'ndid',
+  },
+  consents: { 1: '1', 2: '1', 3: '1', 4: '1' },
+});
+
+/** Who has just made an account. Nothing else is known of them, and their mail address isn't confirmed. */
+export const newcomer = (email: string, password: string, firstName: string) =>
+  person('n', 'Made a new account', [firstName, '', firstName, ''], {
+    id: randomUUID(),
+    username: email,
+    email,
+    password,
+    emailVerified: false,
+    mobile: '',
+    riskLevel: '',
+    devices: [],
+    consents: {},
+  });
+
 /** A fresh cast for each server. */
 export const castOfPeople = (): Person[] => [
-  person('a', 'Fund unitholder, risk level 3, two holdings', ['Mali', 'Srisuk', 'มะลิ', 'ศรีสุข'], {
+  person('a', 'Investor: two funds, risk level 3', ['Mali', 'Srisuk', 'มะลิ', 'ศรีสุข'], {
     unitholderId: '1100254871',
+    ...opened(
+      'มะลิ ศรีสุข',
+      ['02', 'F', '1986-11-12', '1100000000016'],
+      place('88/12 ซอยสุขุมวิท 55', 'คลองตันเหนือ', '1039', '10110'),
+      {
+        spouse: { firstName: 'ธนา', lastName: 'ศรีสุข', identificationNo: '1100000000091' },
+        children: [{ firstName: 'ใบบัว', lastName: 'ศรีสุข', identificationNo: '1100000000105', birthDate: '2015-06-03' }],
+      },
+    ),
   }),
-  person('b', 'Provident-fund member only', ['Anan', 'Thongdee', 'อนันต์', 'ทองดี'], { providentFund: true }),
-  person('c', 'Mutual funds and provident fund', ['Ploy', 'Rattana', 'พลอย', 'รัตนา'], {
+  person('b', 'Member of a provident fund only', ['Anan', 'Thongdee', 'อนันต์', 'ทองดี'], { providentFund: true }),
+  person('c', 'Investor with a provident fund as well', ['Ploy', 'Rattana', 'พลอย', 'รัตนา'], {
     unitholderId: '1100300127',
     providentFund: true,
     riskLevel: '4',
+    ...opened(
+      'พลอย รัตนา',
+      ['03', 'F', '1992-04-27', '1100000000032'],
+      place('27/5 ถนนนิมมานเหมินท์', 'สุเทพ', '5001', '50200'),
+    ),
   }),
-  person(
-    'd',
-    'New user without risk level or account, on a phone not yet confirmed',
-    ['Niran', 'Boonmee', 'นิรันดร์', 'บุญมี'],
-    {
-      riskLevel: '',
-      devices: [],
-    },
-  ),
-  person('e', 'Passport holder', ['Emma', 'Larsen', 'เอ็มม่า', 'ลาร์เซน'], {
+  person('d', 'Newcomer: no risk level, no account', ['Niran', 'Boonmee', 'นิรันดร์', 'บุญมี'], { riskLevel: '' }),
+  person('e', 'Investor with a passport, nine funds in the cart', ['Emma', 'Larsen', 'เอ็มม่า', 'ลาร์เซน'], {
     idType: 'passport',
     unitholderId: '1100411950',
+    storage: { cart: JSON.stringify([1, 5, 6, 12, 13, 17, 22, 23, 26].map((fundNo) => ({ fundNo, amount: 20_000 }))) },
+    ...opened(
+      'Emma Larsen',
+      ['03', 'F', '1989-01-30', '210441753'],
+      place('39 Sathon Soi 1', 'Thung Maha Mek', '1028', '10120'),
+      {
+        personalDetails: {
+          nationalityCode: '48',
+          lazerCode: '',
+          identification: { typeCode: '2', no: '210441753', expireDate: '2029-05-20' },
+          identificationIssueCountry: 'DK',
+        },
+      },
+    ),
   }),
-  person('f', 'Customer of the earlier platform, risk profile expired', ['Somchai', 'Kittisak', 'สมชาย', 'กิตติศักดิ์'], {
+  person('f', 'Customer of the web platform, risk profile expired', ['Somchai', 'Kittisak', 'สมชาย', 'กิตติศักดิ์'], {
     unitholderId: '1100098442',
     riskLevel: '2',
+    ...opened(
+      'สมชาย กิตติศักดิ์',
+      ['01', 'M', '1971-09-08', '1100000000067'],
+      place('210/3 ถนนสุขุมวิท', 'บางปลาสร้อย', '2001', '20000'),
+    ),
+    record: {
+      statusCode: '6',
+      createdAt: '2019-07-01T04:00:00Z',
+      reviewAt: null,
+      statusCodeReadAt: null,
+      fromFernlink: true,
+    },
   }),
-  person('0', 'No mobile number: new phones are confirmed by mail', ['Wanida', 'Chaiyo', 'วนิดา', 'ไชโย'], {
+  person('0', 'New phone, no mobile number: confirmed by mail', ['Wanida', 'Chaiyo', 'วนิดา', 'ไชโย'], {
     key: 'G',
     mobile: '',
     devices: [],
+    unitholderId: '1100527360',
+    ...opened(
+      'วนิดา ไชโย',
+      ['03', 'F', '1965-02-19', '1100000000075'],
+      place('56 ถนนเทพกระษัตรี', 'ตลาดใหญ่', '8301', '83000'),
+    ),
   }),
   person('1', 'Suspended', ['Prasert', 'Meesuk', 'ประเสริฐ', 'มีสุข'], { key: 'H', status: 'SUSPENDED' }),
+  person('2', 'New phone: confirmed by a code', ['Kanya', 'Wongsa', 'กัญญา', 'วงศ์ษา'], {
+    key: 'I',
+    mobile: '0898765432',
+    devices: [],
+    unitholderId: '1100618204',
+    ...opened(
+      'กัญญา วงศ์ษา',
+      ['03', 'F', '1995-12-05', '1100000000083'],
+      place('19/8 ซอยลาดพร้าว 71', 'ลาดพร้าว', '1038', '10230'),
+    ),
+  }),
+  person('3', 'Locked', ['Thida', 'Saelim', 'ธิดา', 'แซ่ลิ้ม'], { key: 'J', status: 'LOCKED_OUT' }),
+  person('4', 'Mail address not confirmed yet', ['Pim', 'Suwan', 'พิม', 'สุวรรณ'], { key: 'K', emailVerified: false }),
+  person('5', 'Right password, but no customer', ['Arthit', 'Kaewta', 'อาทิตย์', 'แก้วตา'], { key: 'L', id: '' }),
+  person('6', 'Investor without a risk level', ['Decha', 'Rungruang', 'เดชา', 'รุ่งเรือง'], {
+    key: 'M',
+    riskLevel: '',
+    unitholderId: '1100702218',
+    ...opened(
+      'เดชา รุ่งเรือง',
+      ['01', 'M', '1979-03-22', '1100000000113'],
+      place('145 ถนนประชาสโมสร', 'ในเมือง', '4001', '40000'),
+    ),
+  }),
 ];

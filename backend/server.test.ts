@@ -35,6 +35,17 @@ test('the token says who asks, and no header can say otherwise', async () => {
   expect((await ask('GET', me, undefined, anan.bearer)).body).toEqual({});
 });
 
+test('without a token only a new account is served, until its mail address is confirmed', async () => {
+  const person = (key: string) => server.world.people.find((each) => each.key === key);
+  const register = async (userid = '', bearer = {}) =>
+    (await ask('PUT', '/customer/api/v1/me/registerDevice', { firebaseFID: 'phone' }, { userid, ...bearer })).status;
+  expect(await register(person('K')?.id)).toBe(200);
+  expect(await register(person('I')?.id)).toBe(401);
+  expect(await register('')).toBe(401);
+  expect(await register(person('I')?.id, (await signIn('A')).bearer)).toBe(403);
+  expect(person('I')?.devices).toEqual([]);
+});
+
 test('expired access is renewed once with each token, and ends with the log-out', async () => {
   const first = await signIn('A');
   const renew = (refresh_token: string) =>

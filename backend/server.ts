@@ -2,15 +2,33 @@ import { readFile } from 'node:fs/promises';
 import { createServer, type IncomingMessage, request, type ServerResponse } from 'node:http';
 import { connect } from 'node:net';
 import { extname, join, normalize } from 'node:path';
+import { accountRoutes } from './accounts.ts';
 import { benchRoutes } from './bench.ts';
 import { customerRoutes } from './customer.ts';
 import { fundRoutes } from './funds.ts';
 import { identityRoutes } from './identity.ts';
+import { mailRoutes } from './mail.ts';
+import { orderRoutes } from './orders.ts';
+import { otpRoutes } from './otp.ts';
+import { profileRoutes } from './profile.ts';
 import { referenceRoutes } from './reference.ts';
 import { Refusal, type Route } from './service.ts';
+import { suitabilityRoutes } from './suitability.ts';
 import { World } from './world.ts';
 
-const routes: Route[] = [...benchRoutes, ...identityRoutes, ...customerRoutes, ...referenceRoutes, ...fundRoutes];
+const routes: Route[] = [
+  ...benchRoutes,
+  ...accountRoutes,
+  ...identityRoutes,
+  ...mailRoutes,
+  ...otpRoutes,
+  ...customerRoutes,
+  ...profileRoutes,
+  ...referenceRoutes,
+  ...fundRoutes,
+  ...orderRoutes,
+  ...suitabilityRoutes,
+];
 
 const here = (path: string) => join(import.meta.dirname, path);
 const kinds: Record<string, string> = {
@@ -46,7 +64,8 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
   const found = routes.find(({ method, pattern }) => method === message.method && pattern.test(path));
   if (!found) return false;
   const forTheBench = path.startsWith('/demo/');
-  if (!forTheBench) world.calls.push({ method: found.method, path });
+  // Six digits in a path are a one-time code, which nothing keeps.
+  if (!forTheBench) world.calls.push({ method: found.method, path: path.replace(/\/\d{6}(?=\/|$)/, '/…') });
   const trouble = forTheBench ? undefined : world.trouble(path);
   if (trouble?.how === 'hang') return true;
 
@@ -56,8 +75,9 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
       response.writeHead(status, { 'Content-Length': 9 }).write('{', () => response.destroy());
       return;
     }
-    response.writeHead(status, { 'Content-Type': 'application/json' });
-    response.end(JSON.stringify(body));
+    const words = typeof body === 'string';
+    response.writeHead(status, { 'Content-Type': words ? 'text/plain; charset=utf-8' : 'application/json' });
+    response.end(words ? body : JSON.stringify(body));
   };
   if (trouble?.how === 'fail') {
     reply(trouble.status ?? 500, { message: 'The service is not available.' });
@@ -112,7 +132,7 @@ export async function startServer({ port = 0, app }: ServerOptions = {}) {
     if (await answer(world, message, response, url)) return;
     if (message.method === 'GET') {
       if (pathname.startsWith('/bench/') && (await sendFile(response, here('bench'), pathname.slice(7)))) return;
-      if (pathname.startsWith('/manual/') && (await sendFile(response, here('files'), pathname))) return;
+      if (/^\/(manual|fund-files)\//.test(pathname) && (await sendFile(response, here('files'), pathname))) return;
       const page = pathname === '/app' ? '/' : pathname;
       if (typeof app === 'number') {
         const onward = request(

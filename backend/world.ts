@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { Code } from './otp.ts';
 import { castOfPeople, type Person } from './people.ts';
 
 /** An SMS or a mail, as the bench shows it. A link in a mail first tells the service what it confirms. */
@@ -26,6 +27,9 @@ const minutes = 60_000;
 export class World {
   people = castOfPeople();
   inbox: Message[] = [];
+  codes: Code[] = [];
+  /** Tokens that allow one change of a password, and whose. */
+  resets = new Map<string, { person: Person; until: number }>();
   troubles: Trouble[] = [];
   remoteConfig: Record<string, unknown> = {
     applicationMaintenanceMode: false,
@@ -38,9 +42,13 @@ export class World {
     openAccountNDID: '{"status":true,"maintenanceTimeFrom":"00:00","maintenanceTimeTo":"00:00"}',
   };
   activity: Record<string, unknown>[] = [];
+  /** How many funds the company has. */
+  fundCount = 1000;
   /** What the service was asked, without what was in it: tests count calls here. */
   calls: { method: string; path: string }[] = [];
 
+  /** The sign-in before the present one, by user name. */
+  lastLogins = new Map<string, number>();
   #tokens = new Map<string, { person: Person; until: number; refresh: boolean }>();
   #events: object[] = [];
   #waiting = new Set<() => void>();
@@ -54,12 +62,21 @@ export class World {
     };
     return { access_token: issue(false, 30 * minutes), refresh_token: issue(true, 24 * 60 * minutes) };
   }
+  signedIn({ username }: Person) {
+    this.lastLogins.set(username, Date.now());
+  }
   bearer(token = '', refresh = false) {
     const held = this.#tokens.get(token);
     return held && held.refresh === refresh && held.until > Date.now() ? held.person : undefined;
   }
   revoke(token: string) {
     this.#tokens.delete(token);
+  }
+  /** A token for one change of the password. */
+  grantReset(person: Person) {
+    const token = randomUUID();
+    this.resets.set(token, { person, until: Date.now() + 30 * minutes });
+    return token;
   }
   /** Every access token ends now; what renews them stays good. */
   expireTokens() {

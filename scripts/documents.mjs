@@ -6,7 +6,11 @@ import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 
 const sources = new URL('documents/', import.meta.url);
-const targets = { legal: '../src/shared/legal/', manual: '../backend/files/manual/' };
+const targets = {
+  legal: '../src/shared/legal/',
+  manual: '../backend/files/manual/',
+  'fund-files': '../backend/files/fund-files/',
+};
 
 const mark =
   '<svg viewBox="0 0 29.5 24"><path fill="#99D3F0" d="M0 0h8l7 16-4.5 8z"/><path fill="#fff" d="M10.5 24h8l11-24h-8z"/></svg>';

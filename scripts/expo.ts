@@ -3,18 +3,23 @@ import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
-/** Starts a command of Expo's with the keys of a demo build, offline and without asking anything. */
-export function expo(
-  args: string[],
-  env: Record<string, string> = {},
-  stdio: 'inherit' | 'pipe' = 'pipe',
-): ChildProcess {
-  return spawn(process.execPath, [`${root}node_modules/expo/bin/cli`, ...args], {
+type Environment = Record<string, string>;
+
+/** Runs a tool of the project's own, named by its file in `node_modules`, on the project's own Node. */
+export function tool(file: string, args: string[], env: Environment = {}): ChildProcess {
+  const child = spawn(process.execPath, [`${root}node_modules/${file}`, ...args], {
     cwd: root,
-    stdio: ['ignore', stdio, stdio],
-    env: { ...process.env, DEMO: 'true', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none', ...env },
+    stdio: ['ignore', 'pipe', 'pipe'],
+    env: { ...process.env, ...env },
   });
+  // Nothing goes on working for a script that has ended.
+  process.once('exit', () => child.kill());
+  return child;
 }
+
+/** Starts a command of Expo's with the keys of a demo build, offline and without asking anything. */
+export const expo = (args: string[], env: Environment = {}) =>
+  tool('expo/bin/cli', args, { DEMO: 'true', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none', ...env });
 
 /** Waits for the end of a command; what it said is part of the error when it failed. */
 export function ended(child: ChildProcess) {
@@ -26,6 +31,6 @@ export function ended(child: ChildProcess) {
   }
   return new Promise<string>((resolve, reject) => {
     child.on('error', reject);
-    child.on('exit', (code) => (code === 0 ? resolve(said) : reject(new Error(said.trim().slice(-4000)))));
+    child.on('close', (code) => (code === 0 ? resolve(said) : reject(new Error(said.trim().slice(-20_000)))));
   });
 }

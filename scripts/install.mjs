@@ -3,7 +3,6 @@ import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
-const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
 
 /** Installs what the lock file names, unless that has been done. */
 export function install() {
@@ -11,9 +10,11 @@ export function install() {
   const mark = `${root}node_modules/.installed`;
   if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return;
   console.log('Installing what is missing (once, a minute or two) …');
-  const { status } = spawnSync(npm, ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+  // A shell finds npm under the name that it has on each system.
+  const { status } = spawnSync('npm ci --no-audit --no-fund --loglevel=error', {
     cwd: root,
     stdio: 'inherit',
+    shell: true,
   });
   if (status !== 0) process.exit(status ?? 1);
   writeFileSync(mark, lock);
@@ -21,11 +22,8 @@ export function install() {
 
 /** Runs a script on the project's own Node, whatever Node was there before. */
 export function run(script, ...args) {
-  const node = `${root}node_modules/node/bin/node`;
-  const child = spawn(existsSync(node) ? node : process.execPath, [`${root}scripts/${script}`, ...args], {
-    cwd: root,
-    stdio: 'inherit',
-  });
+  const node = ['node', 'node.exe'].map((name) => `${root}node_modules/node/bin/${name}`).find(existsSync);
+  const child = spawn(node ?? process.execPath, [`${root}scripts/${script}`, ...args], { cwd: root, stdio: 'inherit' });
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
   child.on('exit', (code) => process.exit(code ?? 1));
 }

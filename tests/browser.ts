@@ -1,8 +1,8 @@
-import { existsSync } from 'node:fs';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll } from 'vitest';
 import { startServer } from '../backend/server.ts';
 import type { Trouble } from '../backend/world.ts';
+import { findChromium } from '../scripts/chromium.ts';
 import { built } from './build.ts';
 
 /** A phone with the app on it, and its own back end. */
@@ -15,8 +15,6 @@ export interface Phone {
   signIn(name?: string): Promise<void>;
 }
 
-const executablePath = process.env.CHROMIUM ?? '/usr/bin/chromium';
-
 /** Opens a phone for each call. Whatever the app reports as an error fails the test. */
 export function phones() {
   let browser: Browser;
@@ -24,7 +22,7 @@ export function phones() {
   let errors: string[] = [];
   beforeAll(async () => {
     browser = await chromium.launch({
-      executablePath: existsSync(executablePath) ? executablePath : undefined,
+      executablePath: findChromium(),
       args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
     });
   });
@@ -66,3 +64,9 @@ export function phones() {
 
 /** What the service's next call to a path does instead of answering. */
 export const troubles: Trouble['how'][] = ['fail', 'hang', 'drop'];
+
+/** A second tap at once, and a second check within seconds, would count as the first. */
+export async function laterOn(page: Page) {
+  await page.waitForTimeout(400);
+  await page.evaluate(() => localStorage.removeItem('lastSigninAttempt'));
+}

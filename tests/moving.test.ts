@@ -32,7 +32,7 @@ test.each([
 test('links lead a customer on, a stranger no further than the sign-in, and bad ones nowhere', async () => {
   const { server, shows, signIn, page } = await phone('?link=zolmapp://changeMobile');
   await shows('Login');
-  await signIn('niran');
+  await signIn('kanya');
   await shows('Otp');
   server.world.tell({ type: 'link', url: 'zolmapp://payment#no-back-button' });
   await page.waitForTimeout(500);

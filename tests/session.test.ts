@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { phones, troubles } from './browser.ts';
+import { laterOn, phones, troubles } from './browser.ts';
 
 const phone = phones();
 
@@ -10,8 +10,7 @@ test('a wrong password is told, the right one leads on, and the log-out leaves n
   await page.getByLabel('รหัสผ่าน', { exact: true }).fill('wrong');
   await page.getByRole('button', { name: 'เข้าสู่ระบบ' }).click();
   await page.getByText('รหัสผู้ใช้งานหรือรหัสผ่านไม่ถูกต้อง').waitFor();
-  // A second tap at once would count as the first.
-  await page.waitForTimeout(400);
+  await laterOn(page);
   await signIn();
   await shows('Feed');
   server.world.tell({ type: 'logOut' });

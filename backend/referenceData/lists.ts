@@ -34,6 +34,20 @@ export const occupations = `
 018|Politician|นักการเมือง
 099|Other|อื่นๆ`;
 
+export const businessTypes = `
+01|Retail and wholesale|ค้าปลีก / ค้าส่ง
+02|Food and beverages|อาหารและเครื่องดื่ม
+03|Agriculture|เกษตรกรรม
+04|Manufacturing|การผลิต
+05|Construction and property|ก่อสร้างและอสังหาริมทรัพย์
+06|Hotels and travel|โรงแรมและการท่องเที่ยว
+07|Transport and logistics|ขนส่งและโลจิสติกส์
+08|Information technology|เทคโนโลยีสารสนเทศ
+09|Professional services|บริการวิชาชีพ
+10|Antiques and jewellery|ค้าของเก่าและอัญมณี
+11|Foreign exchange|แลกเปลี่ยนเงินตราต่างประเทศ
+99|Other|อื่นๆ`;
+
 export const monthlyIncomes = `
 301|Up to 15,000 baht|ไม่เกิน 15,000 บาท
 302|15,001–30,000 baht|15,001–30,000 บาท

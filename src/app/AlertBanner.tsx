@@ -1,14 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type Alert, resetAlert } from '@/store/slices/global';
-import { AppText } from '@/ui/AppText';
-import { Icon } from '@/ui/Icon';
+import { AlertCard } from '@/ui/AlertCard';
 import { TapArea } from '@/ui/TapArea';
-import { motion, size, tone } from '@/ui/theme';
+import { motion } from '@/ui/theme';
 
-const grounds = { error: tone.loss, info: tone.gain, success: tone.gainRead, warn: tone.riskRead };
 const stay = 4000;
 /** The services answer this where the page itself already tells what is wrong. */
 const silent = 'Request failed with status code 400';
@@ -37,7 +35,7 @@ export function AlertBanner() {
   useEffect(() => {
     if (!alert) return;
     const move = (toValue: number, duration: number, easing: (value: number) => number) =>
-      Animated.timing(shown, { toValue, duration, easing, useNativeDriver: true });
+      Animated.timing(shown, { toValue, duration, easing, useNativeDriver: Platform.OS !== 'web' });
     const run = Animated.sequence([
       move(1, motion.slow, Easing.bezier(0.2, 0.8, 0.2, 1)),
       Animated.delay(stay),
@@ -48,36 +46,14 @@ export function AlertBanner() {
   }, [alert, shown]);
 
   if (!alert) return null;
-  const { type, title, message } = alert;
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-200, 0] });
   return (
-    <Animated.View role="alert" style={[styles.place, { transform: [{ translateY }] }]}>
-      <TapArea
-        role="none"
-        onPress={() => setAlert(undefined)}
-        style={[styles.banner, { paddingTop: Math.max(top, size(32)) + size(24), backgroundColor: grounds[type] }]}
-      >
-        {(type === 'info' || type === 'success') && <Icon name="tick-ring" size={size(20)} color={tone.white} />}
-        <View style={styles.words}>
-          {title !== '' && (
-            <AppText type="b14" numberOfLines={2} style={styles.white}>
-              {title}
-            </AppText>
-          )}
-          {message !== '' && (
-            <AppText type="t14" numberOfLines={4} style={styles.white}>
-              {message}
-            </AppText>
-          )}
-        </View>
+    <Animated.View style={[styles.place, { transform: [{ translateY }] }]}>
+      <TapArea role="none" onPress={() => setAlert(undefined)}>
+        <AlertCard {...alert} top={top} />
       </TapArea>
     </Animated.View>
   );
 }
 
-const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1100 },
-  banner: { flexDirection: 'row', gap: size(12), paddingHorizontal: size(24), paddingBottom: size(24) },
-  words: { flex: 1 },
-  white: { color: tone.white },
-});
+const styles = StyleSheet.create({ place: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1100 } });

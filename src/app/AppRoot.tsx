@@ -8,6 +8,9 @@ import { ForceUpdateScreen, MaintenanceScreen } from './BlockingNotice';
 import { IdleSession } from './IdleSession';
 import { startUp } from './startUp';
 
+/** One and the same element, so that what changes around the pages draws none of them again. */
+const pages = <Pages />;
+
 /** What belongs to the app as a whole: its start, its pages, and the layers above all of them. */
 export function AppRoot() {
   const [loading, setLoading] = useState(true);
@@ -22,7 +25,7 @@ export function AppRoot() {
   return (
     <AppRootContext.Provider value={remote}>
       <IdleSession>
-        <View style={StyleSheet.absoluteFill}>{!loading && <Pages />}</View>
+        <View style={StyleSheet.absoluteFill}>{!loading && pages}</View>
         <AlertBanner />
         {remote.applicationMaintenanceMode && <MaintenanceScreen />}
         {remote.applicationForceUpdate && <ForceUpdateScreen />}

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import maintenance from '@/assets/pictures/notice-maintenance';
 import update from '@/assets/pictures/notice-update';
 import { appControl } from '@/platform/appControl';
@@ -9,6 +9,7 @@ import { readMaintenancePeriod } from '@/services/remoteConfiguration';
 import type { TextEntry } from '@/shared/language';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
+import { Over } from '@/ui/Over';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
 import { BluePage } from '@/ui/Screen';
@@ -26,7 +27,7 @@ interface Props {
 function BlockingNotice({ picture, title, lines, button, onPress }: Props) {
   const t = useText();
   return (
-    <Modal visible aria-label={t(title)}>
+    <Over label={t(title)}>
       <BluePage>
         <View style={styles.page}>
           <Picture of={picture} width={size(128)} />
@@ -43,7 +44,7 @@ function BlockingNotice({ picture, title, lines, button, onPress }: Props) {
           <PrimaryButton content={t(button)} onPress={onPress} style={styles.button} />
         </View>
       </BluePage>
-    </Modal>
+    </Over>
   );
 }
 

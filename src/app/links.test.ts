@@ -19,7 +19,9 @@ beforeAll(async () => {
 afterAll(() => server.close());
 
 async function signIn(registered = true) {
-  const { access_token, refresh_token } = await identity.signIn('mali@example.com', 'Varnel2026');
+  const answer = await identity.signIn('mali@example.com', 'Varnel2026');
+  identity.keep(answer);
+  const { access_token, refresh_token } = answer;
   const id = identity.claims()?.customerId as string;
   store.dispatch(setToken({ access_token, refresh_token }));
   store.dispatch(setUser({ id, userId: id }));

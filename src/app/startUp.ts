@@ -1,4 +1,5 @@
 import { Keyboard, Platform } from 'react-native';
+import { stacks } from '@/navigation/routes';
 import { analytics } from '@/platform/analytics';
 import { appControl } from '@/platform/appControl';
 import { appState } from '@/platform/appState';
@@ -21,6 +22,10 @@ import {
 import { setPasswordStatus } from '@/store/slices/session';
 import { handleDeepLink } from './links';
 import { followPushMessages } from './pushMessages';
+import { fetchTheRest } from './restOfApp';
+
+/** Every start leads to the sign-in: its code is fetched while the app gets ready. */
+const firstPage = stacks.Main.Login().catch(() => {});
 
 const { dispatch } = store;
 const current = () => store.getState().globalReducer;
@@ -80,6 +85,8 @@ async function start() {
   const first = await links.first();
   links.watch(handleDeepLink);
   identified.then(() => handleDeepLink(first)).then(followPushMessages);
+  await firstPage;
+  fetchTheRest();
 }
 
 let started: Promise<void> | undefined;

@@ -79,6 +79,18 @@ function stepBack(make: () => void) {
   });
 }
 export const back = () => stepBack(() => ref.goBack());
+/** Takes a page away if it still shows: one that only waited for a worker. */
+export const backFrom = (name: RouteName) =>
+  move(() => {
+    const shown = ref.getCurrentRoute() as { name: string } | undefined;
+    if (shown?.name === name) back();
+  });
+/** Takes away the page with this key, and only that one, also from under others. */
+export const removePage = (key: string) =>
+  move(() => {
+    const level = openLevels().find(({ routes }) => routes.some((route) => route.key === key));
+    if (level) ref.dispatch({ ...StackActions.pop(), source: key, target: level.key });
+  });
 export const pop = (count = 1) => stepBack(() => ref.dispatch(StackActions.pop(count)));
 
 /** Shows only this page: nothing is left to go back to. */

@@ -15,13 +15,27 @@ class Guard extends Component<{ children: ReactNode; again: () => void }, { fail
   }
 }
 
-/** A page that comes when it is first shown. If the network fails it meanwhile, the next try loads it anew. */
+type Module = { default: ComponentType };
+
+/**
+ * The bundler's promise also carries the module itself once its code is there: always on a phone, in a browser after it was
+ * fetched. Such a page is drawn at once, without a wait in between. Where the network fails, it is tried once more.
+ */
+function create(load: Load): ComponentType {
+  const loading = load() as Promise<Module> & { _result?: Module | Promise<Module> };
+  const loaded = loading._result;
+  if (loaded && 'default' in loaded) return loaded.default;
+  const again = () => new Promise((resolve) => setTimeout(resolve, 1000)).then(load) as Promise<Module>;
+  const patient = loading.catch(again);
+  return lazy(() => patient);
+}
+
+/** A page that comes when it is first shown. What could not be loaded is loaded anew when it is tried again. */
 export function page(load: Load): ComponentType {
-  const create = () => lazy(load as () => Promise<{ default: ComponentType }>);
-  let Loaded = create();
+  let Loaded = create(load);
   return function Page(props) {
     const [tries, again] = useReducer((count: number) => {
-      Loaded = create();
+      Loaded = create(load);
       return count + 1;
     }, 0);
     return (

@@ -10,6 +10,20 @@ export interface PageProps<Params extends object = Record<string, unknown>> {
 /** A page that is still to come. Its place is kept, so that everything can already lead there. */
 const soon: Load = () => import('@/ui/SoonPage');
 
+/** Many flows confirm something with a code: its page stands in several stacks. */
+const Otp: Load = () => import('@/features/session/Otp');
+const Password: Load = () => import('@/features/session/Password');
+const SuccessEmail: Load = () => import('@/features/session/SuccessEmail');
+const SettingFaceId: Load = () => import('@/features/session/SettingFaceId');
+const SettingFingerprintId: Load = () => import('@/features/session/SettingFingerprintId');
+const NewRiskAssessment: Load = () => import('@/features/session/NewRiskAssessment');
+/** The result of the risk assessment, also for an account of a converted customer. */
+const Result: Load = () => import('@/features/suitability/Result');
+const Not_available_acc: Load = () => import('@/features/session/Not_available_acc');
+
+/** Several flows have this page of their own, which leads back into them. */
+const ErrorMessageBack: Load = () => import('@/ui/ErrorMessageBack');
+
 /**
  * Every page of the app, by the stack that it stands in. The first page of a stack is the one it opens with. A page is
  * loaded when it is first shown; a name in its place is the stack that opens there. A name that stands in several stacks
@@ -18,7 +32,7 @@ const soon: Load = () => import('@/ui/SoonPage');
 export const stacks = {
   Root: {
     Main: 'Main',
-    Modal: soon,
+    Modal: () => import('@/features/session/Modal'),
     FernlinkModal: soon,
     RetryProcessModal: soon,
   },
@@ -31,24 +45,24 @@ export const stacks = {
     Gallery: () => import('@/features/gallery/Gallery'),
 
     // Session
-    BiometricSettings: soon,
-    Password: soon,
-    OTP_Transaction: soon,
-    Rate_Limit: soon,
+    BiometricSettings: () => import('@/features/session/BiometricSettings'),
+    Password,
+    OTP_Transaction: () => import('@/features/session/OTP_Transaction'),
+    Rate_Limit: () => import('@/features/session/Rate_Limit'),
 
     // Funds
-    FundInfo: soon,
-    PDFViewer: soon,
+    FundInfo: () => import('@/features/fund-catalogue/FundInfo'),
+    PDFViewer: () => import('@/ui/PdfPage'),
     Funds: 'FundsStack',
-    FundRiskDetail: soon,
-    Filter: soon,
+    FundRiskDetail: () => import('@/features/suitability/FundRiskDetail'),
+    Filter: () => import('@/features/fund-catalogue/FilterScreen'),
 
     // Risk level
     RiskAssessment: 'RiskAssessmentStack',
     RiskProfileCalculationInfo: soon,
-    RiskExpired: soon,
-    Unitholder_Risk_List: soon,
-    RiskSuccess: soon,
+    RiskExpired: () => import('@/features/suitability/RiskExpired'),
+    Unitholder_Risk_List: () => import('@/features/suitability/Unitholder_Risk_List'),
+    RiskSuccess: () => import('@/features/suitability/RiskSuccess'),
 
     // Portfolio
     MultiplePortHome: soon,
@@ -100,23 +114,23 @@ export const stacks = {
     NewManualButton: soon,
 
     // Sign-up
-    SettingFaceId: soon,
-    SettingFingerprintId: soon,
+    SettingFaceId,
+    SettingFingerprintId,
     LanguageSelection: soon,
     SoftOnboarding: 'SoftOnboarding',
     PDPA: soon,
     PDPAPrompt: soon,
-    SuccessEmail: soon,
+    SuccessEmail,
     SettingPincode: soon,
     SettingPincodeSuccess: soon,
-    NewRiskAssessment: soon,
+    NewRiskAssessment,
 
     // Identity capture
     CameraScreen: soon,
-    Loader: soon,
+    Loader: () => import('@/features/session/Loader'),
     selfie_idcard_action: soon,
     take_photo: soon,
-    Otp: soon,
+    Otp,
     Otp7: soon,
     Otp_form: soon,
     AccountApprove: soon,
@@ -256,7 +270,7 @@ export const stacks = {
 
     // Credentials
     ResetPassword: soon,
-    Help: soon,
+    Help: () => import('@/features/session/Help'),
     ChangePassword: 'ChangePasswordStack',
     select_account_type_forgot: soon,
     select_forgot: soon,
@@ -314,7 +328,7 @@ export const stacks = {
     Converted_customer: 'ConvertedCustomerStack',
     PVD_Portfolio: 'PVDPortfolioStack',
     add_account_pvd: soon,
-    Not_available_acc: soon,
+    Not_available_acc,
   },
   /** The tab home, in the order of its bar. */
   Tabs: {
@@ -328,28 +342,28 @@ export const stacks = {
     Feed: soon,
   },
   FundsStack: {
-    Funds: soon,
+    Funds: () => import('@/features/fund-catalogue/FundListScreen'),
     SinglePage: soon,
   },
   SettingsStack: {
-    Settings: soon,
-    Logout: soon,
+    Settings: () => import('@/features/settings/Settings'),
+    Logout: () => import('@/features/settings/Logout'),
     Edit: soon,
     PaymentOptions: soon,
     PaymentInformation: soon,
   },
   RiskAssessmentStack: {
-    Questions: soon,
-    ErrorMessageBack: soon,
-    Result: soon,
-    List: soon,
-    PreQuestion: soon,
+    Questions: () => import('@/features/suitability/Questions'),
+    ErrorMessageBack,
+    Result,
+    List: () => import('@/features/suitability/List'),
+    PreQuestion: () => import('@/features/suitability/PreQuestion'),
   },
   DashboardNavigator: {
     Dashboard: soon,
   },
   PaymentNavigator: {
-    Password: soon,
+    Password,
     StartInvestment: soon,
     ConfirmSubscription: soon,
     SelectBank: soon,
@@ -359,7 +373,7 @@ export const stacks = {
     WebViewPayment: soon,
     KBankApprovePayment: soon,
     VudLoading: soon,
-    Otp: soon,
+    Otp,
   },
   RspNavigator: {
     HistoricalTransaction: soon,
@@ -369,26 +383,26 @@ export const stacks = {
     BankSelect: soon,
     Completion: soon,
     CancelRSP: 'CancelRspNavigator',
-    ErrorMessageBack: soon,
-    Password: soon,
+    ErrorMessageBack,
+    Password,
   },
   CancelRspNavigator: {
     CancelSavingsPlan: soon,
     SendCancelRequest: soon,
     HasBeenCanceled: soon,
-    ErrorMessageBack: soon,
+    ErrorMessageBack,
   },
   AtsNavigator: {
     ATS: soon,
     ATSSetup: soon,
     UploadDocuments: soon,
     ATSComplete: soon,
-    ErrorMessageBack: soon,
+    ErrorMessageBack,
   },
   TopUpNavigator: {
     Amount: soon,
     ConfirmTopUp: soon,
-    CheckPassword: soon,
+    CheckPassword: Password,
   },
   RedeemNavigator: {
     Pick: soon,
@@ -397,8 +411,8 @@ export const stacks = {
     SendRedeemRequest: soon,
     Confirm: soon,
     CompletionRedeem: soon,
-    ErrorMessageBack: soon,
-    CheckPassword: soon,
+    ErrorMessageBack,
+    CheckPassword: Password,
   },
   SwitchNavigator: {
     SelectFundToSwitch: soon,
@@ -409,8 +423,8 @@ export const stacks = {
     ConfirmSwitch: soon,
     SendSwitchingRequest: soon,
     CompletionSwitch: soon,
-    ErrorMessageBack: soon,
-    CheckPassword: soon,
+    ErrorMessageBack,
+    CheckPassword: Password,
   },
   SoftOnboarding: {
     Register_Condition: soon,
@@ -426,20 +440,20 @@ export const stacks = {
     Register_Intro: soon,
     SoftOnboardingForm: soon,
     SecureYourAccount: soon,
-    SuccessEmail: soon,
+    SuccessEmail,
     SettingPincode: soon,
     SettingPincodeSuccess: soon,
-    SettingFaceId: soon,
-    SettingFingerprintId: soon,
-    SettingBiometricSuccess: soon,
+    SettingFaceId,
+    SettingFingerprintId,
+    SettingBiometricSuccess: () => import('@/features/session/SettingBiometricSuccess'),
     Detail_soft_register_01: soon,
     add_account_mf: soon,
     errorRefScreen: soon,
-    NewRiskAssessment: soon,
+    NewRiskAssessment,
   },
   ChangePasswordStack: {
     Email: soon,
-    Password: soon,
+    Password,
     NewPassword: soon,
     Success: soon,
   },
@@ -487,7 +501,7 @@ export const stacks = {
     NDID_Error_Message_All: soon,
     NDID_Personal_Details: soon,
     Pin: soon,
-    Otp: soon,
+    Otp,
     Otp7: soon,
     idcard_front_example: soon,
     take_photo: soon,
@@ -532,19 +546,19 @@ export const stacks = {
     Disclaimer: soon,
     Select_acc: soon,
     Confirm_acc: soon,
-    Otp: soon,
+    Otp,
     Otp_form: soon,
-    Send_email: soon,
+    Send_email: SuccessEmail,
     Email: soon,
     FeedRouter: 'FeedRouter',
     Confirm_acc_none_radio: soon,
     Confirm_acc_intro: soon,
     VerifyByNDID: soon,
     Risk_level_your_accept: soon,
-    Risk_Result: soon,
+    Risk_Result: Result,
     Status_done: soon,
     PVDOnboardingComplete: soon,
-    Not_available_acc: soon,
+    Not_available_acc,
     Check_your_acc: soon,
     RiskAssessment: 'RiskAssessmentStack',
     Converted_step_1: soon,
@@ -575,9 +589,9 @@ export const stacks = {
     Wrong_Answer: soon,
     Info_Passport: soon,
     Otp_form: soon,
-    Otp: soon,
+    Otp,
     Email: soon,
-    Send_email: soon,
+    Send_email: SuccessEmail,
   },
   PVDPortfolioStack: {
     PVD_Portfolio: soon,

@@ -1,4 +1,5 @@
 import { WebView } from 'react-native-webview';
+import { config } from './config';
 
 export interface WebPageProps {
   uri: string;
@@ -7,11 +8,15 @@ export interface WebPageProps {
   onEnd: (loaded: boolean) => void;
 }
 
-/** A page of the web inside the app. It reaches no file of the phone. */
+/** Pages come over a safe connection, or from our own back end. */
+export const isSafePage = (address: string) =>
+  /^https:\/\//i.test(address) || (config.ENDPOINT !== '' && address.startsWith(`${config.ENDPOINT}/`));
+
+/** A page of the web inside the app. It reaches no file of the phone, and leads to no page that isn't safe. */
 export const WebPage = ({ uri, onEnd }: WebPageProps) => (
   <WebView
     source={{ uri }}
-    originWhitelist={['https://*', 'http://*']}
+    onShouldStartLoadWithRequest={({ url }) => url.startsWith('about:') || isSafePage(url)}
     allowFileAccess={false}
     mixedContentMode="compatibility"
     bounces={false}

@@ -1,17 +1,35 @@
-export interface WebPageProps {
-  uri: string;
-  title: string;
-  /** True when the page stands, false when it could not be loaded. */
-  onEnd: (loaded: boolean) => void;
+import { useEffect } from 'react';
+import type { WebPageProps } from './WebPage';
+
+/** Pages come over a safe connection, or from our own back end. */
+export function isSafePage(address: string) {
+  if (!address || !URL.canParse(address, location.href)) return false;
+  const { protocol, origin } = new URL(address, location.href);
+  return protocol === 'https:' || origin === location.origin;
+}
+
+/** A frame also loads the page that tells of an error. Only one of our own lets us see that. */
+function stands({ contentWindow }: HTMLIFrameElement) {
+  try {
+    const [page] = (contentWindow?.performance.getEntriesByType('navigation') ?? []) as PerformanceNavigationTiming[];
+    return !page || page.responseStatus < 400;
+  } catch {
+    return true;
+  }
 }
 
 /** A page of the web inside the app. */
-export const WebPage = ({ uri, title, onEnd }: WebPageProps) => (
-  <iframe
-    src={uri}
-    title={title}
-    style={{ flex: 1, border: 0 }}
-    onLoad={() => onEnd(true)}
-    onError={() => onEnd(false)}
-  />
-);
+export function WebPage({ uri, title, onEnd }: WebPageProps) {
+  useEffect(() => {
+    // A frame doesn't tell either that nobody answers.
+    fetch(new URL('/', new URL(uri, location.href)), { method: 'HEAD', mode: 'no-cors' }).catch(() => onEnd(false));
+  }, [uri, onEnd]);
+  return (
+    <iframe
+      src={uri}
+      title={title}
+      style={{ flex: 1, border: 0 }}
+      onLoad={({ currentTarget }) => onEnd(stands(currentTarget))}
+    />
+  );
+}

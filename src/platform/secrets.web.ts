@@ -1,18 +1,25 @@
 import type { Credentials } from '@/store/slices/session';
+import { storage } from './storage';
 
 /** A browser has no safe place for a password: it is gone with the page. */
-const entry = () => {
-  let held: Credentials | null = null;
-  return {
-    get: async () => held,
-    async set(credentials: Credentials) {
-      held = credentials;
-    },
-    async clear() {
-      held = null;
-    },
-  };
+let held: Credentials | null = null;
+
+export const sessionCredentials = {
+  get: async () => held,
+  async set(credentials: Credentials) {
+    held = credentials;
+  },
+  async clear() {
+    held = null;
+  },
 };
 
-export const sessionCredentials = entry();
-export const rememberedSignIn = entry();
+/** Only the name stays for the next visit. */
+export const rememberedSignIn = {
+  async get(): Promise<Credentials | null> {
+    const username = await storage.read('remembered');
+    return username ? { username, password: '' } : null;
+  },
+  set: ({ username }: Credentials) => storage.write('remembered', username),
+  clear: async () => void (await storage.remove('remembered')),
+};

@@ -12,4 +12,9 @@ export const storage = {
     if (value !== null) await storage.remove(key);
     return value;
   },
+  /** Removes everything but these keys. */
+  async clear(kept: readonly string[]) {
+    const keys = await AsyncStorage.getAllKeys();
+    await storage.remove(...keys.filter((key) => !kept.includes(key)));
+  },
 };

@@ -33,6 +33,7 @@ export const authPaths = {
   getRegisterDeviceStatus: again(`${me}/registerDevice/`),
   putDeRegisterDevice: once(`${me}/deregisterDevice`),
   getUsernameByEmail: again(`${me}/usernameByEmail/`),
+  putSearchEmailByAccessToken: again(`${me}/putSearchEmailByAccessToken`),
   putUpdateClientUserPassword: once(`${me}/customer/updatePassword/clientUser`),
   isConvertedUserExists: again(`${me}/customer/isUserExists`),
   consentVersion: again(`${me}/consentVersion`),
@@ -42,6 +43,7 @@ export const authPaths = {
   ),
 
   oktaGetUserId: again('/sdkService/customerId?userName='),
+  oktaGetLastLogin: again('/sdkService/lastLoginDetails?username='),
   oktaGetUserStatus: again('/sdkService/customerAccountStatus?email='),
   oktaChangePassword: once('/sdkService/changeUserPassword'),
 
@@ -71,5 +73,7 @@ export const framePaths = {
   activityLog: again(`${me}/activityLog`),
   mobileNumber: again(`${me}/mobileNumber/`),
   checkUserType: again(`${me}/checkUserType`),
+  consentByConsentType: again(`${me}/consentByConsentType`),
+  customerUnitholders: again(`${me}/customerUnitholders`),
   searchFundsByFundCode: again('/funds/api/v1/searchFundsByFundCode'),
 } as const;

@@ -1,8 +1,9 @@
 import { config } from '@/platform/config';
-import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
+import type { SessionState } from '@/store/slices/session';
 import { authPaths } from './authPaths';
 import { get, put } from './http';
+import { phoneFields, referenceCode, sendMail } from './mail';
 
 /** A phone that its customer wants to remove, until the link in the mail confirms it. */
 export interface DeviceRemoval {
@@ -13,14 +14,31 @@ export interface DeviceRemoval {
 }
 
 /** Whether the service knows this phone as the customer's own. Any other answer than a plain yes is a no. */
-export async function isDeviceRegistered() {
+export async function isDeviceRegistered(userId?: string) {
   const fid = encodeURIComponent((await storage.read('FID')) ?? '');
-  const { verifyStatus } = await get<{ verifyStatus: number | string }>(authPaths.getRegisterDeviceStatus + fid);
+  const { verifyStatus } = await get<{ verifyStatus: number | string }>(authPaths.getRegisterDeviceStatus + fid, {
+    headers: userId ? { userid: userId } : {},
+  });
   return Number(verifyStatus) === 1;
 }
 
+/** Sends the link that confirms this phone. Its reference code, or undefined when no mail went out. */
+export async function sendVerificationMail({ id, username, email }: Pick<SessionState, 'id' | 'username' | 'email'>) {
+  const code = referenceCode();
+  const sent = await sendMail(authPaths.sendVerifyByEmail, {
+    subject: `โปรดยืนยันตัวตนของท่าน Confirm your identity (Reference Code : VR${code})`,
+    customerName: username,
+    userId: id,
+    token: await storage.read('FID'),
+    email,
+    to: email,
+    ...(await phoneFields()),
+  });
+  return sent ? code : undefined;
+}
+
 /** True once the service has removed the phone. */
-export async function deleteDeviceApi({ firebaseFid }: DeviceRemoval) {
+export async function deleteDeviceApi({ firebaseFid }: Pick<DeviceRemoval, 'firebaseFid'>) {
   const answer = await put<{ success: boolean }>(authPaths.putDeRegisterDevice, {
     params: { firebaseFID: firebaseFid },
   });
@@ -29,23 +47,13 @@ export async function deleteDeviceApi({ firebaseFid }: DeviceRemoval) {
 
 /** Tells the customer by mail that a phone was removed. Nobody waits for it. */
 export async function sendEmailDeleteDeviceSuccess(customerId: string, removed: string) {
-  const body = {
-    from: config.NOTIFICATION_SENDER,
+  await sendMail(authPaths.sendAccountNotificationEmail, {
     subject: 'Remove a device from VARNEL TH Mobile Application.',
     customerId,
     informMessageTH: `ท่านได้ทำการลบอุปกรณ์ '${removed}' จากระบบ Varnel TH Mobile Application สำเร็จแล้ว`,
     informMessageEN: `you have successfully removed a device '${removed}' from Varnel TH Mobile Application.`,
     confirmMessageTH: `อีเมลล์ฉบับนี้ เป็นการแจ้งข้อมูลผ่านระบบอัตโนมัติ หากท่านไม่ได้ดำเนินการลบอุปกรณ์ หรือพบว่ามีข้อมูลหรือสิ่งผิดปกติใดๆ ที่ไม่ถูกต้อง<br>กรุณาติดต่อฝ่ายลูกค้าสัมพันธ์ โทร ${config.CALL_CENTER}`,
     confirmMessageEN: `This is an automatically generated message. If you did not perform this request.<br>Please contact VARNEL Client Service Tel. ${config.CALL_CENTER}`,
-    applicationName: encodeURIComponent(config.APP_NAME),
-    appVersion: encodeURIComponent(device.appVersion),
-    appPlatform: encodeURIComponent(device.systemName),
-    deviceName: encodeURIComponent(device.deviceName),
-    registerIpAddress: encodeURIComponent(await device.ipAddress()),
-  };
-  await fetch(config.ENDPOINT_WEB + authPaths.sendAccountNotificationEmail, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(body),
-  }).catch(() => {});
+    ...(await phoneFields()),
+  });
 }

@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { CANCEL } from 'redux-saga';
 import { config } from '@/platform/config';
 import { contentLanguage, type Language, text } from '@/shared/language';
+import { within } from '@/shared/within';
 import { store, until } from '@/store';
 import { setToken, type Tokens } from '@/store/slices/session';
 import { authPaths } from './authPaths';
@@ -55,10 +56,19 @@ export function sessionHeaders(path: string, { headers: given = {}, language }: 
   return headers;
 }
 
+/** Asks a service that answers in plain words. Nobody waits long for it: undefined when it says nothing in time. */
+export const getText = (path: string) =>
+  within(
+    5000,
+    fetch(config.ENDPOINT + path, { headers: sessionHeaders(path) }).then((response) =>
+      response.ok ? response.text() : undefined,
+    ),
+  );
+
 let renewal: Promise<boolean> | undefined;
 
 /** One renewal at a time serves all requests that wait for it. It moves nobody anywhere. */
-function renewToken() {
+export function renewToken() {
   renewal ??= (async () => {
     const { refresh_token } = store.getState().auth;
     if (!refresh_token) return false;
@@ -105,6 +115,8 @@ async function attempt(path: string, options: RequestOptions, signal: AbortSigna
   if (response.status === 204) return { data: {} };
   // An answer that breaks off counts as none; one that can't be read is an answer.
   const raw = await response.text();
+  // To be shut out without a reason would read like an answer that there is nothing.
+  if ((response.status === 401 || response.status === 403) && raw === '{}') return apiErrorRecord();
   let body: unknown = raw;
   if (!options.formData || response.headers.get('content-type') !== 'text/html; charset=utf-8') {
     try {

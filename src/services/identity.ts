@@ -10,7 +10,7 @@ export interface Claims {
   name?: string;
   exp: number;
 }
-type Grant = Tokens & { id_token: string; error_description: string };
+export type Grant = Tokens & { id_token: string; error_description: string };
 
 let known: Claims | undefined;
 
@@ -26,8 +26,9 @@ export const identity = {
   forget() {
     known = undefined;
   },
-  async signIn(username: string, password: string): Promise<ApiResult<Grant>> {
-    const answer = await post<Grant>(authPaths.loginEndpoint, {
+  /** Asks for tokens with a name and a password. The running session stays as it is until the answer is kept. */
+  signIn: (username: string, password: string): Promise<ApiResult<Grant>> =>
+    post<Grant>(authPaths.loginEndpoint, {
       params: {
         grant_type: 'password',
         client_id: config.GATEWAY_CLIENT_ID,
@@ -36,8 +37,12 @@ export const identity = {
         password,
         scope: 'openid profile offline_access',
       },
-    });
-    if (answer.id_token) known = readClaims(answer.id_token);
-    return answer;
+    }),
+  keep({ id_token }: ApiResult<Grant>) {
+    if (id_token) known = readClaims(id_token);
+    return known;
   },
+  /** Ends a token at the service. */
+  revoke: (access_token: string) =>
+    post(authPaths.logoutEndpoint, { headers: { Authorization: `Bearer ${access_token}` } }),
 };

@@ -1,17 +1,50 @@
 import { home } from '@/navigation/go';
+import { imageStorage } from '@/platform/imageStorage';
+import { push } from '@/platform/push';
+import { sessionCredentials } from '@/platform/secrets';
+import { storage } from '@/platform/storage';
+import { within } from '@/shared/within';
 import { persistor, store } from '@/store';
-import { authPaths } from './authPaths';
-import { post } from './http';
+import { deleteDeviceApi } from './devices';
 import { identity } from './identity';
 
-/** Ends the session. The service has two seconds to hear of it; then, also offline, everything is wiped in any case. */
-export async function signOut() {
+/** The service has two seconds to hear of it; then, also offline, the state is emptied in any case. */
+async function endSession() {
   const { access_token } = store.getState().auth;
-  if (access_token) {
-    const told = post(authPaths.logoutEndpoint, { headers: { Authorization: `Bearer ${access_token}` } });
-    await Promise.race([told, new Promise((resolve) => setTimeout(resolve, 2000))]);
-  }
+  if (access_token) await within(2000, identity.revoke(access_token));
   identity.forget();
+  await storage.remove('saveRiskLevel');
   await persistor.purge();
+}
+
+/** Ends the session. What the phone keeps for its customer's next sign-in stays. */
+export async function signOut() {
+  await endSession();
   home();
+}
+
+/** A browser has the remembered name among the rest. */
+const outlivesCustomer = ['IS_REMEMBER_ME', 'remembered', 'SESSION_EXPIRE'];
+
+/**
+ * Ends the session and takes this phone from the customer: afterwards it knows the language and, for whoever wanted that,
+ * the name that the sign-in page fills in. The app has to start anew, since nothing that changes is kept any more.
+ */
+export async function leavePhone() {
+  const { id } = store.getState().auth;
+  const firebaseFid = await storage.read('FID');
+  if (firebaseFid) {
+    await within(5000, deleteDeviceApi({ firebaseFid }));
+    push.unsubscribe(id).catch((error) => console.error('The phone still gets messages for its last customer.', error));
+  }
+  await endSession();
+  persistor.pause();
+  await persistor.flush();
+  const { selectedLanguage } = store.getState().globalReducer;
+  // What can't be removed keeps nothing else on the phone.
+  await Promise.allSettled([
+    storage.clear(outlivesCustomer).then(() => storage.write('_LANGUAGE_KEY', selectedLanguage)),
+    sessionCredentials.clear(),
+    imageStorage.clear(),
+  ]);
 }

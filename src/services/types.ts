@@ -54,8 +54,11 @@ export interface Fund
   fund_category: string;
   /** 1 to 8. */
   risk_level: number;
+  /** The same number and code, as other services name them. */
   FundNo?: Id;
+  Fund_No?: Id;
   FundCode?: string;
+  Fund_Code?: string;
   FundNameThai?: string;
   FundNameEng?: string;
   recommend?: Id;
@@ -73,8 +76,31 @@ export interface Fund
   /** Date of the returns. */
   asof?: string;
   totalnav_mb?: number;
-  First_lowbuy_val?: number;
-  Next_lowbuy_val?: number;
+  First_lowbuy_val?: number | null;
+  Next_lowbuy_val?: number | null;
+}
+
+/** The model portfolio of a risk level. `data` is empty for a level without one. */
+export interface AllocationRecord {
+  data: {
+    asset_class_th: string;
+    asset_class_en: string;
+    /** Percent. */
+    ratio: number;
+    color: string;
+    data: Fund[];
+  }[][];
+  chartData: {
+    chart: { x: string; y: number }[];
+    color: string[];
+    legend: { color: string; name_th: string; name_en: string; ratio: number }[];
+    min_expected_return: number;
+    max_expected_return: number;
+    return_volatility: number;
+    /** HTML. */
+    risk_content_th: string;
+    risk_content_en: string;
+  };
 }
 
 /** A fund that the customer holds, as the portfolio shows it. */
@@ -153,6 +179,13 @@ export interface RiskCheck {
   acceptRiskLevelDesc?: string;
   acceptRiskFxStatus?: string;
   acceptRiskFxDesc?: string;
+}
+
+/** What the order service says of an order before it is placed. */
+export interface OrderCheck {
+  valid?: boolean;
+  resultDesc?: string;
+  errorDetails?: Answer['errorDetails'];
 }
 
 type Approval = 'Approved' | 'Waiting' | 'Rejected' | 'Failed' | 'Cancel';
@@ -268,6 +301,38 @@ export interface CustomerDocument {
   url: string;
 }
 
+/** The customer's own record. Status 2 is approved, 6 a customer of the web platform whose data is incomplete. */
+export interface CustomerRecord {
+  statusCode: string;
+  statusCodeReadAt: string | null;
+  reviewAt: string | null;
+  createdAt: string;
+  unitholderId: string;
+  fromFernlink: boolean;
+  risk: { level: Id } | null;
+}
+
+/** What the web platform knows of its customer. */
+export interface ExistingProfile {
+  detail: PersonalDetails;
+  contactAddress: Address;
+  residentialAddress: Address;
+  workplaceAddress: Address;
+  occupation: Occupation;
+  spouse: FamilyMember;
+  children: FamilyMember[];
+  bank: BankDetails;
+  risk?: { level: Id };
+}
+
+/** A request to an identity provider to vouch for the customer. */
+export interface VerificationRecord {
+  referenceCode?: string;
+  verifyAttemptAt?: string;
+  verificationStatus?: string;
+  selectedIdpId?: string;
+}
+
 /** How far the account opening has come. */
 export interface CustomerProgress {
   isRiskCompleted: boolean;
@@ -311,6 +376,36 @@ export interface Device {
 export interface RiskAnswer {
   questionId: Id;
   answers: { id: Id; flag?: string }[];
+}
+
+/** The same as the scoring service takes it, and as the app keeps it until it is saved. */
+export interface RiskAnswerRecord {
+  QuestionId: number;
+  ModifiedBy: 'DORU';
+  RiskAnswer: { AnswerId: Id; AnswerFlag: 'Y' }[];
+}
+
+/** What the scoring service makes of the answers. */
+export interface RiskScore {
+  Score: number;
+  /** "1" to "5". */
+  InvestorRisklevel: string;
+  FundRisklevel: string;
+  InvestorRiskDescEN: string;
+  InvestorRiskDescTH: string;
+  InvestorRiskShortDescEN: string;
+  InvestorRiskShortDescTH: string;
+}
+
+// One-time codes. Each value stands in a list of one.
+
+/** "300": a code was sent; the reference names it. */
+export interface CodeSent {
+  res: { strResponseCode: string[]; strTransactionID: string[] };
+}
+/** Right only with "true" and "200". */
+export interface CodeChecked {
+  res: { fncValidateOTPResult: string[]; strResponseCode: string[] }[];
 }
 
 // Feed

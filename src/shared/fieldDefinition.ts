@@ -15,6 +15,19 @@ export interface DropDownItem {
   fernlinkCode?: string;
 }
 
+/** What a form keeps of a choice. */
+export interface Entry {
+  value: string;
+  code?: string;
+  abbr?: string;
+}
+
+/** The choices that a list offers; what has no text is left out. */
+export const dropDownEntries = (items: readonly DropDownItem[] = []): Entry[] =>
+  items
+    .map(({ name, value, code, abbr }) => ({ value: name || value || code || '', code, ...(abbr && { abbr }) }))
+    .filter(({ value }) => value);
+
 /** One entry of a form: a field, or a heading, a line or an element between the fields. */
 export interface FieldDefinition {
   hide?: boolean;
@@ -58,11 +71,12 @@ export interface FieldDefinition {
   dropDownData?: readonly DropDownItem[];
   /** Shows its value and never opens. */
   constant?: boolean;
+  /** The list is on its way. */
   loader?: boolean;
+  /** Given when the list could not be loaded: a tap asks for it again. */
+  retry?: () => void;
   /** Called with the chosen entry before the form has it. */
-  callback?: (item: DropDownItem) => void;
-  /** Another list counts as new only when its length differs. */
-  checkOnlyLength?: boolean;
+  callback?: (entry: Entry) => void;
 
   minimumDate?: Date;
   maximumDate?: Date;

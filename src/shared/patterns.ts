@@ -26,3 +26,6 @@ export const pattern_password = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)[A-Za-z\d]{8,}$/
 export const format_idcard = (text: string) => text.replace(/(\d)(\d{4})(\d{5})(\d\d)(\d)/, '$1 $2 $3 $4 $5');
 export const format_mobilephone = (text?: string) => text?.replace(/(\d{3})(\d{3})(\d{4})/, '$1 $2 $3');
 export const dash_lasercode = (text: string) => text.replace(/(\D\D\d)(\d{7})(\d\d)/, '$1-$2-$3');
+
+/** Ids of the customer service have this form, those of the earlier systems never do. */
+export const isCustomerUuid = (text: string) => /^[\dA-Fa-f]{8}-([\dA-Fa-f]{4}-){3}[\dA-Fa-f]{12}$/.test(text);

@@ -119,6 +119,9 @@ const funds = (state: RootState) => state.fundsReducer;
 
 export const isFilterActiveSelector = (state: RootState) => Boolean(funds(state).filteredCategories?.length);
 export const fundsAreExist = (state: RootState) => funds(state).funds.length > 0;
+/** The funds could not be loaded, and there are none from before. */
+export const fundsAreUnavailable = (state: RootState) =>
+  funds(state).fundsFailed && !state.dashboardReducer.allFunds.length;
 export const getFundsNames = (state: RootState) =>
   funds(state).filteredFundsNames.length ? funds(state).filteredFundsNames : funds(state).fundsNames;
 export const getFundsNo = (state: RootState) =>
@@ -143,8 +146,8 @@ export const getFundMinValue = (fundNo: Id) => (state: RootState) => {
   const { funds: all, fundsFromSearch, fundsFromFilter } = funds(state);
   const fund = [all, fundsFromSearch ?? [], fundsFromFilter].flat().find(({ fund_no }) => same(fund_no, fundNo));
   if (!fund) return null;
-  const { First_lowbuy_val: first = 0, Next_lowbuy_val: next = 0 } = fund;
-  return state.profileReducer.unitholderId ? Math.max(first, next) : first;
+  const first = fund.First_lowbuy_val ?? 0;
+  return state.profileReducer.unitholderId ? Math.max(first, fund.Next_lowbuy_val ?? 0) : first;
 };
 
 // Cart and portfolio
@@ -154,6 +157,16 @@ const dashboard = (state: RootState) => state.dashboardReducer;
 /** Added up in satang: sums of fractions drift. */
 export const calculateFundsAmount = (state: RootState) =>
   dashboard(state).selectedFunds.reduce((sum, { amount }) => sum + Math.round((amount || 0) * 100), 0) / 100;
+
+const cartLimit = 10;
+/** May the fund not enter the cart? Funds on their way into it count, more of a fund that it holds doesn't. */
+export const isCartFull = (fundNo: Id) => (state: RootState) => {
+  const { selectedFunds, cartLoading } = dashboard(state);
+  const others = new Set([...selectedFunds.map(({ fund_no }) => fund_no), ...cartLoading].map(String));
+  others.delete(String(fundNo));
+  return others.size >= cartLimit;
+};
+
 export const getEffectiveDateSelector = (fundNo: Id) => (state: RootState) =>
   dashboard(state).effectiveDates[fundNo]?.effectiveDate ?? '';
 export const getPortfolioSelector =

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useText } from '@/store/hooks';
-import { Icon } from './Icon';
+import { Icon, type IconName } from './Icon';
 import { Ring } from './Ring';
 import { TapArea } from './TapArea';
 import { shadow, size, tone } from './theme';
@@ -14,6 +14,7 @@ interface Props {
   whiteButton?: boolean;
   loading?: boolean;
   checkIconSize?: number;
+  icon?: IconName;
   /** What a screen reader says where the tick does something else than lead on. */
   label?: string;
   style?: StyleProp<ViewStyle>;
@@ -27,6 +28,7 @@ export function CheckButton({
   whiteButton = false,
   loading = false,
   checkIconSize = size(32),
+  icon = 'tick',
   label,
   style,
   ...rest
@@ -53,7 +55,7 @@ export function CheckButton({
       {loading ? (
         <Ring size={checkIconSize} />
       ) : (
-        <Icon name="tick" size={checkIconSize} color={white ? tone.blue : tone.white} />
+        <Icon name={icon} size={checkIconSize} color={white ? tone.blue : tone.white} />
       )}
     </TapArea>
   );

@@ -4,8 +4,8 @@ import { useText } from '@/store/hooks';
 import { AppText } from './AppText';
 import { Icon } from './Icon';
 import { TapArea } from './TapArea';
-import { useSlide } from './Toggle';
 import { radius, shadow, size, tone } from './theme';
+import { useSlide } from './useSlide';
 
 const texts = {
   left: { english: 'Previous columns', thai: 'คอลัมน์ก่อนหน้า' },
@@ -44,22 +44,27 @@ export function DataTable({ rows, beside = 2 }: Props) {
   const first = Math.min(wanted, last);
   const translateX = useSlide(first).interpolate({ inputRange: [0, columns], outputRange: ['0%', '-100%'] });
   const track = { width: `${(columns / Math.min(beside, columns)) * 100}%`, transform: [{ translateX }] } as const;
+  const names = `${100 / (beside + 1)}%` as const;
   return (
     <View>
       <View role="table" style={styles.table}>
         {rows.map(([name = '', ...cells], row) => (
           <View key={name} role="row" style={[styles.row, row % 2 === 1 && styles.odd]}>
-            <View role="rowheader" style={[styles.cell, styles.name, row % 2 === 1 && styles.oddName]}>
+            <View role="rowheader" style={[styles.name, { width: names }, row % 2 === 1 && styles.oddName]}>
               <AppText type="b12">{name}</AppText>
             </View>
-            <View style={[styles.window, { flex: beside }]}>
+            <View style={styles.window}>
               <Animated.View style={[styles.track, track]}>
                 {cells.map((value, column) => (
                   <View
                     // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
                     key={column}
                     role={row === 0 ? 'columnheader' : 'cell'}
-                    style={[styles.cell, first > 0 && column === first && styles.besideArrow]}
+                    style={[
+                      styles.cell,
+                      { width: `${100 / columns}%` },
+                      first > 0 && column === first && styles.besideArrow,
+                    ]}
                   >
                     <AppText type="t12">{value}</AppText>
                   </View>
@@ -69,7 +74,7 @@ export function DataTable({ rows, beside = 2 }: Props) {
           </View>
         ))}
       </View>
-      <View style={[styles.arrows, { left: `${100 / (beside + 1)}%` }]}>
+      <View style={[styles.arrows, { left: names }]}>
         {first > 0 && <Arrow direction="left" onPress={() => turnTo(Math.max(0, first - beside))} />}
         {first < last && <Arrow direction="right" onPress={() => turnTo(first + beside)} style={styles.right} />}
       </View>
@@ -77,14 +82,16 @@ export function DataTable({ rows, beside = 2 }: Props) {
   );
 }
 
+const cell = { justifyContent: 'center', paddingHorizontal: size(12), paddingVertical: size(8) } as const;
+
 const styles = StyleSheet.create({
   table: { borderRadius: radius.card, overflow: 'hidden' },
   row: { flexDirection: 'row', minHeight: size(64), backgroundColor: 'rgb(234,235,235)' },
   odd: { backgroundColor: '#F6F6F7' },
-  cell: { flex: 1, justifyContent: 'center', paddingHorizontal: size(12), paddingVertical: size(8) },
-  name: { borderRightWidth: 1, borderRightColor: '#CCCCCC', backgroundColor: '#F5F5F5' },
+  cell,
+  name: { ...cell, borderRightWidth: 1, borderRightColor: '#CCCCCC', backgroundColor: '#F5F5F5' },
   oddName: { backgroundColor: tone.white },
-  window: { overflow: 'hidden' },
+  window: { flex: 1, overflow: 'hidden' },
   track: { flexGrow: 1, flexDirection: 'row' },
   besideArrow: { paddingLeft: size(44) },
   arrows: {

@@ -1,12 +1,11 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import { Animated, Easing, Modal, StyleSheet, View } from 'react-native';
-import { AppText } from './AppText';
+import type { ReactNode } from 'react';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Over } from './Over';
+import { StateNotice } from './StateNotice';
 import { column, motion, radius, shadow, size, tone } from './theme';
+import { usePresence } from './usePresence';
 
-interface Props {
-  visible: boolean;
-  /** The phone's back button; without it the dialog waits for one of its own buttons. */
-  onClose?: () => void;
+interface CardProps {
   picture?: ReactNode;
   title: string;
   text?: string;
@@ -14,34 +13,44 @@ interface Props {
   actions: ReactNode;
 }
 
-/** Asks for an answer in the middle of the dimmed page. */
-export function Dialog({ visible, onClose, picture, title, text, actions }: Props) {
-  const shown = useRef(new Animated.Value(0)).current;
-  useEffect(() => {
-    if (!visible) return shown.setValue(0);
-    const easing = Easing.bezier(0.2, 0.8, 0.2, 1);
-    Animated.timing(shown, { toValue: 1, duration: motion.calm, easing, useNativeDriver: true }).start();
-  }, [visible, shown]);
-  const scale = shown.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] });
+/** What a dialog looks like. */
+export const DialogCard = ({ actions, ...words }: CardProps) => (
+  <View style={styles.card}>
+    <ScrollView style={styles.words} bounces={false}>
+      <StateNotice {...words} />
+    </ScrollView>
+    <View style={styles.actions}>{actions}</View>
+  </View>
+);
+
+interface LayerProps {
+  visible: boolean;
+  /** Escape and the phone's back button; without it the dialog waits for one of its own buttons. */
+  onClose?: () => void;
+  /** Said by a screen reader as it opens. */
+  label: string;
+  children: ReactNode;
+}
+
+/** Dims the page and grows a card in its middle. */
+export function DialogLayer({ visible, onClose, label, children }: LayerProps) {
+  const { drawn, shown, from } = usePresence(visible, motion.calm, motion.fast);
+  if (!drawn) return null;
   return (
-    <Modal transparent visible={visible} animationType="fade" onRequestClose={onClose} aria-label={title}>
-      <View style={styles.dim}>
-        <Animated.View style={[styles.card, { transform: [{ scale }] }]}>
-          {picture && <View style={styles.picture}>{picture}</View>}
-          <AppText type="b16" role="heading" style={styles.words}>
-            {title}
-          </AppText>
-          {text && (
-            <AppText type="t14" style={[styles.words, styles.text]}>
-              {text}
-            </AppText>
-          )}
-          <View style={styles.actions}>{actions}</View>
-        </Animated.View>
-      </View>
-    </Modal>
+    <Over label={label} onClose={onClose}>
+      <Animated.View style={[styles.dim, { opacity: shown }]}>
+        <Animated.View style={[styles.place, { transform: [{ scale: from(0.96, 1) }] }]}>{children}</Animated.View>
+      </Animated.View>
+    </Over>
   );
 }
+
+/** Asks for an answer in the middle of the dimmed page. */
+export const Dialog = ({ visible, onClose, ...card }: CardProps & Pick<LayerProps, 'visible' | 'onClose'>) => (
+  <DialogLayer visible={visible} onClose={onClose} label={card.title}>
+    <DialogCard {...card} />
+  </DialogLayer>
+);
 
 const styles = StyleSheet.create({
   dim: {
@@ -51,16 +60,13 @@ const styles = StyleSheet.create({
     padding: size(24),
     backgroundColor: 'rgba(0,0,0,0.7)',
   },
+  place: { width: '100%', maxWidth: column - 48, maxHeight: '100%' },
   card: {
-    width: '100%',
-    maxWidth: column - 48,
-    padding: size(24),
+    flexShrink: 1,
     borderRadius: radius.sheet,
     backgroundColor: tone.white,
     ...shadow.over,
   },
-  picture: { alignItems: 'center', marginBottom: size(24) },
-  words: { textAlign: 'center' },
-  text: { marginTop: size(8), color: tone.grey },
-  actions: { marginTop: size(24), gap: size(16) },
+  words: { flexGrow: 0 },
+  actions: { gap: size(16), padding: size(24), paddingTop: 0 },
 });

@@ -1,14 +1,22 @@
 import { StyleSheet, View } from 'react-native';
+import { useText } from '@/store/hooks';
 import { Logo } from './pictures/Logo';
+import { waiting } from './Ring';
 import { heightPercentageToDP } from './theme';
+import { useFelt } from './useFelt';
 
 /** Nothing is known yet: the mark, folding, over everything. */
-export const FullScreenLoader = ({ isLoading = false }: { isLoading?: boolean }) =>
-  isLoading ? (
-    <View style={styles.layer}>
-      <Logo spinning size={heightPercentageToDP(20)} />
+export const FullScreenLoader = ({ isLoading = false }: { isLoading?: boolean }) => (isLoading ? <Layer /> : null);
+
+function Layer() {
+  const t = useText();
+  const felt = useFelt();
+  return (
+    <View role="progressbar" aria-label={t(waiting)} style={styles.layer}>
+      {felt && <Logo spinning size={heightPercentageToDP(20)} />}
     </View>
-  ) : null;
+  );
+}
 
 const styles = StyleSheet.create({
   layer: {

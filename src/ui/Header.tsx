@@ -26,6 +26,8 @@ interface Props {
   active?: number;
   color?: string;
   headerTitle?: string;
+  /** Where the title has another colour than the controls. */
+  titleColor?: string;
   containerStyles?: StyleProp<ViewStyle>;
   utterElementStyle?: StyleProp<ViewStyle>;
 }
@@ -44,6 +46,7 @@ export function Header({
   active,
   color = 'white',
   headerTitle,
+  titleColor = color,
   containerStyles,
   utterElementStyle,
 }: Props) {
@@ -60,7 +63,7 @@ export function Header({
       <View style={styles.middle}>
         {stepBarEnabled && <StepBar color={color} stepBarLength={stepBarLength} active={active} />}
         {headerTitle && (
-          <AppText type="b18" role="heading" numberOfLines={1} style={{ color, textAlign: 'center' }}>
+          <AppText type="b16" role="heading" numberOfLines={2} style={{ color: titleColor, textAlign: 'center' }}>
             {headerTitle}
           </AppText>
         )}

@@ -13,6 +13,14 @@ const texts = {
   close: { english: 'Close', thai: 'ปิด' },
 };
 
+/** The reports count every way back under this one name. */
+const wayBack = {
+  section: 'suitability flow',
+  screen: 'select risk level',
+  element: 'icon chevron left',
+  type: 'icon',
+};
+
 const iconSize = { left: isPad ? 17 : 24, x: widthPercentageToDP(config.NEW_TRANSACTION === 'true' ? 7 : 8) };
 
 interface Props extends LeaveOptions {
@@ -40,16 +48,13 @@ function LeaveButton({ icon, color, disabled, onPress, style, ...options }: Prop
   );
 }
 
-/** The page's name, and where its parameters tell it to lead back to. */
-function usePage() {
-  const { name, params } = useRoute();
-  return { name, backScreen: (params as LeaveOptions | undefined)?.backScreen };
-}
+/** Where the page's parameters tell it to lead back to. */
+const useBackScreen = () => (useRoute().params as LeaveOptions | undefined)?.backScreen;
 
 export function BackButton({ color = Colors.white01, onPress, pop }: Pick<Props, 'color' | 'onPress' | 'pop'>) {
-  const { name, backScreen } = usePage();
+  const backScreen = useBackScreen();
   const goBack = () => {
-    recordTap({ section: name, screen: name, element: 'icon chevron left', type: 'icon' });
+    recordTap(wayBack);
     leave({ backScreen, pop });
   };
   return (
@@ -68,7 +73,7 @@ export const CloseButton = (props: Pick<Props, 'color' | 'dismiss'>) => (
 
 export const CloseButtonWioutSpace = (props: Pick<Props, 'color' | 'pop' | 'disabled'>) => (
   <View style={styles.closeWithoutSpace}>
-    <LeaveButton icon="x" backScreen={usePage().backScreen} {...props} />
+    <LeaveButton icon="x" backScreen={useBackScreen()} {...props} />
   </View>
 );
 
@@ -86,7 +91,8 @@ export const BackArrowHeader = ({ color = Colors.white01, style }: Pick<Props, '
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  /** The line of the arrow, not its box, stands at the column. */
+  row: { flexDirection: 'row', marginLeft: size(-8) },
   back: { flexDirection: 'row', height: '100%', marginLeft: moderateScale(-15) },
   backArea: {
     width: moderateScale(40),

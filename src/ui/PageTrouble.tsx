@@ -5,7 +5,7 @@ import { useAppSelector, useText } from '@/store/hooks';
 import { PrimaryButton } from './PrimaryButton';
 import { Picture } from './pictures/Picture';
 import { StateNotice } from './StateNotice';
-import { tone } from './theme';
+import { tone, widthPercentageToDP } from './theme';
 
 const texts = {
   sorry: { english: 'Sorry', thai: 'ขออภัย' },
@@ -26,12 +26,13 @@ export function PageTrouble({ onRetry }: { onRetry: () => void }) {
     before.current = online;
   }, [online, onRetry]);
   return (
-    <View style={{ flex: 1, justifyContent: 'center', backgroundColor: tone.page }}>
+    <View style={{ flex: 1, backgroundColor: tone.page }}>
       <StateNotice
+        fill
         picture={<Picture of={offline} on="white" width={120} />}
         title={t(texts.sorry)}
         text={t(texts.couldNotLoad)}
-        action={<PrimaryButton content={t(texts.again)} onPress={onRetry} />}
+        action={<PrimaryButton content={t(texts.again)} onPress={onRetry} style={{ width: widthPercentageToDP(60) }} />}
       />
     </View>
   );

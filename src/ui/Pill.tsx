@@ -11,6 +11,8 @@ interface Props extends Omit<TapProps, 'content' | 'children' | 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
+const filled = (color: string) => ({ borderColor: color, backgroundColor: color });
+
 /** A short pill with its title in capitals. */
 function Pill({
   title,
@@ -34,14 +36,18 @@ function Pill({
       style={(pressed) => [
         styles.pill,
         size,
-        { borderColor: color, backgroundColor: pressed ? pressedColor : color },
-        outline && [styles.flat, { backgroundColor: pressed ? tone.sky : ground }],
+        outline
+          ? { borderColor: color, backgroundColor: pressed ? tone.sky : ground }
+          : [shadow.lift, pressed ? filled(pressedColor) : filled(color)],
         disabled && styles.disabled,
         style,
       ]}
     >
       {back && <Icon name="left" size={moderateScale(16)} color={Colors.white01} />}
-      <AppText numberOfLines={1} style={[styles.title, { letterSpacing, color: outline ? color : Colors.white01 }]}>
+      <AppText
+        numberOfLines={1}
+        style={[styles.title, !back && styles.raised, { letterSpacing, color: outline ? color : Colors.white01 }]}
+      >
         {title}
       </AppText>
     </TapArea>
@@ -75,12 +81,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: radius.full,
-    ...shadow.lift,
   },
-  flat: { boxShadow: undefined },
   disabled: { opacity: 0.3 },
+  raised: { bottom: 2 },
   title: {
-    bottom: 2,
     flexShrink: 1,
     fontSize: MainResponsiveFontSize.font12,
     lineHeight: moderateScale(16),

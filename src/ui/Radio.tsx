@@ -35,7 +35,9 @@ export const Radio = <Value extends string | number>({
         onPress={() => onChange(value)}
         style={styles.row}
       >
-        <View style={[styles.dot, { width: dot, height: dot, borderRadius: dot / 2 }, disabled && styles.off]}>
+        <View
+          style={[styles.dot, disabled ? styles.off : shadow.knob, { width: dot, height: dot, borderRadius: dot / 2 }]}
+        >
           {value === chosen && <View style={[styles.chosen, { width: dot * 0.42, height: dot * 0.42 }]} />}
         </View>
         <AppText type="t16" style={[styles.words, disabled && { color: tone.faint }]}>
@@ -49,8 +51,8 @@ export const Radio = <Value extends string | number>({
 const styles = StyleSheet.create({
   group: { gap: size(16) },
   row: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
-  dot: { alignItems: 'center', justifyContent: 'center', backgroundColor: tone.white, ...shadow.knob },
-  off: { backgroundColor: tone.off, boxShadow: undefined },
+  dot: { alignItems: 'center', justifyContent: 'center', backgroundColor: tone.white },
+  off: { backgroundColor: tone.off },
   chosen: { borderRadius: size(20), backgroundColor: tone.blue },
   words: { flexShrink: 1 },
 });

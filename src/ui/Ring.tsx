@@ -4,7 +4,8 @@ import { Icon } from './Icon';
 import { Spin } from './Spin';
 import { tone } from './theme';
 
-const waiting = { english: 'Please wait', thai: 'กรุณารอสักครู่' };
+/** What a screen reader says of any wait. */
+export const waiting = { english: 'Please wait', thai: 'กรุณารอสักครู่' };
 
 /** Something is on its way. */
 export function Ring({ size = 24, color = tone.blue }: { size?: number; color?: string }) {

@@ -15,10 +15,12 @@ interface Props {
   /** A rule parts the rows of a list: the last one has none. */
   last?: boolean;
   onBlue?: boolean;
+  /** Of the title, where it says something by itself. */
+  color?: string;
 }
 
 /** A line of a list. */
-export function Row({ icon, title, note, end, onPress, last, onBlue }: Props) {
+export function Row({ icon, title, note, end, onPress, last, onBlue, color }: Props) {
   const [mark, words, small] = onBlue ? [tone.white, tone.white, tone.white] : [tone.blue, tone.ink, tone.grey];
   const arrow = onPress && <Icon name="right" size={size(24)} color={mark} />;
   const style = [styles.row, !last && [styles.rule, onBlue && styles.ruleOnBlue]];
@@ -26,7 +28,7 @@ export function Row({ icon, title, note, end, onPress, last, onBlue }: Props) {
     <>
       {icon && <Icon name={icon} size={size(24)} color={mark} />}
       <View style={styles.words}>
-        <AppText type="t16" style={{ color: words }}>
+        <AppText type="t16" style={{ color: color ?? words }}>
           {title}
         </AppText>
         {note && (

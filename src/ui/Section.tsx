@@ -4,8 +4,8 @@ import { AppText } from './AppText';
 import { Icon } from './Icon';
 import { Ring } from './Ring';
 import { TapArea } from './TapArea';
-import { useSlide } from './Toggle';
 import { radius, size, tone } from './theme';
+import { useSlide } from './useSlide';
 
 interface Props {
   title: string;
@@ -13,6 +13,8 @@ interface Props {
   icon?: ReactNode;
   /** Whether it begins open. */
   open?: boolean;
+  /** Whether it is open, where its list decides. */
+  isOpen?: boolean;
   onChange?: (open: boolean) => void;
   /** A ring takes the place of the arrow. */
   busy?: boolean;
@@ -22,15 +24,20 @@ interface Props {
 }
 
 /** A title that opens what belongs to it, and turns its arrow down. What is closed isn't drawn. */
-export function Section({ title, note, icon, open: begins = false, onChange, busy, card, children }: Props) {
-  const [open, setOpen] = useState(begins);
+export function Section({ title, note, icon, open: begins = false, isOpen, onChange, busy, card, children }: Props) {
+  const [own, setOwn] = useState(begins);
+  const open = isOpen ?? own;
+  const [before, setBefore] = useState(open);
   const [height, setHeight] = useState<number>();
   const [moving, setMoving] = useState(false);
   const shown = useSlide(open ? 1 : 0, () => setMoving(false));
   const rotate = shown.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '-90deg'] });
-  const toggle = () => {
+  if (open !== before) {
+    setBefore(open);
     setMoving(true);
-    setOpen(!open);
+  }
+  const toggle = () => {
+    setOwn(!open);
     onChange?.(!open);
   };
   return (

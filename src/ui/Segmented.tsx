@@ -1,9 +1,9 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
 import { TapArea } from './TapArea';
-import { useSlide } from './Toggle';
 import { Colors, radius, size, tone } from './theme';
+import { useSlide } from './useSlide';
 
 interface Place {
   x: number;
@@ -11,7 +11,7 @@ interface Place {
 }
 
 interface Props<Value> {
-  parts: readonly { value: Value; label: string }[];
+  parts: readonly { value: Value; label: string; icon?: ReactNode }[];
   value: Value;
   onChange: (value: Value) => void;
   /** Two equal parts, larger than those of a bar. */
@@ -49,7 +49,7 @@ export function Segmented<Value extends string | number>({
           ]}
         />
       )}
-      {parts.map(({ value: part, label }, index) => (
+      {parts.map(({ value: part, label, icon }, index) => (
         <TapArea
           key={part}
           role="tab"
@@ -62,6 +62,7 @@ export function Segmented<Value extends string | number>({
           }
           style={[styles.part, halves && styles.half, index === chosen && !slides && { backgroundColor: pill }]}
         >
+          {icon}
           <AppText type={halves ? 'b14' : 'b12'} numberOfLines={1} style={{ color: index === chosen ? words : others }}>
             {label}
           </AppText>
@@ -99,8 +100,10 @@ const styles = StyleSheet.create({
   halves: { height: size(48), padding: size(8) },
   onBlue: { backgroundColor: Colors.white03 },
   part: {
+    flexDirection: 'row',
     flexGrow: 1,
     flexShrink: 1,
+    gap: size(8),
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: size(8),

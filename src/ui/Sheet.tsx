@@ -1,58 +1,72 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, Modal, Pressable, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from './AppText';
+import { Over } from './Over';
 import { column, motion, radius, screenHeight, shadow, size, tone } from './theme';
+import { usePresence, wantsNoMotion } from './usePresence';
 
-interface Props {
-  visible: boolean;
-  onClose: () => void;
+interface CardProps {
   /** Said by a screen reader as the sheet opens. */
   label: string;
+  /** Draws the label over a rule at the head of the sheet; with a star where a choice must be made. */
+  heading?: 'plain' | 'required';
   children: ReactNode;
 }
 
-/** Offers a choice: it rises from below while the page dims. A tap beside it, or the phone's back button, closes it. */
-export function Sheet({ visible, onClose, label, children }: Props) {
+/** What a sheet looks like. */
+export function SheetCard({ label, heading, children }: CardProps) {
   const { bottom } = useSafeAreaInsets();
-  const shown = useRef(new Animated.Value(0)).current;
-  const [mounted, setMounted] = useState(visible);
-  useEffect(() => {
-    if (visible) setMounted(true);
-    const move = Animated.timing(shown, {
-      toValue: visible ? 1 : 0,
-      duration: visible ? motion.slow : motion.calm,
-      easing: visible ? Easing.bezier(0.2, 0.8, 0.2, 1) : Easing.bezier(0.4, 0, 1, 1),
-      useNativeDriver: true,
-    });
-    move.start(({ finished }) => finished && !visible && setMounted(false));
-    return () => move.stop();
-  }, [visible, shown]);
-  if (!mounted) return null;
-  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [screenHeight / 2, 0] });
   return (
-    <Modal transparent visible onRequestClose={onClose} aria-label={label}>
+    <View style={[styles.sheet, { paddingBottom: size(40) + bottom }]}>
+      {heading && (
+        <AppText type="b18" role="heading" style={styles.heading}>
+          {label}
+          {heading === 'required' && <AppText style={{ color: 'red' }}> *</AppText>}
+        </AppText>
+      )}
+      {children}
+    </View>
+  );
+}
+
+interface Props extends CardProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** Offers a choice: it rises from below while the page dims. A tap beside it, Escape, or the phone's back button closes it. */
+export function Sheet({ visible, onClose, label, heading, children }: Props) {
+  const { drawn, shown, from } = usePresence(visible, motion.slow, motion.calm);
+  if (!drawn) return null;
+  const rising = { opacity: wantsNoMotion() ? shown : 1, transform: [{ translateY: from(screenHeight, 0) }] };
+  return (
+    <Over label={label} onClose={onClose}>
       <Animated.View style={[styles.dim, { opacity: shown }]}>
         <Pressable style={StyleSheet.absoluteFill} onPress={onClose} tabIndex={-1} aria-hidden />
       </Animated.View>
-      <View style={styles.foot} pointerEvents="box-none">
-        <Animated.View style={[styles.sheet, { paddingBottom: size(40) + bottom, transform: [{ translateY }] }]}>
-          {children}
+      <View style={styles.foot}>
+        <Animated.View style={[styles.card, rising]}>
+          <SheetCard label={label} heading={heading}>
+            {children}
+          </SheetCard>
         </Animated.View>
       </View>
-    </Modal>
+    </Over>
   );
 }
 
 const styles = StyleSheet.create({
   dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.7)' },
-  foot: { flex: 1, justifyContent: 'flex-end', alignItems: 'center' },
+  foot: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', pointerEvents: 'box-none' },
+  card: { width: '100%', maxWidth: column, maxHeight: '92%' },
   sheet: {
-    width: '100%',
-    maxWidth: column,
+    flexShrink: 1,
     padding: size(24),
     borderTopLeftRadius: radius.sheet,
     borderTopRightRadius: radius.sheet,
     backgroundColor: tone.white,
     ...shadow.over,
   },
+  heading: { paddingBottom: size(16), borderBottomWidth: 1, borderBottomColor: tone.border },
 });

@@ -1,6 +1,6 @@
-import { View } from 'react-native';
 import waiting from '@/assets/pictures/notice-waiting';
 import { back, ref, reset } from '@/navigation/go';
+import { useOpensTab } from '@/navigation/useOpensTab';
 import { useText } from '@/store/hooks';
 import { PrimaryButton } from './PrimaryButton';
 import { Picture } from './pictures/Picture';
@@ -16,20 +16,20 @@ const texts = {
   back: { english: 'Go back', thai: 'ย้อนกลับ' },
 };
 
-/** Stands where a page is still to come, and leads back. */
+/** Stands where a page is still to come, and leads back. On a tab the bar does. */
 export default function SoonPage() {
   const t = useText();
+  const opensTab = useOpensTab();
   const leave = () => (ref.canGoBack() ? back() : reset('Login'));
   return (
     <Screen>
-      <View style={{ flex: 1, justifyContent: 'center' }}>
-        <StateNotice
-          picture={<Picture of={waiting} on="white" width={120} />}
-          title={t(texts.title)}
-          text={t(texts.text)}
-          action={<PrimaryButton content={t(texts.back)} onPress={leave} />}
-        />
-      </View>
+      <StateNotice
+        fill
+        picture={<Picture of={waiting} on="white" width={120} />}
+        title={t(texts.title)}
+        text={t(texts.text)}
+        action={!opensTab && <PrimaryButton content={t(texts.back)} onPress={leave} />}
+      />
     </Screen>
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextStyle, View } from 'react-native';
 import { AppText } from './AppText';
 import { size, tone } from './theme';
 
@@ -9,11 +9,13 @@ interface Props {
   text?: string;
   /** The one way on. */
   action?: ReactNode;
+  /** Stands in the middle of whatever room there is. */
+  fill?: boolean;
 }
 
 /** Nothing here, or it could not be loaded: a picture, what happened, the one way on. */
-export const StateNotice = ({ picture, title, text, action }: Props) => (
-  <View style={styles.state}>
+export const StateNotice = ({ picture, title, text, action, fill }: Props) => (
+  <View style={[styles.state, fill && styles.fill]}>
     {picture && <View style={styles.picture}>{picture}</View>}
     <AppText type="b16" role="heading" style={styles.words}>
       {title}
@@ -29,8 +31,10 @@ export const StateNotice = ({ picture, title, text, action }: Props) => (
 
 const styles = StyleSheet.create({
   state: { alignItems: 'center', padding: size(24) },
+  fill: { flex: 1, justifyContent: 'center' },
   picture: { marginBottom: size(24) },
-  words: { textAlign: 'center' },
+  /** A browser makes the lines of a title about as long as each other. */
+  words: { textAlign: 'center', textWrap: 'balance' } as TextStyle,
   text: { marginTop: size(8), color: tone.grey },
   action: { marginTop: size(24) },
 });

@@ -1,5 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { size, tone } from './theme';
+import { useText } from '@/store/hooks';
+import { size } from './theme';
+
+const step = { english: 'Step', thai: 'ขั้นตอน' };
 
 interface Props {
   stepBarLength?: number;
@@ -18,6 +21,7 @@ export const StepBar = ({
 }: Props) => (
   <View
     role="progressbar"
+    aria-label={useText()(step)}
     aria-valuenow={active + 1}
     aria-valuemin={1}
     aria-valuemax={stepBarLength}
@@ -30,7 +34,7 @@ export const StepBar = ({
           style={[
             styles.dot,
             { borderColor: color },
-            step < active && { backgroundColor: color, borderWidth: size(2), borderColor: tone.white },
+            step < active && { backgroundColor: color },
             step === active && { backgroundColor: currentColor },
           ]}
         />

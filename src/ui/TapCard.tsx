@@ -37,7 +37,7 @@ export function TapCard({
   const held = backgroundColor === 'white' ? { backgroundColor: tone.sky } : { opacity: 0.8 };
   if (!onPress) {
     return (
-      <View style={card}>
+      <View ref={rest.ref} onLayout={rest.onLayout} style={card}>
         {content}
         {children}
       </View>

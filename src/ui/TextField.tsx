@@ -1,17 +1,12 @@
-import { type ComponentRef, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { useLanguage } from '@/store/hooks';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Pressable, StyleSheet, type TextInputProps, View } from 'react-native';
+import { fieldTexts } from '@/shared/texts/fields';
+import { useText } from '@/store/hooks';
 import { AppText } from './AppText';
+import { AppTextInput, type Input } from './AppTextInput';
 import { Icon, type IconName } from './Icon';
 import { TapArea } from './TapArea';
 import { radius, size, tone } from './theme';
-
-const texts = {
-  show: { english: 'Show password', thai: 'แสดงรหัสผ่าน' },
-  hide: { english: 'Hide password', thai: 'ซ่อนรหัสผ่าน' },
-};
-
-type Input = ComponentRef<typeof TextInput>;
 
 export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
   label: string;
@@ -27,14 +22,16 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'placehol
   ref?: Ref<Input>;
 }
 
+interface FieldState {
+  focused: boolean;
+  filled: boolean;
+  error: boolean;
+  disabled: boolean;
+  onBlue: boolean;
+}
+
 /** The frame tells the state of a field: grey and thin, blue and thick, blue and thin, red and thick. */
-export function frame({
-  focused,
-  filled,
-  error,
-  disabled,
-  onBlue,
-}: Record<'focused' | 'filled' | 'error' | 'disabled' | 'onBlue', boolean>) {
+function frame({ focused, filled, error, disabled, onBlue }: FieldState) {
   const inset = (width: number, color: string) => `inset 0 0 0 ${width}px ${color}`;
   if (disabled) return inset(1, tone.border);
   if (error) return inset(3, tone.loss);
@@ -43,66 +40,65 @@ export function frame({
   return inset(1.5, tone.border);
 }
 
+/** The box of a field in its state. */
+export const fieldBox = (state: FieldState) => [
+  styles.box,
+  { boxShadow: frame(state) },
+  state.disabled && styles.disabled,
+];
+
+/** The colour of what stands in a field. */
+export const fieldColor = ({ disabled, error }: Pick<FieldState, 'disabled' | 'error'>) =>
+  disabled ? tone.faint : error ? tone.loss : tone.blue;
+
 /** The line under a field, a sign before its words. */
-export const FieldMessage = ({ children, onBlue }: { children: string; onBlue?: boolean }) => (
+export const FieldMessage = ({ children, color = tone.loss }: { children: string; color?: string }) => (
   <View style={styles.message} role="alert">
-    <Icon name="alert" size={size(16)} color={onBlue ? tone.white : tone.loss} />
-    <AppText type="t12" style={{ flex: 1, color: onBlue ? tone.white : tone.loss }}>
+    <Icon name="alert" size={size(16)} color={color} />
+    <AppText type="t12" style={{ flex: 1, color }}>
       {children}
     </AppText>
   </View>
 );
 
-/** The label of a field; it fills the field until there is something to read. */
+/** The label of a field. It fills the field until it is raised over something to read. */
 export const FieldLabel = ({
   label,
-  large,
+  raised,
   color,
   required,
 }: {
   label: string;
-  large: boolean;
+  raised: boolean;
   color: string;
   required?: boolean;
 }) => (
-  <AppText type={large ? 't16' : 't12'} numberOfLines={1} style={{ color }}>
-    {label}
-    {required && <AppText style={{ fontSize: size(16), color: 'red' }}> *</AppText>}
-  </AppText>
+  <View style={[styles.label, !raised && styles.labelAlone]} pointerEvents="none">
+    <AppText type={raised ? 't12' : 't16'} numberOfLines={1} style={{ color }}>
+      {label}
+      {required && <AppText style={styles.star}> *</AppText>}
+    </AppText>
+  </View>
 );
 
 export function TextField(props: TextFieldProps) {
   const { label, error, required, disabled = false, icon, end, onBlue = false, value = '', ref, ...rest } = props;
-  const thai = useLanguage() === 'thai';
   const [focused, setFocused] = useState(false);
   const input = useRef<Input>(null);
   useImperativeHandle(ref, () => input.current as Input);
 
   const filled = value !== '';
   const raised = filled || focused;
-  const color = disabled ? tone.faint : error ? tone.loss : tone.blue;
+  const state = { focused, filled, error: !!error, disabled, onBlue };
+  const color = fieldColor(state);
   const labelColor = disabled || !raised ? tone.faint : focused && !error ? tone.blue : tone.grey;
   return (
     <View>
-      <Pressable
-        tabIndex={-1}
-        role="none"
-        onPress={() => input.current?.focus()}
-        style={[
-          styles.box,
-          { boxShadow: frame({ focused, filled, error: !!error, disabled, onBlue }) },
-          disabled && styles.disabled,
-        ]}
-      >
+      <Pressable tabIndex={-1} role="none" onPress={() => input.current?.focus()} style={fieldBox(state)}>
         {icon && <Icon name={icon} size={size(24)} color={color} />}
         <View style={styles.middle}>
-          <View style={[styles.label, !raised && styles.labelAlone]} pointerEvents="none">
-            <FieldLabel label={label} large={!raised} color={labelColor} required={required && !disabled} />
-          </View>
-          <TextInput
-            allowFontScaling={false}
-            autoCapitalize="none"
-            autoCorrect={false}
+          <FieldLabel label={label} raised={raised} color={labelColor} required={required && !disabled} />
+          <AppTextInput
             {...rest}
             ref={input}
             value={value}
@@ -117,12 +113,12 @@ export function TextField(props: TextFieldProps) {
               setFocused(false);
               rest.onBlur?.(event);
             }}
-            style={[styles.input, thai && styles.thai, { color }]}
+            style={[styles.input, { color }]}
           />
         </View>
         {end}
       </Pressable>
-      {error && <FieldMessage onBlue={onBlue}>{error}</FieldMessage>}
+      {error && <FieldMessage color={onBlue ? tone.white : undefined}>{error}</FieldMessage>}
     </View>
   );
 }
@@ -132,14 +128,14 @@ export function PasswordField({
   onReveal,
   ...props
 }: Omit<TextFieldProps, 'end'> & { onReveal?: (wasHidden: boolean) => void }) {
-  const language = useLanguage();
+  const t = useText();
   const [hidden, setHidden] = useState(true);
   const reveal = () => {
     onReveal?.(hidden);
     setHidden(!hidden);
   };
   const eye = (
-    <TapArea label={(hidden ? texts.show : texts.hide)[language]} onPress={reveal} hitSlop={12} often>
+    <TapArea label={t(hidden ? fieldTexts.show : fieldTexts.hide)} onPress={reveal} hitSlop={12} often>
       <Icon name={hidden ? 'eye-off' : 'eye'} size={size(24)} color={props.error ? tone.loss : tone.blue} />
     </TapArea>
   );
@@ -162,15 +158,7 @@ const styles = StyleSheet.create({
   middle: { flex: 1, height: '100%' },
   label: { position: 'absolute', left: 0, right: 0, top: size(12) },
   labelAlone: { top: size(20) },
-  input: {
-    flex: 1,
-    paddingTop: size(28),
-    paddingBottom: size(12),
-    paddingHorizontal: 0,
-    fontFamily: 'Lumaren-Regular',
-    fontSize: size(16),
-    outlineWidth: 0,
-  },
-  thai: { fontFamily: 'Prompt-Regular', fontSize: size(15) },
+  star: { fontSize: size(16), color: 'red' },
+  input: { flex: 1, paddingTop: size(28), paddingBottom: size(12) },
   message: { flexDirection: 'row', gap: size(4), marginTop: size(8) },
 });

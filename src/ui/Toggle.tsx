@@ -1,39 +1,7 @@
-import { useEffect, useRef } from 'react';
-import { AccessibilityInfo, Animated, Easing, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { TapArea } from './TapArea';
-import { motion, radius, shadow, size, tone } from './theme';
-
-const thereAndBack = Easing.bezier(0.4, 0, 0.2, 1);
-
-/** Follows `target` the way things slide, open and turn in place; at once for whoever wants no motion. */
-export function useSlide(target: number, onEnd?: () => void) {
-  const end = useRef(onEnd);
-  end.current = onEnd;
-  const value = useRef(new Animated.Value(target)).current;
-  const last = useRef(target);
-  useEffect(() => {
-    if (last.current === target) return;
-    last.current = target;
-    let current = true;
-    AccessibilityInfo.isReduceMotionEnabled().then((still) => {
-      const duration = still ? 0 : motion.calm;
-      if (current) {
-        const move = Animated.timing(value, {
-          toValue: target,
-          duration,
-          easing: thereAndBack,
-          useNativeDriver: false,
-        });
-        move.start(({ finished }) => finished && end.current?.());
-      }
-    });
-    return () => {
-      current = false;
-      value.stopAnimation();
-    };
-  }, [target, value]);
-  return value;
-}
+import { radius, shadow, size, tone } from './theme';
+import { useSlide } from './useSlide';
 
 interface Props {
   on: boolean;

@@ -1,12 +1,5 @@
-import { useEffect, useState } from 'react';
 import { FullScreenLoader } from './FullScreenLoader';
+import { useFelt } from './useFelt';
 
 /** Shows a wait only once it can be felt. */
-export function Waiting() {
-  const [felt, setFelt] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setFelt(true), 200);
-    return () => clearTimeout(timer);
-  }, []);
-  return <FullScreenLoader isLoading={felt} />;
-}
+export const Waiting = () => <FullScreenLoader isLoading={useFelt()} />;

@@ -10,6 +10,9 @@ AccessibilityInfo.addEventListener('reduceMotionChanged', (reduced) => {
   still = reduced;
 });
 
+/** Whether things should change at once. */
+export const wantsNoMotion = () => still;
+
 const arriving = Easing.bezier(0.2, 0.8, 0.2, 1);
 const leaving = Easing.bezier(0.4, 0, 1, 1);
 

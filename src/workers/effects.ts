@@ -21,11 +21,29 @@ export function* select<Value>(read: (state: RootState) => Value): Step<Value> {
   return (yield effects.select(read)) as Value;
 }
 
-/** Runs all of them side by side and goes on when the last one has ended. */
-export function* all(works: readonly (() => unknown)[]): Step<void> {
-  yield effects.all(works.map((work) => effects.call(work)));
+/** Runs all of them side by side and goes on with what they gave when the last one has ended. */
+export function* all<const Works extends readonly (() => unknown)[]>(
+  works: Works,
+): Step<{ -readonly [Index in keyof Works]: Result<ReturnType<Works[Index]>> }> {
+  return (yield effects.all(works.map((work) => effects.call(work)))) as never;
+}
+
+/** Waits, action by action, for a state that passes the test. */
+export function* until(test: (state: RootState) => boolean): Step<void> {
+  while (!(yield* select(test))) yield effects.take('*');
 }
 
 export function* wait(milliseconds: number): Step<void> {
   yield effects.delay(milliseconds);
+}
+
+/** Starts a work that nobody waits for. Its failure is its own. */
+export function* aside<Args extends unknown[]>(work: (...args: Args) => unknown, ...args: Args): Step<void> {
+  yield effects.spawn(function* () {
+    try {
+      yield effects.call(work as (...args: unknown[]) => unknown, ...args);
+    } catch (error) {
+      console.error('A work aside failed.', error);
+    }
+  });
 }

@@ -3,10 +3,18 @@ import { PURGE } from 'redux-persist';
 import type { Task } from 'redux-saga';
 import { call, cancel, fork, race, take } from 'redux-saga/effects';
 import { until } from '@/store';
+import * as dashboard from '@/store/slices/dashboard';
+import { getRemoteStarage } from '@/store/slices/feed';
+import * as funds from '@/store/slices/funds';
 import { changeLanguage, logOut, storeActivityLog } from '@/store/slices/global';
 import { requestLanguageList } from '@/store/slices/languageSelection';
+import * as onboarding from '@/store/slices/onboarding';
+import * as profile from '@/store/slices/profile';
 import * as reference from '@/store/slices/reference';
-import { login } from '@/store/slices/session';
+import { requestTokenForChangePassword } from '@/store/slices/resetPassword';
+import { requestResult, requestSaveRiskFernlink } from '@/store/slices/riskQuiz';
+import * as session from '@/store/slices/session';
+import { requestLastLogin } from '@/store/slices/settings';
 
 type Worker = (action: never) => unknown;
 /** What happens when an action comes while its worker still runs: it starts over, or runs beside, or the action is dropped. */
@@ -17,6 +25,8 @@ interface Watch {
 }
 
 const table = new Map<string, Watch[]>();
+/** What loads each file of workers. */
+export const workerFiles = new Set<() => Promise<object>>();
 
 /**
  * The actions that one file of workers serves, by type. The file is loaded with the first of them. Another policy than
@@ -27,16 +37,53 @@ function watch<Workers extends object>(
   served: Record<string, keyof Workers>,
   policy: Policy = 'latest',
 ) {
+  workerFiles.add(load);
   for (const [type, name] of Object.entries(served)) {
     const worker = () => load().then((workers) => workers[name] as Worker);
     table.set(type, [...(table.get(type) ?? []), { load: worker, policy }]);
   }
 }
 
-watch(() => import('./session'), {
-  [login.type]: 'loginOktaSaga',
-  [logOut.type]: 'logOutSaga',
+watch(() => import('./signIn'), { [session.login.type]: 'loginOktaSaga' });
+watch(() => import('./passwords'), {
+  [session.passwordConfirm.type]: 'passwordConfirmSaga',
+  [session.softOnboardingPasswordConfirmation.type]: 'passwordConfirmSaga',
+  [session.requestChangePassword.type]: 'changePasswordOktaSaga',
+  [session.sendOTPAction.type]: 'sendOTPSaga',
+  [requestTokenForChangePassword.type]: 'getTokenForChangePasswordSaga',
+  [session.setNewPassword.type]: 'setNewPasswordOktaSaga',
 });
+watch(() => import('./accountCreation'), {
+  [session.checkEmail.type]: 'checkEmailSaga',
+  [session.createUser.type]: 'createUserOktaSaga',
+  [session.sendEmailCreateUser.type]: 'sendEmailCreateUserSaga',
+  [session.verificationEmailAction.type]: 'verificationEmailOktaSaga',
+});
+watch(() => import('./userLoading'), { [session.pLogin.type]: 'postLoginSaga' });
+watch(() => import('./session'), {
+  [logOut.type]: 'logOutSaga',
+  [session.setPdpa.type]: 'setPdpaSaga',
+  [getRemoteStarage.type]: 'remoteStorageSaga',
+});
+watch(() => import('./session'), { [session.checkToken.type]: 'checkTokenSaga' }, 'first');
+watch(() => import('./profile'), {
+  [profile.getProfileData.type]: 'getProfileDataAndDocumentsSaga',
+  [profile.getUpdateProfile.type]: 'getUpdateProfileSaga',
+  [profile.getDocuments.type]: 'getDocumentsSaga',
+  [profile.getSavedDetailsForFernlink.type]: 'getSavedDetailsForFernlinkSaga',
+  [profile.receiveProfileAndWorkplaceData.type]: 'getProfileAndWorkPlaceData',
+});
+watch(() => import('./progress'), {
+  [onboarding.requestUserProgress.type]: 'requestUserProgressSaga',
+  [onboarding.requestVerificationStatus.type]: 'verificationStatusSaga',
+});
+watch(() => import('./otp'), {
+  [onboarding.getOnBoardingOtp.type]: 'getOnBoardingOTPSaga',
+  [onboarding.checkOnBoardingOtp.type]: 'checkOnBoardingOTPSaga',
+  [onboarding.getOnBoardingOTP_Transaction.type]: 'getOnBoardingOTPTransactionSaga',
+  [onboarding.checkOnBoardingOTP_Transaction.type]: 'checkOnBoardingOTPTransactionSaga',
+});
+watch(() => import('./lastLogin'), { [requestLastLogin.type]: 'lastLoginWorkerSaga' });
 watch(() => import('./language'), {
   [changeLanguage.type]: 'loadDataWithNewLanguageSaga',
   [requestLanguageList.type]: 'languageWorkerSaga',
@@ -61,6 +108,55 @@ watch(() => import('./reference'), {
   [reference.requestMonthlyIncomes.type]: 'monthlyIncomesWorkerSaga',
   [reference.requestIncomeSources.type]: 'incomeSourcesWorkerSaga',
   [reference.requestOnBoarding.type]: 'onBoardingLoading',
+});
+
+watch(() => import('./funds'), {
+  [funds.requestFunds.type]: 'fundListWorker',
+  [funds.getAllFunds.type]: 'getAllFundsSaga',
+  [funds.getFundsList.type]: 'getFundsListSaga',
+  [funds.getFundsCategories.type]: 'getFundsCategoriesSaga',
+  [funds.receiveFundHoldings.type]: 'receiveFundHoldingsWorker',
+  [funds.getPerformanceChartData.type]: 'receivePerformanceChartData',
+  [funds.requestFundsFromSearch.type]: 'searchFundSaga',
+  [funds.requestFundsFromFilter.type]: 'filterFundSaga',
+  [funds.requestRecommendFundsFromFilter.type]: 'filterRecommendFundSaga',
+  [funds.requestRecommendRiskFundsFromFilter.type]: 'filterRecommendRiskFundSaga',
+  [funds.filterByYear.type]: 'filterFundByYearSagaAndCategory',
+  [funds.getAllRecommendFundsTag.type]: 'getAllRecommendFundsTagSaga',
+  [funds.getFundTagById.type]: 'getFundsTagResult',
+});
+watch(() => import('./cart'), {
+  [dashboard.getRemoteCart.type]: 'getRemoteCartSaga',
+  [dashboard.setAllFunds.type]: 'loadDataForRemoteCartSaga',
+});
+watch(
+  () => import('./cart'),
+  {
+    [dashboard.requestSelectFund.type]: 'selectFundSaga',
+    [dashboard.successSelectFund.type]: 'saveRemoteCartSaga',
+    [dashboard.unselectFund.type]: 'saveRemoteCartSaga',
+    [dashboard.changeFundAmount.type]: 'saveRemoteCartSaga',
+    [dashboard.successSubscription.type]: 'saveRemoteCartSaga',
+    [dashboard.refreshRemoteCart.type]: 'saveRemoteCartSaga',
+  },
+  'every',
+);
+watch(() => import('./orderChecks'), {
+  [dashboard.getEffectiveDate.type]: 'effectiveDateWorker',
+  [dashboard.topUpValidation.type]: 'topUpValidationSaga',
+  [dashboard.redeemValidation.type]: 'redeemValidationSaga',
+  [dashboard.switchValidation.type]: 'switchValidationSaga',
+  [dashboard.requestValidateRiskLevel.type]: 'validateRiskLevelSaga',
+  [dashboard.requestPublicValidateRiskLevel.type]: 'publicValidateRiskLevelSaga',
+});
+watch(() => import('./fundOrders'), {
+  [dashboard.getPortfolioForSpecificFund.type]: 'getPortfolioForSpecificFundSaga',
+  [dashboard.requestTransactions.type]: 'getTransactionsSaga',
+  [dashboard.cancelTransaction.type]: 'cancelTransactionSaga',
+});
+watch(() => import('./suitability'), {
+  [requestResult.type]: 'riskResultWorker',
+  [requestSaveRiskFernlink.type]: 'saveRiskWorker',
 });
 
 /** A lost connection must not lose the work: what could not be loaded is loaded when the network is back. */

@@ -3,15 +3,31 @@ import { activityRecord } from '@/services/activity';
 import { framePaths } from '@/services/authPaths';
 import { get, put as save } from '@/services/http';
 import { requestPortfolio } from '@/store/slices/dashboard';
-import { requestFunds } from '@/store/slices/funds';
+import { requestFunds, toggleFundsLoader, turnAllFundLoader } from '@/store/slices/funds';
 import type { storeActivityLog } from '@/store/slices/global';
 import { failedLanguageList, receiveLanguageList } from '@/store/slices/languageSelection';
 import { all, call, put, select } from './effects';
+import {
+  getAllFundsSaga,
+  getFundsCategoriesSaga,
+  getFundsListSaga,
+  getFundsNamesSaga,
+  translateExistingFunds,
+} from './funds';
 import { onBoardingLoading } from './reference';
 
 /** Loads anew what the services answer in the chosen language. */
 export function* loadDataWithNewLanguageSaga() {
-  yield* all([onBoardingLoading]);
+  yield* put(turnAllFundLoader());
+  yield* put(toggleFundsLoader(true));
+  yield* all([
+    onBoardingLoading,
+    getAllFundsSaga,
+    getFundsNamesSaga,
+    getFundsListSaga,
+    getFundsCategoriesSaga,
+    translateExistingFunds,
+  ]);
   yield* put(requestFunds());
   const holds = yield* select(({ auth, profileReducer }) => Boolean(auth.userId && profileReducer.unitholderId));
   if (holds) yield* put(requestPortfolio());

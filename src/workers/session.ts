@@ -1,50 +1,49 @@
-import { go, reset } from '@/navigation/go';
-import { sessionCredentials } from '@/platform/secrets';
-import { openKeptDestination } from '@/services/destination';
-import { isDeviceRegistered } from '@/services/devices';
-import { identity } from '@/services/identity';
+import { reset } from '@/navigation/go';
+import { authPaths } from '@/services/authPaths';
+import { customerPaths } from '@/services/customerPaths';
+import { get, post, put as send } from '@/services/http';
 import { signOut } from '@/services/session';
-import { text } from '@/shared/language';
-import { showAlert } from '@/store/slices/global';
-import {
-  checkPasswordStatus,
-  type login,
-  setRegisteredDevice,
-  setToken,
-  setUser,
-  toggleAuthLoader,
-} from '@/store/slices/session';
-import { call, put } from './effects';
+import { type FeedState, setRemoteStarage, toggleRemoteStorageLoading } from '@/store/slices/feed';
+import { requestOnBoarding } from '@/store/slices/reference';
+import { type setPdpa, toggleAuthLoader } from '@/store/slices/session';
+import { receiveName } from '@/store/slices/softOnboarding';
+import { call, put, select } from './effects';
 
-const wrongPassword = { english: 'Invalid username or password.', thai: 'รหัสผู้ใช้งานหรือรหัสผ่านไม่ถูกต้อง' };
-
-/** Signs a customer in with name and password, and leads on once the service knows this phone as theirs. */
-export function* loginOktaSaga({ payload: { username, password } }: ReturnType<typeof login>) {
+/** Goes on with a session whose token the service still knows. */
+export function* checkTokenSaga() {
   yield* put(toggleAuthLoader(true));
   try {
-    const answer = yield* call(identity.signIn, username, password);
-    const id = identity.claims()?.customerId;
-    if (!answer.access_token || !id) {
-      yield* put(checkPasswordStatus(true));
-      const refused = answer.error_description !== undefined;
-      const title = refused ? text(wrongPassword) : (answer.error ?? '');
-      return yield* put(showAlert({ type: 'error', title, message: '' }));
-    }
-    const { access_token, token_type, refresh_token } = answer;
-    yield* put(setToken({ access_token, token_type, refresh_token }));
-    yield* put(setUser({ id, userId: id, username, email: username }));
-    yield* call(sessionCredentials.set, { username, password });
-
-    const registered = yield* call(isDeviceRegistered);
-    yield* put(setRegisteredDevice(registered));
-    if (!registered) return go('Otp', { message: 'Feed' });
+    const { auth, softOnboardingReducer } = yield* select((state) => state);
+    if (!auth.access_token) return;
+    const { response } = yield* call(post<{ response: { userId?: string } }>, authPaths.introspect, {
+      params: { token: auth.access_token },
+    });
+    if (!response?.userId) return;
     reset('Main2');
-    yield* call(openKeptDestination);
+    if (!softOnboardingReducer.name) yield* call(fetchUserFirstName, response.userId);
+    yield* put(requestOnBoarding());
   } finally {
     yield* put(toggleAuthLoader(false));
   }
 }
 
+function* fetchUserFirstName(userId: string) {
+  const path = authPaths.userNameEndpoint + encodeURIComponent(userId);
+  const { response } = yield* call(get<{ response: { firstName?: string } }>, path);
+  if (response?.firstName) yield* put(receiveName(response.firstName));
+}
+
 export function* logOutSaga() {
   yield* call(signOut);
+}
+
+export function* setPdpaSaga({ payload }: ReturnType<typeof setPdpa>) {
+  yield* call(send, authPaths.pdpaSet, { params: { status: payload.agree ? 'Y' : 'N' } });
+}
+
+/** Reads how far the account opening has come. */
+export function* remoteStorageSaga() {
+  const path = customerPaths.saveRemoteStorage.replace('{{key}}', 'progress');
+  const { data } = yield* call(get<{ data: FeedState['remoteStorageData'] }>, path);
+  yield* put(data ? setRemoteStarage(data) : toggleRemoteStorageLoading(false));
 }

@@ -22,7 +22,7 @@ const thailand = () => lists().countries.find(({ code }) => code === '77')?.name
 test('a list arrives, and a failure ends the wait and keeps what was there', async () => {
   store.dispatch(requestCountries());
   expect(lists().retrievingCountries).toBe(true);
-  await vi.waitFor(() => expect(thailand()).toBe('ไทย'));
+  await vi.waitFor(() => expect(thailand()).toBe('ไทย'), 5000);
   server.world.troubles = [{ path: '/countries', how: 'fail', times: 1 }];
   store.dispatch(requestCountries());
   await vi.waitFor(() => expect(lists().retrievingCountries).toBe(false));

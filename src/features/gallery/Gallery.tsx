@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, Suspense } from 'react';
+import { type ComponentRef, type ComponentType, lazy, Suspense, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { back, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/routes';
@@ -32,6 +32,7 @@ export default function Gallery({ route }: PageProps<{ sheet: SheetName }>) {
   const Sheet = sheets[shown];
   const language = useLanguage();
   const dispatch = useAppDispatch();
+  const bar = useRef<ComponentRef<typeof ScrollView>>(null);
   const other = language === 'thai' ? 'english' : 'thai';
   return (
     <Screen
@@ -45,11 +46,16 @@ export default function Gallery({ route }: PageProps<{ sheet: SheetName }>) {
           onLeftPress={back}
           onRightPress={() => dispatch(changeLanguage(other))}
           rightLabel={`Switch to ${other}`}
-          rightElement={<AppText type="b14">{language === 'thai' ? 'TH' : 'EN'}</AppText>}
+          rightElement={
+            <AppText type="b14" style={{ lineHeight: size(30) }}>
+              {language === 'thai' ? 'TH' : 'EN'}
+            </AppText>
+          }
         />
       }
     >
       <ScrollView
+        ref={bar}
         horizontal
         showsHorizontalScrollIndicator={false}
         style={styles.bar}
@@ -59,6 +65,9 @@ export default function Gallery({ route }: PageProps<{ sheet: SheetName }>) {
           <TapArea
             key={name}
             onPress={() => go('Gallery', { sheet: name })}
+            onLayout={({ nativeEvent: { layout } }) => {
+              if (name === shown) bar.current?.scrollTo({ x: layout.x - size(24), animated: false });
+            }}
             style={[styles.name, name === shown && styles.shown]}
           >
             <AppText type="b12" style={{ color: name === shown ? tone.white : tone.grey }}>
@@ -84,10 +93,10 @@ export default function Gallery({ route }: PageProps<{ sheet: SheetName }>) {
 
 const styles = StyleSheet.create({
   page: { paddingTop: size(16), paddingBottom: 0 },
-  bar: { flexGrow: 0 },
+  bar: { flexGrow: 0, flexShrink: 0 },
   names: { gap: size(8), paddingHorizontal: size(24) },
   name: { height: size(32), justifyContent: 'center', paddingHorizontal: size(16), borderRadius: radius.full },
   shown: { backgroundColor: tone.blue },
-  sheet: { padding: size(24), gap: size(16) },
+  sheet: { padding: size(24), gap: size(32) },
   wait: { padding: size(48), alignItems: 'center' },
 });

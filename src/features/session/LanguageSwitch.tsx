@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { storage } from '@/platform/storage';
 import { tapEvent } from '@/services/activity';
+import { chooseLanguage } from '@/services/languageChoice';
 import { type Language, languageMapping } from '@/shared/language';
 import { loginPageTexts as texts } from '@/shared/texts/login';
-import { useAppDispatch, useLanguage, useText } from '@/store/hooks';
-import { changeLanguage } from '@/store/slices/global';
+import { useLanguage, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { Icon } from '@/ui/Icon';
 import { PrimaryButton } from '@/ui/PrimaryButton';
@@ -23,14 +22,13 @@ const choices = [
 export function NewLanguageSelectionDropdown() {
   const t = useText();
   const selected = useLanguage();
-  const dispatch = useAppDispatch();
   const [open, setOpen] = useState(false);
 
   async function valueChanged(choice: string) {
     const language = languageMapping[choice.toLowerCase()] as Language;
     if (language === selected) return;
     try {
-      await storage.write('_LANGUAGE_KEY', language);
+      await chooseLanguage(language);
     } catch {
       return;
     }
@@ -41,8 +39,6 @@ export function NewLanguageSelectionDropdown() {
       type: 'dropdown',
       more: { element_value: language === 'thai' ? 'thai' : 'eng' },
     });
-    // The sheet is gone by then, and the page changes as a whole.
-    setTimeout(() => dispatch(changeLanguage(language)), 500);
   }
 
   return (

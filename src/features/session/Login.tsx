@@ -19,6 +19,7 @@ import { Screen } from '@/ui/Screen';
 import { TapArea } from '@/ui/TapArea';
 import { PasswordField, TextField } from '@/ui/TextField';
 import { size, tone } from '@/ui/theme';
+import { signInByBiometry } from './biometricSignIn';
 import { EmailVerificationPopup } from './EmailVerificationPopup';
 import { NewLanguageSelectionDropdown } from './LanguageSwitch';
 
@@ -38,6 +39,9 @@ export default function Login() {
   const passwordInput = useRef<ComponentRef<typeof TextInput>>(null);
 
   useEffect(() => {
+    storage.write('ON_PROCESS_OTP', '').catch(() => {});
+    signInByBiometry().catch(() => {});
+    recordScreen('login flow', 'login');
     (async () => {
       if ((await storage.read('IS_REMEMBER_ME')) !== 'true') return rememberedSignIn.clear().catch(() => {});
       const known = await rememberedSignIn.get();
@@ -54,7 +58,6 @@ export default function Login() {
     if (remember) rememberedSignIn.clear().catch(() => {});
   };
   const signIn = () => {
-    if (remember) rememberedSignIn.set({ username, password }).catch(() => {});
     record('tap_button', 'log in');
     dispatch(login({ username, password }));
   };

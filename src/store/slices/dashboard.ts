@@ -1,12 +1,34 @@
 import type { Fund, HeldFund, Holding, Id, PortfolioTotals, RiskCheck, Transaction } from '@/services/types';
 import { payload, signal, slice } from '../slice';
-import { turnAllFundLoader } from './funds';
+import { failedAllFunds, setTotal, turnAllFundLoader } from './funds';
 
 /** A fund in the cart. */
 export interface CartItem extends Fund {
   /** In baht. */
   amount: number;
   effectiveDate?: string;
+}
+
+/** An entry of the cart as the service keeps it. */
+export interface StoredItem {
+  fundNo: Id;
+  amount: number;
+}
+
+/** What the risk of an order is checked by. Visitors send their own score. */
+export interface RiskCheckRequest {
+  fundNo: Id;
+  transCode: string;
+  toFundNo?: Id;
+  riskFx?: string | null;
+  riskScore?: number | null;
+}
+
+/** An order of a wizard, to be checked: an amount in baht, a number of units, or all of them. */
+interface WizardOrder {
+  fund: Fund;
+  amount: number;
+  unit: number;
 }
 
 /** An order just placed, for the page that shows its result. Buying fills other fields than redeeming and switching. */
@@ -61,8 +83,14 @@ export interface DashboardState {
   transactions: Record<Id, Transaction[]>;
   transactionDetails: Record<Id, OrderDetails>;
   /** The cart as the service keeps it. */
-  remoteCart: { fundNo: Id; amount: number }[];
-  validatedRiskLevelResponse: (RiskCheck & { error?: string }) | null;
+  remoteCart: StoredItem[];
+  /**
+   * What the stored cart holds and this one doesn't yet. It belongs to the cart wherever that is stored. Null until the
+   * stored cart has been read: nothing is written over it before.
+   */
+  cartToRestore: StoredItem[] | null;
+  /** Null while nobody knows, also after a failed check. */
+  validatedRiskLevelResponse: RiskCheck | null;
   requestingSwitchValidateRiskLevel: boolean;
   topUpValidationLoading: boolean;
   /** The customer has pulled the list to load it again. */
@@ -86,7 +114,7 @@ export interface DashboardState {
   isValidSubscription?: boolean;
 }
 
-const { reducer, on, answer } = slice<DashboardState>({
+const { reducer, on, set, fix, answer } = slice<DashboardState>({
   allFunds: [],
   allFundsLoading: false,
   selectedFunds: [],
@@ -103,6 +131,7 @@ const { reducer, on, answer } = slice<DashboardState>({
   transactions: {},
   transactionDetails: {},
   remoteCart: [],
+  cartToRestore: null,
   validatedRiskLevelResponse: null,
   requestingSwitchValidateRiskLevel: false,
   topUpValidationLoading: false,
@@ -125,28 +154,192 @@ const { reducer, on, answer } = slice<DashboardState>({
 
 export { reducer as dashboardReducer };
 
+/** Numbers of funds come as numbers or as text. */
+const isFund = (fundNo: Id) => (other: Id) => String(other) === String(fundNo);
+const without = <Item>(items: Item[], fundNo: Id, numberOf: (item: Item) => Id) =>
+  items.filter((item) => !isFund(fundNo)(numberOf(item)));
+const cartNo = ({ fund_no }: Fund) => fund_no;
+const storedNo = ({ fundNo }: StoredItem) => fundNo;
+
 answer(turnAllFundLoader, () => ({ allFundsLoading: true }));
+export const setAllFunds = on(
+  'SET_ALL_FUNDS',
+  (funds: Fund[]) => payload({ funds }),
+  (_, action) => ({ allFunds: action.payload.funds, allFundsLoading: false }),
+);
+answer(failedAllFunds, () => ({ allFundsLoading: false }));
 
 export const toggleDashboardLoader = on(
   'TOGGLE_DASHBOARD_LOADER',
   (loading: boolean) => payload({ loading }),
   (_, action) => action.payload,
 );
+
+// What the customer holds
+
 export const requestPortfolio = signal('REQUEST_PORTFOLIO', (pulled?: boolean) => payload(pulled));
+export const successPortfolio = on(
+  'SUCCESS_PORTFOLIO',
+  (portfolio: Holding[]) => payload({ portfolio }),
+  (_, action) => action.payload,
+);
+answer(setTotal, (_, action) => action.payload);
+/** Loads what the customer holds of one fund, and its orders. */
+export const getPortfolioForSpecificFund = signal('GET_PRTOFOLIO_FOR_SPECIFIC_FUND', (fundNo: Id) => ({ fundNo }));
+export const setPortfolioForSpecificFund = on(
+  'SET_PRTOFOLIO_FOR_SPECIFIC_FUND',
+  payload<{ fundNo: Id; portfolio: Holding }>,
+  ({ portfolio }, { payload: { fundNo, portfolio: holding } }) => ({
+    portfolio: portfolio.map((held) => (isFund(fundNo)(held.fundNo) ? holding : held)),
+  }),
+);
+
+// Orders placed
+
+export const requestTransactions = signal('REQUEST_TRANSACTIONS', (fundNo: Id) => payload({ fundNo }));
+export const successTransactions = on(
+  'SUCCESS_TRANSACTIONS',
+  (transactions: Record<Id, Transaction[]>) => payload({ transactions }),
+  ({ transactions }, action) => ({
+    transactions: { ...transactions, ...action.payload.transactions },
+    cancellingTransactionNo: '',
+  }),
+);
+export const toggleTransactionHistoryLoader = on(
+  'TOGGLE_TRANSACTION_HISTORY_LOADER',
+  (loading: boolean) => payload({ loading }),
+  (_, action) => ({ transactionsHistoryLoading: action.payload.loading }),
+);
 export const cancelTransaction = on(
   'CANCEL_TRANSACTION',
   payload<{ transNo: Id; transCode: string; fundNo?: Id }>,
   (_, action) => ({ cancellingTransactionNo: action.payload.transNo }),
 );
+/** The order stands as it stood. */
+export const failedCancellation = fix('FAILED_CANCEL_TRANSACTION', { cancellingTransactionNo: '' });
+export const setTransactionDetails = on(
+  'SET_TRANSACTION_DETAILS',
+  (fundNo: Id, transactionDetails: OrderDetails) => payload({ fundNo, transactionDetails }),
+  ({ transactionDetails }, { payload: { fundNo, transactionDetails: details } }) => ({
+    transactionDetails: { ...transactionDetails, [fundNo]: { ...transactionDetails[fundNo], ...details } },
+  }),
+);
+export const removeTransactionDetails = fix('REMOVE_TRANSACTION_DETAILS', { transactionDetails: {} });
 
+// Cart
+
+/** Puts a fund into the cart, with its final amount, or back into it from the stored one. */
+export const requestSelectFund = on(
+  'REQUEST_SELECT_FUND',
+  (fund: CartItem, fromRemoteCart?: boolean) => payload({ fund, fromRemoteCart }),
+  ({ cartLoading }, action) => ({ cartLoading: [...cartLoading, action.payload.fund.fund_no] }),
+);
+export const successSelectFund = on(
+  'SUCCESS_SELECT_FUND',
+  (selectedFund: CartItem | null, selectedFundNo: Id, fromRemoteCart?: boolean) =>
+    payload({ selectedFund, selectedFundNo, fromRemoteCart }),
+  ({ selectedFunds, cartLoading, cartToRestore }, { payload: { selectedFund, selectedFundNo } }) => ({
+    cartLoading: without(cartLoading, selectedFundNo, (fundNo) => fundNo),
+    ...(selectedFund && {
+      selectedFunds: [...without(selectedFunds, selectedFundNo, cartNo), selectedFund],
+      cartToRestore: cartToRestore && without(cartToRestore, selectedFundNo, storedNo),
+    }),
+  }),
+);
+export const unselectFund = on(
+  'UNSELECT_FUND',
+  (fund_no: Id) => payload({ fund_no }),
+  ({ selectedFunds, cartLoading, cartToRestore }, { payload: { fund_no } }) => ({
+    selectedFunds: without(selectedFunds, fund_no, cartNo),
+    cartLoading: without(cartLoading, fund_no, (fundNo) => fundNo),
+    cartToRestore: cartToRestore && without(cartToRestore, fund_no, storedNo),
+  }),
+);
+export const changeFundAmount = on(
+  'CHANGE_AMOUNT',
+  (id: Id, amount: number) => payload({ id, amount }),
+  ({ selectedFunds }, { payload: { id, amount } }) => ({
+    selectedFunds: selectedFunds.map((fund) => (isFund(id)(fund.fund_no) ? { ...fund, amount } : fund)),
+  }),
+);
+export const setCart = set('SET_CART', 'selectedFunds');
 export const getRemoteCart = signal('GET_REMOTE_CART');
+export const setRemoteCart = on(
+  'SET_REMOTE_CART',
+  (remoteCart: StoredItem[]) => payload({ remoteCart }),
+  (_, action) => action.payload,
+);
+/** The stored cart is known: what this one lacks of it is to come back. */
+export const setCartToRestore = set('SET_CART_TO_RESTORE', 'cartToRestore');
+export const refreshRemoteCart = signal('REFRESH_REMOTE_CART');
+export const toggleRemoteCartLoading = on(
+  'TOGGLE_REMOTE_CART_LOADING',
+  (remoteCartLoading: boolean) => payload({ remoteCartLoading }),
+  (_, action) => action.payload,
+);
 /** Takes the funds with these numbers out of the cart, or all of them. The service keeps its copy. */
 export const cleanCart = on(
   'CLEAN_CART',
   (fundNos?: string[]) => payload(fundNos),
-  ({ selectedFunds, remoteCart }, { payload: gone }) => ({
-    selectedFunds: gone ? selectedFunds.filter((fund) => !gone.includes(String(fund.fund_no))) : [],
-    remoteCart: gone ? remoteCart.filter((item) => !gone.includes(String(item.fundNo))) : [],
-    cartLoading: [],
-  }),
+  ({ selectedFunds, remoteCart, cartToRestore }, { payload: gone }) => {
+    const stays = (item: StoredItem) => !gone?.includes(String(item.fundNo));
+    return {
+      selectedFunds: gone ? selectedFunds.filter((fund) => !gone.includes(String(fund.fund_no))) : [],
+      remoteCart: gone ? remoteCart.filter(stays) : [],
+      cartToRestore: (gone && cartToRestore?.filter(stays)) ?? null,
+      cartLoading: [],
+    };
+  },
+);
+
+// What the order service says before an order
+
+export const toggleIsValidSubscription = on(
+  'TOGGLE_IS_VALID_SUBSCRIPTION',
+  (isValidSubscription: boolean) => payload({ isValidSubscription }),
+  (_, action) => action.payload,
+);
+export const getEffectiveDate = signal(
+  'GET_EFFECTIVE_DATE',
+  payload<{ fundNo: Id; transCode?: string; toFundNo?: Id }>,
+);
+export const setEffectiveDate = set('SET_EFFECTIVE_DATE', 'effectiveDates');
+
+/** Each check begins without the answer of the one before: that was about another fund, or is out of date. */
+const riskCheck = (type: string) =>
+  on(
+    type,
+    (body: RiskCheckRequest) => ({ body }),
+    () => ({ requestingSwitchValidateRiskLevel: true, validatedRiskLevelResponse: null }),
+  );
+export const requestValidateRiskLevel = riskCheck('REQUEST_VALIDATE_RISKLEVEL');
+export const requestPublicValidateRiskLevel = riskCheck('REQUEST_PUBLIC_VALIDATE_RISKLEVEL');
+export const receiveValidateRiskLevel = on(
+  'RECEIVE_VALIDATE_RISKLEVEL',
+  (response: RiskCheck) => ({ response }),
+  (_, { response }) => ({ validatedRiskLevelResponse: response, requestingSwitchValidateRiskLevel: false }),
+);
+export const failedValidateRiskLevel = fix('FAILED_VALIDATE_RISKLEVEL', {
+  validatedRiskLevelResponse: null,
+  requestingSwitchValidateRiskLevel: false,
+});
+export const toggleRiskLoading = set('TOGGLE_LOADING_RISK', 'isRiskLoading');
+
+export const topUpValidation = signal('TOP_UP_VALIDATION', payload<{ fund: Fund; amount: string }>);
+export const toggleTopUpLoader = on(
+  'TOGGLE_TOP_UP_VALIDATION',
+  (loading: boolean) => payload({ loading }),
+  (_, action) => ({ topUpValidationLoading: action.payload.loading }),
+);
+export const redeemValidation = signal('REDEEM_VALIDATION', payload<WizardOrder & { allRedeem?: boolean }>);
+export const switchValidation = signal(
+  'SWITCH_VALIDATION',
+  payload<WizardOrder & { toFund: Fund; allSwitch?: boolean }>,
+);
+
+/** The funds have been bought and paid. */
+export const successSubscription = on(
+  'SUBSCRIPTION_SUCCESS',
+  (purchasedFunds: HeldFund[]) => payload({ purchasedFunds }),
+  (_, { payload: { purchasedFunds } }) => ({ purchasedFunds, loading: false }),
 );

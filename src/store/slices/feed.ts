@@ -1,5 +1,5 @@
 import type { Article, Fund, RetirementCalculation } from '@/services/types';
-import { slice } from '../slice';
+import { payload, slice } from '../slice';
 
 /** What the retirement planner found, at present or at future value. */
 export interface RetirementResult {
@@ -49,7 +49,7 @@ export interface FeedState {
   stepNumber: number;
 }
 
-const { reducer } = slice<FeedState>({
+const { reducer, on, set, fix } = slice<FeedState>({
   feed: [],
   ipoFunds: [],
   recommendFunds: [],
@@ -86,3 +86,11 @@ const { reducer } = slice<FeedState>({
 });
 
 export { reducer as feedReducer };
+
+/** The customer's progress record, kept by the service. */
+export const getRemoteStarage = fix('FETCH_REMOTE_STORAGE', { remoteStorageLoading: true });
+export const setRemoteStarage = on('SET_REMOTE_STORAGE', payload<FeedState['remoteStorageData']>, (_, action) => ({
+  remoteStorageData: action.payload,
+  remoteStorageLoading: false,
+}));
+export const toggleRemoteStorageLoading = set('TOGGLE_REMOTE_STORAGE_LOADER', 'remoteStorageLoading');

@@ -1,5 +1,6 @@
 import type { Fund, FundTag, Id, NavPoint, TopHolding } from '@/services/types';
 import { payload, requestFamily, signal, slice } from '../slice';
+import { changeLanguage } from './global';
 
 /** Something to filter the funds by. Types: "1" category, "2" dividend, "3" risk level, "4" country. */
 export interface FilterOption {
@@ -10,9 +11,31 @@ export interface FilterOption {
   value: string;
 }
 
-export interface FundsState {
+/** What the filter page has stored and asked for. */
+interface Filter {
+  fundCategoryFilterList: FilterOption[];
+  fundDividendFilterList: FilterOption[];
+  fundRiskLevelFilterList: FilterOption[];
+  fundCountryFilterList: FilterOption[];
+  /** The chosen options in the order of choosing. */
+  filteredValue: FilterOption[];
+  /** What the last filter asked for: "All", or the chosen options. */
+  filteredCategories?: (string | FilterOption)[];
+}
+const noFilter: Filter = {
+  fundCategoryFilterList: [],
+  fundDividendFilterList: [],
+  fundRiskLevelFilterList: [],
+  fundCountryFilterList: [],
+  filteredValue: [],
+  filteredCategories: [],
+};
+
+export interface FundsState extends Filter {
   /** What the Funds tab lists as long as nothing is searched or filtered. */
   funds: Fund[];
+  /** The last load of the funds has failed. */
+  fundsFailed: boolean;
   /** Null while a search shows no list at all. */
   fundsFromSearch: Fund[] | null;
   fundsFromFilter: Fund[];
@@ -23,8 +46,8 @@ export interface FundsState {
   fundsCategories: FilterOption[];
   filteredFundsNames: string[];
   filteredFundsNo: Id[];
-  /** What the last filter asked for: "All", or the chosen options. */
-  filteredCategories?: (string | FilterOption)[];
+  /** The filter that the list on show was made with: a failed one gives way to it. */
+  appliedFilter: Filter;
   fundRecommendTag: FundTag[];
   requestingFunds: boolean;
   /** By number of the fund, as is `chartData`. */
@@ -42,12 +65,7 @@ export interface FundsState {
   yearRange: number;
   /** 1 all funds, 2 recommended ones, 3 those that suit the customer's risk level. */
   fundListMenu: number;
-  fundCategoryFilterList: FilterOption[];
-  fundDividendFilterList: FilterOption[];
-  fundRiskLevelFilterList: FilterOption[];
-  fundCountryFilterList: FilterOption[];
   fundListAllTab: boolean;
-  filteredValue: FilterOption[];
   /** What the provident-fund view has loaded. */
   companyInfo: unknown;
   mainFundName: { fund_No: string }[] | null;
@@ -55,7 +73,10 @@ export interface FundsState {
 }
 
 const funds = slice<FundsState>({
+  ...noFilter,
+  appliedFilter: noFilter,
   funds: [],
+  fundsFailed: false,
   fundsFromSearch: [],
   fundsFromFilter: [],
   fundsNames: [],
@@ -64,7 +85,6 @@ const funds = slice<FundsState>({
   fundsCategories: [],
   filteredFundsNames: [],
   filteredFundsNo: [],
-  filteredCategories: [],
   fundRecommendTag: [],
   requestingFunds: false,
   lastFundHoldings: {},
@@ -79,19 +99,27 @@ const funds = slice<FundsState>({
   fromFilterPage: false,
   yearRange: 3,
   fundListMenu: 1,
-  fundCategoryFilterList: [],
-  fundDividendFilterList: [],
-  fundRiskLevelFilterList: [],
-  fundCountryFilterList: [],
   fundListAllTab: false,
-  filteredValue: [],
   companyInfo: null,
   mainFundName: null,
   fundInfo: null,
 });
 export const fundsReducer = funds.reducer;
 
-export const { request: requestFunds } = requestFamily(funds, 'FUNDS', 'requestingFunds', 'funds', () => ({}));
+export const {
+  request: requestFunds,
+  receive: receiveFunds,
+  failed: failedFunds,
+} = requestFamily(
+  funds,
+  'FUNDS',
+  'requestingFunds',
+  'funds',
+  () => ({}),
+  (list: Fund[]) => ({ funds: list, fundsFailed: false }),
+);
+/** One bad moment takes no list away. */
+funds.answer(failedFunds, () => ({ requestingFunds: false, fundsFailed: true }));
 export const toggleFundsLoader = funds.on(
   'TOGGLE_FUNDS_LOADER',
   (loading: boolean) => payload({ loading }),
@@ -99,3 +127,131 @@ export const toggleFundsLoader = funds.on(
 );
 /** The list of all funds belongs to the dashboard, which answers. */
 export const turnAllFundLoader = signal('TURN_ON_ALL_FUNDS_LOADER');
+export const failedAllFunds = signal('FAILED_ALL_FUNDS');
+funds.answer(failedAllFunds, () => ({ fundsFailed: true }));
+export const getAllFunds = signal('GET_ALL_FUNDS');
+export const getFundsList = signal('GET_FUNDS_LIST');
+export const setFundsList = funds.set('SET_FUNDS_LIST', 'fundsList');
+export const setFundsNames = funds.set('SET_FUNDS_NAMES', 'fundsNames');
+export const setFundsNo = funds.set('SET_FUNDS_NO', 'fundsNo');
+
+// One fund
+
+/** Asks for what the fund holds most of. */
+export const receiveFundHoldings = signal('RECEIVE_FUND_HOLDINGS', (fundId: Id) => ({ fundId }));
+export const fundHoldingsReceived = funds.on(
+  'FUND_HOLDINGS_RECEIVED',
+  payload<Record<Id, TopHolding[]>>,
+  ({ lastFundHoldings }, action) => ({ lastFundHoldings: { ...lastFundHoldings, ...action.payload } }),
+);
+
+/** The span of a NAV history, as the fund service numbers it. */
+export const chartRange = { sinceInception: 2, threeYears: 4 } as const;
+export type ChartRange = (typeof chartRange)[keyof typeof chartRange];
+
+/** Asks for the fund's NAV history. */
+export const getPerformanceChartData = funds.on(
+  'RECEIVE_PERFORMANCE_CHART',
+  (fund_no: Id, type_nav: ChartRange) => payload({ fund_no, type_nav }),
+  ({ chartData }, action) => ({ chartLoading: true, chartData: { ...chartData, [action.payload.fund_no]: [] } }),
+);
+export const performanceChartReceived = funds.on(
+  'PERFORMANCE_CHART_RECEIVED',
+  (chartData: Record<Id, NavPoint[]>) => ({ chartData }),
+  (state, { chartData }) => ({ chartData: { ...state.chartData, ...chartData }, chartLoading: false }),
+);
+export const failedPerformanceChart = funds.fix('FAILED_PERFORMANCE_CHART', { chartLoading: false });
+
+// Search
+
+export const requestFundsFromSearch = funds.on('REQUEST_FUND_FROM_SEARCH', payload<string>, () => ({
+  searchLoading: true,
+}));
+export const receiveFundsFromSearch = funds.on('RECEIVE_FUND_FROM_SEARCH', payload<Fund[]>, (_, action) => ({
+  fundsFromSearch: action.payload,
+  searchLoading: false,
+}));
+export const onChangeSearch = funds.set('CHANGE_SEARCH', 'search');
+export const toggleSearchSubmitStatus = funds.set('TOGGLE_SEARCH_SUBMIT_STATUS', 'wasSearchSubmit');
+export const getAllRecommendFundsTag = signal('GET_ALL_FUNDS_RECOMMEND_TAG');
+export const receiveFundsRecommendTag = funds.set('RECEIVE_RECOMMEND_FUNDS_TAG', 'fundRecommendTag');
+export const getFundTagById = funds.on('GET_FUNDS_TAG_BY_ID', payload<Id>, () => ({
+  search: '',
+  fundsFromSearch: [],
+  searchLoading: true,
+}));
+
+// Modes and filter of the list
+
+interface FilterRequest {
+  categories?: (string | FilterOption)[];
+  all?: boolean;
+}
+const filterRequest = ({ categories, all }: FilterRequest = {}) => payload({ categories, all });
+
+export const requestFundsFromFilter = funds.on('REQUEST_FUND_FROM_FILTER', filterRequest, (_, action) => ({
+  fundsFromSearch: [],
+  filteredCategories: action.payload.all ? ['All'] : action.payload.categories,
+  filterLoading: true,
+}));
+export const requestRecommendFundsFromFilter = signal('REQUEST_RECOMMEND_FUND_FROM_FILTER', filterRequest);
+export const requestRecommendRiskFundsFromFilter = signal('REQUEST_RECOMMEND_RISK_FUND_FROM_FILTER', filterRequest);
+export const receiveFundsFromFilter = funds.on('RECEIVE_FUND_FROM_FILTER', payload<Fund[]>, (state, action) => ({
+  fundsFromFilter: action.payload,
+  filterLoading: false,
+  appliedFilter: {
+    fundCategoryFilterList: state.fundCategoryFilterList,
+    fundDividendFilterList: state.fundDividendFilterList,
+    fundRiskLevelFilterList: state.fundRiskLevelFilterList,
+    fundCountryFilterList: state.fundCountryFilterList,
+    filteredValue: state.filteredValue,
+    filteredCategories: state.filteredCategories,
+  },
+}));
+/** The list stays, and with it the filter that it was made with. */
+export const failedFundsFromFilter = funds.on(
+  'FAILED_FUND_FROM_FILTER',
+  () => ({}),
+  ({ appliedFilter }) => ({ ...appliedFilter, filterLoading: false }),
+);
+export const setFilteredFundsNames = funds.set('SET_FILTERED_FUNDS_NAMES', 'filteredFundsNames');
+export const setFilteredFundsNo = funds.set('SET_FILTERED_FUNDS_NO', 'filteredFundsNo');
+/** The choices that the list names, not those that the request went out with. */
+export const setFilteredCategories = funds.set('SET_FILTERED_CATEGORIES', 'filteredValue');
+export const resetFilters = funds.fix('RESET_FILTERS', {
+  filteredFundsNames: [],
+  fundsFromFilter: [],
+  fundsFromSearch: [],
+  filteredCategories: [],
+});
+export const filterByYear = funds.set('FILTER_BY_YEAR', 'yearRange');
+export const setFundListMenu = funds.set('FUND_LIST_MENU', 'fundListMenu');
+export const fundListAllTabDisplay = funds.set('FUND_LIST_ALL_TAB_DISPLAY', 'fundListAllTab');
+export const getFundsCategories = signal('GET_FUNDS_CATEGORIES');
+export const setFundsCategories = funds.set('SET_FUNDS_CATEGORIES', 'fundsCategories');
+export const setCategoryFilterList = funds.set('CATEGORY_FILTER_LIST', 'fundCategoryFilterList');
+export const setDividendFilterList = funds.set('DIVIDEND_FILTER_LIST', 'fundDividendFilterList');
+export const setRiskLevelFilterList = funds.set('RISK_LEVEL_FILTER_LIST', 'fundRiskLevelFilterList');
+export const setFundCountryFilterList = funds.set('FUND_COUNTRY_FILTER_LIST', 'fundCountryFilterList');
+/** The options of the old language are not those of the new one: a filter made of them would stay unseen. */
+funds.answer(changeLanguage, () => ({
+  ...noFilter,
+  appliedFilter: noFilter,
+  fundsFromFilter: [],
+  filteredFundsNames: [],
+}));
+
+// What the customer holds
+
+/** Sums over what the customer holds. The dashboard answers too. */
+export const setTotal = funds.on(
+  'SET_TOTAL',
+  payload<{ totalMarketValue: number; totalCostInvested: number }>,
+  (_, action) => ({ totalCostInvested: action.payload.totalCostInvested }),
+);
+
+// Provident fund
+
+export const receiveCompanyInfo = funds.set('RECEIVE_COMPANY_INFO', 'companyInfo');
+export const receiveMainFundName = funds.set('RECEIVE_MAIN_FUND_NAME', 'mainFundName');
+export const receiveFundInfo = funds.set('RECEIVE_FUND_INFO', 'fundInfo');

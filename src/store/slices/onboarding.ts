@@ -1,5 +1,5 @@
 import type { ConsentVersion, CustomerProgress, IdentityProvider } from '@/services/types';
-import { slice } from '../slice';
+import { payload, signal, slice } from '../slice';
 
 type Texts<Key extends string> = Record<Key, string>;
 
@@ -64,7 +64,7 @@ export interface OnboardingState {
   consentVersion: ConsentVersion[];
 }
 
-const { reducer, set } = slice<OnboardingState>({
+const { reducer, on, set, fix } = slice<OnboardingState>({
   nationality: '',
   noRedirect: false,
   referenceCode: '',
@@ -128,5 +128,138 @@ const { reducer, set } = slice<OnboardingState>({
 
 export { reducer as onboardingReducer };
 
+export const whatIsYourNationality = on(
+  'WHAT_IS_YOUR_NATIONALITY',
+  (nationality: OnboardingState['nationality']) => ({ nationality }),
+  (_, { nationality }) => ({ nationality }),
+);
+export const loadAvatar = set('LOAD_AVATAR', 'avatar');
+export const loadDocument = on(
+  'LOAD_DOCUMENT',
+  payload<Partial<OnboardingState['documents']>>,
+  ({ documents }, action) => ({ documents: { ...documents, ...action.payload } }),
+);
 export const toggleLoader = set('TOGGLE_LOADER', 'loading');
+export const toggleLoaderTransaction = set('TOGGLE_LOADER_TRANSACTION', 'loadingTransaction');
+export const toggleConvertLoading = set('SET_CONVERT_LOADING', 'convertLoading');
+const ofForm = (form: string) => payload({ form });
+export const showEditLoading = on('SHOW_EDIT_LOADING', ofForm, ({ editLoading }, action) => ({
+  editLoading: [...editLoading, action.payload.form],
+}));
+export const hideEditLoading = on('HIDE_EDIT_LOADING', ofForm, ({ editLoading }, action) => ({
+  editLoading: editLoading.filter((form) => form !== action.payload.form),
+}));
+export const savePollAnswers = on(
+  'SAVE_POLL_ANSWER',
+  (answers: unknown[]) => payload({ answers }),
+  (_, action) => ({ pollAnswers: action.payload.answers }),
+);
+export const clearPollAnswers = fix('CLEAR_POLL_ANSWERS', { pollAnswers: [] });
+export const scrollDown = set('SCROLL_DOWN', 'ScrollDown');
+export const showAlertText = set('SHOW_ALERT_TEXT', 'showAlertText');
+export const isFirstTimeValid = set('IS_FIRST_TIME_VALID', 'isfirstTimeValid');
+export const cartLoadingFromUnable = set('CART_LOAD_FROM_UNABLE', 'cartLoadingUnable');
+export const fromCartPage = set('FROM_CART_PAGE', 'fromCartpage');
+export const noRedirectToReference = set('NO_REDIRECT_REFERENCE', 'noRedirect');
+export const displayProgressBar = set('DISPLAY_PROGRESS_BAR', 'isProgressBarVisible');
+export const uploadSelfie = set('UPLOAD_SELFIE', 'uploadSelfie');
+export const uploadIdCard = set('UPLOAD_ID_CARD', 'uploadIdCard');
+export const uploadImageOnIdCard = set('UPLOAD_IMAGE_ON_ID_CARD', 'uploadImageOnIdCard');
+export const verificationSanctionList = set('REQUEST_VERIFICATION_SANCTION_LIST', 'verificationSanctionList');
+export const finishOnboarding = fix('FINISH_ONBOARDING', { finish: true });
+export const sendMailingAddress = on(
+  'SEND_MAILING_ADDRESS',
+  (address: Partial<OnboardingState['mailingAddress']>, key?: string) => ({ payload: address, key }),
+  ({ mailingAddress }, action) => ({ mailingAddress: { ...mailingAddress, ...action.payload } }),
+);
+
+// Consents
+
+export const saveConsentMktRegister = set('SAVE_CONSENT_MKT_REGISTER', 'consentMktRegister');
+export const saveConsentVersion = set('SAVE_CONSENT_VERSION', 'consentVersion');
+
+// One-time codes: of the account, and of an order
+
+export const getOnBoardingOtp = on(
+  'GET_ONBOARDING_OTP',
+  (mobile: string, userId?: string, message?: string) => ({ mobile, userId, message }),
+  () => ({ isOTPInvalid: false }),
+);
+export const checkOnBoardingOtp = on(
+  'CHECK_ONBOARDING_OTP',
+  (code: string, key: string, params?: object) => ({ payload: code, key, params }),
+  () => ({ isOTPInvalid: false }),
+);
+export const failOnboardingOtp = fix('FAIL_ONBOARDING_OTP', { isOTPInvalid: true });
+export const validateOTP_Request = set('VALIDATE_OTP_REQUEST', 'validateOTP');
+export const requestOTP = set('REQUEST_OTP', 'requestOTP');
+export const OTPtransactionId = set('OTP_TRANSACTION_ID', 'OTPtransactionId');
+
+export const getOnBoardingOTP_Transaction = on(
+  'GET_ONBOARDING_OTP_TRANSACTION',
+  (mobile: string, userId?: string) => ({ mobile, userId }),
+  () => ({ isOTP_Transaction_Invalid: false }),
+);
+export const checkOnBoardingOTP_Transaction = on(
+  'CHECK_ONBOARDING_OTP_TRANSACTION',
+  (code: string, key: string, data?: unknown, otherMessage?: unknown, otherData?: unknown) => ({
+    payload: code,
+    key,
+    data,
+    otherMessage,
+    otherData,
+  }),
+  () => ({ isOTP_Transaction_Invalid: false }),
+);
+export const fail_Onboarding_Otp_Transaction = fix('FAIL_ONBOARDING_OTP_TRANSACTION', {
+  isOTP_Transaction_Invalid: true,
+});
+export const validateOTP_TransactionRequest = set('VALIDATE_OTP_TRANSACTION_REQUEST', 'validateOTP_Transaction');
+export const requestOTP_Transaction = set('REQUEST_OTP_TRANSACTION', 'requestOTP_Transaction');
+export const OTPtransactionId2 = set('OTP_TRANSACTION_ID2', 'OTPtransactionId2');
+
+// Who vouches for the customer
+
+export const requestBanks = on('REQUEST_BANKS', payload<boolean>, () => ({ requestedBanks: true }));
 export const receiveBanks = set('RECEIVE_BANKS', 'banks');
+export const isFinnetBanks = set('IS_FINNET', 'isFinnetBank');
+export const selectBank = set('SELECT_BANK', 'selectedBank');
+export const receiveSelectedBank = set('RECEIVE_SELECTED_BANK', 'selectedBankIdpId');
+export const getFinnetResponse = set('FINNET_RESPONSE', 'finnet');
+/** Its type ends in a blank. */
+export const receiveReferenceCode = set('RECEIVE_REFERENCE_CODE ', 'referenceCode');
+export const receiveVerifyAttempt = set('RECEIVE_VERIFY_ATTEMPT', 'verifyAttempt');
+export const receiveVerificationStatus = set('RECEIVE_VERIFICATION_STATUS', 'verificationStatus');
+export const receiveVerificationStatusSeven = set('RECEIVE_VERIFICATION_STATUS_SEVEN', 'verificationStatusSeven');
+export const receiveNDIDIdentityData = set('RECEIVE_IDENTITY_DATA', 'identityData');
+export const requestVerificationStatus = signal('REQUEST_VERIFICATION_STATUS');
+export const requestIdentityData = signal('REQUEST_IDENTITY_DATA');
+
+// How far the account opening has come
+
+const progressOf = <Field extends keyof CustomerProgress>(type: string, field: Field) =>
+  on(type, payload<CustomerProgress[Field]>, ({ progress }, action) => ({
+    progress: { ...progress, [field]: action.payload },
+  }));
+const reached = (type: string, field: keyof CustomerProgress) =>
+  on(
+    type,
+    () => ({}),
+    ({ progress }) => ({ progress: { ...progress, [field]: true } }),
+  );
+
+export const requestUserProgress = signal('REQUEST_USER_PROGRESS');
+export const receiveUserProgress = on(
+  'RECEIVE_USER_PROGRESS',
+  payload<Partial<CustomerProgress>>,
+  ({ progress }, action) => ({ progress: { ...progress, ...action.payload } }),
+);
+export const receiveUserRiskProgress = reached('RECEIVE_USER_RISK_PROGRESS', 'isRiskCompleted');
+export const receiveUserIdentity = reached('RECEIVE_USER_IDENTITY_PROGRESS', 'isIdentityVerified');
+export const receiveUserKyc = reached('RECEIVE_USER_KYC_PROGRESS', 'isKycCompleted');
+export const receiveUserChannel = progressOf('RECEIVE_USER_CHANNEL_PROGRESS', 'channel');
+export const receiveUserKycStep = progressOf('RECEIVE_USER_KYC_STEP', 'progress');
+export const setRegistrationChannel = progressOf('SET_REGISTRATION_CHANNEL', 'channel');
+export const setIdentityProgress = progressOf('SET_IDENTITY_PROGRESS', 'isIdentityVerified');
+export const setKycProgress = progressOf('SET_KYC_PROGRESS', 'isKycCompleted');
+export const setApproveProgress = progressOf('SET_APPROVE_PROGRESS', 'isApproved');

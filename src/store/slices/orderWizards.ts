@@ -66,3 +66,6 @@ rsp.answer(clearResponse, () => ({
 }));
 switching.answer(clearResponse, () => ({ switchingResponse: '', requestingSwitching: false }));
 redeem.answer(clearResponse, () => ({ redemptionResponse: '', requestingRedemption: false }));
+
+export const toggleSwitchLoader = switching.set('TOGGLE_SWITCH_LOADER', 'loading');
+export const toggleRedeemLoader = redeem.set('TOGGLE_REDEEM_LOADER', 'loading');

@@ -1,5 +1,5 @@
 import type { Answer, Fund, Id } from '@/services/types';
-import { signal, slice } from '../slice';
+import { payload, signal, slice } from '../slice';
 
 export interface PaymentState {
   orderNo: string;
@@ -34,3 +34,5 @@ export { reducer as paymentReducer };
 /** The customer is back from a bank: the payment goes on, or its state is asked for. */
 export const vudRegistrationSuccess = signal('VUD_REGISTRATION_SUCCESS');
 export const checkPaymentStatusKBank = signal('CHECK_PAYMENT_STATUS_KBANK');
+/** The order was cancelled: no payment is pending for it any more. */
+export const removePendingPaymentByTransactionId = signal('REMOVE_PAYMENT_PENDING_BY_TRANSACTION_ID', payload<Id>);

@@ -38,7 +38,7 @@ export interface ProfileState {
   lastLoad?: string;
 }
 
-const { reducer, on } = slice<ProfileState>({
+const { reducer, on, set, fix } = slice<ProfileState>({
   loading: [],
   disableLoaderProfile: false,
   documents: [],
@@ -70,9 +70,34 @@ export const receiveData = on('RECEIVE_DATA', payload<Section>, (_, { payload: {
   }
 });
 
-/** Loads every section again. After a signature the customer goes on from there. */
-export const getProfileData = signal(
-  'GET_PROFILE_DATA',
-  (options?: { withDopaCheck?: boolean; fromSendSignature?: boolean; isSave?: boolean; handleReturn?: () => void }) =>
-    payload(options),
-);
+export const receiveMobile = set('RECEIVE_MOBILE', 'mobile');
+export const receiveDocuments = set('RECEIVE_DOCUMENTS', 'documents');
+/** Marks the document as being uploaded, or takes the mark away. */
+export const setLoaderProfile = on('SET_LOADER_PROFILE', payload<string>, ({ loading }, { payload: key }) => ({
+  loading: loading.includes(key) ? loading.filter((each) => each !== key) : [...loading, key],
+}));
+export const cleanDocumentsLoading = fix('CLEAN_DOCUMENTS_LOADING', { loading: [] });
+export const disableLoader = set('DISABLE_LOADER', 'disableLoaderProfile');
+export const preventSecondTimeModalLoad = set('PREVENT_SECOND_TIME_MODAL_LOAD', 'preventSecondTimeModalLoad');
+export const setErrorMessage = set('ERROR_MESSAGE', 'errorMessage');
+export const setNdidErrorCode = set('NDID_ERROR_CODE', 'ndidErrorCode');
+/** Despite its name it clears the code. */
+export const getNdidErrorCode = () => setNdidErrorCode(undefined);
+
+export interface ProfileOptions {
+  /** Asks for the outcome of the check against the civil register. */
+  withDopaCheck?: boolean;
+  /** The application has just been signed: the customer goes on from there. */
+  fromSendSignature?: boolean;
+  /** It was saved for later. */
+  isSave?: boolean;
+  handleReturn?: () => void;
+}
+
+/** Loads every section again. */
+export const getProfileData = signal('GET_PROFILE_DATA', (options?: ProfileOptions) => payload(options));
+export const getUpdateProfile = signal('GET_UPDATE_PROFILE');
+export const getDocuments = signal('GET_DOCUMENTS');
+export const getSavedDetailsForFernlink = signal('GET_SAVED_DEATILS_FOR_FERNLINK');
+/** A request, despite its type. */
+export const receiveProfileAndWorkplaceData = signal('RECEIVE_PROFILE_DATA');

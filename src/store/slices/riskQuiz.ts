@@ -1,5 +1,22 @@
-import type { Id, RiskAnswer } from '@/services/types';
-import { payload, slice } from '../slice';
+import { config } from '@/platform/config';
+import type { Id, RiskAnswer, RiskAnswerRecord, RiskScore } from '@/services/types';
+import type { TextEntry } from '@/shared/language';
+import { payload, signal, slice } from '../slice';
+
+/** One chosen option of the question list. */
+export interface SuitabilityAnswer {
+  answerId: number;
+  choice: TextEntry;
+  questionId: number;
+  score: number;
+  title: TextEntry;
+}
+
+/** The answers of the flow that asks one question at a time, by number of the question. */
+export type QuizAnswers = Record<number, { question: string; answer: { text: string; score: string }[] }>;
+
+/** That flow asks one question at a time, and the service scores the answers. */
+export const serverScores = () => config.NEW_RISK_QUESTION === 'false';
 
 export interface RiskQuizState {
   requestingResult: boolean;
@@ -15,8 +32,8 @@ export interface RiskQuizState {
   errorMessage: string;
   completedQuiz: boolean;
   /** What is to be saved with the level. */
-  answers: unknown;
-  currentAnswers: Record<string, unknown>;
+  answers: RiskAnswerRecord[] | null;
+  currentAnswers: QuizAnswers;
   score: number | null;
   /** "Y" when the customer accepts the risk of foreign currencies. */
   riskFXStatus: string | null;
@@ -28,7 +45,7 @@ export interface RiskQuizState {
   isSubmitRisk: boolean;
 }
 
-const { reducer, on, set } = slice<RiskQuizState>({
+const { reducer, on, set, fix } = slice<RiskQuizState>({
   requestingResult: false,
   result: 0,
   resultLevel: '',
@@ -57,3 +74,69 @@ export const saveRiskLevel = on('SAVE_RISK_LEVEL', payload<Id>, (_, action) => (
   resultLevel: action.payload,
 }));
 export const toggleRiskLevelLoader = set('TOGGLE_RISK_LEVEL_LOADER', 'loading');
+export const saveRiskFXStatus = set('SAVE_RISK_FX_STATUS', 'riskFXStatus');
+
+export const resetResult = fix('RESET_RESULT', {
+  requestingResult: false,
+  result: 0,
+  resultLevel: '',
+  errorMessage: '',
+  completedQuiz: false,
+});
+type ResultRequest = {
+  data: SuitabilityAnswer[] | { data: RiskAnswerRecord[] };
+  answers: QuizAnswers | '';
+  score?: number;
+  age?: number;
+};
+export const requestResult = on(
+  'REQUEST_RESULT',
+  (data: ResultRequest['data'], answers: ResultRequest['answers'], score?: number, age?: number): ResultRequest => ({
+    data,
+    answers,
+    ...(!serverScores() && { score, age }),
+  }),
+  () => ({ requestingResult: true }),
+);
+export const receiveResult = on(
+  'RECEIVE_RESULT',
+  (result: RiskScore) => ({ result }),
+  (_, { result }) => ({
+    requestingResult: false,
+    result: Number(result.InvestorRisklevel),
+    resultLevel: result.InvestorRisklevel,
+    fundRiskLevel: result.FundRisklevel,
+    InvestorRiskDescEN: result.InvestorRiskDescEN,
+    InvestorRiskDescTH: result.InvestorRiskDescTH,
+    InvestorRiskShortDescEN: result.InvestorRiskShortDescEN,
+    InvestorRiskShortDescTH: result.InvestorRiskShortDescTH,
+    completedQuiz: true,
+  }),
+);
+export const failedResult = on(
+  'FAILED_RESULT',
+  (error: string) => ({ error }),
+  (_, { error }) => ({ requestingResult: false, errorMessage: error }),
+);
+export const toggleQuizDone = fix('TOGGLE_QUIZ_DONE', { completedQuiz: false });
+export const saveAnswers = on(
+  'SAVE_ANSWERS',
+  (answers: RiskAnswerRecord[], score: number | null, riskFXStatus: string) => ({ answers, score, riskFXStatus }),
+  (_, { answers, score, riskFXStatus }) => ({ answers, score, riskFXStatus }),
+);
+export const saveCurrentAnswers = set('SAVE_CURRENT_ANSWERS', 'currentAnswers');
+export const toggleSubmitRiskResult = set('SUBMIT_RISK_RESULT', 'isSubmitRisk');
+/** Saves the accepted level with the prepared answers. `screen` tells where the assessment began. */
+export const requestSaveRiskFernlink = signal(
+  'REQUEST_SAVE_RISK_FERNLINK',
+  payload<{ riskLevel: Id; screen?: string }>,
+);
+export const setFernlinkRiskProfile = on(
+  'SET_FERNLINK_RISK_PROFILE',
+  payload<{ expireDate: string | null; answers: RiskAnswer[]; riskIsExpired_Fernlink: boolean }>,
+  (_, { payload: profile }) => ({
+    expireDate_Fernlink: profile.expireDate,
+    riskAnswers_Fernlink: profile.answers,
+    riskIsExpired_Fernlink: profile.riskIsExpired_Fernlink,
+  }),
+);

@@ -117,6 +117,8 @@ export interface PasswordCheck extends Credentials {
   check?: boolean;
   checkForBiometric?: boolean;
   message?: string;
+  /** Told once, at the end of this very attempt: another one, or a renewal of the tokens, never answers for it. */
+  done?: (right: boolean) => void;
 }
 
 export const checkToken = signal('CHECK_TOKEN');
@@ -126,7 +128,7 @@ export const createUser = signal('CREATE_USER', payload<{ email: string; passwor
 export const sendEmailCreateUser = signal('SEND_EMAIL_CREATE_USER', payload<Credentials>);
 export const verificationEmailAction = signal('VERIFICATION_EMAIL', payload<{ access_token: string; userId: string }>);
 export const checkEmail = signal('CHECK_EMAIL', payload<{ email: string } & Record<string, unknown>>);
-export const setPdpa = signal('SET_PDPA', payload<{ userid: string; agree: boolean }>);
+export const setPdpa = signal('SET_PDPA', payload<{ agree: boolean }>);
 export const sendOTPAction = signal('SEND_OTP');
 export const requestChangePassword = signal(
   'CHANGE_PASSWORD_REQUEST',

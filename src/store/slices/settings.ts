@@ -1,6 +1,6 @@
 import type { Device } from '@/services/types';
 import type { TextEntry } from '@/shared/language';
-import { payload, slice } from '../slice';
+import { payload, signal, slice } from '../slice';
 
 export interface SettingsState {
   /** Time of the sign-in before this one; empty text until it is known. */
@@ -10,7 +10,7 @@ export interface SettingsState {
   deviceRegister: Device[];
 }
 
-const { reducer, on } = slice<SettingsState>({
+const { reducer, on, set } = slice<SettingsState>({
   lastLogin: '',
   requestingLastLogin: false,
   loadingLastLogin: false,
@@ -19,6 +19,12 @@ const { reducer, on } = slice<SettingsState>({
 
 export { reducer as settingsReducer };
 
+export const requestLastLogin = on(
+  'REQUEST_LAST_LOGIN',
+  () => ({ requestingLastLogin: true }),
+  (_, { requestingLastLogin }) => ({ requestingLastLogin }),
+);
+export const failedLastLogin = signal('FAILED_LAST_LOGIN');
 export const receiveLastLogin = on(
   'RECEIVE_LAST_LOGIN',
   (lastLogin: TextEntry) => ({ requestingLastLogin: true, lastLogin }),
@@ -29,6 +35,7 @@ export const toggleLastLoginLoader = on(
   (loading: boolean) => ({ loading }),
   (_, { loading }) => ({ loadingLastLogin: loading }),
 );
+export const receiveDeviceRegister = set('RECEIVE_DEVICE_REGISTER', 'deviceRegister');
 export const deleteDeviceRegister = on('DELETE_DEVICE_REGISTER', payload<string>, ({ deviceRegister }, action) => ({
   deviceRegister: deviceRegister.filter((device) => device.firebaseFid !== action.payload),
 }));

@@ -11,6 +11,9 @@ export function holdPickers() {
   return () => void holders.delete(holder);
 }
 
+/** React Native lets the role through, but its types don't know it. */
+export const listbox = { role: 'listbox' } as object;
+
 /** A list or a date picker: it opens only while no other one is open, and leaves the place free when it goes. */
 export function usePicker(onClosed?: () => void) {
   const [isOpen, setOpen] = useState(false);

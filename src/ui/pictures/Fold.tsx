@@ -1,16 +1,25 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { AccessibilityInfo, Animated, Easing, StyleSheet } from 'react-native';
+import { AccessibilityInfo, Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-const half = { duration: 1200, easing: Easing.bezier(0.4, 0, 0.2, 1), useNativeDriver: true };
+export interface FoldProps {
+  delay?: number;
+  /** How much of the content is left when it is faintest. */
+  least?: number;
+  /** Milliseconds that each way takes. */
+  half?: number;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
 
 /** Fades its content in and out, over and over. It stands still for whoever wants less motion. */
-export function Fold({ delay, children }: { delay: number; children: ReactNode }) {
+export function Fold({ delay = 0, least = 0.15, half = 1200, style = StyleSheet.absoluteFill, children }: FoldProps) {
   const opacity = useRef(new Animated.Value(1)).current;
   useEffect(() => {
+    const way = { duration: half, easing: Easing.bezier(0.4, 0, 0.2, 1), useNativeDriver: true };
     const loop = Animated.loop(
       Animated.sequence([
-        Animated.timing(opacity, { ...half, toValue: 0.15 }),
-        Animated.timing(opacity, { ...half, toValue: 1 }),
+        Animated.timing(opacity, { ...way, toValue: least }),
+        Animated.timing(opacity, { ...way, toValue: 1 }),
       ]),
     );
     let shown = true;
@@ -23,6 +32,6 @@ export function Fold({ delay, children }: { delay: number; children: ReactNode }
       clearTimeout(start);
       loop.stop();
     };
-  }, [opacity, delay]);
-  return <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>{children}</Animated.View>;
+  }, [opacity, delay, least, half]);
+  return <Animated.View style={[style, { opacity }]}>{children}</Animated.View>;
 }

@@ -1,4 +1,214 @@
-/** Comes with its components. */
-export default function Lists() {
-  return null;
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { go } from '@/navigation/go';
+import { textTable } from '@/shared/textTable';
+import { useAppDispatch, useLanguage, useText } from '@/store/hooks';
+import { changeLanguage } from '@/store/slices/global';
+import answerOptions from '@/ui/AnswerOptions';
+import { AppText } from '@/ui/AppText';
+import { Card } from '@/ui/Card';
+import { DataTable } from '@/ui/DataTable';
+import { Icon } from '@/ui/Icon';
+import { Flag } from '@/ui/pictures/Flag';
+import { Facts, Row } from '@/ui/Row';
+import { Section } from '@/ui/Section';
+import { Tag } from '@/ui/Tag';
+import { size, tone } from '@/ui/theme';
+import { OnBlue, Part } from '../Part';
+
+const texts = textTable({
+  settings: ['App settings', 'ตั้งค่าแอปพลิเคชัน'],
+  history: ['Transaction history', 'ประวัติการทำรายการ'],
+  language: ['Language', 'ภาษา'],
+  funds: ['Mutual Fund Account', 'บัญชีกองทุนรวม'],
+  unitholder: ['Unitholder Number: 1100254871', 'เลขที่ผู้ถือหน่วย: 1100254871'],
+  provident: ['Provident Fund Account', 'บัญชีกองทุนสำรองเลี้ยงชีพ'],
+  member: ['Member Code: 20418', 'รหัสสมาชิก: 20418'],
+  question: ['How long will you invest?', 'ท่านต้องการลงทุนนานเท่าใด'],
+  short: ['Less than 1 year', 'น้อยกว่า 1 ปี'],
+  middle: ['1 to 3 years', '1 ถึง 3 ปี'],
+  long: ['3 to 5 years', '3 ถึง 5 ปี'],
+  technology: ['Varnel Global Technology Equity', 'วาร์เนล เทคโนโลยีโลก'],
+  income: ['Varnel Short-Term Fixed Income', 'วาร์เนล ตราสารหนี้ระยะสั้น'],
+  pick: ['Recommended', 'แนะนำ'],
+  date: ['As of 24/12/26', 'ณ วันที่ 24/12/26'],
+  bought: ['THB 50,000.00', '50,000.00 บาท'],
+  status: ['Status', 'สถานะ'],
+  allotted: ['Allotted', 'จัดสรรแล้ว'],
+  effective: ['Effective date', 'วันที่มีผล'],
+  fee: ['Fee', 'ค่าธรรมเนียม'],
+  performance: ['Fund performance', 'ผลการดำเนินงานกองทุน'],
+  holdings: ['Top holdings', 'หลักทรัพย์ที่ลงทุนสูงสุด'],
+  follows: [
+    'What belongs to the section follows at once, without a rule of its own.',
+    'เนื้อหาของหัวข้อนี้แสดงต่อทันที โดยไม่มีเส้นคั่น',
+  ],
+  fund: ['Fund', 'กองทุน'],
+  benchmark: ['Benchmark', 'ดัชนีชี้วัด'],
+  ytd: ['YTD (%)', 'ตั้งแต่ต้นปี (%)'],
+  months3: ['3 months (%)', '3 เดือน (%)'],
+  year1: ['1 year (%)', '1 ปี (%)'],
+  years3: ['3 years (%)', '3 ปี (%)'],
+  years5: ['5 years (%)', '5 ปี (%)'],
+});
+
+interface FundProps {
+  name: string;
+  code: string;
+  gain: string;
+  nav: string;
+  pick?: boolean;
 }
+
+/** What a card can hold: words left, figures right. */
+function Fund({ name, code, gain, nav, pick }: FundProps) {
+  const t = useText();
+  return (
+    <>
+      <AppText type="t10" style={styles.grey}>
+        {name}
+      </AppText>
+      <View style={styles.spread}>
+        <View style={styles.gap8}>
+          <AppText type="b18">{code}</AppText>
+          <View style={styles.row}>
+            <AppText type="b16" style={{ color: tone.gain }}>
+              {gain}
+            </AppText>
+            {pick && <Tag kind="pick">{t(texts.pick)}</Tag>}
+          </View>
+        </View>
+        <View style={styles.figures}>
+          <AppText type="t10" style={styles.grey}>
+            NAV
+          </AppText>
+          <AppText type="b18" style={{ color: tone.blue }}>
+            {nav}
+          </AppText>
+          <AppText type="t10" style={styles.grey}>
+            {t(texts.date)}
+          </AppText>
+        </View>
+      </View>
+    </>
+  );
+}
+
+export default function Lists() {
+  const t = useText();
+  const language = useLanguage();
+  const dispatch = useAppDispatch();
+  const [chosen, setChosen] = useState('STFI');
+  const [years, setYears] = useState<string | number>('2');
+  const answers = {
+    a: { text: t(texts.short), score: '1' },
+    b: { text: t(texts.middle), score: '2' },
+    c: { text: t(texts.long), score: '3' },
+  };
+  const facts = [
+    [t(texts.status), t(texts.allotted)],
+    [t(texts.effective), '28-12-2026'],
+    [t(texts.fee), '-'],
+  ] as const;
+  return (
+    <>
+      <OnBlue>
+        <View>
+          <Row onBlue icon="gear" title={t(texts.settings)} onPress={() => go('Settings')} />
+          <Row onBlue icon="history" title={t(texts.history)} onPress={() => go('TransactionHistory')} />
+          <Row
+            onBlue
+            last
+            icon="globe"
+            title={t(texts.language)}
+            end={<Flag of={language === 'thai' ? 'th' : 'en'} size={size(24)} />}
+            onPress={() => dispatch(changeLanguage(language === 'thai' ? 'english' : 'thai'))}
+          />
+        </View>
+      </OnBlue>
+      <Part name="Row">
+        <Card style={styles.rows}>
+          <Row icon="pie" title={t(texts.funds)} note={t(texts.unitholder)} onPress={() => go('Main2')} />
+          <Row last icon="umbrella" title={t(texts.provident)} note={t(texts.member)} />
+        </Card>
+      </Part>
+      <Part name="AnswerOptions">
+        <View role="radiogroup" aria-label={t(texts.question)} style={styles.gap8}>
+          {answerOptions({ answers, selectedAnswer: years }, ({ score }) => setYears(score))}
+        </View>
+      </Part>
+      <Part name="Card">
+        <View style={styles.gap8}>
+          <Card chosen={chosen === 'GTECH'} onPress={() => setChosen('GTECH')}>
+            <Fund name={t(texts.technology)} code="VARNEL GTECH" gain="+8.42%" nav="18.4275" pick />
+          </Card>
+          <Card chosen={chosen === 'STFI'} onPress={() => setChosen('STFI')}>
+            <Fund name={t(texts.income)} code="VARNEL STFI" gain="+2.16%" nav="12.0831" />
+          </Card>
+        </View>
+      </Part>
+      <Part name="Section" note="card">
+        <View style={styles.gap8}>
+          <Section
+            card
+            open
+            icon={<Icon name="tick-ring" size={size(24)} color={tone.gain} />}
+            title="VARNEL BALINC"
+            note={t(texts.bought)}
+          >
+            <Facts facts={facts} />
+          </Section>
+          <Section
+            card
+            icon={<Icon name="clock" size={size(24)} color={tone.risk} />}
+            title="VARNEL PROP"
+            note={t(texts.bought)}
+          >
+            <Facts facts={facts} />
+          </Section>
+          <Section
+            card
+            busy
+            icon={<Icon name="x-ring" size={size(24)} color={tone.loss} />}
+            title="VARNEL GTECH"
+            note={t(texts.bought)}
+          >
+            <Facts facts={facts} />
+          </Section>
+        </View>
+      </Part>
+      <Part name="Section">
+        <View>
+          <Section title={t(texts.holdings)}>
+            <AppText type="t14" style={styles.grey}>
+              {t(texts.follows)}
+            </AppText>
+          </Section>
+          <Section title={t(texts.performance)} open>
+            <AppText type="t14" style={styles.grey}>
+              {t(texts.follows)}
+            </AppText>
+          </Section>
+        </View>
+      </Part>
+      <Part name="DataTable">
+        <DataTable
+          rows={[
+            [texts.fund, texts.ytd, texts.months3, texts.year1, texts.years3, texts.years5].map(t),
+            ['VARNEL GTECH', '5.17', '2.04', '9.31', '8.42', '7.65'],
+            [t(texts.benchmark), '4.86', '1.97', '8.87', '8.05', '7.12'],
+          ]}
+        />
+      </Part>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  gap8: { gap: size(8) },
+  grey: { color: tone.grey },
+  row: { flexDirection: 'row', alignItems: 'center', gap: size(8), height: size(24) },
+  spread: { flexDirection: 'row', justifyContent: 'space-between' },
+  figures: { alignItems: 'flex-end' },
+  rows: { paddingVertical: size(8) },
+});

@@ -1,4 +1,147 @@
-/** Comes with its components. */
-export default function Over() {
-  return null;
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import limit from '@/assets/pictures/notice-limit';
+import warning from '@/assets/pictures/notice-warning';
+import { textTable } from '@/shared/textTable';
+import { useAppDispatch, useText } from '@/store/hooks';
+import { type Alert, showAlert } from '@/store/slices/global';
+import { AlertCard } from '@/ui/AlertCard';
+import { Dialog, DialogCard } from '@/ui/Dialog';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { Picture } from '@/ui/pictures/Picture';
+import { Row } from '@/ui/Row';
+import { Sheet, SheetCard } from '@/ui/Sheet';
+import { size } from '@/ui/theme';
+import { Part } from '../Part';
+
+const texts = textTable({
+  open: ['Open', 'เปิด'],
+  drop: ['Let it drop', 'แสดงจากด้านบน'],
+  language: ['Select Language', 'เลือกภาษา'],
+  english: ['English', 'อังกฤษ'],
+  thai: ['Thai', 'ไทย'],
+  cancel: ['Cancel', 'ยกเลิก'],
+  sorry: ['Sorry', 'ขออภัย'],
+  connection: ['Connection Error\nPlease try again.', 'เกิดข้อผิดพลาดในการเชื่อมต่อ\nกรุณาลองอีกครั้ง'],
+  again: ['Try again', 'ลองอีกครั้ง'],
+  tooMuch: ['Your purchase amount is more than\nfund rule specified', 'จำนวนเงินลงทุนของท่านเกินกว่าที่กำหนด'],
+  most: ['You cannot invest more than THB 500,000.00', 'ลงทุนได้ไม่เกิน 500,000.00 บาท'],
+  edit: ['Edit your purchase amount', 'กลับไปแก้ไขจำนวนเงิน'],
+  must: ['It waits for its button', 'ต้องกดปุ่มเพื่อไปต่อ'],
+  error: ['Error', 'ความผิดพลาด'],
+  server: [
+    'There is an issue connecting to our server, please try again later',
+    'มีปัญหาในการเชื่อมต่อกับเซิร์ฟเวอร์ของเราโปรดลองอีกครั้งในภายหลัง',
+  ],
+  faceOn: ['Face ID is on', 'เปิดใช้ Face ID แล้ว'],
+  faceNext: ['You can log in with it from now on.', 'ท่านเข้าสู่ระบบด้วย Face ID ได้ตั้งแต่ครั้งถัดไป'],
+  saved: ['Your details are saved', 'บันทึกข้อมูลแล้ว'],
+  holds: ['They hold from now on.', 'ข้อมูลใหม่มีผลทันที'],
+  closing: ['The market closes soon', 'ใกล้เวลาปิดรับคำสั่ง'],
+  later: ['Orders after 15:30 count for the next business day.', 'รายการหลัง 15:30 น. นับเป็นของวันทำการถัดไป'],
+});
+
+const alerts: readonly (readonly [Alert['type'], keyof typeof texts, keyof typeof texts])[] = [
+  ['error', 'error', 'server'],
+  ['warn', 'closing', 'later'],
+  ['info', 'faceOn', 'faceNext'],
+  ['success', 'saved', 'holds'],
+];
+
+interface PaneProps {
+  /** It stands at the foot of the page. */
+  foot?: boolean;
+  card: (close: () => void) => ReactNode;
+  children: (visible: boolean, close: () => void) => ReactNode;
 }
+
+/** Shows how something stands over a dimmed page, and opens it in earnest. */
+function Pane({ foot, card, children }: PaneProps) {
+  const t = useText();
+  const [visible, setVisible] = useState(false);
+  const close = () => setVisible(false);
+  return (
+    <>
+      <View style={[styles.pane, foot && styles.foot]}>{card(close)}</View>
+      <PrimaryButton kind="outline" content={t(texts.open)} onPress={() => setVisible(true)} />
+      {children(visible, close)}
+    </>
+  );
+}
+
+export default function Over() {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const choice = (close: () => void) => ({
+    label: t(texts.language),
+    heading: 'required' as const,
+    children: (
+      <>
+        <Row title={t(texts.english)} onPress={close} end={false} />
+        <Row title={t(texts.thai)} onPress={close} end={false} last />
+        <PrimaryButton kind="outline" content={t(texts.cancel)} onPress={close} style={styles.cancel} />
+      </>
+    ),
+  });
+  const question = (close: () => void) => ({
+    picture: <Picture of={warning} on="white" width={size(120)} />,
+    title: t(texts.sorry),
+    text: t(texts.connection),
+    actions: (
+      <>
+        <PrimaryButton content={t(texts.again)} onPress={close} />
+        <PrimaryButton kind="outline" content={t(texts.cancel)} onPress={close} />
+      </>
+    ),
+  });
+  const limited = (close: () => void) => ({
+    picture: <Picture of={limit} on="white" width={size(120)} />,
+    title: t(texts.tooMuch),
+    text: t(texts.most),
+    actions: <PrimaryButton content={t(texts.edit)} onPress={close} />,
+  });
+  return (
+    <>
+      <Part name="Sheet">
+        <Pane foot card={(close) => <SheetCard {...choice(close)} />}>
+          {(visible, close) => <Sheet visible={visible} onClose={close} {...choice(close)} />}
+        </Pane>
+      </Part>
+      <Part name="Dialog">
+        <Pane card={(close) => <DialogCard {...question(close)} />}>
+          {(visible, close) => <Dialog visible={visible} onClose={close} {...question(close)} />}
+        </Pane>
+      </Part>
+      <Part name="Dialog" note={t(texts.must)}>
+        <Pane card={(close) => <DialogCard {...limited(close)} />}>
+          {(visible, close) => <Dialog visible={visible} {...limited(close)} />}
+        </Pane>
+      </Part>
+      <Part name="Alert">
+        <View style={styles.alerts}>
+          {alerts.map(([type, title, message]) => (
+            <AlertCard key={type} type={type} title={t(texts[title])} message={t(texts[message])} />
+          ))}
+        </View>
+        <PrimaryButton
+          kind="outline"
+          content={t(texts.drop)}
+          onPress={() => dispatch(showAlert({ type: 'success', title: t(texts.saved), message: t(texts.holds) }))}
+        />
+      </Part>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pane: {
+    padding: size(24),
+    marginHorizontal: size(-24),
+    marginBottom: size(8),
+    backgroundColor: 'rgba(0,0,0,0.7)',
+    overflow: 'hidden',
+  },
+  foot: { paddingHorizontal: 0, paddingBottom: 0, paddingTop: size(96) },
+  cancel: { marginTop: size(16) },
+  alerts: { gap: size(16), marginHorizontal: size(-24), marginBottom: size(16) },
+});

@@ -1,0 +1,305 @@
+import type {
+  Answer,
+  AtsAccount,
+  Holding,
+  OrderCheck,
+  RiskCheck,
+  SavingsPlan,
+  Transaction,
+} from '../src/services/types.ts';
+import { mapFundLevelToRiskLevel, scoreToLevel } from '../src/shared/riskLevelMapping.ts';
+import { navHistory, type Product, products } from './catalogue.ts';
+import { productOf } from './funds.ts';
+import type { Person } from './people.ts';
+import { type Call, open, own, Refusal } from './service.ts';
+
+const order = '/order/api/v1';
+
+/** What a customer holds and has ordered. */
+interface Book {
+  holdings: { fundNo: number; unit: number; costInvest: number; firstSubscription: string }[];
+  orders: Transaction[];
+  plans: SavingsPlan[];
+  accounts: AtsAccount[];
+}
+
+const day = 86_400_000;
+const daysAgo = (days: number) => new Date(Date.now() - days * day).toISOString().slice(0, 19);
+const numberOf = (name: string) => products(50).find(({ code }) => code === `VARNEL ${name}`)?.no ?? 0;
+
+const states = {
+  0: ['Pending', 'รอดำเนินการ'],
+  1: ['Processing', 'กำลังดำเนินการ'],
+  2: ['Allotted', 'จัดสรรแล้ว'],
+  4: ['Cancelled', 'ยกเลิก'],
+} as const;
+type State = keyof typeof states;
+let lastOrder = 2_612_240_100;
+function placed(transCode: string, code: string, statusCode: State, days: number, amount: number) {
+  const fundNo = numberOf(code);
+  const { nav = 10 } = productOf(fundNo) ?? {};
+  const done = statusCode === 2;
+  return {
+    transNo: ++lastOrder,
+    transCode,
+    transDatetime: daysAgo(days),
+    effectiveDate: daysAgo(days - 1).slice(0, 10),
+    fundNo,
+    fundCode: `VARNEL ${code}`,
+    statusCode,
+    statusDesc: states[statusCode][0],
+    amount,
+    unit: done ? Math.round((amount / nav) * 10_000) / 10_000 : null,
+    nav: done ? nav : null,
+    fee: null,
+    feeCharge: null,
+    tax: null,
+    profitLoss: null,
+    channel: 'MOBILE',
+  } satisfies Transaction;
+}
+const held = (code: string, unit: number, costInvest: number, firstSubscription: string) => ({
+  fundNo: numberOf(code),
+  unit,
+  costInvest,
+  firstSubscription,
+});
+const account = (UnitholderId: string, name: string): AtsAccount => ({
+  UnitholderId,
+  BankCode: '014',
+  BankShortName: 'VUD',
+  BankAccountNo: '4051872296',
+  BankAccountName: name,
+  ApproveCode: 'A',
+  ApproveDesc: 'Approved',
+});
+
+/** By the key of the customer. Who isn't named holds nothing. */
+const beginnings: Record<string, (person: Person) => Partial<Book>> = {
+  A: ({ unitholderId }) => ({
+    holdings: [
+      held('BALINC', 26_478.4703, 282_000, '2024-03-11'),
+      held('GTECH', 10_941.7105, 205_000, '2025-01-20'),
+      held('SET50', 0, 0, '2023-05-02'),
+    ],
+    orders: [
+      placed('SUB', 'BALINC', 0, 0, 20_000),
+      placed('RED', 'GTECH', 1, 1, 15_000),
+      placed('SUB', 'BALINC', 4, 12, 50_000),
+      placed('SUB', 'BALINC', 2, 40, 10_000),
+      placed('SUB', 'GTECH', 2, 96, 30_000),
+    ],
+    plans: [
+      {
+        TransNo: 40_118,
+        TransCode: 'SUB',
+        TransDate: daysAgo(200),
+        TransType_EN: 'Buy',
+        TransType_TH: 'ซื้อ',
+        FundNo: numberOf('BALINC'),
+        Fund_Code: 'VARNEL BALINC',
+        StartDate: daysAgo(190),
+        TimeFreqCode: 'M',
+        Frequency_EN: 'Every month',
+        Frequency_TH: 'ทุกเดือน',
+        EveryDate: '5',
+        Amount: 3000,
+        BankCode: '014',
+        BankAccountNo: '4051872296',
+        StatusDesc: 'Approved',
+      },
+    ],
+    accounts: [account(unitholderId, 'มะลิ ศรีสุข')],
+  }),
+  C: ({ unitholderId }) => ({
+    holdings: [held('GQUALITY', 8120.5512, 96_000, '2022-08-30'), held('DIV', 3902.1177, 54_500, '2021-02-15')],
+    accounts: [account(unitholderId, 'พลอย รัตนา')],
+  }),
+  E: ({ unitholderId }) => ({
+    holdings: [held('GOLD', 1204.33, 18_500, '2024-09-02')],
+    accounts: [account(unitholderId, 'Emma Larsen')],
+  }),
+  F: () => ({ holdings: [held('INCOME', 15_220.9041, 166_000, '2019-10-07')] }),
+  G: () => ({ holdings: [held('BOND', 22_010.05, 231_000, '2020-06-18')] }),
+};
+
+const books = new WeakMap<Person, Book>();
+export function bookOf(person: Person) {
+  const book = books.get(person) ?? {
+    holdings: [],
+    orders: [],
+    plans: [],
+    accounts: [],
+    ...beginnings[person.key]?.(person),
+  };
+  books.set(person, book);
+  return book;
+}
+
+const satang = (amount: number) => Math.round(amount * 100) / 100;
+
+/** What the customer holds, at the latest NAV. */
+function positions(person: Person): Holding[] {
+  return bookOf(person).holdings.flatMap(({ fundNo, unit, costInvest, firstSubscription }) => {
+    const product = productOf(fundNo);
+    if (!product) return [];
+    const amount = satang(unit * product.nav);
+    const profitLoss = satang(amount - costInvest);
+    return {
+      unitholderId: person.unitholderId,
+      fundNo,
+      fundCode: product.code,
+      navDate: navHistory(product, 1)[0]?.NAV_EffDate ?? '',
+      navPrice: product.nav,
+      costInvest,
+      averageCost: unit ? Math.round((costInvest / unit) * 10_000) / 10_000 : 0,
+      amount,
+      unit,
+      profitLoss,
+      profitPercent: costInvest ? satang((profitLoss / costInvest) * 100) : 0,
+      firstSubscription,
+    };
+  });
+}
+
+// Checks
+
+const texts = {
+  unknown: ['This fund does not exist.', 'ไม่พบกองทุนนี้'],
+  closed: ['This fund takes no orders at the moment.', 'กองทุนนี้ยังไม่เปิดรับรายการในขณะนี้'],
+  least: ['The amount is below the minimum of this fund.', 'จำนวนเงินต่ำกว่ามูลค่าขั้นต่ำของกองทุน'],
+  most: ['This fund takes at most 100,000 baht in one order.', 'กองทุนนี้รับรายการละไม่เกิน 100,000 บาท'],
+  foreigner: ['Passport holders can invest up to 200,000 baht.', 'ลูกค้าชาวต่างชาติลงทุนได้ไม่เกิน 200,000 บาท'],
+  tooMuch: ['You do not hold that much of this fund.', 'จำนวนที่ทำรายการมากกว่าที่ท่านถืออยู่'],
+  refused: ['The order can not be placed', 'ไม่สามารถทำรายการได้'],
+  level: [
+    'The risk level of this fund is higher than yours. Please confirm that you accept it.',
+    'กองทุนนี้มีความเสี่ยงสูงกว่าระดับความเสี่ยงของท่าน กรุณายืนยันว่าท่านยอมรับความเสี่ยงนี้',
+  ],
+  currency: [
+    'This fund invests abroad without a full hedge. You can gain or lose by the exchange rate.',
+    'กองทุนนี้ลงทุนในต่างประเทศและไม่ได้ป้องกันความเสี่ยงจากอัตราแลกเปลี่ยนทั้งหมด ท่านอาจขาดทุนหรือได้รับกำไรจากอัตราแลกเปลี่ยน',
+  ],
+} as const;
+type Text = keyof typeof texts;
+const say = ({ language }: Call, text: Text) => texts[text][language === 'en' ? 0 : 1];
+
+const refuse = (call: Call, errorCode: string, text: Text) => {
+  const errorDetails = [{ errorCode, errorDesc: say(call, text) }];
+  return new Refusal(400, { errorCode, message: say(call, 'refused'), errorDetails } satisfies Answer);
+};
+
+const takes = ({ marks }: Product, transCode: string) =>
+  !['soon', 'inactive', 'nodate', transCode === 'SUB' ? 'closed' : 'noredeem'].some((mark) => marks.includes(mark));
+
+/** Orders after 15:30 count for the next business day; those of an offering for its last day. */
+function effectiveDate({ marks }: Product) {
+  const date = new Date(Date.now() + 7 * 3_600_000);
+  if (marks.includes('offering')) date.setTime(date.getTime() + 8 * day);
+  else if (date.getUTCHours() * 60 + date.getUTCMinutes() > 930) date.setTime(date.getTime() + day);
+  while (date.getUTCDay() % 6 === 0) date.setTime(date.getTime() + day);
+  return date.toISOString().slice(0, 10);
+}
+
+function fundOf(call: Call, no: unknown) {
+  const product = productOf(no);
+  if (!product) throw refuse(call, 'EFN', 'unknown');
+  return product;
+}
+
+const verdict = (call: Call, errors: Text[]): { data: OrderCheck } => ({
+  data: {
+    valid: !errors.length,
+    resultDesc: errors.length ? say(call, 'refused') : '',
+    errorDetails: errors.map((text) => ({ errorCode: text.toUpperCase(), errorDesc: say(call, text) })),
+  },
+});
+
+function buying(call: Call, person?: Person) {
+  const { fundNo, amount } = call.body;
+  const product = fundOf(call, fundNo);
+  const holds = person && bookOf(person).holdings.some((holding) => holding.fundNo === product.no);
+  const errors: Text[] = [];
+  if (!takes(product, 'SUB')) errors.push('closed');
+  if (!(Number(amount) >= ((holds ? product.next : product.first) ?? 0.01))) errors.push('least');
+  if (product.marks.includes('limited') && amount > 100_000) errors.push('most');
+  if (person?.idType === 'passport' && amount > 200_000) errors.push('foreigner');
+  return verdict(call, errors);
+}
+
+function selling(call: Call) {
+  const { fundNo, amount, unit } = call.body;
+  const product = fundOf(call, fundNo);
+  const holding = positions(call.person).find((each) => each.fundNo === product.no);
+  const errors: Text[] = [];
+  if (!takes(product, 'RED')) errors.push('closed');
+  const asked = Number(unit) || Number(amount) / product.nav;
+  if (!(asked > 0 && asked <= (holding?.unit ?? 0))) errors.push('tooMuch');
+  return verdict(call, errors);
+}
+
+function risk(call: Call, riskLevel: number): { data: RiskCheck } {
+  const { fundNo, toFundNo } = call.body;
+  const product = fundOf(call, toFundNo || fundNo);
+  const tooRisky = (mapFundLevelToRiskLevel(product.level) ?? 5) > riskLevel;
+  const abroad = product.marks.includes('currency');
+  return {
+    data: {
+      acceptRiskLevelStatus: tooRisky ? 'Y' : 'N',
+      acceptRiskLevelDesc: tooRisky ? say(call, 'level') : '',
+      acceptRiskFxStatus: abroad ? 'Y' : 'N',
+      acceptRiskFxDesc: abroad ? say(call, 'currency') : '',
+    },
+  };
+}
+
+const cancel = (name: string, transCode: string) =>
+  own(`POST ${order}/me/${name}`, (call) => {
+    const found = bookOf(call.person).orders.find((each) => String(each.transNo) === String(call.body.transNo));
+    if (found?.transCode !== transCode || ![0, 1, 6].includes(Number(found.statusCode))) {
+      throw refuse(call, 'ECO', 'refused');
+    }
+    found.statusCode = 4;
+    return { data: { resultDesc: 'Success' } };
+  });
+
+const ownAccounts = <Row>(name: string, rows: (book: Book) => Row[]) =>
+  own(`GET /rsp/api/v1/${name}/:id`, ({ person, part }) => {
+    if (part.id !== person.id) throw new Refusal(403);
+    return { data: rows(bookOf(person)) };
+  });
+
+export const orderRoutes = [
+  own(`GET ${order}/me/portfolio`, ({ person, query }) => {
+    const fundNo = query.get('fundNo');
+    if (!person.unitholderId) return { errorCode: 'ENL5', message: 'The customer is not approved.' };
+    return { data: positions(person).filter((holding) => !fundNo || String(holding.fundNo) === fundNo) };
+  }),
+  own(`GET ${order}/me/orders`, ({ person, query, language }) => {
+    const fundNo = query.get('fundNo') ?? '0';
+    const orders = bookOf(person).orders.filter((each) => fundNo === '0' || String(each.fundNo) === fundNo);
+    const named = (code: State) => states[code][language === 'en' ? 0 : 1];
+    return { data: orders.map((each) => ({ ...each, statusDesc: named(each.statusCode as State) })) };
+  }),
+  cancel('cancelOrderSubscription', 'SUB'),
+  cancel('cancelOrderRedemption', 'RED'),
+  cancel('cancelOrderSwitching', 'SWO'),
+
+  open(`GET ${order}/orderEffectiveDate`, (call) => {
+    const product = fundOf(call, call.query.get('fundNo'));
+    if (!takes(product, call.query.get('transCode') ?? 'SUB')) throw refuse(call, 'EPV', 'closed');
+    return { data: { effectiveDate: effectiveDate(product) } };
+  }),
+  own(`PUT ${order}/me/validatePreOrderSubscription`, (call) => buying(call, call.person)),
+  open(`PUT ${order}/validatePreOrderSubscription`, (call) => buying(call)),
+  own(`PUT ${order}/me/validateOrderTopup`, (call) => buying(call, call.person)),
+  own(`PUT ${order}/me/validateOrderRedemption`, selling),
+  own(`PUT ${order}/me/validateOrderSwitching`, selling),
+  own(`PUT ${order}/me/validateRiskLevel`, (call) => risk(call, Number(call.person.riskLevel))),
+  open(`PUT ${order}/validateRiskLevel`, (call) =>
+    risk(call, call.body.riskScore == null ? 0 : scoreToLevel(call.body.riskScore)),
+  ),
+
+  ownAccounts('getAllRSPAccounts', ({ plans }) => plans),
+  ownAccounts('getAllATSAccountsForTopupTransaction', ({ accounts }) => accounts),
+];

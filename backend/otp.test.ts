@@ -1,0 +1,55 @@
+// @vitest-environment node
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { Person } from './people.ts';
+import { startServer } from './server.ts';
+
+let server: Awaited<ReturnType<typeof startServer>>;
+beforeAll(async () => {
+  server = await startServer();
+});
+afterAll(() => server.close());
+
+const service = '/otp/api/OtpService';
+/** Asks as one customer, in the name of the same or another one. */
+const asking = (person: Person) => {
+  const { access_token } = server.world.grant(person);
+  const ask = async (method: string, path: string, body?: object) => {
+    const headers = { Authorization: `Bearer ${access_token}` };
+    const answer = await fetch(server.url + path, { method, headers, body: JSON.stringify(body) });
+    return { status: answer.status, body: await answer.json() };
+  };
+  return {
+    request: (refId = person.id) => ask('POST', `${service}/requestOTPVerifyAccount`, { mobile: person.mobile, refId }),
+    isRight: async (code: string) => {
+      const reference = server.world.codes.at(-1)?.reference;
+      const { body } = await ask('POST', `${service}/validateOTP/${reference}/${code}/${person.id}`);
+      return body.res[0].fncValidateOTPResult[0] === 'true';
+    },
+    register: async () => (await ask('PUT', '/customer/api/v1/me/registerDevice', { firebaseFID: 'new' })).status,
+  };
+};
+
+test('a code is right once and registers one phone, of its owner', async () => {
+  const [one, other] = server.world.people as [Person, Person];
+  const mine = asking(one);
+  expect((await mine.request(other.id)).status).toBe(403);
+  await mine.request();
+  expect((await mine.request()).body.res.strResponseCode).toEqual(['302']);
+  expect(await mine.register()).toBe(403);
+  const digits = server.world.codes[0]?.digits ?? '';
+  expect(await mine.isRight(digits)).toBe(true);
+  expect(await mine.isRight(digits)).toBe(false);
+  expect([await mine.register(), await mine.register()]).toEqual([200, 403]);
+});
+
+test.each(['after five wrong ones', 'after three minutes'])('no code is right %s', async (when) => {
+  const [, , person] = server.world.people as [Person, Person, Person];
+  server.world.codes = [];
+  const mine = asking(person);
+  await mine.request();
+  const code = server.world.codes[0];
+  if (!code) throw new Error('No code was sent.');
+  if (when.includes('minutes')) code.sentAt -= 3 * 60_000;
+  else for (let tries = 0; tries < 5; tries++) await mine.isRight('wrong');
+  expect(await mine.isRight(code.digits)).toBe(false);
+});

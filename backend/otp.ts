@@ -1,0 +1,84 @@
+import { randomInt } from 'node:crypto';
+import type { CodeChecked, CodeSent } from '../src/services/types.ts';
+import type { Person } from './people.ts';
+import { type Call, open, Refusal } from './service.ts';
+import type { World } from './world.ts';
+
+export interface Code {
+  reference: string;
+  digits: string;
+  mobile: string;
+  /** Who asked, as the request named them. */
+  refId: string;
+  sentAt: number;
+  wrong: number;
+  used?: boolean;
+}
+
+const life = 3 * 60_000;
+const draw = (signs: string, count: number) =>
+  Array.from({ length: count }, () => signs[randomInt(signs.length)]).join('');
+const digitsOf = (mobile: unknown) => String(mobile).replace(/\D/g, '').replace(/^0/, '66');
+
+/** A token must be good and belong to whom the request names. Who forgot the password has none. */
+function check({ headers, person }: Call, named: string) {
+  if (headers.authorization && !person) throw new Refusal(401);
+  if (person && person.id !== named) throw new Refusal(403);
+}
+
+/** Whether the customer has just given a right code: it confirms one thing. */
+export function takeConfirmation(world: World, { id }: Person) {
+  const code = world.codes.find(({ refId, used, sentAt }) => refId === id && used && Date.now() - sentAt < 2 * life);
+  world.codes = world.codes.filter((each) => each !== code);
+  return code !== undefined;
+}
+
+/** Sends a code by SMS. Its reference tells it from others. */
+export function sendCode(world: World, mobile: string, refId: string, inEnglish: boolean) {
+  const reference = draw('ABCDEFGHJKLMNPQRSTUVWXYZ23456789', 8);
+  const digits = draw('0123456789', 6);
+  world.codes.push({ reference, digits, mobile, refId, sentAt: Date.now(), wrong: 0 });
+  const text = inEnglish
+    ? `${digits} is your OTP (Ref. ${reference}). It is valid for 3 minutes. Never tell it to anyone.`
+    : `${digits} คือรหัส OTP ของท่าน (รหัสอ้างอิง ${reference}) ใช้ได้ภายใน 3 นาที ห้ามบอกรหัสนี้แก่ผู้อื่น`;
+  world.send({ kind: 'sms', to: mobile.replace(/^66/, '0'), title: 'VARNEL', text });
+  return reference;
+}
+
+/** A code is right once, for three minutes, and not after five wrong ones. */
+export function isRight(code: Code | undefined, digits = '') {
+  const right = Boolean(
+    code && !code.used && code.wrong < 5 && Date.now() - code.sentAt < life && code.digits === digits,
+  );
+  if (right && code) code.used = true;
+  else if (code) code.wrong++;
+  return right;
+}
+
+export const otpRoutes = [
+  open('POST /otp/api/OtpService/requestOTPVerifyAccount', (call): CodeSent => {
+    const { world, person, body } = call;
+    const mobile = digitsOf(body.mobile);
+    const refId = String(body.refId);
+    check(call, refId);
+    const answer = (code: string, reference = '') => ({
+      res: { strResponseCode: [code], strTransactionID: [reference] },
+    });
+    const onRecord = world.people.some((each) => digitsOf(each.mobile) === mobile);
+    if (!/^66\d{9}$/.test(mobile) || !(person || onRecord)) return answer('301');
+    const last = world.codes.find((code) => code.mobile === mobile && code.refId === refId && !code.used);
+    if (last && Date.now() - last.sentAt < 5000) return answer('302', last.reference);
+
+    world.codes = world.codes.filter((code) => code !== last);
+    const reference = sendCode(world, mobile, refId, body.LangCode === 'EN');
+    return answer('300', reference);
+  }),
+
+  open('POST /otp/api/OtpService/validateOTP/:reference/:code/:refId', (call): CodeChecked => {
+    const { world, part } = call;
+    check(call, part.refId ?? '');
+    const code = world.codes.find(({ reference, refId }) => reference === part.reference && refId === part.refId);
+    const right = isRight(code, part.code);
+    return { res: [{ fncValidateOTPResult: [String(right)], strResponseCode: [right ? '200' : '400'] }] };
+  }),
+];

@@ -1,0 +1,80 @@
+import type { CustomerProgress, CustomerRecord, PersonalDetails } from '../src/services/types.ts';
+import type { Person, Profile } from './people.ts';
+import { own } from './service.ts';
+
+const me = '/customer/api/v1/me';
+
+const personalDetails = (person: Person): PersonalDetails => {
+  const { firstName, lastName, firstNameTh, lastNameTh, email, mobile } = person;
+  const names = { fullName: `${firstName} ${lastName}`, firstName, lastName, firstNameTh, lastNameTh };
+  return { ...names, email, mobile, avatar: null, profilePic: null, ...person.profile.personalDetails };
+};
+
+const record = ({ record: kept, unitholderId, riskLevel }: Person): CustomerRecord => ({
+  ...kept,
+  unitholderId,
+  risk: riskLevel ? { level: riskLevel } : null,
+});
+
+/** Kinds of the documents that were handed in, by the card that the customer has. */
+const documentTypes = { thai: [1, 2, 4, 5, 9], passport: [4, 5, 7, 9] };
+
+const sections: Exclude<keyof Profile, 'personalDetails' | 'children'>[] = [
+  'residentialAddress',
+  'contactAddress',
+  'workplaceAddress',
+  'mailingAddress',
+  'occupationDetails',
+  'onboardingSurvey',
+  'spouse',
+  'bankDetails',
+];
+
+const nothingDone: CustomerProgress = {
+  isRiskCompleted: false,
+  isIdentityVerified: false,
+  isKycCompleted: false,
+  isApproved: false,
+  channel: null,
+  progress: 0,
+};
+
+export const profileRoutes = [
+  own(`GET ${me}`, ({ person }) => ({ data: record(person) })),
+  own(`PATCH ${me}`, ({ person, body }) => {
+    person.record.statusCodeReadAt = body.statusCodeReadAt;
+    return { data: { success: true } };
+  }),
+  own(`GET ${me}/personalDetails`, ({ person }) => ({ data: personalDetails(person) })),
+  ...sections.map((name) => own(`GET ${me}/${name}`, ({ person }) => ({ data: person.profile[name] ?? {} }))),
+  own(`GET ${me}/children`, ({ person }) => ({ data: person.profile.children ?? [] })),
+  own(`GET ${me}/documents`, ({ person, origin }) => ({
+    data: person.unitholderId
+      ? documentTypes[person.idType].map((typeCode) => ({
+          typeCode,
+          statusCode: '2',
+          url: `${origin}/bench/document.svg`,
+        }))
+      : [],
+  })),
+  own(`GET ${me}/existingPersonalDetails`, ({ person }) => {
+    const { occupationDetails, bankDetails, ...profile } = person.profile;
+    const detail = personalDetails(person);
+    const risk = { level: person.riskLevel };
+    return person.record.fromFernlink
+      ? { data: { children: [], ...profile, detail, occupation: occupationDetails, bank: bankDetails, risk } }
+      : {};
+  }),
+  own(`GET ${me}/customerProgress`, ({ person }) => (person.progress ? { data: person.progress } : {})),
+  own(`PUT ${me}/customerProgress`, ({ person, body }) => {
+    person.progress = { ...(person.progress ?? nothingDone), progress: Number(body.progress) };
+    return { data: { success: true } };
+  }),
+  own(`PUT ${me}/customerProgressIdentity`, ({ person, body }) => {
+    const isIdentityVerified = body.identityStatus === true;
+    const identityVerifiedAt = isIdentityVerified ? new Date().toISOString() : null;
+    person.progress = { ...(person.progress ?? nothingDone), isIdentityVerified, identityVerifiedAt };
+    return { data: { success: true } };
+  }),
+  own(`GET ${me}/ndid`, ({ person }) => (person.verification ? { data: person.verification } : {})),
+];

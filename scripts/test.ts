@@ -1,0 +1,85 @@
+import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { constants, setPriority } from 'node:os';
+import { needChromium } from './chromium.ts';
+import { ended, expo, root, tool } from './expo.ts';
+
+let passed = 0;
+let failed = 0;
+
+/** Something that must hold. One line tells how it went; what it had to say follows only if it failed. */
+async function check(name: string, work: () => Promise<unknown>, tests = () => ({ passed: 0, failed: 0 })) {
+  const start = performance.now();
+  const error = await work().then(
+    () => undefined,
+    (reason: Error) => reason,
+  );
+  const seconds = ((performance.now() - start) / 1000).toFixed(1);
+  console.log(`  ${error ? '✗' : '✓'} ${name}  ${seconds} s`);
+  if (error) console.log(`\n${error.message}\n`);
+  const each = tests();
+  passed += each.passed || Number(!error);
+  failed += each.failed || Number(Boolean(error));
+  return !error;
+}
+
+/** Each test counts for itself. */
+function checkTests(name: string, project: string, options: string[] = [], env = {}) {
+  const report = `${root}dist/tests/${project}.json`;
+  rmSync(report, { force: true });
+  const args = ['run', '--project', project, '--reporter=dot', '--reporter=json', `--outputFile.json=${report}`];
+  return check(
+    name,
+    () => ended(tool('vitest/vitest.mjs', [...args, ...options], env)),
+    () => {
+      const said = existsSync(report) ? JSON.parse(readFileSync(report, 'utf8')) : {};
+      return { passed: said.numPassedTests ?? 0, failed: said.numFailedTests ?? 0 };
+    },
+  );
+}
+
+/** Work that takes long and can wait leaves the processor to what is timed. */
+function patiently(child: ReturnType<typeof expo>) {
+  if (child.pid) setPriority(child.pid, constants.priority.PRIORITY_LOW);
+  return ended(child);
+}
+
+/** A mistake that only phones have shows when their bundles are made as the stores get them. */
+const phones = `${root}dist/phones`;
+const exportPhones = () =>
+  patiently(expo(['export', '--platform', 'android', '--platform', 'ios', '--output-dir', phones], { DEMO: '' }));
+
+/** Both native projects are made from the configuration in a folder of their own: the checkout stays as it is. */
+async function makeNativeProjects() {
+  const folder = `${root}dist/native`;
+  rmSync(folder, { recursive: true, force: true });
+  mkdirSync(folder, { recursive: true });
+  for (const file of ['package.json', 'app.config.ts']) copyFileSync(root + file, `${folder}/${file}`);
+  symlinkSync(`${root}src`, `${folder}/src`, 'junction');
+  await patiently(expo(['prebuild', folder, '--no-install'], { DEMO: '' }));
+  const packaged = readdirSync(`${folder}/android/app/src/main/assets/legal`);
+  const missing = readdirSync(`${root}src/shared/legal`).filter((file) => !packaged.includes(file));
+  if (missing.length > 0) throw new Error(`The Android app lacks ${missing.join(', ')}.`);
+}
+
+const web = `${root}dist/web`;
+async function walkRoads() {
+  const ready = await Promise.all([
+    check('Browser', needChromium),
+    check('Browser build', () => ended(expo(['export', '--platform', 'web', '--output-dir', web]))),
+  ]);
+  if (ready.every(Boolean)) await checkTests('Roads', 'browser', ['--maxWorkers=50%'], { APP_BUILD: web });
+}
+
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(130));
+
+await Promise.all([
+  check('Types', () => ended(tool('typescript/bin/tsc', ['--noEmit']))),
+  check('Lint and format', () => ended(tool('@biomejs/biome/bin/biome', ['ci']))),
+  checkTests('Logic', 'logic'),
+  walkRoads(),
+  check('Android and iOS bundles', exportPhones),
+  check('Android and iOS projects', makeNativeProjects),
+]);
+
+console.log(`\n${passed} passed, ${failed} failed`);
+process.exitCode = failed ? 1 : 0;

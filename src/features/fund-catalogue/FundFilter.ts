@@ -1,0 +1,23 @@
+import { store } from '@/store';
+import * as funds from '@/store/slices/funds';
+
+/** The list of the store that keeps the choices of each group. */
+const groups = {
+  1: funds.setCategoryFilterList,
+  2: funds.setDividendFilterList,
+  3: funds.setRiskLevelFilterList,
+  4: funds.setFundCountryFilterList,
+} as const;
+
+export function storeFilter(chosen: funds.FilterOption[]) {
+  for (const [type, keep] of Object.entries(groups)) {
+    store.dispatch(keep(chosen.filter((option) => option.type === type)));
+  }
+}
+
+/** Lists the funds that fit the choices, or all of them without one. The request is made of what is stored. */
+export function applyFilter(chosen: funds.FilterOption[]) {
+  storeFilter(chosen);
+  store.dispatch(funds.requestFundsFromFilter({ categories: chosen }));
+  store.dispatch(funds.setFilteredCategories(chosen));
+}

@@ -1,0 +1,201 @@
+import { type ComponentRef, type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import notFound from '@/assets/pictures/notice-not-found';
+import { go, push } from '@/navigation/go';
+import { storage } from '@/platform/storage';
+import type { Fund } from '@/services/types';
+import { FundSearch } from '@/shared/texts/funds';
+import { textTable } from '@/shared/textTable';
+import { store } from '@/store';
+import { getFundReturnColumn, isRecommended, sortingFundsListByRules } from '@/store/fundOrder';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { fundsAreUnavailable, getFundsForRender } from '@/store/selectors';
+import * as funds from '@/store/slices/funds';
+import { AppText } from '@/ui/AppText';
+import { FundCard, fundCardHeight } from '@/ui/FundCard';
+import { Icon } from '@/ui/Icon';
+import { LongList } from '@/ui/LongList';
+import { PageTrouble } from '@/ui/PageTrouble';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { Picture } from '@/ui/pictures/Picture';
+import { Skeleton } from '@/ui/Skeleton';
+import { StateNotice } from '@/ui/StateNotice';
+import { size, tone } from '@/ui/theme';
+import { useFelt } from '@/ui/useFelt';
+import { applyFilter } from './FundFilter';
+import { openWaitingFund } from './FundListLoading';
+import { FundListModeBar, FundListRemarks } from './FundListModeBar';
+import { recordCard, recordMode, recordPeriod } from './FundListTaps';
+import { FundSearchBox, FundSearchHints, useFundSearch } from './FundSearchBox';
+
+const texts = textTable({
+  none: ["Sorry, We don't have any funds \n by the result in your search.", 'ขออภัย ไม่พบกองทุน\nจากการค้นหาของท่าน'],
+  editFilter: ['Edit Filter', 'แก้ไขตัวกรอง'],
+});
+
+const none: Fund[] = [];
+
+function chooseMode(mode: number) {
+  recordMode(mode);
+  store.dispatch(funds.setFundListMenu(mode));
+  store.dispatch(funds.fundListAllTabDisplay(mode === 1));
+  if (mode === 1) store.dispatch(funds.requestFundsFromFilter());
+  else if (mode === 2) store.dispatch(funds.requestRecommendFundsFromFilter());
+  else {
+    store.dispatch(funds.requestRecommendRiskFundsFromFilter());
+    store.dispatch(funds.resetFilters());
+  }
+}
+
+function choosePeriod(period: number) {
+  recordPeriod(period);
+  store.dispatch(funds.filterByYear(period));
+}
+
+const clearFilter = () => applyFilter([]);
+
+function openFund(fund: Fund) {
+  const item = store.getState().dashboardReducer.selectedFunds.find(({ fund_no }) => fund_no === fund.fund_no);
+  push('FundInfo', { fund, isSelected: Boolean(item), amount: item?.amount ?? 0 });
+}
+function openListed(fund: Fund) {
+  recordCard(fund);
+  openFund(fund);
+}
+
+/** The level that was last saved, as the phone keeps it: an assessment under way changes nothing. */
+function useSavedRiskLevel() {
+  const result = useAppSelector((state) => state.reducerRiskQuiz.result);
+  const [level, setLevel] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new result tells that another level may be stored
+  useEffect(() => {
+    storage.read('saveRiskLevel').then((text) => setLevel(Number(text)));
+  }, [result]);
+  return level;
+}
+
+/** The list in its modes and periods, with what filters it and what searches in it. `head` scrolls away with the cards. */
+export function FundList({ head }: { head: ReactNode }) {
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const search = useFundSearch();
+  const {
+    fundListMenu: mode,
+    yearRange,
+    fundsFromSearch,
+    ...state
+  } = useAppSelector(({ fundsReducer }) => fundsReducer);
+  const { selectedFunds, cartLoading } = useAppSelector(({ dashboardReducer }) => dashboardReducer);
+  const renderFunds = useAppSelector(getFundsForRender);
+  const riskLevel = useSavedRiskLevel();
+  const period = getFundReturnColumn(yearRange);
+
+  const listed = useMemo(
+    () => sortingFundsListByRules(renderFunds, mode, yearRange, riskLevel).filter(({ active }) => active !== false),
+    [renderFunds, mode, yearRange, riskLevel],
+  );
+  const isEmpty = renderFunds.length === 0;
+  const filtering = useFelt(state.filterLoading);
+  const loading = filtering || (isEmpty && state.requestingFunds);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another list begins at its top
+  useEffect(() => list.current?.scrollTo({ y: 0, animated: false }), [listed.length, mode, yearRange]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with the funds a link may have come
+  useEffect(() => void openWaitingFund(), [listed.length]);
+
+  const card = useCallback(
+    (fund: Fund) => ({
+      fund,
+      chosen: selectedFunds.some(({ fund_no }) => fund_no === fund.fund_no),
+      busy: cartLoading.includes(fund.fund_no),
+    }),
+    [selectedFunds, cartLoading],
+  );
+  const row = useCallback(
+    (fund: Fund) => <FundCard {...card(fund)} period={mode === 2 ? undefined : period} onPress={openListed} />,
+    [card, mode, period],
+  );
+  const found = useCallback(
+    (fund: Fund) => (
+      <FundCard
+        {...card(fund)}
+        period={isRecommended(fund) ? undefined : 'return03y'}
+        sign=""
+        mark={search.value}
+        onPress={openFund}
+      />
+    ),
+    [card, search.value],
+  );
+  const items = search.open ? search.asked && fundsFromSearch : !loading && listed;
+  return (
+    <LongList
+      ref={list}
+      top={<View>{head}</View>}
+      bar={
+        <View style={styles.bar}>
+          <FundSearchBox search={search} />
+          {!search.open && <FundListModeBar empty={isEmpty} onMode={chooseMode} onPeriod={choosePeriod} />}
+        </View>
+      }
+      items={items || none}
+      rowHeight={fundCardHeight + size(8)}
+      row={search.open ? found : row}
+    >
+      {search.open ? (
+        <FundSearchHints search={search} />
+      ) : (
+        <View style={[styles.remarks, isEmpty && styles.fills]}>
+          {!isEmpty && <FundListRemarks onClear={clearFilter} />}
+          {loading ? <Skeleton /> : isEmpty && <NoFunds />}
+        </View>
+      )}
+    </LongList>
+  );
+}
+
+function NoFunds() {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const unavailable = useAppSelector(fundsAreUnavailable);
+  const filtered = useAppSelector(({ fundsReducer: state }) =>
+    [
+      state.fundCategoryFilterList,
+      state.fundDividendFilterList,
+      state.fundRiskLevelFilterList,
+      state.fundCountryFilterList,
+    ].some(({ length }) => length > 0),
+  );
+  if (unavailable) return <PageTrouble onRetry={() => dispatch(funds.requestFunds())} />;
+  const editFilter = (
+    <PrimaryButton
+      kind="small"
+      label={t(texts.editFilter)}
+      content={
+        <View style={styles.filter}>
+          <Icon name="filter" size={size(24)} color={tone.white} />
+          <AppText type="b14" style={{ color: tone.white }}>
+            {t(texts.editFilter)}
+          </AppText>
+        </View>
+      }
+      onPress={() => go('Filter')}
+    />
+  );
+  return (
+    <View style={styles.middle}>
+      <StateNotice
+        picture={<Picture of={notFound} on="white" width={size(120)} />}
+        title={t(filtered ? FundSearch[2] : texts.none)}
+        action={filtered && editFilter}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { gap: size(8), paddingVertical: size(8), backgroundColor: tone.page },
+  remarks: { gap: size(8), marginBottom: size(22) },
+  fills: { flex: 1 },
+  filter: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
+  middle: { flex: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import { fundFilter } from '@/shared/texts/funds';
+import { useAppSelector, useLanguage, useText } from '@/store/hooks';
+import { AppText } from '@/ui/AppText';
+import { Segmented } from '@/ui/Segmented';
+import { size, tone } from '@/ui/theme';
+import { WordsButton } from '@/ui/WordsButton';
+
+const nothingFoundFor = 'No Result Found for ';
+const modes = [fundFilter[0], fundFilter[1], fundFilter[2]];
+const periods = [fundFilter[3], fundFilter[4], fundFilter[5], fundFilter[6], fundFilter[7]];
+
+const useFilter = () => useAppSelector((state) => state.fundsReducer.filteredValue);
+const useMode = () => useAppSelector((state) => state.fundsReducer.fundListMenu);
+
+interface Props {
+  /** There are no funds to show. */
+  empty: boolean;
+  onMode: (mode: number) => void;
+  onPeriod: (period: number) => void;
+}
+
+/** Which funds the list shows, and the return of which period. A filter that finds nothing leaves only its own name. */
+export function FundListModeBar({ empty, onMode, onPeriod }: Props) {
+  const t = useText();
+  const thai = useLanguage() === 'thai';
+  const filter = useFilter();
+  const mode = useMode();
+  const period = useAppSelector((state) => state.fundsReducer.yearRange);
+  if (empty && filter.length > 0) {
+    return (
+      <AppText type="t12" style={styles.grey}>
+        {!thai && nothingFoundFor}
+        <AppText type="b12" style={styles.grey}>
+          {filter.map(({ title, titleEn }) => (thai ? title : titleEn)).join(', ')}
+        </AppText>
+      </AppText>
+    );
+  }
+  const parts = (entries: typeof modes) => entries.map((entry, index) => ({ value: index + 1, label: t(entry) }));
+  return (
+    <>
+      {filter.length === 0 && <Segmented parts={parts(modes)} value={mode} onChange={onMode} />}
+      {mode !== 2 && <Segmented parts={parts(periods)} value={period} onChange={onPeriod} />}
+    </>
+  );
+}
+
+/** What there is to say of the funds below: about their returns, and that a filter is in force. */
+export function FundListRemarks({ onClear }: { onClear: () => void }) {
+  const t = useText();
+  const filtered = useFilter().length > 0;
+  const hasReturns = useMode() !== 2;
+  return (
+    <>
+      {hasReturns && (
+        <AppText type="t10" style={{ color: tone.loss }}>
+          {t(fundFilter[8])}
+        </AppText>
+      )}
+      {filtered && (
+        <View style={styles.notice}>
+          <AppText type="b12" style={styles.grey}>
+            {t(fundFilter[16])}
+          </AppText>
+          <WordsButton
+            type="b12"
+            content={t(fundFilter[17])}
+            hitSlop={size(12)}
+            onPress={onClear}
+            style={styles.clear}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  grey: { color: tone.grey },
+  notice: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  clear: { minHeight: size(24) },
+});

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { textTable } from '@/shared/textTable';
+import { useAppSelector, useLanguage, useText } from '@/store/hooks';
+import { SwitchButton } from '@/ui/Segmented';
+import SoonPage from '@/ui/SoonPage';
+import { heightPercentageToDP, size, tone } from '@/ui/theme';
+import { FundList } from './FundList';
+import { FundListHeader } from './FundListHeader';
+import { useFundListLoading } from './FundListLoading';
+import { StartRiskBanner } from './StartRiskBanner';
+
+const texts = textTable({
+  mutual: ['Mutual Fund', 'กองทุนรวม'],
+  provident: ['Provident Fund', 'กองทุนสำรองเลี้ยงชีพ'],
+  funds: ['Fund Information', 'ข้อมูลกองทุน'],
+  company: ['Company  Information', 'ข้อมูลบริษัท'],
+});
+
+/** The shop window: all funds of the company, and for members what there is to know of their provident fund. */
+export default function FundListScreen() {
+  const t = useText();
+  const language = useLanguage();
+  const { top } = useSafeAreaInsets();
+  const [isMutual, setMutual] = useState(true);
+  const isMember = useAppSelector((state) => state.auth.unitholderPVD !== '');
+  const hasLevel = useAppSelector(
+    ({ globalReducer, reducerRiskQuiz }) => globalReducer.completedRiskAssessment || reducerRiskQuiz.result > 0,
+  );
+  const hasAccount = useAppSelector((state) => Boolean(state.profileReducer.unitholderId));
+  useFundListLoading();
+
+  const head = (
+    <>
+      {hasLevel ? (
+        <FundListHeader both={isMember} filters={isMutual} />
+      ) : (
+        <View style={{ height: heightPercentageToDP(12.5) }} />
+      )}
+      {isMember && (
+        <SwitchButton
+          labels={{ mutual: t(texts.mutual), provident: t(texts.provident) }}
+          detailsSelected={isMutual}
+          onPress={(kind) => setMutual(kind === 'mutual')}
+          style={styles.switch}
+        />
+      )}
+    </>
+  );
+  const hasList = isMutual && (hasLevel || hasAccount);
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      {hasList ? (
+        <FundList key={language} head={head} />
+      ) : (
+        <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          {head}
+          {isMutual ? <StartRiskBanner /> : <ProvidentFund />}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+function ProvidentFund() {
+  const t = useText();
+  const [ofFunds, setOfFunds] = useState(true);
+  return (
+    <>
+      <SwitchButton
+        labels={{ funds: t(texts.funds), company: t(texts.company) }}
+        detailsSelected={ofFunds}
+        onPress={(part) => setOfFunds(part === 'funds')}
+      />
+      <SoonPage />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: tone.page },
+  content: { flexGrow: 1, paddingHorizontal: '5.5%' },
+  switch: { marginBottom: size(8) },
+});

@@ -1,0 +1,127 @@
+import { useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import notFound from '@/assets/pictures/notice-not-found';
+import { tapEvent } from '@/services/activity';
+import type { FundTag } from '@/services/types';
+import { FundSearch, mapFund } from '@/shared/texts/funds';
+import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
+import * as funds from '@/store/slices/funds';
+import { AppText } from '@/ui/AppText';
+import { Chip } from '@/ui/Chip';
+import { Picture } from '@/ui/pictures/Picture';
+import { Ring } from '@/ui/Ring';
+import { SearchField } from '@/ui/SearchField';
+import { StateNotice } from '@/ui/StateNotice';
+import { size } from '@/ui/theme';
+
+/** So many letters are looked for. */
+const least = 3;
+
+/** What is looked for, and whether the search has taken the place of the list. */
+export function useFundSearch() {
+  const dispatch = useAppDispatch();
+  const thai = useLanguage() === 'thai';
+  const [open, setOpen] = useState(false);
+  const [value, setValue] = useState('');
+  const [byTag, setByTag] = useState(false);
+
+  const send = (term: string) => {
+    dispatch(funds.toggleSearchSubmitStatus(true));
+    dispatch(term ? funds.requestFundsFromSearch(term) : funds.receiveFundsFromSearch([]));
+    if (term.length !== least) return;
+    const more = { search_term: term };
+    const element = 'search box';
+    tapEvent('tap_searchbox', { section: 'fund section', screen: 'fund listing', element, type: element, more });
+  };
+  const type = (text: string) => {
+    setValue(text);
+    setByTag(false);
+    dispatch(funds.onChangeSearch(text));
+    if (text.length >= least) send(text);
+    else if (!text) dispatch(funds.toggleSearchSubmitStatus(false));
+  };
+  const chooseTag = (tag: FundTag) => {
+    setValue(thai ? tag.tagname_th : tag.tagname_en);
+    setByTag(true);
+    dispatch(funds.getFundTagById(tag.fundTagId));
+  };
+  return {
+    open,
+    value,
+    /** There are, or will be, funds to show. */
+    asked: byTag || value.length >= least,
+    byTag,
+    type,
+    send,
+    chooseTag,
+    focus: () => setOpen(true),
+    /** Whoever leaves something in the field goes on searching. */
+    blur: () => setOpen(value !== ''),
+  };
+}
+type Search = ReturnType<typeof useFundSearch>;
+
+export function FundSearchBox({ search }: { search: Search }) {
+  const t = useText();
+  const name = t(mapFund.fund_search);
+  return (
+    <SearchField
+      aria-label={name}
+      placeholder={search.open ? '' : name}
+      value={search.value}
+      onChangeText={search.type}
+      onSubmitEditing={() => search.send(search.value)}
+      onFocus={search.focus}
+      onBlur={search.blur}
+    />
+  );
+}
+
+/** In a browser a tap beside the field would leave it, and take the words away before they are tapped. */
+const keepsField = Platform.OS === 'web' ? { onMouseDown: (event: Event) => event.preventDefault() } : {};
+
+/** What to look for, as long as nothing is found. */
+export function FundSearchHints({ search: { value, asked, chooseTag } }: { search: Search }) {
+  const t = useText();
+  const thai = useLanguage() === 'thai';
+  const { fundRecommendTag: tags, fundsFromSearch, searchLoading } = useAppSelector((state) => state.fundsReducer);
+  if (asked && searchLoading) {
+    return (
+      <View style={styles.wait}>
+        <Ring size={size(48)} />
+      </View>
+    );
+  }
+  if (asked && fundsFromSearch?.length) return null;
+  return (
+    <View style={styles.hints} {...keepsField}>
+      {tags.length > 0 && (
+        <>
+          <AppText type="b14" role="heading">
+            {t(FundSearch[value ? 0 : 1])}
+          </AppText>
+          <View style={styles.tags}>
+            {tags.map((tag) => (
+              <Chip key={tag.fundTagId} onPress={() => chooseTag(tag)}>
+                {thai ? tag.tagname_th : tag.tagname_en}
+              </Chip>
+            ))}
+          </View>
+        </>
+      )}
+      {asked && (
+        <StateNotice
+          picture={<Picture of={notFound} on="white" width={size(120)} />}
+          title={t(FundSearch[2])}
+          text={`'${t(FundSearch[3])} ${value}'`}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hints: { gap: size(16), paddingTop: size(8) },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: size(8) },
+  wait: { alignItems: 'center', padding: size(48) },
+});

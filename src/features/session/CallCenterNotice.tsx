@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { config } from '@/platform/config';
+import { links } from '@/platform/links';
+import { useText } from '@/store/hooks';
+import { AppText } from '@/ui/AppText';
+import { Icon } from '@/ui/Icon';
+import { NoticePage } from '@/ui/NoticePage';
+import type { Descriptor } from '@/ui/pictures/Picture';
+import { size, tone } from '@/ui/theme';
+
+const call = { english: 'Contact Call Center', thai: 'ติดต่อ ฝ่ายบริการลูกค้า' };
+
+interface Props {
+  picture: string | Descriptor;
+  title: string;
+  text: string;
+  onCall?: () => void;
+  link: { content: string; onPress: () => void };
+}
+
+/** Only the call centre can help here. */
+export function CallCenterNotice({ onCall, ...notice }: Props) {
+  const t = useText();
+  const dial = () => {
+    onCall?.();
+    links.open(`tel:${config.CALL_CENTER.replace(/[^\d+]/g, '')}`);
+  };
+  const content = (
+    <View style={styles.call}>
+      <Icon name="headset" size={size(24)} color={tone.white} />
+      <AppText type="b16" style={styles.words}>
+        {t(call)}
+      </AppText>
+    </View>
+  );
+  return <NoticePage {...notice} action={{ content, label: t(call), onPress: dial }} />;
+}
+
+const styles = StyleSheet.create({
+  call: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
+  words: { color: tone.white },
+});

@@ -1,0 +1,115 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import type { TextEntry } from '@/shared/language';
+import { maskedNumber } from '@/shared/mobileNumber';
+import { codeTexts as texts } from '@/shared/texts/oneTimeCode';
+import { useAppSelector, useText } from '@/store/hooks';
+import { AppText } from '@/ui/AppText';
+import type { Input } from '@/ui/AppTextInput';
+import { CodeField } from '@/ui/CodeField';
+import { Header } from '@/ui/Header';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
+import { BluePage, Screen } from '@/ui/Screen';
+import { size, tone } from '@/ui/theme';
+import { useFelt } from '@/ui/useFelt';
+
+/** Seconds for which a code is good, and until another one may be asked for. */
+const validity = 180;
+const pause = 30;
+
+/** Seconds since a moment. The clock tells them, so that they are right also after the phone slept. */
+function useSecondsSince(moment: number) {
+  const [passed, setPassed] = useState(0);
+  useEffect(() => {
+    const look = () => setPassed(Math.round((Date.now() - moment) / 1000));
+    look();
+    const timer = setInterval(look, 1000);
+    return () => clearInterval(timer);
+  }, [moment]);
+  return passed;
+}
+
+interface Props {
+  title: TextEntry;
+  /** Names the code that was sent, or says why none was. */
+  reference: string;
+  wrong: boolean;
+  busy: boolean;
+  /** Has a code sent. Another function is another opening of the page, which asks for its own code. */
+  onOpen: () => void;
+  onResend: () => void;
+  onCode: (code: string) => void;
+  onBack: () => void;
+}
+
+/** Asks for the code that went to the customer's phone, and hands it on with its last digit. */
+export function CodePage({ title, reference, wrong, busy, onOpen, onResend, onCode, onBack }: Props) {
+  const t = useText();
+  const number = useAppSelector((state) => maskedNumber(state.profileReducer.mobile));
+  const arriving = useAppSelector((state) => state.nav.isTransitioning);
+  const [code, setCode] = useState('');
+  const [askedAt, setAskedAt] = useState(Date.now);
+  const passed = useSecondsSince(askedAt);
+  const field = useRef<Input>(null);
+  const waits = useFelt(busy);
+  const hidden = waits || (busy && !reference);
+
+  useEffect(() => {
+    setAskedAt(Date.now());
+    setCode('');
+    onOpen();
+  }, [onOpen]);
+  // The phone suggests the code of a message only for the field that has the focus.
+  useEffect(() => {
+    if (!arriving && !busy) field.current?.focus();
+  }, [arriving, busy]);
+
+  if (hidden) return <BluePage>{waits && <ProcessingOverlay />}</BluePage>;
+  const valid = Math.max(0, validity - passed);
+  const rest = Math.max(0, pause - passed);
+  const type = (digits: string) => {
+    setCode(digits.length < 6 ? digits : '');
+    if (digits.length < 6) return;
+    Keyboard.dismiss();
+    onCode(digits);
+  };
+  const resend = () => {
+    setAskedAt(Date.now());
+    setCode('');
+    onResend();
+  };
+  return (
+    <Screen ground="blue" header={<Header onLeftPress={onBack} stepBarEnabled={false} />} style={styles.page}>
+      <AppText type="l30" role="heading" style={styles.white}>
+        {t(title)}
+      </AppText>
+      <AppText type="t16" style={styles.white}>
+        {t(texts.sentTo) + number}
+        {`\n${t(texts.expiresIn)}${Math.floor(valid / 60)}:${String(valid % 60).padStart(2, '0')}${t(texts.minutes)}`}
+        {`\n${t(texts.reference)}${reference}`}
+      </AppText>
+      <CodeField
+        ref={field}
+        label={t(texts.field)}
+        value={code}
+        onChange={type}
+        error={wrong ? t(texts.wrong) : undefined}
+        onBlue
+      />
+      <View style={styles.resend}>
+        <PrimaryButton
+          content={t(texts.resend) + (rest > 0 ? ` (${rest}${t(texts.seconds)})` : '')}
+          disabled={rest > 0}
+          onPress={resend}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: size(24) },
+  white: { color: tone.white },
+  resend: { marginTop: size(8) },
+});

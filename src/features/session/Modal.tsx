@@ -1,0 +1,29 @@
+import { back } from '@/navigation/go';
+import type { PageProps } from '@/navigation/routes';
+import { appControl } from '@/platform/appControl';
+import { useText } from '@/store/hooks';
+import { Dialog } from '@/ui/Dialog';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+
+const texts = {
+  sorry: { english: 'Sorry', thai: 'ขออภัย' },
+  connection: {
+    english: 'Connection error\nPlease try again',
+    thai: 'เกิดข้อผิดพลาดในการเชื่อมต่อ\nกรุณาลองอีกครั้ง',
+  },
+  ok: { english: 'Ok', thai: 'รับทราบ' },
+};
+
+/** A service could not be reached. Without its first code a new phone starts anew. */
+export default function Modal({ route: { params } }: PageProps<{ message: string }>) {
+  const t = useText();
+  const close = () => (params?.message === 'Feed' ? appControl.restart() : back());
+  return (
+    <Dialog
+      visible
+      title={t(texts.sorry)}
+      text={t(texts.connection)}
+      actions={<PrimaryButton content={t(texts.ok)} onPress={close} />}
+    />
+  );
+}

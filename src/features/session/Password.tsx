@@ -1,0 +1,122 @@
+import { useEffect, useState } from 'react';
+import success from '@/assets/pictures/notice-success';
+import { back, go, push } from '@/navigation/go';
+import type { PageProps, RouteName } from '@/navigation/routes';
+import { storage } from '@/platform/storage';
+import { activityLog, recordScreen, type Tap, tapEvent } from '@/services/activity';
+import { referenceCode } from '@/services/mail';
+import { isRealNumber } from '@/shared/mobileNumber';
+import { mapPassword } from '@/shared/texts/password';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import {
+  login,
+  requestChangePassword,
+  softOnboardingPasswordConfirmation,
+  toggleAuthLoader,
+} from '@/store/slices/session';
+import { Icon } from '@/ui/Icon';
+import { NoticePage } from '@/ui/NoticePage';
+import { size, tone } from '@/ui/theme';
+import { PasswordForm } from './PasswordForm';
+import { resumeAccountOpening } from './resumeAccountOpening';
+
+const texts = {
+  close: { english: 'Close', thai: 'ปิด' },
+  empty: { english: 'Please enter your password', thai: 'กรุณากรอกรหัสผ่าน' },
+  ok: { english: 'Ok', thai: 'ถัดไป' },
+  right: { english: 'Your password is correct', thai: 'รหัสผ่านถูกต้อง' },
+  home: { english: 'Go to home', thai: 'ไปยังหน้าแรก' },
+};
+
+/** The reports know the page by the way in which the account is opened, and most of its controls by the first one. */
+const screens = { ndid: 'ndid enter password', counter: 'seven eleven enter password' };
+const record = (event: string, element: string, more: Omit<Partial<Tap>, 'element'> = {}) =>
+  tapEvent(event, { section: 'kyc flow', screen: screens.ndid, element, type: 'icon', ...more });
+
+const readChannel = () => storage.read('Account_Opening_Channel');
+
+interface Params {
+  /** Where a right password leads. */
+  nextScreen: string;
+  /** "7-11": the account is opened at a shop's counter. */
+  type: string;
+}
+
+/** Asks for the password again before something that only its owner may do. */
+export default function Password({ route: { params = {} } }: PageProps<Params>) {
+  const { nextScreen = '', type = '' } = params;
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const { id, username, email } = useAppSelector(({ auth }) => auth);
+  const [password, setPassword] = useState('');
+  const [leftEmpty, setLeftEmpty] = useState(false);
+  const [isRight, setIsRight] = useState(false);
+  const opensAccount = type === '7-11' || nextScreen === 'NDID_Personal_Details';
+
+  useEffect(() => {
+    readChannel().then((channel) => {
+      if (channel === 'NDID') recordScreen('kyc flow', screens.ndid);
+      else if (channel === '7-11') recordScreen('kyc flow', screens.counter);
+    });
+  }, []);
+
+  const leadOn = async () => {
+    const changes = nextScreen === 'NewPassword' && !opensAccount;
+    const mobile = await storage.read('MOBILE');
+    if (changes && !isRealNumber(mobile)) {
+      // Without a number a link in a mail allows the new password. The check has left its loader on for this request.
+      await storage.write('email_changePassword', email);
+      const refcode = referenceCode();
+      return dispatch(requestChangePassword({ email, pop: true, message: 'changepassword', refcode }));
+    }
+    if (opensAccount) await resumeAccountOpening(id, type);
+    else if (changes) push('Otp', { message: 'Change-Password', mobile, userId: id });
+    else if (nextScreen) go(nextScreen as RouteName, { ...params });
+    else setIsRight(true);
+    dispatch(toggleAuthLoader(false));
+  };
+  const submit = async () => {
+    const screen = (await readChannel()) === 'NDID' ? screens.ndid : screens.counter;
+    record('tap_button', 'next', { screen });
+    await storage.write('changepasswordsetting', 'true');
+    const done = (right: boolean) => right && leadOn();
+    const check = { username, password, check: true, checkForBiometric: false, done };
+    dispatch(opensAccount ? softOnboardingPasswordConfirmation(check) : login({ ...check, message: 'changepassword' }));
+  };
+  const home = () => go('Main2', { screen: 'Feed' });
+  const close = () => {
+    record('tap_button', 'icon close');
+    activityLog(`${screens.ndid} : icon close`, '');
+    home();
+  };
+
+  if (isRight) {
+    return <NoticePage picture={success} title={t(texts.right)} action={{ content: t(texts.home), onPress: home }} />;
+  }
+  return (
+    <PasswordForm
+      leave={
+        nextScreen === 'PrivacyPolicy'
+          ? { onPress: back }
+          : { icon: <Icon name="x" size={size(30)} color={tone.white} />, label: t(texts.close), onPress: close }
+      }
+      title={t(mapPassword.passwordTitle)}
+      button={t(texts.ok)}
+      password={password}
+      onChange={setPassword}
+      error={leftEmpty ? t(texts.empty) : undefined}
+      onFocus={() => setLeftEmpty(false)}
+      onBlur={() => {
+        setLeftEmpty(password === '');
+        record('tap_input', 'password', { type: 'text input', more: { element_value: password !== '' } });
+      }}
+      onReveal={(wasHidden) =>
+        record('tap_button', 'eye icon', {
+          location: 'password field',
+          more: { element_value: wasHidden ? 'show' : 'hide' },
+        })
+      }
+      onSubmit={submit}
+    />
+  );
+}

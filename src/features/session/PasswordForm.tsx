@@ -1,0 +1,85 @@
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { mapLogin } from '@/shared/texts/login';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { checkPasswordStatus } from '@/store/slices/session';
+import { AppText } from '@/ui/AppText';
+import { Header } from '@/ui/Header';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
+import { BluePage, Screen } from '@/ui/Screen';
+import { PasswordField, type TextFieldProps } from '@/ui/TextField';
+import { size, tone } from '@/ui/theme';
+import { useFelt } from '@/ui/useFelt';
+
+const wrong = { english: 'Please enter your password correctly.', thai: 'กรุณากรอกรหัสผ่านให้ถูกต้อง' };
+
+interface Props extends Pick<TextFieldProps, 'maxLength' | 'onFocus' | 'onBlur'> {
+  /** The way out. */
+  leave: { icon?: ReactNode; label?: string; onPress: () => void };
+  title: string;
+  button: string;
+  password: string;
+  onChange: (password: string) => void;
+  /** What the page itself has against the password. */
+  error?: string;
+  onReveal?: (wasHidden: boolean) => void;
+  onSubmit: () => void;
+  /** Stands between the field and the button. */
+  children?: ReactNode;
+}
+
+/** Asks a signed-in customer for the password once more. */
+export function PasswordForm(props: Props) {
+  const { leave, title, button, password, onChange, error, onSubmit, children, ...field } = props;
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const { loading, wrong_password } = useAppSelector(({ auth }) => auth);
+  const waits = useFelt(loading);
+  useEffect(() => {
+    dispatch(checkPasswordStatus(false));
+  }, [dispatch]);
+
+  if (waits) {
+    return (
+      <BluePage>
+        <ProcessingOverlay />
+      </BluePage>
+    );
+  }
+  const header = (
+    <Header leftElement={leave.icon} leftLabel={leave.label} onLeftPress={leave.onPress} stepBarEnabled={false} />
+  );
+  return (
+    <Screen ground="blue" header={header} style={styles.page}>
+      <AppText type="l24" role="heading" style={styles.title}>
+        {title}
+      </AppText>
+      <PasswordField
+        {...field}
+        label={t(mapLogin.password)}
+        onBlue
+        value={password}
+        error={error ?? (wrong_password ? t(wrong) : undefined)}
+        autoComplete="current-password"
+        returnKeyType="go"
+        onChangeText={onChange}
+        onFocus={(event) => {
+          dispatch(checkPasswordStatus(false));
+          field.onFocus?.(event);
+        }}
+        onSubmitEditing={() => password && onSubmit()}
+      />
+      {children}
+      <View style={styles.button}>
+        <PrimaryButton content={button} disabled={!password || loading} onPress={onSubmit} />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: '8%' },
+  title: { color: tone.white, marginBottom: size(24) },
+  button: { marginTop: size(24) },
+});

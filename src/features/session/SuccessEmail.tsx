@@ -1,0 +1,149 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import mail from '@/assets/pictures/notice-mail';
+import { go, pop } from '@/navigation/go';
+import type { PageProps } from '@/navigation/routes';
+import { analytics } from '@/platform/analytics';
+import { appControl } from '@/platform/appControl';
+import { sessionCredentials } from '@/platform/secrets';
+import { storage } from '@/platform/storage';
+import { chooseBiometry } from '@/services/biometricChoice';
+import { sendVerificationMail } from '@/services/devices';
+import { referenceCode } from '@/services/mail';
+import { maskEmail } from '@/shared/maskEmail';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { setIsBiometricEnabled } from '@/store/slices/biometric';
+import { showAlert } from '@/store/slices/global';
+import { resetPasswordToggleLoader } from '@/store/slices/resetPassword';
+import { createUser, requestChangePassword } from '@/store/slices/session';
+import { AppText } from '@/ui/AppText';
+import { NoticePage } from '@/ui/NoticePage';
+import { size, tone } from '@/ui/theme';
+import { WordsButton } from '@/ui/WordsButton';
+import {
+  forgotUsername,
+  type Road,
+  recordAnswer,
+  recordMailPage,
+  roadTexts,
+  sendConversionMail,
+} from './confirmationMail';
+import Loader from './Loader';
+
+const texts = {
+  reference: { english: 'Reference Code : VR', thai: 'รหัสอ้างอิง : VR' },
+  again: { english: 'Resend Email', thai: 'ส่งอีเมลอีกครั้ง' },
+  ok: { english: 'Ok', thai: 'ตกลง' },
+  sent: { english: 'Link is sent to verify your account.', thai: 'เราได้ส่งลิ้งก์ยืนยันตัวตน ไปที่อีเมลของท่าน' },
+  notSent: {
+    english: 'The email could not be sent. Please try again.',
+    thai: 'ส่งอีเมลไม่สำเร็จ กรุณาลองอีกครั้ง',
+  },
+};
+
+interface Params {
+  data: Road;
+  /** Where the mail went: one of the two. */
+  email: string;
+  username: string;
+  /** Stands in the subject of the mail, too. */
+  refcode: string;
+  /** Why the password is changed. */
+  message: string;
+  forgotusernamePvd: string;
+}
+
+/** Tells where a mail with a link went. The link leads on, not this page. */
+export default function SuccessEmail({ route: { params = {} } }: PageProps<Params>) {
+  const { data = 'CreateNewUser', email, username, refcode, message, forgotusernamePvd } = params;
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const auth = useAppSelector((state) => state.auth);
+  const asksForLink = useAppSelector(({ resetPasswordReducer }) => resetPasswordReducer.loading);
+  const [remembered, setRemembered] = useState('');
+  const [code, setCode] = useState(refcode);
+  const [sends, setSends] = useState(false);
+  const [resent, setResent] = useState(false);
+  const address = email || username || auth.email || remembered;
+
+  useEffect(() => setCode(refcode), [refcode]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page opens once
+  useEffect(() => {
+    storage.write('USER_MILE_STONE', '"verify_email"').catch(() => {});
+    storage.write('prevScreen', 'softonboarding').catch(() => {});
+    sessionCredentials.get().then((known) => setRemembered(known?.username ?? ''));
+    // The next sign-in offers it anew.
+    chooseBiometry(undefined).catch(() => {});
+    if (data === 'CreateNewUser') {
+      analytics.event('completed_softonboarding');
+      analytics.attribution('af_complete_softonboarding', {});
+    }
+    recordMailPage();
+  }, []);
+
+  const tell = (isSent: boolean) =>
+    dispatch(
+      showAlert({ type: isSent ? 'info' : 'error', title: t(isSent ? texts.sent : texts.notSent), message: '' }),
+    );
+  const sendAgain = async () => {
+    if (data === 'SendResetPasswordToken') {
+      const to = (await storage.read('email_changePassword')) ?? address;
+      return dispatch(requestChangePassword({ email: to, pop: false, message, refcode: referenceCode() }));
+    }
+    if (data === 'CreateNewUser') {
+      const known = await sessionCredentials.get();
+      if (!known) return tell(false);
+      const action = 'RESEND_CREATE_ACCOUNT_EMAIL';
+      return dispatch(createUser({ email: known.username, password: known.password, action }));
+    }
+    if (data === 'VerifyExistUser_cc' && !auth.convertedCustomer) return;
+    const sent = await (data === 'VerifyExistUser' ? sendVerificationMail(auth) : sendConversionMail(address));
+    if (sent) setCode(sent);
+    tell(sent !== undefined);
+  };
+  const resend = async () => {
+    setResent(true);
+    setSends(true);
+    recordAnswer('resend email');
+    await sendAgain().finally(() => setSends(false));
+  };
+  const leave = async () => {
+    dispatch(resetPasswordToggleLoader(false));
+    await recordAnswer('submit');
+    const resets = data === 'SendResetPasswordToken';
+    if (resets || data === 'VerifyExistUser_cc') dispatch(setIsBiometricEnabled(false));
+    const converts = data === 'VerifyExistUser_cc' && auth.convertedCustomer;
+    if (!auth.id || converts || data === 'CreateNewUser' || data === 'VerifyExistUser') appControl.restart();
+    else if (resets) pop(2);
+    else go('AppSettings');
+  };
+
+  if (sends || (resent && asksForLink)) return <Loader />;
+  const { title, text } = roadTexts[data];
+  return (
+    <NoticePage
+      picture={mail}
+      title={t(forgotusernamePvd === 'true' ? forgotUsername : title)}
+      action={{ content: t(texts.ok), onPress: leave }}
+    >
+      <AppText type="b16" style={styles.words}>
+        {maskEmail(address)}
+      </AppText>
+      <AppText type="t16" style={[styles.words, styles.text]}>
+        {t(text)}
+      </AppText>
+      {code && (
+        <AppText type="b16" style={[styles.words, styles.text]}>
+          {t(texts.reference) + code}
+        </AppText>
+      )}
+      <WordsButton type="b16" color={tone.white} content={t(texts.again)} onPress={resend} style={styles.again} />
+    </NoticePage>
+  );
+}
+
+const styles = StyleSheet.create({
+  words: { marginTop: size(8), color: tone.white, textAlign: 'center' },
+  text: { marginTop: size(24) },
+  again: { marginTop: 'auto' },
+});

@@ -1,0 +1,29 @@
+import { biometry } from '@/platform/biometry';
+import { sessionCredentials } from '@/platform/secrets';
+import { storage } from '@/platform/storage';
+import { activityLog } from '@/services/activity';
+import { biometricChoice } from '@/services/biometricChoice';
+import { isDeviceRegistered } from '@/services/devices';
+import { text } from '@/shared/language';
+import { loginPageTexts, mapLogin } from '@/shared/texts/login';
+import { store } from '@/store';
+import { login } from '@/store/slices/session';
+
+/** Asks the phone to recognise its owner. A phone that fails to counts as one that does not. */
+export const recognise = () =>
+  biometry.confirm(text(mapLogin.biometricTitle), text(loginPageTexts.cancel)).catch(() => false);
+
+/** Offers the customer of the last sign-in to look at the phone instead of typing, where they chose that. */
+export async function signInByBiometry() {
+  const { isDeeplink, isBiometricEnabled, supportType } = store.getState().biometricreducer;
+  const wanted = !isDeeplink && supportType.isSupported && isBiometricEnabled;
+  if (!wanted && !(await biometricChoice())) return;
+  const [userId, credentials] = await Promise.all([storage.read('UID'), sessionCredentials.get()]);
+  if (!userId || !credentials || !(await isDeviceRegistered(userId))) return;
+  const recognised = await recognise();
+  // Whoever typed faster is signed in already.
+  const { id, loading } = store.getState().auth;
+  if (!recognised || id || loading) return;
+  activityLog('login : login', credentials.username);
+  store.dispatch(login(credentials));
+}

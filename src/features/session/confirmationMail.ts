@@ -1,0 +1,119 @@
+import { storage } from '@/platform/storage';
+import { activityLog, recordScreen, tapEvent } from '@/services/activity';
+import { authPaths } from '@/services/authPaths';
+import { phoneFields, referenceCode, sendMail } from '@/services/mail';
+import type { TextEntry } from '@/shared/language';
+import { store } from '@/store';
+
+/** What a mail with a link confirms. */
+export type Road = 'CreateNewUser' | 'VerifyExistUser' | 'VerifyExistUser_cc' | 'SendResetPasswordToken';
+
+export const forgotUsername: TextEntry = {
+  english: 'Forgot Username\nWe’ve sent confirmation\nemail to you at',
+  thai: 'ท่านลืมรหัสผู้ใช้งาน\nเราได้ส่งอีเมลยืนยัน\nการเปลี่ยนรหัสผ่านให้ท่านแล้วที่',
+};
+
+export const roadTexts: Readonly<Record<Road, { title: TextEntry; text: TextEntry }>> = {
+  SendResetPasswordToken: {
+    title: {
+      english: 'Forgot Password\nWe’ve sent confirmation\nemail to you at',
+      thai: 'ท่านลืมรหัสผ่าน\nเราได้ส่งอีเมลยืนยัน\nการเปลี่ยนรหัสผ่านให้ท่านแล้วที่',
+    },
+    text: {
+      english: 'Please click the button through the email to confirm changing password and log in.',
+      thai: 'กรุณาคลิกปุ่มในอีเมล\nเพื่อยืนยันการเปลี่ยนรหัสผ่าน\nและเข้าสู่ระบบต่อไป',
+    },
+  },
+  VerifyExistUser: {
+    title: {
+      english: 'Email has been sent\nto verify your identity at',
+      thai: 'เราได้ส่งอีเมล\nยืนยันตัวตนให้ท่านแล้วที่',
+    },
+    text: {
+      english: 'Please click link throught the email to\nverify your identity and continue to\nlog in.',
+      thai: 'กรุณาคลิกปุ่มในอีเมลเพื่อยืนยันตัวตน\nและเข้าสู่ระบบต่อไป',
+    },
+  },
+  CreateNewUser: {
+    title: {
+      english: 'Email has been sent\nto verify your account at',
+      thai: 'เราได้ส่งอีเมล\nยืนยันบัญชีให้ท่านแล้วที่',
+    },
+    text: {
+      english: 'Please click link throught the email to\nverify the account and continue to\nlog in.',
+      thai: 'กรุณาคลิกปุ่มในอีเมลเพื่อยืนยันการเปิด\nบัญชีและเข้าสู่ระบบต่อไป',
+    },
+  },
+  VerifyExistUser_cc: {
+    title: {
+      english: 'We sent an email\nyour account has been\nverified at',
+      thai: 'เราได้ส่งอีเมล\nยืนยันบัญชีให้ท่านแล้วที่',
+    },
+    text: {
+      english: 'Please click link through\nthe email to verify the account\nand continue the process.',
+      thai: 'กรุณาคลิกปุ่มในอีเมล\nเพื่อยืนยันบัญชี และเข้าสู่ระบบต่อไป',
+    },
+  },
+};
+
+const signUp = ['soft onboarding flow', 'send email verification'] as const;
+const conversion: Readonly<Record<string, string>> = {
+  'no email and no mobile': 'convert no info send email verification',
+  'no mobile': 'convert no mobile send email verification',
+  'no email': 'convert no email send email verification',
+};
+
+/** What the conversion of an earlier customer found out: it decides how the reports name the page. */
+async function readConversion() {
+  const found = await storage.read('SaveStatus');
+  return found === 'null' ? null : found;
+}
+
+export async function recordMailPage() {
+  const screen = conversion[(await readConversion()) ?? ''];
+  if (screen) recordScreen('pvd convert flow', screen);
+  else recordScreen(...signUp);
+}
+
+export async function recordAnswer(element: 'submit' | 'resend email') {
+  const found = await readConversion();
+  const resends = element === 'resend email';
+  const type = resends ? 'text' : 'primary btn';
+  if ((await storage.read('sendEmailCheck')) === 'true') {
+    const [section, screen] = signUp;
+    tapEvent('tap_button', { section, screen, element, type });
+    if (resends) return;
+    activityLog(`${screen} : ${element}`, '');
+    recordScreen(section, 'login');
+    await storage.write('sendEmailCheck', 'false');
+  } else if (found === null) {
+    tapEvent('tap_button', { section: 'login flow', screen: 'send email register device', element, type });
+  } else {
+    const screen = conversion[found];
+    if (!screen) return;
+    tapEvent('tap_button', { section: 'pvd convert flow', screen, element, type });
+    if (!resends || found === 'no email and no mobile') activityLog(`${screen} : ${element}`, '');
+  }
+}
+
+/** Sends an earlier customer the link that confirms the account. Its reference code, or undefined when none went out. */
+export async function sendConversionMail(address: string) {
+  const { id, username, firstNameTh, lastNameTh, userRefNo, customerType } = store.getState().auth;
+  const code = referenceCode();
+  const sent = await sendMail(authPaths.sendVerifyEmailForConvertCustomer, {
+    subject: `โปรดยืนยันตัวตนของท่าน Confirm your identity (Reference Code : VR${code})`,
+    customerName: `${firstNameTh} ${lastNameTh}`,
+    confirmMessageTH: 'กรุณาคลิ้ก link ด้านล่างเพื่อยืนยันตัวตนของท่าน',
+    confirmMessageEN: 'Please click on the link below to verify your identity.',
+    userId: id,
+    token: await storage.read('FID'),
+    email: address,
+    to: address,
+    username,
+    userRefNo,
+    customerType,
+    mobile: await storage.read(`${id}_mobile_no`),
+    ...(await phoneFields()),
+  });
+  return sent ? code : undefined;
+}

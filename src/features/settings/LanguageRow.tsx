@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { chooseLanguage } from '@/services/languageChoice';
+import type { Language } from '@/shared/language';
+import { settingsMenuTexts as texts } from '@/shared/texts/settings';
+import { useAppDispatch, useLanguage, useText } from '@/store/hooks';
+import { changeLanguage } from '@/store/slices/global';
+import { Flag } from '@/ui/pictures/Flag';
+import { Row } from '@/ui/Row';
+import { Segmented } from '@/ui/Segmented';
+import { size } from '@/ui/theme';
+
+const languages = [
+  { value: 'thai', label: 'ภาษาไทย', icon: <Flag of="th" size={size(18)} /> },
+  { value: 'english', label: 'ENGLISH', icon: <Flag of="en" size={size(18)} /> },
+] as const;
+
+/** Switches the language. `onlyIfKept`: one that can't be stored for later starts doesn't change now either. */
+export function LanguageRow({ onlyIfKept }: { onlyIfKept: boolean }) {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const selected = useLanguage();
+  /** Shows as chosen until the whole app follows. */
+  const [tapped, setTapped] = useState<Language>();
+
+  async function choose(language: Language) {
+    if (tapped || language === selected) return;
+    setTapped(language);
+    try {
+      await chooseLanguage(language);
+    } catch {
+      if (!onlyIfKept) dispatch(changeLanguage(language));
+    }
+    setTapped(undefined);
+  }
+
+  return (
+    <Row
+      onBlue
+      icon="globe"
+      title={t(texts[11])}
+      end={<Segmented parts={languages} value={tapped ?? selected} onChange={choose} />}
+    />
+  );
+}

@@ -1,0 +1,99 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { go } from '@/navigation/go';
+import type { PageProps } from '@/navigation/routes';
+import { analytics } from '@/platform/analytics';
+import { recordScreen, recordTap } from '@/services/activity';
+import type { Id } from '@/services/types';
+import { scoreToLevel } from '@/shared/riskLevelMapping';
+import { RiskResults } from '@/shared/texts/risk';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { requestSaveRiskFernlink, toggleSubmitRiskResult } from '@/store/slices/riskQuiz';
+import { AppText } from '@/ui/AppText';
+import { Card } from '@/ui/Card';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
+import { BluePage } from '@/ui/Screen';
+import { AssessmentResultCard } from '@/ui/suitability/AssessmentResultCard';
+import { AssessmentScores } from '@/ui/suitability/AssessmentScores';
+import { DataRisk } from '@/ui/suitability/riskResultData';
+import { SuitabilityHeader } from '@/ui/suitability/SuitabilityHeader';
+import { size, tone, widthPercentageToDP } from '@/ui/theme';
+
+const texts = {
+  accept: { english: 'Ok', thai: 'รับทราบ' },
+  again: { english: 'Do the risk assessment', thai: 'ทำแบบประเมินความเสี่ยงใหม่' },
+};
+
+interface Params {
+  score: number;
+  /** Where the assessment was started. */
+  screen: string;
+  /** "VerifyExistUser_cc": shows the level of one account of a converted customer, with its number. */
+  data: string;
+  uh: string;
+  RiskLevel: Id;
+}
+
+/** The level that the answers lead to. It holds from the moment the customer accepts it. */
+export default function Result({ route: { params } }: PageProps<Params>) {
+  const { score, screen, data, uh, RiskLevel } = params ?? {};
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const submitting = useAppSelector((state) => state.reducerRiskQuiz.isSubmitRisk);
+  useEffect(() => recordScreen('suitability flow', 'risk result'), []);
+
+  const ofAccount = data === 'VerifyExistUser_cc';
+  const level = ofAccount ? Number(RiskLevel) : scoreToLevel(score);
+  const found = DataRisk[level - 1];
+  const accept = () => {
+    recordTap({ section: 'suitability flow', screen: 'risk result', element: 'accept' });
+    analytics.event('completed_suitability');
+    analytics.attribution('af_complete_suitability', {});
+    dispatch(toggleSubmitRiskResult(true));
+    dispatch(requestSaveRiskFernlink({ riskLevel: level, screen }));
+  };
+
+  if (submitting) {
+    return (
+      <BluePage>
+        <ProcessingOverlay />
+      </BluePage>
+    );
+  }
+  const page = (
+    <>
+      <SuitabilityHeader data_params={data} uh={uh} />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, size(24)) + size(8) }]}
+      >
+        {found ? (
+          <AssessmentResultCard data={found} />
+        ) : (
+          <Card>
+            <AppText type="b18" style={styles.none}>
+              {t(RiskResults[0])}
+            </AppText>
+          </Card>
+        )}
+        <AssessmentScores />
+        {ofAccount ? (
+          <PrimaryButton content={t(texts.again)} onPress={() => go('RiskAssessment')} />
+        ) : (
+          <PrimaryButton content={t(texts.accept)} onPress={accept} style={styles.accept} />
+        )}
+      </ScrollView>
+    </>
+  );
+  return ofAccount ? <BluePage>{page}</BluePage> : <View style={styles.page}>{page}</View>;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: tone.page },
+  content: { gap: size(24), padding: size(24) },
+  none: { textAlign: 'center' },
+  accept: { alignSelf: 'center', width: widthPercentageToDP(60) },
+});

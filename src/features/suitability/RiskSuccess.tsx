@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import success from '@/assets/pictures/notice-success';
+import { go, reset } from '@/navigation/go';
+import type { PageProps } from '@/navigation/routes';
+import { storage } from '@/platform/storage';
+import { riskLevelOf } from '@/services/destination';
+import { store } from '@/store';
+import { useAppDispatch, useText } from '@/store/hooks';
+import { completedRiskAssessment } from '@/store/slices/global';
+import { receiveUserRiskProgress } from '@/store/slices/onboarding';
+import { saveRiskLevel } from '@/store/slices/riskQuiz';
+import { NoticePage } from '@/ui/NoticePage';
+
+const texts = {
+  title: {
+    english: 'Congratulations!\nYou have completed\nyour risk assessment',
+    thai: 'ยินดีด้วย!\nท่านได้ทำแบบประเมิน\nความเสี่ยงสำเร็จแล้ว',
+  },
+  ok: { english: 'Ok', thai: 'ตกลง' },
+};
+
+interface Params {
+  /** Where the assessment was started: it leads back there. */
+  screen: string;
+  customerType: string;
+  /** The customer keeps the level they have. */
+  skip: boolean;
+}
+
+const tabOf = ({ screen, customerType }: Partial<Params>) => {
+  if (screen === 'portfolio' || (screen === 'auto_risk' && customerType === 'PVD')) return 'Portfolio';
+  return screen === 'setting' ? 'Settings' : 'Feed';
+};
+
+/** The assessment is done, or the level that the customer has goes on. */
+export default function RiskSuccess({ route: { params = {} } }: PageProps<Params>) {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { skip } = params;
+  useEffect(() => {
+    if (!skip) return;
+    const { auth, reducerRiskQuiz } = store.getState();
+    const level = reducerRiskQuiz.result;
+    dispatch(completedRiskAssessment());
+    dispatch(receiveUserRiskProgress());
+    dispatch(saveRiskLevel(level));
+    storage.write(riskLevelOf(auth.id), String(level)).catch(() => {});
+  }, [skip, dispatch]);
+  const leave = () => {
+    // Whoever signed in without a level has no tab home yet.
+    const hasHome = navigation.getState()?.routes.some(({ name }) => name === 'Main2');
+    (hasHome ? go : reset)('Main2', { screen: tabOf(params) });
+  };
+  return <NoticePage picture={success} title={t(texts.title)} action={{ content: t(texts.ok), onPress: leave }} />;
+}

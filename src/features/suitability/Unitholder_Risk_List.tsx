@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { go } from '@/navigation/go';
+import type { PageProps } from '@/navigation/routes';
+import { useAppSelector, useText } from '@/store/hooks';
+import { AppText } from '@/ui/AppText';
+import { BackArrowHeader } from '@/ui/LeaveButton';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { Screen } from '@/ui/Screen';
+import { TapArea } from '@/ui/TapArea';
+import { radius, size, tone, widthPercentageToDP } from '@/ui/theme';
+
+const select = 'Please select the account you want to\nalter risk level';
+const texts = {
+  title: { english: 'Your Risk Level', thai: 'ระดับความเสี่ยงที่ท่านยอมรับได้' },
+  again: { english: select, thai: 'กรุณาทำแบบประเมินความเสี่ยงใหม่' },
+  select: { english: select, thai: 'กรุณาเลือกบัญชีที่ท่านต้องการแก้ไข\nความเสี่ยง' },
+  account: { english: 'Mutual Fund Account', thai: 'บัญชีกองทุนรวม' },
+  unitholder: { english: 'Unitholder Number:', thai: 'เลขที่ผู้ถือหน่วยลงทุน :' },
+  level: { english: 'Risk level', thai: 'ระดับความเสี่ยง' },
+  keep: { english: 'Use current risk', thai: 'ใช้ความเสี่ยงเดิม' },
+};
+
+/** The customer's account with its risk level, which a tap leads to. */
+export default function Unitholder_Risk_List({ route: { params } }: PageProps<{ screen: string }>) {
+  const t = useText();
+  const screen = params?.screen;
+  const level = useAppSelector((state) => state.reducerRiskQuiz.result);
+  const unitholder = useAppSelector((state) => state.profileReducer.unitholderId);
+  const open = () =>
+    screen === 'setting' ? go('RiskResultCurrentMF', { riskLevel: level, screen }) : go('Questions', { screen });
+  const keep = screen === 'feed' && level > 0 && (
+    <PrimaryButton
+      content={t(texts.keep)}
+      onPress={() => go('RiskSuccess', { screen: 'portfolio', skip: true })}
+      style={styles.keep}
+    />
+  );
+  return (
+    <Screen ground="blue" header={<BackArrowHeader style={styles.back} />} footer={keep} style={styles.page}>
+      <AppText type="b24" role="heading" style={styles.words}>
+        {t(texts.title)}
+      </AppText>
+      <AppText type="t16" style={[styles.words, styles.text]}>
+        {t(screen === 'feed' ? texts.again : texts.select)}
+      </AppText>
+      <TapArea onPress={open} style={(pressed) => [styles.card, pressed && styles.pressed]}>
+        <AppText type="b18" style={styles.words}>
+          {t(texts.account)}
+        </AppText>
+        <View>
+          <AppText type="t14" style={styles.words}>{`${t(texts.unitholder)} ${unitholder ?? ''}`}</AppText>
+          <AppText type="t14" style={styles.words}>{`${t(texts.level)} ${level}`}</AppText>
+        </View>
+      </TapArea>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  back: { padding: size(24) },
+  page: { paddingHorizontal: '8%' },
+  words: { color: tone.white },
+  text: { marginTop: size(8), marginBottom: size(24) },
+  card: { gap: size(8), padding: size(24), borderRadius: radius.card, backgroundColor: tone.deep },
+  pressed: { backgroundColor: tone.press },
+  keep: { alignSelf: 'center', width: widthPercentageToDP(63) },
+});

@@ -1,0 +1,24 @@
+import Pdf from 'react-native-pdf';
+import { links } from './links';
+
+export interface PdfViewProps {
+  /** A file of the app package, or an address. */
+  source: number | string | { readonly uri: string };
+  title: string;
+  /** True when the document stands, false when it could not be had. */
+  onEnd: (loaded: boolean) => void;
+}
+
+/** Shows a PDF. A link in it opens outside the app. */
+export const PdfView = ({ source, onEnd }: PdfViewProps) => (
+  <Pdf
+    source={typeof source === 'string' ? { uri: source } : source}
+    trustAllCerts={false}
+    fitPolicy={0}
+    renderActivityIndicator={() => <></>}
+    onLoadComplete={() => onEnd(true)}
+    onError={() => onEnd(false)}
+    onPressLink={(url) => links.open(url).catch(() => {})}
+    style={{ flex: 1, backgroundColor: 'transparent' }}
+  />
+);

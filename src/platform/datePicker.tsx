@@ -1,0 +1,76 @@
+import Picker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+import { fieldTexts } from '@/shared/texts/fields';
+import { useLanguage, useText } from '@/store/hooks';
+import { AppText } from '@/ui/AppText';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { Sheet } from '@/ui/Sheet';
+
+export interface DatePickerProps {
+  visible: boolean;
+  /** What the date is of. */
+  label: string;
+  /** The day that was picked before. */
+  value?: Date;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  onPick: (date: Date) => void;
+  onClose: () => void;
+}
+
+/** Android brings a dialog of its own. One that fails to open closes quietly. */
+function AndroidPicker({ visible, value, minimumDate, maximumDate, onPick, onClose }: DatePickerProps) {
+  const end = useRef({ onPick, onClose });
+  end.current = { onPick, onClose };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it opens once, with what holds at that moment
+  useEffect(() => {
+    if (!visible) return;
+    const closed = () => end.current.onClose();
+    DateTimePickerAndroid.open({
+      mode: 'date',
+      display: 'spinner',
+      value: value ?? new Date(),
+      minimumDate,
+      maximumDate,
+      onValueChange: (_, date) => end.current.onPick(date),
+      onDismiss: closed,
+      onError: closed,
+    });
+  }, [visible]);
+  return null;
+}
+
+function Wheels({ value = new Date(), minimumDate, maximumDate, onPick }: DatePickerProps) {
+  const t = useText();
+  const language = useLanguage();
+  const [date, setDate] = useState(value);
+  return (
+    <>
+      <Picker
+        mode="date"
+        display="spinner"
+        themeVariant="light"
+        locale={language === 'thai' ? 'th-TH' : 'en-GB'}
+        value={date}
+        minimumDate={minimumDate}
+        maximumDate={maximumDate}
+        onValueChange={(_, next) => setDate(next)}
+      />
+      <PrimaryButton content={t(fieldTexts.ok)} onPress={() => onPick(date)} />
+    </>
+  );
+}
+
+/** The date picker of the phone. */
+export function DatePicker(props: DatePickerProps) {
+  if (Platform.OS === 'android') return <AndroidPicker {...props} />;
+  return (
+    <Sheet visible={props.visible} onClose={props.onClose} label={props.label}>
+      <AppText type="b16" role="heading">
+        {props.label}
+      </AppText>
+      <Wheels {...props} />
+    </Sheet>
+  );
+}

@@ -1,0 +1,58 @@
+import { again, once } from './paths';
+
+const me = '/customer/api/v1/me';
+const policy = 'PresignedPostPolicy?fields=formDatas,postUrl';
+const progress = `${me}/customerProgress`;
+
+/** What the customer service is told while an account is opened, changed or converted. Some paths are read as well. */
+export const customerPaths = {
+  putPersonalDetails: again(`${me}/personalDetails?fields=success`),
+  putDetailResidentialAddrContactAddr: again(`${me}/detailResidentialAddrContactAddr`),
+  putDetailResidentialAddrContactAddr_noDopaCheck: again(`${me}/detailResidentialAddrContactAddr_noDopaCheck`),
+  putResidentialAddress: again(`${me}/residentialAddress?fields=success`),
+  putContactAddress: again(`${me}/contactAddress?fields=success`),
+  putMailingAddress: again(`${me}/mailingAddress?fields=success`),
+  putForeignCustomerDetails: again(`${me}/foreignCustomerDetails`),
+  putOccupationDetails: again(`${me}/occupationDetails?fields=success`),
+  putWorkplaceAddress: again(`${me}/workplaceAddress?fields=success`),
+  putCustomerProfilesValidation: again(
+    '/customer/api/v1/customerProfilesValidation/occupation?fields=errorDetails%7BerrorCode%2CerrorDesc%7D%2CresultDesc%2Cvalid',
+  ),
+  putOnboardingSurvey: again(`${me}/onboardingSurvey?fields=success`),
+  /** Removes the spouse with DELETE. */
+  putSpouse: again(`${me}/spouse?fields=success`),
+  putChildren: again(`${me}/children?fields=success`),
+  putBankDetails: again(`${me}/bankDetails?fields=success`),
+
+  putBankbookPresignedPostPolicy: again(`${me}/bankbook${policy}`),
+  postREBankbookUploadStat: again(`${me}/bankbookUploadStat`),
+  putIncomeStatementPresignedPostPolicy: again(`${me}/incomeStatement${policy}`),
+  postREIncomeStatementUploadStat: again(`${me}/incomeStatementUploadStat`),
+  putAvatarPresignedPostPolicy: again(`${me}/avatar${policy}`),
+  uploadTypecode: again(`${me}/uploadTypecode?fields=formDatas,postUrl`),
+  postAvatarUploadStat: again(`${me}/avatarUploadStat`),
+  putProfilePicPresignedPostPolicy: again(`${me}/profilePic${policy}`),
+  postProfilePicUploadStat: again(`${me}/profilePicUploadStat`),
+  putIdentificationPresignedPostPolicy: again(`${me}/identification${policy}`),
+  postREIdentificationUploadStat: again(`${me}/identificationUploadStat`),
+  putAcknowledgementSignaturePresignedPostPolicy: again(`${me}/acknowledgementSignature${policy}`),
+  postREAcknowledgementSignatureUploadStat: again(`${me}/acknowledgementSignatureUploadStat`),
+  putPersonalDetailsAcknowledgement: once(`${me}/personalDetailsAcknowledgement`),
+
+  /** The name of the record takes the place of `{{key}}`: "progress", "cart" or "payment". */
+  saveRemoteStorage: `${again(`${me}/remoteStorage/`)}{{key}}`,
+  getReferenceCode: again(`${me}/ndid`),
+  putAcceptNDIDTermsAndCond: again(`${me}/ndid`),
+  putVerifyIdentity: once(`${me}/ndid/verifyIdentity`),
+  getUserProgress: again(progress),
+  putUserProgress: again(progress),
+  putUserProgressIdentity: again(`${progress}Identity`),
+  putUserProgressKYC: again(`${progress}Kyc`),
+  putUserProgressChannel: again(`${progress}Channel`),
+  putUserProgressApprovedAcknowledge: again(`${progress}Approve`),
+  putConvertCustomerComplete: once(`${me}/convertCustomerComplete`),
+  putUpdateMobileNo: again(`${me}/updateMobileNumber`),
+  putUserPdpa: again(`${me}/pdpa_v3?fields=success`),
+  deleteRegisterDevice: once(`${me}/deregisterDevice`),
+  postUpsertMemberCode: again('/pvd/api/v1/upsertMemberCode'),
+} as const;

@@ -1,0 +1,29 @@
+import { config } from '@/platform/config';
+import { device } from '@/platform/device';
+import { within } from '@/shared/within';
+import { sessionHeaders } from './http';
+
+/** What a mail tells of this phone. */
+export const phoneFields = async () => ({
+  applicationName: encodeURIComponent(config.APP_NAME),
+  appVersion: encodeURIComponent(device.appVersion),
+  appPlatform: encodeURIComponent(device.systemName),
+  deviceName: encodeURIComponent(device.deviceName),
+  registerIpAddress: encodeURIComponent(await device.ipAddress()),
+});
+
+/** Stands on the page as well as in the mail, so that a customer can tell which mail belongs to it. */
+export const referenceCode = () => Array.from({ length: 4 }, () => Math.floor(Math.random() * 10)).join('');
+
+/** Asks the notification service for a mail. True once it has taken it: nothing else may be called sent. */
+export async function sendMail(path: string, fields: object) {
+  const answer = await within(
+    15_000,
+    fetch(config.ENDPOINT_WEB + path, {
+      method: 'POST',
+      headers: sessionHeaders(path),
+      body: JSON.stringify({ from: config.NOTIFICATION_SENDER, ...fields }),
+    }),
+  );
+  return answer?.ok === true;
+}

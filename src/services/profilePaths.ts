@@ -1,0 +1,32 @@
+import { again } from './paths';
+
+const customer = '/customer/api/v1';
+const me = `${customer}/me`;
+
+/** Where the sections of the customer's profile are read. */
+export const profilePaths = {
+  getStatus: again(`${me}?fields=statusCode`),
+  getUnitholderId: again(`${me}?fields=createdAt%2CunitholderId`),
+  getRiskLevel: again(`${me}?fields=risk%7Blevel%7D`),
+  oktagetRiskAnswers: again(`${me}/riskAnswers?fields=answers%7Banswers%7Bflag%2Cid%7D%2CquestionId%7D`),
+  getPersonalDetails: again(
+    `${me}/personalDetails?fields=avatar%7Burl%7D%2CprofilePic%7Burl%7D%2CbirthDate%2CdopaRunAt%2CdopaSuccess%2Cemail%2CfullName%2CgenderCode%2Cidentification%7BexpireDate%2Cno%2CtypeCode%7D%2ClazerCode%2CmaritalStatusCode%2Cmobile%2CnationalityCode%2CtaxOption%2CfirstName%2ClastName%2CfirstNameTh%2ClastNameTh%2Ctitle%2CtitleOther%2CidentificationExpiryFlag%2CidentificationIssueCountry`,
+  ),
+  getExistingPersonalDetails: again(`${me}/existingPersonalDetails`),
+  getContactAddressDetails: again(`${me}/contactAddress`),
+  getResidentialAddressDetails: again(`${me}/residentialAddress`),
+  /** Ends the two paths above it. */
+  addressQuery: '?fields=address1%2Caddress2%2CcountryCode%2CdistrictCode%2CpostCode%2CprovinceCode%2CsubDistrict',
+  getWorkplaceAddressDetails: again(`${me}/workplaceAddress`),
+  getMailingAddressDetails: again(`${me}/mailingAddress`),
+  getOccupationDetails: again(`${me}/occupationDetails`),
+  getOnboardingSurveyDetails: again(`${me}/onboardingSurvey`),
+  getSpouseDetails: again(`${me}/spouse`),
+  getChildrenDetails: again(`${me}/children`),
+  getBankDetails: again(`${me}/bankDetails`),
+  getBusinessTypesData: again(`${customer}/businessTypes?fields=code,name,nameEn,nameTh`),
+  getDocumentsDetails: again(`${me}/documents`),
+  getreferenceCode: again(
+    `${me}/ndid?fields=referenceCode%2CreferenceId%2CtermsAccepted%2CverificationStatus%2CverifyAttemptAt%2CselectedIdpId%2CverificationErrors`,
+  ),
+} as const;

@@ -1,0 +1,19 @@
+import { textTable } from '../textTable';
+
+export const codeTexts = textTable({
+  title: ['Verify OTP', 'ยืนยัน OTP'],
+  titleOfTransaction: ['Verify OTP to make\na transaction', 'ยืนยัน OTP เพื่อทำรายการ'],
+  // The number follows
+  sentTo: ['Please enter the 6-digit OTP\nThe code was sent to the number\n', 'กรุณากรอกรหัส OTP 6 หลัก\nรหัสถูกส่งไปที่เบอร์ '],
+  // The time stands between these two
+  expiresIn: ['OTP expires in ', 'OTP หมดอายุภายใน '],
+  minutes: [' minutes', ' นาที'],
+  reference: ['Reference Code: ', 'รหัสอ้างอิง : '],
+  field: ['6-digit OTP', 'รหัส OTP 6 หลัก'],
+  wrong: ['Failed to validate OTP', 'หมายเลข OTP ของท่านไม่ถูกต้อง'],
+  resend: ['Resend', 'ส่งอีกครั้ง'],
+  seconds: [' seconds', ' วินาที'],
+
+  tooSoon: ['You request an OTP with the same mobile number in 5 seconds.', 'คุณขอรหัสOTP ด้วยเบอร์มือถือเดียวกันใน5 วินาที'],
+  noNumber: ['We have no mobile number of yours to send a code to.', 'ไม่พบหมายเลขโทรศัพท์ของท่านสำหรับส่งรหัส OTP'],
+});

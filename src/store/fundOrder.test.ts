@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import type { Fund } from '@/services/types';
+import { catalogueOrder, sortingFundsListByRules } from './fundOrder';
+
+const fund = (code: string, risk_level: number, more: Partial<Fund> = {}): Fund => ({
+  fund_no: code,
+  fund_code: [code],
+  Fund_Code: code,
+  fund_name: code,
+  fund_category: '',
+  risk_level,
+  recommend: 0,
+  ...more,
+});
+const offering = { ipo_started_date: '2020-01-01T08:30:00', ipo_ended_date: '2999-01-01T15:30:00' };
+const list = [
+  fund('z', 1),
+  fund('Loss', 2, { return03y: -1 }),
+  fund('pick', 3, { recommend: 1 }),
+  fund('gain', 3, { return03y: 4.5 }),
+  fund('open', 5, { ...offering, return03y: 9 }),
+  fund('Picked', 2, { recommend: 1, return03y: 0 }),
+  fund('A', 1),
+  fund('openPick', 7, { ...offering, recommend: '1' }),
+];
+
+test.each([
+  [1, 'openPick open gain Picked Loss pick A z'],
+  [2, 'openPick open A gain Loss pick Picked z'],
+  [3, 'gain Picked Loss pick A z'],
+])('the fund list in mode %i', (mode, codes) => {
+  expect(sortingFundsListByRules(list, mode, 3, 3).map(({ fund_name }) => fund_name)).toEqual(codes.split(' '));
+});
+
+test('found funds: a recommendation counts more than a return', () => {
+  expect(catalogueOrder(list).map(({ fund_name }) => fund_name)).toEqual(
+    'openPick open pick Picked gain Loss A z'.split(' '),
+  );
+});
+
+test('nothing is recommended: that mode is empty', () => {
+  expect(sortingFundsListByRules([fund('A', 1)], 2, 3, 3)).toEqual([]);
+});

@@ -1,0 +1,41 @@
+import type { ComponentProps, ComponentRef } from 'react';
+import { StyleSheet, Text, TextInput, type TextInputProps } from 'react-native';
+import { useLanguage } from '@/store/hooks';
+import { size, tone } from './theme';
+
+/** What people enter stands in a face of its own in Thai, a little smaller than the Latin one. */
+function useEntered(units: number) {
+  const thai = useLanguage() === 'thai';
+  return {
+    fontFamily: thai ? 'Prompt-Regular' : 'Lumaren-Regular',
+    fontSize: size(thai ? Math.ceil(units * 0.9) : units),
+  };
+}
+
+export type Input = ComponentRef<typeof TextInput>;
+
+interface Props extends TextInputProps {
+  /** The size of its text. */
+  units?: number;
+  ref?: React.Ref<Input>;
+}
+
+/** Every text input of the app. */
+export const AppTextInput = ({ units = 16, style, ...rest }: Props) => (
+  <TextInput
+    allowFontScaling={false}
+    autoCapitalize="none"
+    autoCorrect={false}
+    underlineColorAndroid="transparent"
+    placeholderTextColor={tone.faint}
+    {...rest}
+    style={[styles.input, useEntered(units), style]}
+  />
+);
+
+/** What was chosen looks like what is typed. */
+export const Entered = ({ units = 16, style, ...rest }: ComponentProps<typeof Text> & { units?: number }) => (
+  <Text allowFontScaling={false} numberOfLines={1} {...rest} style={[useEntered(units), style]} />
+);
+
+const styles = StyleSheet.create({ input: { padding: 0, outlineWidth: 0 } });

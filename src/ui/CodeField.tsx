@@ -1,0 +1,82 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, type TextInputProps, View } from 'react-native';
+import { AppText } from './AppText';
+import { AppTextInput, type Input } from './AppTextInput';
+import { FieldMessage } from './TextField';
+import { size, tone } from './theme';
+
+interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChange' | 'onChangeText'> {
+  label: string;
+  value: string;
+  /** Called with the digits on every change: the code is complete when there are `length` of them. */
+  onChange: (code: string) => void;
+  length?: number;
+  /** The code was refused: the cells turn red, and the words stand below them. */
+  error?: string;
+  onBlue?: boolean;
+  ref?: Ref<Input>;
+}
+
+/** A one-time code: a cell for each digit over one field, which the phone can fill from the message. */
+export function CodeField({ label, value, onChange, length = 6, error, onBlue, ...rest }: Props) {
+  const [focused, setFocused] = useState(false);
+  const color = error ? tone.loss : tone.blue;
+  return (
+    <View>
+      <View style={styles.code}>
+        {Array.from({ length }, (_, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
+          <View key={index} style={[styles.cell, error !== undefined && styles.wrong]}>
+            {focused && index === value.length ? (
+              <View style={styles.caret} />
+            ) : (
+              <AppText type="t16" style={{ color }}>
+                {value[index]}
+              </AppText>
+            )}
+          </View>
+        ))}
+        <AppTextInput
+          aria-label={label}
+          aria-invalid={error !== undefined}
+          keyboardType="number-pad"
+          autoComplete="one-time-code"
+          returnKeyType="done"
+          caretHidden
+          {...rest}
+          value={value}
+          onChangeText={(text) => onChange(text.replace(/\D/g, '').slice(0, length))}
+          onFocus={(event) => {
+            setFocused(true);
+            rest.onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocused(false);
+            rest.onBlur?.(event);
+          }}
+          style={styles.input}
+        />
+      </View>
+      {error && <FieldMessage color={onBlue ? tone.white : undefined}>{error}</FieldMessage>}
+    </View>
+  );
+}
+
+const frame = (width: number, color: string) => ({ boxShadow: `inset 0 0 0 ${width}px ${color}` });
+
+const styles = StyleSheet.create({
+  code: { flexDirection: 'row', alignSelf: 'flex-start', gap: size(10) },
+  cell: {
+    width: size(40),
+    height: size(45),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: size(10),
+    backgroundColor: tone.white,
+    ...frame(1, 'rgba(128,128,128,0.4)'),
+  },
+  wrong: frame(2, tone.loss),
+  caret: { width: 2, height: size(20), backgroundColor: tone.blue },
+  /** Lies over the cells and takes the taps. */
+  input: { ...StyleSheet.absoluteFill, opacity: 0 },
+});

@@ -1,0 +1,36 @@
+import { BirthdayInput, type DateRange } from './forms/DateInput';
+import { usePicker } from './forms/onePicker';
+import { Icon } from './Icon';
+import { PickField, type PickFieldProps } from './PickField';
+import { size } from './theme';
+
+interface Props extends PickFieldProps, DateRange {
+  /** The day as "05 March 2020", the month in the language in which it was picked. */
+  value?: string;
+  onChange: (value: string) => void;
+}
+
+/** A date is picked, never typed. */
+export function DateField({ value, onChange, minimumDate, maximumDate, ...rest }: Props) {
+  const { isOpen, open, close } = usePicker();
+  return (
+    <>
+      <PickField
+        {...rest}
+        text={value}
+        isOpen={isOpen}
+        onPress={open}
+        icon={(color) => <Icon name="calendar" size={size(24)} color={color} />}
+      />
+      <BirthdayInput
+        label={rest.label}
+        modalVisible={isOpen}
+        toggleModalDate={close}
+        initialDate={value}
+        minimumDate={minimumDate}
+        maximumDate={maximumDate}
+        onChange={onChange}
+      />
+    </>
+  );
+}

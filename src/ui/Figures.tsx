@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from './AppText';
+import { size, tone } from './theme';
+
+export interface Figure {
+  label: string;
+  value: ReactNode;
+  color?: string;
+}
+
+/** Small labels above their values, two in a row. */
+export const Figures = ({ figures }: { figures: readonly Figure[] }) => (
+  <View style={styles.figures}>
+    {figures.map(({ label, value, color = tone.dark }) => (
+      <View key={label} style={styles.figure}>
+        <AppText type="t12" style={{ color: tone.grey }}>
+          {label}
+        </AppText>
+        <AppText type="b20" style={{ color }}>
+          {value}
+        </AppText>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  figures: { flexDirection: 'row', flexWrap: 'wrap', gap: size(16) },
+  figure: { flexGrow: 1, flexBasis: '45%' },
+});

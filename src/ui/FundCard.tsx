@@ -1,0 +1,130 @@
+import dayjs from 'dayjs';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Fund } from '@/services/types';
+import { formatMoney } from '@/shared/formats';
+import { CheckIsIpoFund } from '@/shared/fundDates';
+import { fundItem } from '@/shared/texts/funds';
+import { isRecommended, type ReturnField } from '@/store/fundOrder';
+import { useText } from '@/store/hooks';
+import { AppText } from './AppText';
+import { Card } from './Card';
+import { Tag } from './Tag';
+import { screenWidth, size, type TypeName, tone } from './theme';
+
+/** Every card has this height: long lists count on it. */
+export const fundCardHeight = size(104);
+
+interface Props {
+  fund: Fund;
+  /** The return on show. A list without periods has none. */
+  period?: ReturnField;
+  /** Stands before a gain. */
+  sign?: '' | '+' | '+ ';
+  /** Names the period of the return. */
+  periodName?: string;
+  /** Tells the date of the NAV also during the initial offering. */
+  alwaysDated?: boolean;
+  /** What was searched for: it is marked in the code or, where that lacks it, in the name. */
+  mark?: string;
+  chosen?: boolean;
+  /** On its way into the cart: it takes no taps. */
+  busy?: boolean;
+  onPress: (fund: Fund) => void;
+}
+
+/** A fund in a list: what it is called left, what it costs right. */
+export const FundCard = memo(function FundCard({
+  fund,
+  period,
+  sign = '+',
+  periodName,
+  alwaysDated,
+  mark = '',
+  chosen,
+  busy,
+  onPress,
+}: Props) {
+  const t = useText();
+  const { fund_name: name, fund_code, NAVperUnit: nav, NAV_EffDate: date } = fund;
+  const code = fund_code[0] ?? '';
+  const inOffering = CheckIsIpoFund(fund.ipo_started_date, fund.ipo_ended_date);
+  const gain = period && fund[period];
+  const inCode = mark !== '' && code.toUpperCase().includes(mark.toUpperCase());
+  return (
+    <Card chosen={chosen} disabled={busy} onPress={() => onPress(fund)} style={styles.card}>
+      <AppText type="t10" numberOfLines={1} style={styles.name}>
+        <Marked text={name} mark={!inCode && mark} type="t10" />
+      </AppText>
+      <View style={styles.columns}>
+        <View style={styles.words}>
+          <AppText type="b18" numberOfLines={1}>
+            <Marked text={code} mark={inCode && mark} type="b18" />
+          </AppText>
+          <View style={styles.tags}>
+            {period && !inOffering && <Gain value={gain} sign={sign} />}
+            {inOffering && <Tag kind="ipo">IPO</Tag>}
+            {periodName && gain != null && <Tag kind="category">{periodName}</Tag>}
+            {isRecommended(fund) && <Tag kind="pick">{t(fundItem[1])}</Tag>}
+          </View>
+        </View>
+        <View style={styles.figures}>
+          <AppText type="t10" style={styles.grey}>
+            NAV
+          </AppText>
+          <AppText type="b18" style={styles.nav}>
+            {nav ? formatMoney(nav, 4) : nav}
+          </AppText>
+          {date && (alwaysDated || !inOffering) && (
+            <AppText type="t10" style={styles.grey}>
+              {`${t(fundItem[0])} ${dayjs(date).format('DD/MM/YY')}`}
+            </AppText>
+          )}
+        </View>
+      </View>
+    </Card>
+  );
+});
+
+function Gain({ value, sign }: { value?: number | null; sign: string }) {
+  const figure = value ? formatMoney(value) : String(value ?? '-');
+  const words = value == null ? figure : `${figure.startsWith('-') ? '' : sign}${figure}%`;
+  return (
+    <AppText type="b16" style={value != null && figure.startsWith('-') ? styles.loss : styles.gain}>
+      {words}
+    </AppText>
+  );
+}
+
+/** Finds what was searched for. Names hold word joiners, which nobody types. */
+const pattern = (mark: string) =>
+  new RegExp(`(${[...mark].map((sign) => sign.replace(/[\\^$.*+?()[\]{}|]/, '\\$&')).join('\u2060?')})`, 'gi');
+
+/** The text, with every place of what was searched for in blue. */
+function Marked({ text, mark, type }: { text: string; mark: string | false; type: TypeName }) {
+  if (!mark) return text;
+  return text.split(pattern(mark)).map((part, index) =>
+    index % 2 ? (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the parts have no other name
+      <AppText key={index} type={type} style={styles.mark}>
+        {part}
+      </AppText>
+    ) : (
+      part
+    ),
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: fundCardHeight },
+  name: { maxWidth: screenWidth * 0.65, color: tone.grey },
+  columns: { flexDirection: 'row', gap: size(8) },
+  words: { flex: 1, gap: size(8) },
+  tags: { flexDirection: 'row', alignItems: 'center', gap: size(8), height: size(24) },
+  figures: { alignItems: 'flex-end' },
+  grey: { color: tone.grey },
+  nav: { color: tone.blue },
+  gain: { color: tone.gain },
+  loss: { color: tone.loss },
+  mark: { color: tone.blue },
+});

@@ -1,0 +1,75 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, type TextStyle, View } from 'react-native';
+import { AppText } from './AppText';
+import { PrimaryButton } from './PrimaryButton';
+import { type Descriptor, Picture } from './pictures/Picture';
+import { Screen } from './Screen';
+import { heightPercentageToDP, size, tone, widthPercentageToDP } from './theme';
+import { WordsButton } from './WordsButton';
+
+/** The words of a button and what it does; it can be `busy` or `disabled`, too. */
+export type Action = Omit<ComponentProps<typeof PrimaryButton>, 'kind' | 'style'>;
+
+interface ActionsProps {
+  /** Moves on. */
+  action?: Action;
+  /** The other way. */
+  second?: Action;
+  /** The quietest way out, below the buttons. */
+  link?: Pick<ComponentProps<typeof WordsButton>, 'content' | 'onPress'>;
+  onBlue?: boolean;
+}
+
+/** What leads on from a page, at its foot, in its middle. */
+export const Actions = ({ action, second, link, onBlue }: ActionsProps) => (
+  <View style={styles.actions}>
+    {action && <PrimaryButton {...action} style={styles.button} />}
+    {second && <PrimaryButton {...second} kind={onBlue ? 'clear' : 'outline'} style={styles.button} />}
+    {link && <WordsButton {...link} type="b16" color={onBlue ? tone.white : undefined} />}
+  </View>
+);
+
+interface Props extends Omit<ActionsProps, 'onBlue'> {
+  /** One of the drawings `notice-…`. */
+  picture: string | Descriptor;
+  title: string;
+  text?: string;
+  ground?: 'blue' | 'grey';
+  header?: ReactNode;
+  /** What else there is to say. */
+  children?: ReactNode;
+}
+
+/** A whole page for one piece of news: its picture, what happened, and the way on. */
+export function NoticePage({ picture, title, text, ground = 'blue', header, children, ...actions }: Props) {
+  const onBlue = ground === 'blue';
+  const color = onBlue ? tone.white : tone.ink;
+  return (
+    <Screen
+      ground={ground}
+      header={header}
+      footer={<Actions {...actions} onBlue={onBlue} />}
+      style={{ ...styles.page, paddingTop: heightPercentageToDP(21) - (header ? size(80) : 0) }}
+    >
+      <Picture of={picture} on={onBlue ? 'blue' : 'white'} width={size(128)} />
+      <AppText type="b24" role="heading" style={[styles.title, { color }]}>
+        {title}
+      </AppText>
+      {text && (
+        <AppText type="t16" style={[styles.text, { color }]}>
+          {text}
+        </AppText>
+      )}
+      {children}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', paddingHorizontal: '8%' },
+  /** A browser makes the lines about as long as each other. */
+  title: { marginTop: size(32), textAlign: 'center', textWrap: 'balance' } as TextStyle,
+  text: { marginTop: size(16), textAlign: 'center' },
+  actions: { alignItems: 'center', gap: size(16), paddingBottom: size(32) },
+  button: { width: widthPercentageToDP(63) },
+});

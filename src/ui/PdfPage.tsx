@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { PageProps } from '@/navigation/routes';
+import { PdfView } from '@/platform/PdfView';
+import { useText } from '@/store/hooks';
+import { Arriving } from './Arriving';
+import { CloseButton } from './LeaveButton';
+import type { DocumentSource } from './legalDocuments';
+import { shadow, size, tone } from './theme';
+
+const name = { english: 'Document', thai: 'เอกสาร' };
+
+/** A PDF that fills its place. */
+export function PdfDocument({ source, title }: { source: DocumentSource; title?: string }) {
+  const t = useText();
+  return <Arriving>{(onEnd) => <PdfView source={source} title={title || t(name)} onEnd={onEnd} />}</Arriving>;
+}
+
+/** One document under a cross that closes it: a file of the app, or whatever lies at an address. */
+export default function PdfPage({
+  route: { params: { source, uri = '' } = {} },
+}: PageProps<{ source: DocumentSource; uri: string }>) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      <View style={[styles.bar, { marginTop: top }]}>
+        <CloseButton color={tone.ink} />
+      </View>
+      <PdfDocument source={source ?? { uri }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: tone.white },
+  bar: {
+    zIndex: 1,
+    height: size(70),
+    justifyContent: 'center',
+    paddingHorizontal: size(24),
+    backgroundColor: tone.white,
+    ...shadow.lift,
+  },
+});

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Entered } from './AppTextInput';
+import { Ring } from './Ring';
+import { TapArea } from './TapArea';
+import { FieldLabel, FieldMessage, fieldBox, fieldColor } from './TextField';
+import { size, tone } from './theme';
+
+export interface PickFieldProps {
+  label: string;
+  error?: string;
+  required?: boolean;
+  disabled?: boolean;
+  /** On the blue page a message is white. */
+  onBlue?: boolean;
+}
+
+interface Props extends PickFieldProps {
+  /** What was picked. */
+  text?: string;
+  isOpen: boolean;
+  onPress: () => void;
+  /** What it offers is still on its way. */
+  busy?: boolean;
+  icon: (color: string) => ReactNode;
+}
+
+/** A field that is never typed into: a tap opens what it offers. */
+export function PickField(props: Props) {
+  const { label, text, error, required, disabled = false, busy, onBlue = false, isOpen, onPress, icon } = props;
+  const state = { filled: !!text, error: !!error, disabled, onBlue };
+  const color = fieldColor(state);
+  return (
+    <View>
+      <TapArea
+        role="combobox"
+        label={text ? `${label}, ${text}` : label}
+        aria-expanded={isOpen}
+        aria-busy={busy}
+        disabled={disabled || busy}
+        onPress={onPress}
+        style={(pressed) => fieldBox({ ...state, focused: isOpen || pressed })}
+      >
+        <View style={styles.middle}>
+          <FieldLabel
+            label={label}
+            raised={!!text}
+            color={disabled || !text ? tone.faint : tone.grey}
+            required={required && !disabled}
+          />
+          {!!text && <Entered style={[styles.text, { color }]}>{text}</Entered>}
+        </View>
+        {busy ? <Ring size={size(24)} /> : icon(color)}
+      </TapArea>
+      {error && <FieldMessage color={onBlue ? tone.white : undefined}>{error}</FieldMessage>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, height: '100%' },
+  text: { marginTop: size(28), lineHeight: size(24) },
+});

@@ -1,0 +1,62 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, type TextInputProps, View } from 'react-native';
+import { AppTextInput, type Input } from './AppTextInput';
+import { Icon } from './Icon';
+import { FieldMessage } from './TextField';
+import { radius, size, tone } from './theme';
+
+interface Props extends Omit<TextInputProps, 'style'> {
+  /** Stands in the empty field, and names it for a screen reader. */
+  placeholder: string;
+  disabled?: boolean;
+  /** To find nothing is no error: it is said in grey. */
+  message?: string;
+  ref?: Ref<Input>;
+}
+
+/** Looks for something in what the page shows. */
+export function SearchField({ disabled, message, ...rest }: Props) {
+  const [focused, setFocused] = useState(false);
+  return (
+    <View>
+      <View style={[styles.pill, focused && styles.focused, disabled && styles.disabled]}>
+        <AppTextInput
+          role="searchbox"
+          aria-label={rest.placeholder}
+          returnKeyType="search"
+          {...rest}
+          editable={!disabled}
+          onFocus={(event) => {
+            setFocused(true);
+            rest.onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocused(false);
+            rest.onBlur?.(event);
+          }}
+          style={styles.input}
+        />
+        <View style={styles.icon} pointerEvents="none">
+          <Icon name="search" size={size(24)} color={tone.faint} />
+        </View>
+      </View>
+      {message && <FieldMessage color={tone.grey}>{message}</FieldMessage>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { height: size(48), borderRadius: radius.full, backgroundColor: tone.white },
+  focused: { boxShadow: `inset 0 0 0 1.5px ${tone.border}` },
+  disabled: { backgroundColor: tone.off },
+  input: {
+    flex: 1,
+    paddingLeft: size(16),
+    paddingRight: size(56),
+    borderRadius: radius.full,
+    fontFamily: 'Lumaren-Regular',
+    fontSize: size(14),
+    color: tone.ink,
+  },
+  icon: { position: 'absolute', right: size(16), top: size(12) },
+});

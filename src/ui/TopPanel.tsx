@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useText } from '@/store/hooks';
+import { Icon } from './Icon';
+import { CloseButtonWithCart } from './LeaveButton';
+import topPanelStyles from './styles/TopPanelStyles';
+import { TapArea } from './TapArea';
+import { CartButton, SettingsButton } from './TopPanelButtons';
+import { UserAvatar, UserGreeting, UserStatus } from './TopPanelUser';
+import { Colors, size, tone } from './theme';
+
+const close = { english: 'Close', thai: 'ปิด' };
+
+interface Props {
+  showGreeting?: boolean;
+  showUserStatus?: boolean;
+  /** The greeting stands on a dark ground. */
+  white?: boolean;
+  /** Draws a cross that calls this. */
+  closeButton?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** What a page adds at the right, before the cross. */
+  children?: ReactNode;
+}
+
+/** The head of the main pages: who is signed in. */
+export function TopPanel({ showGreeting, showUserStatus, white, closeButton, containerStyle, children }: Props) {
+  const t = useText();
+  return (
+    <View style={[topPanelStyles.container, styles.user, containerStyle]}>
+      <UserAvatar />
+      {showGreeting && (
+        <View style={styles.greeting}>
+          <UserGreeting geetingTextStyle={white && { color: tone.white }} />
+        </View>
+      )}
+      {showUserStatus && <UserStatus color={white ? tone.white : undefined} />}
+      {children}
+      {closeButton && (
+        <TapArea label={t(close)} hitSlop={10} onPress={closeButton}>
+          <Icon name="x" size={size(30)} color={tone.white} />
+        </TapArea>
+      )}
+    </View>
+  );
+}
+
+/** The head of a page with a picture: left closes it, right lead the cart and the menu. */
+export const TopPanelWithoutUser = () => (
+  <View style={topPanelStyles.containerTop}>
+    <View style={styles.bar}>
+      <View style={styles.close}>
+        <CloseButtonWithCart color={Colors.white01} />
+      </View>
+      <CartButton white />
+      <SettingsButton white />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  user: { gap: size(12) },
+  greeting: { flex: 1 },
+  bar: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(24),
+    paddingHorizontal: size(24),
+    paddingBottom: size(13.5),
+  },
+  /** The room that the cross keeps below itself lies in the row's own. */
+  close: { marginRight: 'auto', marginLeft: size(-5), marginBottom: size(-10) },
+});

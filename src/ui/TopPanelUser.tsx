@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { Image, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import userBlack from '@/assets/photos/user-black.png';
+import userBlue from '@/assets/photos/user-blue.png';
+import { lastLoginTexts, riskLevelTexts } from '@/shared/texts/topPanel';
+import { useAppSelector, useLanguage, useText } from '@/store/hooks';
+import { getAvatar, getFirstNameTh, getName } from '@/store/selectors';
+import { AppText } from './AppText';
+import { Ring } from './Ring';
+import { greeting } from './TopPanelGreeting';
+import { heightPercentageToDP, size, tone } from './theme';
+
+/** The customer's picture, or the drawing that stands for it; `round` draws it in a circle of that width. */
+export function UserAvatar({ round }: { round?: number }) {
+  const address = useAppSelector(getAvatar);
+  const [ended, setEnded] = useState<{ address: string; failed: boolean }>();
+  const known = ended?.address === address ? ended : undefined;
+  return (
+    <View style={styles.avatarPlace}>
+      <Image
+        aria-hidden
+        source={address ? (known?.failed ? userBlack : { uri: address }) : userBlue}
+        onLoad={() => address && !known && setEnded({ address, failed: false })}
+        onError={() => address && setEnded({ address, failed: true })}
+        style={[styles.avatar, !!round && { width: round, height: round, borderRadius: round / 2 }]}
+      />
+      {address && !known && (
+        <View style={styles.wait}>
+          <Ring />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** How the app addresses whoever is signed in. */
+export function useGreeting() {
+  const language = useLanguage();
+  const name = useAppSelector(getName);
+  const nameTh = useAppSelector(getFirstNameTh);
+  const unitholders = useAppSelector((state) => state.auth.unitholders);
+  const identification = useAppSelector((state) => state.profileReducer.personalDetails?.identification);
+  return greeting({ name, nameTh, unitholders, identification }, language);
+}
+
+/** Says hello, and when the customer was here before. */
+export function UserGreeting({ geetingTextStyle }: { geetingTextStyle?: StyleProp<TextStyle> }) {
+  const t = useText();
+  const lastLogin = useAppSelector((state) => state.settingsReducer.lastLogin);
+  return (
+    <View>
+      <AppText type="t14" numberOfLines={1} style={geetingTextStyle}>
+        {useGreeting()}
+      </AppText>
+      <AppText type="t10" numberOfLines={1} style={[styles.lastLogin, geetingTextStyle]}>
+        {`${t(lastLoginTexts[1])} ${lastLogin && t(lastLogin)}`}
+      </AppText>
+    </View>
+  );
+}
+
+/** The customer's name over the risk level. Both shrink to fit their line. */
+export function UserStatus({ color = tone.ink }: { color?: string }) {
+  const t = useText();
+  const thai = useLanguage() === 'thai';
+  const name = useAppSelector(thai ? getFirstNameTh : getName);
+  const { loading, result } = useAppSelector((state) => state.reducerRiskQuiz);
+  const level = riskLevelTexts[result as keyof typeof riskLevelTexts];
+  const line = { numberOfLines: 1, adjustsFontSizeToFit: true, style: { color } };
+  return (
+    <View style={styles.status}>
+      <AppText type="b16" {...line}>
+        {name && t(lastLoginTexts[0]) + name}
+      </AppText>
+      {loading ? (
+        <Ring size={size(16)} color={color} />
+      ) : (
+        <AppText type="t12" {...line}>
+          {level && t(level)}
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  avatarPlace: { height: heightPercentageToDP(10), justifyContent: 'center' },
+  avatar: { width: size(43), height: size(43), borderRadius: size(17), resizeMode: 'cover' },
+  wait: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  lastLogin: { color: tone.grey, letterSpacing: -0.5 },
+  status: { flexShrink: 1 },
+});

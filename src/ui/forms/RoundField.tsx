@@ -1,0 +1,104 @@
+import type { ComponentRef, ReactNode, Ref } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppText } from '../AppText';
+import { Entered } from '../AppTextInput';
+import { Ring } from '../Ring';
+import { TapArea } from '../TapArea';
+import { Colors, MainResponsiveFontSize, moderateScale, size, tone, widthPercentageToDP } from '../theme';
+import type { FieldInput, FieldMeta } from './Form';
+
+/** What ties an input to a form. Without one the page gives what it needs of it. */
+export interface Bound<Value> {
+  input?: Partial<FieldInput<Value>>;
+  meta?: Partial<FieldMeta>;
+}
+
+/** The message of a field that was left and does not pass. */
+export const shownError = ({ touched, active, valid, error }: Partial<FieldMeta> = {}) =>
+  touched && !active && !valid ? error : undefined;
+
+interface FrameProps {
+  /** An empty one only turns the frame red. */
+  error?: string;
+  disabled?: boolean;
+  style?: ViewStyle;
+  children: ReactNode;
+}
+
+/** The round white field of the long forms. What went wrong stands inside it, below the text. */
+export const RoundFrame = ({ error, disabled, style, children }: FrameProps) => (
+  <View style={[styles.frame, disabled && styles.disabled, error !== undefined && styles.bad, style]}>
+    <View style={styles.line}>{children}</View>
+    {!!error && (
+      <AppText role="alert" style={styles.message}>
+        {error}
+      </AppText>
+    )}
+  </View>
+);
+
+interface PickProps extends Omit<FrameProps, 'children'> {
+  /** Lies on its open list, without a shadow of its own. */
+  flat?: boolean;
+  /** What the field is about. */
+  label: string;
+  placeholder?: string;
+  text?: string;
+  units?: number;
+  icon?: ReactNode;
+  busy?: boolean;
+  isOpen: boolean;
+  onPress?: () => void;
+  ref?: Ref<ComponentRef<typeof View>>;
+}
+
+/** The same field where something is chosen instead of typed. */
+export const RoundPick = ({ label, placeholder = label, text, units = 20, ...rest }: PickProps) => {
+  const { icon, busy, error, disabled, isOpen, flat, onPress, style, ref } = rest;
+  const color = disabled ? Colors.black03 : text ? Colors.black01 : tone.faint;
+  return (
+    <TapArea
+      ref={ref}
+      role="combobox"
+      label={text ? `${label}, ${text}` : label}
+      aria-expanded={isOpen}
+      aria-busy={busy}
+      disabled={!onPress}
+      onPress={onPress}
+      style={[styles.tap, style]}
+    >
+      <RoundFrame error={error} disabled={disabled} style={flat ? styles.flat : styles.within}>
+        <Entered units={text ? units : 20} style={[styles.text, { color }]}>
+          {text || placeholder}
+        </Entered>
+        {busy ? <Ring size={size(24)} /> : icon}
+      </RoundFrame>
+    </TapArea>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: {
+    width: widthPercentageToDP(80),
+    minHeight: moderateScale(56),
+    justifyContent: 'center',
+    paddingVertical: moderateScale(8),
+    paddingHorizontal: moderateScale(20),
+    borderRadius: moderateScale(28),
+    backgroundColor: Colors.white01,
+    boxShadow: '0 10px 24px rgba(26,22,51,0.1)',
+  },
+  disabled: { backgroundColor: Colors.blue12 },
+  bad: { boxShadow: `inset 0 0 0 ${moderateScale(2)}px ${Colors.red01}, 0 10px 24px rgba(26,22,51,0.1)` },
+  line: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
+  message: {
+    color: Colors.red01,
+    fontSize: MainResponsiveFontSize.font14,
+    lineHeight: moderateScale(16),
+    textAlign: 'center',
+  },
+  tap: { width: widthPercentageToDP(80), borderRadius: moderateScale(28) },
+  within: { width: '100%' },
+  flat: { width: '100%', boxShadow: 'none' },
+  text: { flex: 1, lineHeight: moderateScale(24) },
+});

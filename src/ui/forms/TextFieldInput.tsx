@@ -1,0 +1,91 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import { StyleSheet, type TextInputProps, type ViewStyle } from 'react-native';
+import { fieldTexts } from '@/shared/texts/fields';
+import { useText } from '@/store/hooks';
+import { AppTextInput, type Input } from '../AppTextInput';
+import { Icon } from '../Icon';
+import { TapArea } from '../TapArea';
+import { Colors, moderateScale, size, tone } from '../theme';
+import { type Bound, RoundFrame, shownError } from './RoundField';
+
+export interface TextFieldInputProps extends Omit<TextInputProps, 'style'>, Bound<string> {
+  disabled?: boolean;
+  /** Shows the message whatever the form says. */
+  isError?: boolean;
+  /** Stands behind the text. */
+  element?: ReactNode;
+  /** An envelope or a lock before the text. */
+  emailinput?: boolean;
+  passwordinput?: boolean;
+  textCenter?: 'left' | 'center' | 'right';
+  style?: ViewStyle;
+  ref?: Ref<Input>;
+}
+
+const thailand = '+(66)';
+
+/** A text field of the long forms: bound to a form, or with a value and handlers of its page. */
+export function TextFieldInput(props: TextFieldInputProps) {
+  const { input = {}, meta, disabled, isError, element, emailinput, passwordinput, textCenter, style, ...rest } = props;
+  const value = input.value ?? rest.value ?? '';
+  const change = input.onChange ?? rest.onChangeText;
+  const isPhone = input.name === 'phone';
+  const error = isError ? (meta?.error ?? '') : shownError(meta);
+  const icon = emailinput ? 'mail' : passwordinput ? 'lock' : undefined;
+  return (
+    <RoundFrame error={error} disabled={disabled} style={style}>
+      {icon && <Icon name={icon} size={size(24)} color={tone.blue} />}
+      <AppTextInput
+        units={20}
+        returnKeyType="next"
+        autoComplete={isPhone ? 'tel' : 'off'}
+        aria-label={rest.placeholder}
+        aria-invalid={error !== undefined}
+        {...rest}
+        value={value}
+        editable={!disabled && rest.editable !== false}
+        onChangeText={change}
+        onFocus={(event) => {
+          // A phone number begins with its country, which nobody should have to type.
+          if (isPhone && !value) change?.(thailand);
+          input.onFocus?.();
+          rest.onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          if (isPhone && value === thailand) change?.('');
+          input.onBlur?.();
+          rest.onBlur?.(event);
+        }}
+        style={[
+          styles.input,
+          { color: disabled ? Colors.black03 : Colors.black01, textAlign: textCenter },
+          rest.editable === false && styles.locked,
+        ]}
+      />
+      {element}
+    </RoundFrame>
+  );
+}
+
+/** Hidden text; the eye comes with the first character. */
+export function InputPassword(props: TextFieldInputProps) {
+  const t = useText();
+  const [hidden, setHidden] = useState(true);
+  const eye = (
+    <TapArea
+      label={t(hidden ? fieldTexts.show : fieldTexts.hide)}
+      often
+      hitSlop={12}
+      onPress={() => setHidden(!hidden)}
+    >
+      <Icon name={hidden ? 'eye-off' : 'eye'} size={size(24)} color={tone.blue} />
+    </TapArea>
+  );
+  const filled = props.input?.value || props.value;
+  return <TextFieldInput {...props} secureTextEntry={hidden} element={filled && !props.disabled ? eye : undefined} />;
+}
+
+const styles = StyleSheet.create({
+  input: { flex: 1, minWidth: 0, minHeight: moderateScale(24), lineHeight: moderateScale(24) },
+  locked: { opacity: 0.2 },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { useText } from '@/store/hooks';
+import { AppText } from '../AppText';
+import { Picture } from '../pictures/Picture';
+import { radius, size, tone, widthPercentageToDP } from '../theme';
+import type { RiskLevelRecord } from './riskResultData';
+
+const heading = { english: 'Assessment Result', thai: 'ผลประเมินความเสี่ยง' };
+
+/** What the assessment has shown. */
+export function AssessmentResultCard({ data }: { data: RiskLevelRecord }) {
+  const t = useText();
+  return (
+    <View style={styles.card}>
+      <AppText type="b18" role="heading">
+        {t(heading)}
+      </AppText>
+      <View style={styles.meter}>
+        <Picture of={data.image} width={widthPercentageToDP(26)} />
+        <AppText type="t12" style={styles.level}>
+          {t(data.riskLevel)}
+        </AppText>
+      </View>
+      <View style={styles.pill}>
+        <AppText type="b16" style={styles.title}>
+          {t(data.title)}
+        </AppText>
+      </View>
+      <AppText type="t14" style={styles.description}>
+        {t(data.description)}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    gap: size(16),
+    padding: size(24),
+    borderRadius: radius.card,
+    backgroundColor: tone.white,
+  },
+  meter: { alignItems: 'center' },
+  level: { marginTop: widthPercentageToDP(-4), color: tone.grey },
+  pill: {
+    width: widthPercentageToDP(60),
+    alignItems: 'center',
+    paddingVertical: size(8),
+    paddingHorizontal: size(16),
+    borderRadius: radius.full,
+    backgroundColor: '#FFD9B8',
+  },
+  title: { color: tone.risk, textAlign: 'center' },
+  description: {
+    alignSelf: 'stretch',
+    padding: size(16),
+    borderRadius: radius.field,
+    backgroundColor: tone.page,
+    color: tone.dark,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,137 @@
+import { backFrom, go, reset } from '@/navigation/go';
+import { sessionCredentials } from '@/platform/secrets';
+import { storage } from '@/platform/storage';
+import { authPaths } from '@/services/authPaths';
+import { customerPaths } from '@/services/customerPaths';
+import { apiErrorRecord, get, post, put as send } from '@/services/http';
+import { identity } from '@/services/identity';
+import { referenceCode } from '@/services/mail';
+import type { ConsentVersion } from '@/services/types';
+import { text } from '@/shared/language';
+import { getName } from '@/store/selectors';
+import { showAlert } from '@/store/slices/global';
+import { toggleLoader } from '@/store/slices/onboarding';
+import {
+  type checkEmail,
+  type createUser,
+  login,
+  type sendEmailCreateUser,
+  toggleAuthLoader,
+} from '@/store/slices/session';
+import { aside, call, put, select } from './effects';
+import { createRegisterDeviceRecord } from './otp';
+import { loginOktaSaga, refuse } from './signIn';
+
+const texts = {
+  taken: { english: 'Email already exists.', thai: 'อีเมลนี้ถูกใช้แล้ว' },
+  sent: {
+    english: 'A verification link has been sent to your email account.',
+    thai: 'เราได้ส่งลิ้งก์ยืนยันบัญชี ไปที่อีเมลของท่าน',
+  },
+};
+const alert = (title: string, type: 'error' | 'info' = 'error') => put(showAlert({ type, title, message: '' }));
+
+/** An address that is free leads on to the consents. */
+export function* checkEmailSaga({ payload }: ReturnType<typeof checkEmail>) {
+  yield* put(toggleAuthLoader(true));
+  try {
+    const path = authPaths.checkIfEmailExists + encodeURIComponent(payload.email);
+    const { response } = yield* call(get<{ response: boolean }>, path);
+    if (response === false) go('PDPASoftonboarding', { payload });
+    else yield* alert(response ? text(texts.taken) : apiErrorRecord().error);
+  } finally {
+    yield* put(toggleAuthLoader(false));
+  }
+}
+
+/** Shows where the mail with the link went, in place of the page that waited for it. */
+function* showMail(email: string, refcode?: string) {
+  backFrom('Loader');
+  go('SuccessEmail', { email, data: 'CreateNewUser', refcode });
+  yield* alert(text(texts.sent), 'info');
+}
+
+/** The first phone of a new customer, and what they agreed to on the way. */
+function* recordNewCustomer(id: string, email: string) {
+  const headers = { userid: id };
+  const marketing = yield* select(({ onboardingReducer }) => onboardingReducer.consentMktRegister);
+  yield* aside(createRegisterDeviceRecord, 'email', email || 'email', headers);
+  const versions = yield* call(get, authPaths.consentVersion, { headers });
+  const [privacy, ofMarketing] = Array.isArray(versions) ? (versions as ConsentVersion[]) : [];
+  const consent = (consentType: string, status: string, version = '') =>
+    call(send, customerPaths.putUserPdpa, { headers, params: { version, consentType, status, consentBy: 'MOB' } });
+  yield* consent('1', '1', privacy?.consentVersion);
+  if (marketing !== '') yield* consent('2', marketing, ofMarketing?.consentVersion);
+}
+
+/**
+ * Makes an account and has the link sent that confirms its mail address. Whatever goes wrong is told on the page that
+ * asked for it, which still has all that was typed.
+ */
+export function* createUserOktaSaga({ payload: { email, password, action } }: ReturnType<typeof createUser>) {
+  if (!email) return yield* put(toggleLoader(false));
+  go('Loader');
+  try {
+    const path = authPaths.oktaCheckIfEmailExists + encodeURIComponent(email);
+    const known = yield* call(get<{ isDBPresent: string; isOktaPresent: string }>, path);
+    if (!known.isDBPresent) return yield* alert(apiErrorRecord().error);
+    const isNew = known.isDBPresent === 'false' && known.isOktaPresent === 'false';
+    const waits = known.isDBPresent === 'true' && known.isOktaPresent === 'false';
+    if (!isNew && !(waits && action === 'RESEND_CREATE_ACCOUNT_EMAIL')) {
+      yield* alert(text(texts.taken));
+      backFrom('Loader');
+      return go('SecureYourAccount');
+    }
+    const refcode = referenceCode();
+    const firstName = (yield* select(({ softOnboardingReducer }) => softOnboardingReducer.name)) || '-';
+    const { id, status, statusCode } = yield* call(
+      post<{ id: string; status: string; statusCode: number | string }>,
+      authPaths.oktaCreateUserWithNotification_v2,
+      {
+        params: {
+          username: email,
+          email,
+          password,
+          firstName,
+          subject: `แจ้งสถานะบัญชีของท่าน Your Account has been created (Reference Code : VR${refcode})`,
+        },
+      },
+    );
+    if (Number(statusCode) === 429) return go('Rate_Limit', { afterSuccess: 'error_rate_limit_login' });
+    if (!id && !(waits && status === 'Pending_Verify')) return yield* alert(apiErrorRecord().error);
+    yield* call(sessionCredentials.set, { username: email, password });
+    yield* showMail(email, refcode);
+    if (!isNew || !id) return;
+    yield* call(storage.write, 'softonboarding_name', JSON.stringify(firstName));
+    yield* call(recordNewCustomer, id, email);
+  } finally {
+    backFrom('Loader');
+    yield* put(toggleLoader(false));
+  }
+}
+
+/** Signs in with an account that waits for its mail address: the service answers by sending the link. */
+export function* sendEmailCreateUserSaga({ payload }: ReturnType<typeof sendEmailCreateUser>) {
+  const { username, password } = payload;
+  yield* put(toggleAuthLoader(true));
+  go('Loader');
+  try {
+    yield* call(sessionCredentials.set, payload);
+    const answer = yield* call(identity.signIn, username, password);
+    if (answer.access_token) identity.revoke(answer.access_token);
+    else if (answer.error_description === 'Email Not Verified') yield* showMail(username);
+    else yield* refuse(payload, answer);
+  } finally {
+    backFrom('Loader');
+    yield* put(toggleAuthLoader(false));
+  }
+}
+
+/** The mail address has been confirmed: signs in again with what the phone keeps, unless somebody is known but not signed in. */
+export function* verificationEmailOktaSaga() {
+  const id = yield* select(({ auth }) => auth.id);
+  if (!id && (yield* select(getName))) return;
+  const known = yield* call(sessionCredentials.get);
+  reset('Login');
+  if (known) yield* call(loginOktaSaga, login(known));
+}

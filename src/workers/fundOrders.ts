@@ -1,0 +1,66 @@
+import { get, post } from '@/services/http';
+import { ordersPaths } from '@/services/ordersPaths';
+import type { Answer, Holding, Transaction } from '@/services/types';
+import { text } from '@/shared/language';
+import {
+  type cancelTransaction,
+  failedCancellation,
+  type getPortfolioForSpecificFund,
+  requestTransactions,
+  setPortfolioForSpecificFund,
+  successTransactions,
+  toggleTransactionHistoryLoader,
+} from '@/store/slices/dashboard';
+import { showAlert } from '@/store/slices/global';
+import { removePendingPaymentByTransactionId } from '@/store/slices/payment';
+import { call, put } from './effects';
+
+/** What the customer holds of one fund, and its orders. */
+export function* getPortfolioForSpecificFundSaga({ fundNo }: ReturnType<typeof getPortfolioForSpecificFund>) {
+  yield* put(requestTransactions(fundNo));
+  const { data } = yield* call(get<{ data: Holding[] }>, ordersPaths.getSpecificFundPortfolio + fundNo);
+  const portfolio = data?.[0];
+  if (portfolio) yield* put(setPortfolioForSpecificFund({ fundNo, portfolio }));
+}
+
+export function* getTransactionsSaga({ payload: { fundNo } }: ReturnType<typeof requestTransactions>) {
+  yield* put(toggleTransactionHistoryLoader(true));
+  try {
+    const { data } = yield* call(get<{ data: Transaction[] }>, ordersPaths.getTransactions + fundNo);
+    if (data) yield* put(successTransactions({ [fundNo]: data }));
+  } finally {
+    yield* put(toggleTransactionHistoryLoader(false));
+  }
+}
+
+const cancellations: Readonly<Record<string, string>> = {
+  SUB: ordersPaths.cancelOrderSubscription,
+  RED: ordersPaths.cancelOrderRedemption,
+  SWO: ordersPaths.cancelOrderSwitching,
+};
+const notCancelled = {
+  english: 'Sorry, we did not manage to cancel the transaction',
+  thai: 'ขออภัยเราไม่ได้จัดการยกเลิกการทำธุรกรรม',
+};
+
+/** Only an answer that says so is a cancelled order. After any other one the order stands, and so does its payment. */
+export function* cancelTransactionSaga({ payload }: ReturnType<typeof cancelTransaction>) {
+  const { transNo, transCode, fundNo } = payload;
+  yield* put(toggleTransactionHistoryLoader(true));
+  try {
+    const path = cancellations[transCode];
+    const answer: Answer = path ? yield* call(post<Answer>, path, { params: { transNo } }) : {};
+    if (answer.data) yield* put(removePendingPaymentByTransactionId(transNo));
+    else {
+      yield* put(failedCancellation());
+      const told = answer.errorCode ? [answer.message ?? []].flat().join('\n') : '';
+      const detail = told && answer.errorDetails?.[0]?.errorDesc;
+      yield* put(
+        showAlert({ type: 'error', title: detail ? told : 'Error', message: detail || told || text(notCancelled) }),
+      );
+    }
+  } finally {
+    yield* put(toggleTransactionHistoryLoader(false));
+  }
+  if (fundNo) yield* put(requestTransactions(fundNo));
+}

@@ -1,0 +1,152 @@
+import { go } from '@/navigation/go';
+import { config } from '@/platform/config';
+import { type ApiResult, get, put as save } from '@/services/http';
+import { ordersPaths } from '@/services/ordersPaths';
+import type { Answer, Id, OrderCheck, RiskCheck } from '@/services/types';
+import { text } from '@/shared/language';
+import { getPortfolioSelector } from '@/store/selectors';
+import * as dashboard from '@/store/slices/dashboard';
+import { showAlert } from '@/store/slices/global';
+import { toggleRedeemLoader, toggleSwitchLoader } from '@/store/slices/orderWizards';
+import { errorDetailsAlert } from './alerts';
+import { all, call, put, select, until } from './effects';
+
+const somethingWrong = { english: 'Something went wrong', thai: 'เกิดข้อผิดพลาด กรุณาลองใหม่อีกครั้ง' };
+
+/** Why there is no answer, in one text. */
+const reason = ({ message, error }: ApiResult<Answer>) => [message ?? error ?? text(somethingWrong)].flat().join('\n');
+
+const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
+
+// The day on which an order is carried out
+
+/** Asks for the date and keeps it with the fund. A refusal is told. */
+export function* getEffectiveDateSaga(fundNo: Id, transCode = 'SUB', toFundNo: Id = 0) {
+  const path = `${ordersPaths.orderEffectiveDate}&fundNo=${fundNo}&toFundNo=${toFundNo}&transCode=${transCode}`;
+  const answer = yield* call(get<Answer<{ effectiveDate: string }>>, path);
+  if (answer.data) {
+    const { effectiveDate } = answer.data;
+    const dates = yield* select(({ dashboardReducer }) => dashboardReducer.effectiveDates);
+    yield* put(dashboard.setEffectiveDate({ ...dates, [fundNo]: { transCode, effectiveDate } }));
+  } else yield* errorDetailsAlert(reason(answer), answer.errorDetails);
+  return answer;
+}
+
+export function* effectiveDateWorker({ payload }: ReturnType<typeof dashboard.getEffectiveDate>) {
+  yield* call(getEffectiveDateSaga, payload.fundNo, payload.transCode, payload.toFundNo);
+}
+
+// Orders
+
+/** Tells what the service has against an order. A check that did not come about has nothing against it. */
+function* isRefused({ data, message, errorDetails }: ApiResult<Answer<OrderCheck>>, titled = true) {
+  if (data?.valid !== false && !message) return false;
+  if (data) yield* errorDetailsAlert(titled ? data.resultDesc : '', data.errorDetails);
+  else yield* errorDetailsAlert(reason({ message }), errorDetails);
+  return true;
+}
+
+/** Checks a fund on its way into the cart. The cart checks it again before the order. */
+export function* validatePreOrderSaga(line: { amount: number; fundNo: Id; unit: number }) {
+  const { auth, profileReducer } = yield* select((state) => state);
+  const isCustomer = profileReducer.unitholderId && !auth.fromFernlink && Number(profileReducer.statusCode) !== 6;
+  const path = isCustomer ? ordersPaths.meValidatePreOrderSubscription : ordersPaths.validatePreOrderSubscription;
+  const answer = yield* call(save<Answer<OrderCheck>>, path, { params: line });
+  const valid = !(yield* isRefused(answer));
+  yield* put(dashboard.toggleIsValidSubscription(valid));
+  return valid;
+}
+
+/** Only an order that the service has found valid goes on to its confirmation. */
+function* isAccepted(answer: ApiResult<Answer<OrderCheck>>, titled = true) {
+  if (yield* isRefused(answer, titled)) return false;
+  if (!answer.data) yield* alert(reason(answer));
+  return Boolean(answer.data);
+}
+
+const accepted = { acceptRiskFx: 'Y', acceptRiskLevel: 'Y' };
+
+export function* topUpValidationSaga({ payload: { fund, amount } }: ReturnType<typeof dashboard.topUpValidation>) {
+  yield* put(dashboard.toggleTopUpLoader(true));
+  try {
+    const fundNo = fund.fund_no;
+    const { data: date } = yield* call(getEffectiveDateSaga, fundNo);
+    if (!date) return;
+    const params = { ...accepted, amount: Number(amount), effectiveDate: date.effectiveDate, fundNo };
+    yield* put(dashboard.requestValidateRiskLevel({ fundNo, transCode: 'SUB' }));
+    const [answer] = yield* all([
+      () => save<Answer<OrderCheck>>(ordersPaths.validateOrderTopup, { params }),
+      () => until(({ dashboardReducer }) => !dashboardReducer.requestingSwitchValidateRiskLevel),
+    ]);
+    const risk = yield* select(({ dashboardReducer }) => dashboardReducer.validatedRiskLevelResponse);
+    if ((yield* isAccepted(answer)) && risk) {
+      go('ConfirmTopUp', { fund, amount: Number(amount).toLocaleString('en-US') });
+    }
+  } finally {
+    yield* put(dashboard.toggleTopUpLoader(false));
+  }
+}
+
+export function* redeemValidationSaga({ payload }: ReturnType<typeof dashboard.redeemValidation>) {
+  const { fund, amount, unit, allRedeem } = payload;
+  yield* put(toggleRedeemLoader(true));
+  try {
+    const { data: date } = yield* call(getEffectiveDateSaga, fund.fund_no, 'RED');
+    if (!date) return;
+    const params = { ...accepted, amount, effectiveDate: date.effectiveDate, fundNo: fund.fund_no, unit };
+    const answer = yield* call(save<Answer<OrderCheck>>, ordersPaths.validateOrderRedemption, { params });
+    if (!(yield* isAccepted(answer, false))) return;
+    const portfolio = yield* select(getPortfolioSelector(fund.fund_no));
+    go('Confirm', { fund, amountValue: amount, unitValue: unit, portfolio, all: allRedeem });
+  } finally {
+    yield* put(toggleRedeemLoader(false));
+  }
+}
+
+export function* switchValidationSaga({ payload }: ReturnType<typeof dashboard.switchValidation>) {
+  const { fund, toFund, amount, unit, allSwitch } = payload;
+  yield* put(toggleSwitchLoader(true));
+  try {
+    const { data: date } = yield* call(getEffectiveDateSaga, fund.fund_no, 'SWO', toFund.fund_no);
+    if (!date) return;
+    const orderFunds = { fundNo: fund.fund_no, toFundNo: toFund.fund_no };
+    const params = { ...accepted, amount, ...orderFunds, unit, effectiveDate: date.effectiveDate };
+    const answer = yield* call(save<Answer<OrderCheck>>, ordersPaths.validateOrderSwitching, { params });
+    if (!(yield* isAccepted(answer, false))) return;
+    const portfolio = yield* select(getPortfolioSelector(fund.fund_no));
+    go('ConfirmSwitch', {
+      currentFund: fund,
+      fundToSwitchTo: toFund,
+      amountValue: amount,
+      unitValue: unit,
+      portfolio,
+      all: allSwitch,
+    });
+  } finally {
+    yield* put(toggleSwitchLoader(false));
+  }
+}
+
+// Risk that the customer has to accept
+
+/** Without an answer nobody knows what there is to accept: none is kept. */
+function* checkRisk(path: string, params: object, told: boolean) {
+  const answer = yield* call(save<Answer<RiskCheck>>, path, { params });
+  if (answer.data) return yield* put(dashboard.receiveValidateRiskLevel(answer.data));
+  yield* put(dashboard.failedValidateRiskLevel());
+  if (told) yield* alert(reason(answer));
+}
+
+export function* validateRiskLevelSaga({ body }: ReturnType<typeof dashboard.requestValidateRiskLevel>) {
+  yield* put(dashboard.toggleRiskLoading(true));
+  try {
+    yield* call(checkRisk, ordersPaths.meValidateRiskLevel, body, true);
+  } finally {
+    yield* put(dashboard.toggleRiskLoading(false));
+  }
+}
+
+/** A visitor only learns of a failure where the fund's own page takes the order. */
+export function* publicValidateRiskLevelSaga({ body }: ReturnType<typeof dashboard.requestPublicValidateRiskLevel>) {
+  yield* call(checkRisk, ordersPaths.validateRiskLevel, body, config.NEW_TRANSACTION !== 'true');
+}

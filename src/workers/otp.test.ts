@@ -1,0 +1,46 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { config } from '@/platform/config';
+import { storage } from '@/platform/storage';
+import { runWorkers, store } from '@/store';
+import { checkOnBoardingOtp, getOnBoardingOtp, OTPtransactionId } from '@/store/slices/onboarding';
+import { setToken, setUser } from '@/store/slices/session';
+import { startServer } from '../../backend/server';
+import { watcherSaga } from '.';
+
+vi.mock('@/navigation/go', () => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn() }));
+
+let server: Awaited<ReturnType<typeof startServer>>;
+beforeAll(async () => {
+  server = await startServer();
+  config.ENDPOINT = server.url;
+  runWorkers(watcherSaga);
+  const [mali] = server.world.people;
+  if (!mali) return;
+  store.dispatch(setToken(server.world.grant(mali)));
+  store.dispatch(setUser({ id: mali.id }));
+  await storage.write(`${mali.id}_mobile_no`, '66899999999');
+});
+afterAll(() => server.close());
+
+const state = () => store.getState().onboardingReducer;
+const ask = async (mobile: string) => {
+  store.dispatch(OTPtransactionId(''));
+  store.dispatch(getOnBoardingOtp(mobile));
+  await vi.waitFor(() => expect(state().OTPtransactionId).not.toBe(''));
+};
+
+test.each([
+  ['', '0812345678'],
+  ['0823456789', '0823456789'],
+])('a code asked for with "%s" goes to %s, whatever was typed before', async (given, to) => {
+  await ask(given);
+  expect(server.world.inbox[0]?.to).toBe(to);
+});
+
+test('where no code was sent, none is right, and the service is not asked', async () => {
+  await ask('0812');
+  expect(state().OTPtransactionId).toBe('ERROR CODE:301,66812');
+  store.dispatch(checkOnBoardingOtp('123456', 'Feed'));
+  await vi.waitFor(() => expect(state().validateOTP).toBe('error'));
+  expect(server.world.calls.some(({ path }) => path.includes('validateOTP'))).toBe(false);
+});

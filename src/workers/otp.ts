@@ -1,0 +1,197 @@
+import { go } from '@/navigation/go';
+import { config } from '@/platform/config';
+import { device } from '@/platform/device';
+import { storage } from '@/platform/storage';
+import { authPaths } from '@/services/authPaths';
+import { routeAfterSignIn } from '@/services/destination';
+import { isDeviceRegistered } from '@/services/devices';
+import { apiErrorRecord, get, post, put as send } from '@/services/http';
+import type { CodeChecked, CodeSent } from '@/services/types';
+import { text } from '@/shared/language';
+import { isRealNumber, withCountryCode } from '@/shared/mobileNumber';
+import { codeTexts } from '@/shared/texts/oneTimeCode';
+import type { RootState } from '@/store';
+import { showAlert } from '@/store/slices/global';
+import {
+  type checkOnBoardingOTP_Transaction,
+  type checkOnBoardingOtp,
+  type getOnBoardingOTP_Transaction,
+  type getOnBoardingOtp,
+  OTPtransactionId,
+  OTPtransactionId2,
+  toggleConvertLoading,
+  toggleLoader,
+  toggleLoaderTransaction,
+  validateOTP_Request,
+  validateOTP_TransactionRequest,
+} from '@/store/slices/onboarding';
+import { receiveMobile } from '@/store/slices/profile';
+import { setRegisteredDevice } from '@/store/slices/session';
+import { call, put, select } from './effects';
+import { operations } from './operations';
+
+/** The code of an account and that of a transaction stand apart, so that neither is right for the other. */
+const ofAccount = {
+  setReference: OTPtransactionId,
+  reference: ({ onboardingReducer }: RootState) => onboardingReducer.OTPtransactionId,
+  setVerdict: validateOTP_Request,
+};
+const ofTransaction = {
+  setReference: OTPtransactionId2,
+  reference: ({ onboardingReducer }: RootState) => onboardingReducer.OTPtransactionId2,
+  setVerdict: validateOTP_TransactionRequest,
+};
+type Code = typeof ofAccount | typeof ofTransaction;
+
+const alert = (title: string) => put(showAlert({ type: 'error', title, message: '' }));
+
+/** Test services send no second code within five seconds, and the first one stays good. */
+const keepsFirstCode = ['uat', 'sit', 'dev'].includes(config.ENV);
+
+/** What the page shows of a code that was asked for: its reference, or why none was sent. */
+function referenceOf({ strResponseCode: [code = ''], strTransactionID: [id] }: CodeSent['res'], mobile: string) {
+  if (id && (code === '300' || (code === '302' && keepsFirstCode))) return id;
+  return id && code === '302' ? text(codeTexts.tooSoon) : `ERROR CODE:${code},${mobile}`;
+}
+/** Such a text has blanks, a reference never does. */
+const namesCode = (reference: string) => /^\S+$/.test(reference);
+
+/** Has a code sent to the number given, else to the one on record. What went wrong is told by its text. */
+function* sendCode(code: Code, { mobile: given, userId }: { mobile?: string; userId?: string }) {
+  const { auth, globalReducer } = yield* select((state) => state);
+  const typed = `${auth.id}_mobile_no`;
+  let number = given;
+  if (!number) {
+    const { data } = yield* call(get<{ data: { mobile?: string } }>, authPaths.OTPGetMobileNo);
+    if (!data) return apiErrorRecord().error;
+    // A newcomer's number may not be on record yet.
+    const onRecord = isRealNumber(data.mobile) && data.mobile;
+    number = onRecord || (code === ofAccount && (yield* call(storage.read, typed))) || '';
+    if (!number) return text(codeTexts.noNumber);
+  }
+  const mobile = withCountryCode(number);
+  yield* put(receiveMobile(mobile));
+  if (auth.id) {
+    yield* call(storage.write, `${auth.id}_raw_mobile_no`, number);
+    yield* call(storage.write, typed, mobile);
+  }
+  const { res } = yield* call(post<CodeSent>, authPaths.getOTPCode, {
+    params: {
+      mobile,
+      CountryCode: 'TH',
+      LangCode: globalReducer.selectedLanguage === 'english' ? 'EN' : 'TH',
+      refId: auth.id || userId || (yield* call(storage.read, 'FID')),
+    },
+  });
+  if (!res) return apiErrorRecord().error;
+  yield* put(code.setReference(referenceOf(res, mobile)));
+}
+
+export function* getOnBoardingOTPSaga({ mobile, userId, message }: ReturnType<typeof getOnBoardingOtp>) {
+  yield* put(toggleLoader(true));
+  try {
+    if (!mobile) yield* call(storage.write, 'ON_PROCESS_OTP', 'true');
+    const trouble = yield* call(sendCode, ofAccount, { mobile, userId });
+    if (trouble && message === 'Feed') go('Modal', { errorCode: 'EPC', message });
+    else if (trouble) yield* alert(trouble);
+  } finally {
+    yield* put(toggleLoader(false));
+  }
+}
+
+export function* getOnBoardingOTPTransactionSaga(request: ReturnType<typeof getOnBoardingOTP_Transaction>) {
+  yield* put(toggleLoaderTransaction(true));
+  try {
+    const trouble = yield* call(sendCode, ofTransaction, request);
+    if (trouble) yield* alert(trouble);
+  } finally {
+    yield* put(toggleLoaderTransaction(false));
+  }
+}
+
+/** Asks the service about a code. Anything but a clear yes counts as wrong. */
+function* isRight(code: Code, digits: string, userId = '') {
+  const id = yield* select(({ auth }) => auth.id);
+  const reference = yield* select(code.reference);
+  yield* put(code.setVerdict(''));
+  if (namesCode(reference)) {
+    const path = [reference, digits, id || userId].map((part) => `/${encodeURIComponent(part)}`).join('');
+    const { res } = yield* call(post<CodeChecked>, authPaths.validateOTPCode + path);
+    const answer = res?.[0];
+    if (answer?.fncValidateOTPResult[0] === 'true' && answer.strResponseCode[0] === '200') return true;
+    if (!res) yield* alert(apiErrorRecord().error);
+  }
+  yield* put(code.setVerdict('error'));
+  return false;
+}
+
+/**
+ * Makes this phone one of the customer's own. `verifyBy` is the number or address that confirmed it. The headers name a
+ * customer who can't sign in yet.
+ */
+export async function createRegisterDeviceRecord(
+  verifyType: 'otp' | 'email',
+  verifyBy: string,
+  headers?: Record<string, string>,
+) {
+  const [firebaseFID, fcmToken, registerIpAddress] = await Promise.all([
+    storage.read('FID'),
+    storage.read('FCM_TOKEN'),
+    device.ipAddress(),
+  ]);
+  await send(authPaths.putRegisterDevice, {
+    headers,
+    params: {
+      firebaseFID,
+      appVersion: device.appVersion,
+      appPlatform: device.systemName,
+      deviceName: device.deviceName,
+      registerIpAddress,
+      verifyType,
+      verifyBy,
+      deviceVersion: device.systemVersion,
+      fcmToken,
+    },
+  });
+}
+
+/** Goes on only when the service knows the phone, whatever became of the answer to the registration. */
+function* confirmPhone() {
+  const number = yield* select(({ profileReducer }) => profileReducer.mobile);
+  yield* call(createRegisterDeviceRecord, 'otp', number);
+  if (!(yield* call(isDeviceRegistered))) return yield* alert(apiErrorRecord().error);
+  yield* put(setRegisteredDevice(true));
+  yield* call(routeAfterSignIn);
+}
+
+/** What a right code leads to, by what it was asked for. */
+const purposes: Readonly<Record<string, () => unknown>> = {
+  Feed: confirmPhone,
+  'Change-Password': () => go('NewPassword'),
+};
+
+export function* checkOnBoardingOTPSaga({ payload, key, params }: ReturnType<typeof checkOnBoardingOtp>) {
+  yield* put(toggleConvertLoading(true));
+  try {
+    const { userId } = (params ?? {}) as { userId?: string };
+    if (yield* call(isRight, ofAccount, payload, userId)) yield* call(purposes[key] ?? (() => {}));
+  } finally {
+    yield* call(storage.write, 'ON_PROCESS_OTP', '');
+    yield* put(toggleConvertLoading(false));
+  }
+}
+
+export function* checkOnBoardingOTPTransactionSaga(request: ReturnType<typeof checkOnBoardingOTP_Transaction>) {
+  const { payload, key, data } = request;
+  yield* put(toggleLoaderTransaction(true));
+  try {
+    const operation = operations[key];
+    if (!(yield* call(isRight, ofTransaction, payload)) || !operation) return;
+    const given = Object.entries((data ?? {}) as object).filter(
+      ([name, value]) => name in operation.takes && value !== undefined,
+    );
+    yield* call(operation.carryOut, { ...operation.takes, ...Object.fromEntries(given) });
+  } finally {
+    yield* put(toggleLoaderTransaction(false));
+  }
+}

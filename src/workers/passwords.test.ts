@@ -1,0 +1,107 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { go } from '@/navigation/go';
+import { config } from '@/platform/config';
+import { sessionCredentials } from '@/platform/secrets';
+import { runWorkers, store } from '@/store';
+import { resetAlert } from '@/store/slices/global';
+import {
+  checkEmail,
+  createUser,
+  passwordConfirm,
+  requestChangePassword,
+  setNewPassword,
+  setToken,
+} from '@/store/slices/session';
+import { startServer } from '../../backend/server';
+import { watcherSaga } from '.';
+
+vi.mock('@/navigation/go', () => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn(), backFrom: vi.fn() }));
+
+let server: Awaited<ReturnType<typeof startServer>>;
+beforeAll(async () => {
+  server = await startServer();
+  config.ENDPOINT = server.url;
+  runWorkers(watcherSaga);
+});
+afterAll(() => server.close());
+beforeEach(() => {
+  vi.mocked(go).mockClear();
+  while (store.getState().globalReducer.alert) store.dispatch(resetAlert());
+});
+
+const known = (name: string) => server.world.people.find(({ email }) => email === name);
+const alerted = () => store.getState().globalReducer.alert;
+const opened = (page: string) =>
+  vi.waitFor(() => expect(vi.mocked(go).mock.calls.map(([name]) => name)).toContain(page));
+const idle = () =>
+  vi.waitFor(() => {
+    const { auth, resetPasswordReducer, onboardingReducer } = store.getState();
+    expect([auth.loading, resetPasswordReducer.loading, onboardingReducer.loading]).toEqual([false, false, false]);
+  });
+
+test('an account is made once, its mail confirms it, and too many mails are refused', async () => {
+  const account = { email: 'new@example.com', password: 'Varnel2026' };
+  store.dispatch(createUser(account));
+  await opened('SuccessEmail');
+  const [, shown] = vi.mocked(go).mock.calls.find(([page]) => page === 'SuccessEmail') ?? [];
+  const [mail] = server.world.inbox;
+  expect(mail?.title).toContain(`VR${(shown as { refcode: string }).refcode})`);
+  expect(JSON.stringify(vi.mocked(go).mock.calls)).not.toContain(account.password);
+  await vi.waitFor(() => expect(known(account.email)?.consents).toEqual({ 1: '1' }));
+  expect(known(account.email)?.devices).toHaveLength(1);
+
+  store.dispatch(createUser(account));
+  await opened('SecureYourAccount');
+  for (let mails = 2; mails <= 5; mails++) {
+    store.dispatch(createUser({ ...account, action: 'RESEND_CREATE_ACCOUNT_EMAIL' }));
+    await vi.waitFor(() => expect(server.world.inbox).toHaveLength(mails));
+  }
+  store.dispatch(createUser({ ...account, action: 'RESEND_CREATE_ACCOUNT_EMAIL' }));
+  await opened('Rate_Limit');
+});
+
+test.each(['fail', 'drop'] as const)('a creation that would %s is no success, nor is an address taken', async (how) => {
+  server.world.troubles = [{ path: 'CreateUserEmailNotification', how, times: 1 }];
+  store.dispatch(createUser({ email: `${how}@example.com`, password: 'Varnel2026' }));
+  await vi.waitFor(() => expect(alerted()?.type).toBe('error'));
+  expect(go).not.toHaveBeenCalledWith('SuccessEmail', expect.anything());
+  store.dispatch(resetAlert());
+
+  server.world.troubles = [{ path: 'ifEmailExists', how, times: 1 }];
+  store.dispatch(checkEmail({ email: 'free@example.com' }));
+  await vi.waitFor(() => expect(alerted()?.type).toBe('error'));
+  expect(alerted()?.title).not.toContain('อีเมลนี้ถูกใช้แล้ว');
+});
+
+test('the link in a mail changes one password, once, and an invented one changes none', async () => {
+  store.dispatch(requestChangePassword({ email: 'mali@example.com', message: 'forgotpassword', refcode: '0042' }));
+  await opened('SuccessEmail');
+  await idle();
+  const [mail] = server.world.inbox;
+  expect(mail?.title).toBe('Reset password (Reference Code : VR0042)');
+  const accessToken = new URL(mail?.link?.url ?? '').searchParams.get('access_token') ?? '';
+
+  store.dispatch(setNewPassword({ accessToken, password: 'Changed2026' }));
+  await opened('Success');
+  expect(known('mali@example.com')?.password).toBe('Changed2026');
+  for (const token of [accessToken, 'invented']) {
+    vi.mocked(go).mockClear();
+    store.dispatch(setNewPassword({ accessToken: token, password: 'Stolen2026' }));
+    await opened('Email');
+    await idle();
+  }
+  expect(known('mali@example.com')?.password).toBe('Changed2026');
+});
+
+test('a wrong password changes neither the session nor what the phone keeps', async () => {
+  const kept = { username: 'anan@example.com', password: 'Varnel2026' };
+  await sessionCredentials.set(kept);
+  store.dispatch(setToken({ access_token: 'running' }));
+  const check = (password: string) =>
+    new Promise((done) => store.dispatch(passwordConfirm({ ...kept, password, check: true, done })));
+  expect(await check('wrong')).toBe(false);
+  expect(await sessionCredentials.get()).toEqual(kept);
+  expect(store.getState().auth.access_token).toBe('running');
+  expect(await check(kept.password)).toBe(true);
+  expect(store.getState().auth.access_token).not.toBe('running');
+});

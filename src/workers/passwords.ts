@@ -1,0 +1,197 @@
+import { backFrom, go } from '@/navigation/go';
+import { sessionCredentials } from '@/platform/secrets';
+import { storage } from '@/platform/storage';
+import { authPaths } from '@/services/authPaths';
+import { chooseBiometry } from '@/services/biometricChoice';
+import { apiErrorRecord, get, post, put as send } from '@/services/http';
+import { identity } from '@/services/identity';
+import { toBase64 } from '@/shared/base64';
+import { text } from '@/shared/language';
+import { toggleIsPasswordVerified } from '@/store/slices/biometric';
+import { showAlert } from '@/store/slices/global';
+import {
+  failedOTPValidation,
+  type requestTokenForChangePassword,
+  resetPasswordToggleLoader,
+  setTokenForChangePassword,
+} from '@/store/slices/resetPassword';
+import {
+  type PasswordCheck,
+  type requestChangePassword,
+  type setNewPassword,
+  setPasswordStatus,
+  setToken,
+  toggleAuthLoader,
+} from '@/store/slices/session';
+import { call, put, select, wait } from './effects';
+import { refuse } from './signIn';
+import { getPDPAInfo } from './userLoading';
+
+const alert = (title: string, message = '') => put(showAlert({ type: 'error', title, message }));
+
+/** Asks the identity provider about a password. Session and phone stay as they are until it was right. */
+export function* passwordConfirmSaga({ payload }: { payload: PasswordCheck }) {
+  const { username, password, check, checkForBiometric, done } = payload;
+  let right = false;
+  yield* put(toggleAuthLoader(true));
+  yield* put(toggleIsPasswordVerified(false));
+  try {
+    const answer = yield* call(identity.signIn, username, password);
+    const { access_token, token_type, refresh_token } = answer;
+    if (!access_token) return yield* refuse(payload, answer);
+    right = true;
+    yield* call(sessionCredentials.set, { username, password });
+    if (checkForBiometric) {
+      identity.revoke(access_token);
+      return yield* put(toggleIsPasswordVerified(true));
+    }
+    const id = identity.keep(answer)?.customerId;
+    yield* put(setToken({ access_token, token_type, refresh_token }));
+    if (!check && id) yield* call(getPDPAInfo, { id, userId: id, username, email: username });
+  } finally {
+    yield* put(toggleAuthLoader(false));
+    done?.(right);
+  }
+}
+
+const subjects: Readonly<Record<string, string>> = {
+  forgotpassword: 'Reset password',
+  changepassword: 'Change password',
+};
+
+type Known = { customerId: string };
+
+/** Has the service send a link to an address that it knows, and shows where it went. */
+function* sendResetLink({ email, message = '', refcode }: ReturnType<typeof requestChangePassword>['payload']) {
+  // Both say something of this one request.
+  const fromSettings = yield* call(storage.take, 'forgot_setting');
+  const forgotusernamePvd = yield* call(storage.take, 'forgotusernamePvd');
+  if (!email) return;
+  const address = encodeURIComponent(email);
+  const known = yield* call(
+    get<{ isDBPresent: string; isOktaPresent: string }>,
+    authPaths.oktaCheckIfEmailExists + address,
+  );
+  if (!known.isDBPresent) return yield* alert(apiErrorRecord().error);
+  if (known.isDBPresent !== 'true' || known.isOktaPresent !== 'true') {
+    if (fromSettings !== 'true') go('nomigrate');
+    return;
+  }
+  const inBase64 = toBase64(email);
+  yield* call(storage.write, 'forgotPassword_decodedEmail', inBase64);
+  let { customerId } = yield* call(get<Known>, authPaths.oktaGetUserId + address);
+  const isEarlier = !customerId;
+  if (isEarlier) {
+    ({ customerId } = yield* call(get<Known>, authPaths.getUsernameByEmail + encodeURIComponent(inBase64)));
+  }
+  const colon = isEarlier && forgotusernamePvd === 'true' ? '::' : ':';
+  const answer = yield* call(
+    post<{ status: string; result: { Success: string } }>,
+    authPaths.oktaCreateTokenForResetPassword,
+    { params: { customerId, subject: `${subjects[message] ?? ''} (Reference Code ${colon} VR${refcode})` } },
+  );
+  if (answer.status !== 'Token Inserted Succesfully' && answer.result?.Success !== 'true') {
+    return yield* alert(answer.status ?? '', 'Service Error, Please try again later.');
+  }
+  const data = 'SendResetPasswordToken';
+  go('SuccessEmail', { email, data, message, refcode, ...(isEarlier && { forgotusernamePvd }) });
+  const title = text({
+    english: 'Link is sent to reset your password.',
+    thai: 'เราได้ส่งลิ้งก์ยืนยันการเปลี่ยนรหัสผ่าน ไปที่อีเมลของท่าน',
+  });
+  yield* put(showAlert({ type: 'info', title, message: '' }));
+}
+
+export function* changePasswordOktaSaga({ payload }: ReturnType<typeof requestChangePassword>) {
+  yield* put(resetPasswordToggleLoader(true));
+  yield* put(toggleAuthLoader(true));
+  try {
+    yield* call(sendResetLink, payload);
+    // The next page has arrived before this one shows again.
+    yield* wait(300);
+  } finally {
+    yield* put(toggleAuthLoader(false));
+    yield* put(resetPasswordToggleLoader(false));
+  }
+}
+
+/** Has a code sent to the number on record. */
+export function* sendOTPSaga() {
+  const { auth, globalReducer } = yield* select((state) => state);
+  const language = globalReducer.selectedLanguage === 'english' ? 'EN' : 'TH';
+  yield* call(post, `${authPaths.getOTPToken + encodeURIComponent(auth.id)}?lang=${language}`);
+}
+
+/** Exchanges the code for a token that allows one change of the password. */
+export function* getTokenForChangePasswordSaga({ payload: code }: ReturnType<typeof requestTokenForChangePassword>) {
+  yield* put(toggleAuthLoader(true));
+  try {
+    const id = yield* select(({ auth }) => auth.id);
+    const path = `${authPaths.resetPasswordWithMobile + encodeURIComponent(id)}/${encodeURIComponent(code)}/1`;
+    const { response } = yield* call(post<{ response: { access_token?: string } }>, path);
+    const token = response?.access_token;
+    yield* put(token ? setTokenForChangePassword(token) : failedOTPValidation(['false']));
+  } finally {
+    yield* put(toggleAuthLoader(false));
+  }
+}
+
+type Refused = { error?: string | { code?: string; message?: string }; status?: string; userToken?: string };
+
+const tooLate = {
+  link: 'คุณไม่ได้ทำในเวลาที่กำหนด กรุณากดปุ่มลืมรหัสผ่านใหม่อีกครั้ง',
+  copy: 'คุณไม่ได้ทำในเวลาที่กำหนด กรุณทำรายการใหม่อีกครั้ง',
+};
+
+/** Tells what a service has against the new password. True when it has nothing. */
+function* accepted({ error }: Refused, thai: string) {
+  if (!error) return true;
+  const { code = '', message = '' } = typeof error === 'string' ? { message: error } : error;
+  yield* alert('', code === 'AUTHORIZATION_REQUIRED' ? text({ english: message, thai }) : message);
+  return false;
+}
+
+/** Changes the password of whom the token names, and of nobody else. True once every service has it. */
+function* changePassword(password: string, token: string | undefined, fromLink: boolean) {
+  if (!token) return false;
+  const answer = (yield* call(post, authPaths.oktaVerifyTokenForResetPassword, {
+    params: { password, token },
+  })) as Refused;
+  if (!(yield* call(accepted, answer, tooLate.link))) return false;
+  if (answer.status !== 'Record updated  Succesfully' || !answer.userToken) {
+    if (answer.status === 'Token Not Match') yield* alert('', answer.status);
+    return false;
+  }
+  const { username } = fromLink
+    ? yield* call(send<{ username: string }>, authPaths.putSearchEmailByAccessToken, { params: { AccessToken: token } })
+    : yield* select(({ auth }) => auth);
+  if (!username) return false;
+  const copy = (yield* call(send, authPaths.putUpdateClientUserPassword, {
+    params: { username, password: toBase64(password) },
+  })) as Refused;
+  return yield* call(accepted, copy, tooLate.copy);
+}
+
+export function* setNewPasswordOktaSaga({ payload }: ReturnType<typeof setNewPassword>) {
+  const { password, accessToken } = payload;
+  const fromLink = Boolean(accessToken);
+  const { auth, resetPasswordReducer } = yield* select((state) => state);
+  yield* put(toggleAuthLoader(true));
+  yield* put(setPasswordStatus({ status: false }));
+  go('Loader');
+  try {
+    const token = accessToken || resetPasswordReducer.access_token;
+    if (!(yield* call(changePassword, password, token, fromLink))) return go('Email');
+    const afterSuccess = 'CheckPassword';
+    if (fromLink) {
+      yield* call(chooseBiometry, undefined);
+      return go('Success', { afterSuccess });
+    }
+    yield* put(setPasswordStatus({ status: true, afterSuccess }));
+    yield* call(passwordConfirmSaga, { payload: { username: auth.username, password, check: true } });
+  } finally {
+    backFrom('Loader');
+    yield* put(setTokenForChangePassword(undefined));
+    yield* put(toggleAuthLoader(false));
+  }
+}

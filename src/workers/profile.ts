@@ -1,0 +1,284 @@
+import { go } from '@/navigation/go';
+import { storage } from '@/platform/storage';
+import { riskLevelOf } from '@/services/destination';
+import { get } from '@/services/http';
+import { profilePaths as paths } from '@/services/profilePaths';
+import type {
+  Address,
+  CustomerDocument,
+  CustomerRecord,
+  ExistingProfile,
+  PersonalDetails,
+  RiskAnswer,
+} from '@/services/types';
+import { text } from '@/shared/language';
+import { showAlert } from '@/store/slices/global';
+import { toggleLoader } from '@/store/slices/onboarding';
+import {
+  type getProfileData,
+  type ProfileOptions,
+  type ProfileState,
+  receiveData,
+  receiveDocuments,
+} from '@/store/slices/profile';
+import { saveRiskFXStatus, saveRiskLevel, toggleRiskLevelLoader } from '@/store/slices/riskQuiz';
+import { all, call, put, select } from './effects';
+import * as lists from './reference';
+
+const fernlinkFailed = {
+  english: "Failed to get Fernlink user's profile.",
+  thai: 'ไม่สามารถโหลดโปรไฟล์ของลูกค้า Fernlink ได้',
+};
+
+const keep = <Name extends keyof ProfileState>(name: Name, data: ProfileState[Name]) =>
+  put(receiveData({ name, data } as Parameters<typeof receiveData>[0]));
+
+/** Loads one section of the profile. Without an answer the section stays as it was. */
+const section = <Name extends keyof ProfileState>(
+  path: string,
+  name: Name,
+  read: (data: never) => ProfileState[Name] = (data) => data,
+) =>
+  function* () {
+    const { data } = yield* call(get<{ data: never }>, path);
+    if (data) yield* keep(name, read(data));
+  };
+
+export const getUserStatus = section(paths.getStatus, 'statusCode', (data: CustomerRecord) => data.statusCode);
+export const getOccupationDetailsSaga = section(paths.getOccupationDetails, 'occupationDetails');
+export const getOnboardingSurveySaga = section(paths.getOnboardingSurveyDetails, 'onboardingSurvey');
+export const getSpouseSaga = section(paths.getSpouseDetails, 'spouse');
+export const getChildrenSaga = section(paths.getChildrenDetails, 'children', (children) => ({ children }));
+export const getBusinessTypesSaga = section(paths.getBusinessTypesData, 'businessTypesData');
+export const getBankDetailsSaga = section(paths.getBankDetails, 'bankDetails');
+
+export function* getUnitholderIdSaga() {
+  const { data } = yield* call(get<{ data: CustomerRecord }>, paths.getUnitholderId);
+  if (!data) return;
+  yield* keep('unitholderId', data.unitholderId);
+  yield* keep('zuzaziveUserCreatedAt', data.createdAt);
+}
+
+type ListWorker = (place: { provinceCode?: string; districtCode?: string }) => unknown;
+
+/** The lists behind an address come first: a form that shows it finds its district and post code in them. */
+function* storeAddress(name: `${string}Address` & keyof ProfileState, address: Address, works: ListWorker[]) {
+  const { provinceCode, districtCode } = address;
+  yield* all(works.map((work) => () => work({ provinceCode, districtCode })));
+  yield* keep(name, address);
+}
+const addressSection = (path: string, name: Parameters<typeof storeAddress>[0], ...works: ListWorker[]) =>
+  function* () {
+    const { data } = yield* call(get<{ data: Address }>, path);
+    if (data) yield* storeAddress(name, data, works);
+  };
+
+export const getContactAddressSaga = addressSection(
+  paths.getContactAddressDetails + paths.addressQuery,
+  'contactAddress',
+  lists.districtsCurrentWorkerSaga,
+  lists.postcodesCurrentSaga,
+);
+export const getResidentialAddressSaga = addressSection(
+  paths.getResidentialAddressDetails + paths.addressQuery,
+  'residentialAddress',
+  lists.districtsWorkerSaga,
+  lists.postcodesWorkerSaga,
+);
+export const getWorkplacelAddressSaga = addressSection(
+  paths.getWorkplaceAddressDetails,
+  'workplaceAddress',
+  lists.districtsWorkplaceWorkerSaga,
+  lists.postcodesWorkplaceSaga,
+);
+export const getMailingAddressSaga = addressSection(
+  paths.getMailingAddressDetails,
+  'mailingAddress',
+  lists.districtsMailingSaga,
+);
+
+/** The fund list reads the stored level as soon as the state has a new one. */
+export function* keepRiskLevel(level: string) {
+  const id = yield* select(({ auth }) => auth.id);
+  yield* call(storage.write, 'saveRiskLevel', level);
+  yield* call(storage.write, riskLevelOf(id), level);
+  yield* put(saveRiskLevel(level));
+}
+
+/** The customer's risk level, "" when they have none. Undefined when the service could not say: that is no "none". */
+export function* getRiskLevelSaga() {
+  yield* put(toggleRiskLevelLoader(true));
+  try {
+    const { data } = yield* call(get<{ data: CustomerRecord }>, paths.getRiskLevel);
+    if (!data) return;
+    const level = String(data.risk?.level ?? '');
+    yield* keepRiskLevel(level);
+    return level;
+  } finally {
+    yield* put(toggleRiskLevelLoader(false));
+  }
+}
+
+/** The twelfth question of the risk profile asks about foreign currencies; its answer 2 accepts their risk. */
+export function* getRiskFXStatusSaga() {
+  const { data } = yield* call(get<{ data: { answers: RiskAnswer[] } }>, paths.oktagetRiskAnswers);
+  const accepted = data?.answers?.[11]?.answers[0];
+  if (accepted) yield* put(saveRiskFXStatus(Number(accepted.id) === 2 ? 'Y' : 'N'));
+}
+
+/** The passport comes first, and the proof of income before the bank book. */
+const place = ({ typeCode }: CustomerDocument) => ({ 7: 0, 5: 3.5 })[Number(typeCode)] ?? Number(typeCode);
+
+export function* getDocumentsSaga() {
+  const { data } = yield* call(get<{ data: CustomerDocument[] }>, paths.getDocumentsDetails);
+  if (data) yield* put(receiveDocuments([...data].sort((one, other) => place(one) - place(other))));
+}
+
+interface AfterSignature {
+  isFromSendSignature?: boolean;
+  isSave?: boolean;
+  handleReturn?: () => void;
+}
+
+/** Loads the personal details. After the signature it leads on to the page that comes next. */
+export function* getPersonalDetailsSaga({ isFromSendSignature, isSave }: AfterSignature = {}) {
+  const { data } = yield* call(get<{ data: PersonalDetails }>, paths.getPersonalDetails);
+  if (!data) return;
+  yield* keep('personalDetails', data);
+  if (!isFromSendSignature) return;
+  const { convertedCustomer, customerType } = yield* select(({ auth }) => auth);
+  if (isSave) go('Feed');
+  else if (!convertedCustomer || customerType === 'PVD') go('Otp');
+  else if (customerType === 'MF') go('Risk_level_your_accept');
+}
+
+/** One signed application opens the notice once, however often its data is loaded. */
+let dopaModalShown = false;
+
+/** The same for an application that the civil register has a say in. */
+export function* getPersonalDetailsWithDopaCheckSaga({
+  isFromSendSignature,
+  isSave,
+  handleReturn,
+}: AfterSignature = {}) {
+  const { data, errorCode } = yield* call(get<{ data: PersonalDetails; errorCode: string }>, paths.getPersonalDetails);
+  const refused = data?.dopaSuccess === false;
+  if (errorCode === 'EDOPAR' || (refused && data.dopaRunAt !== null)) return go('UnableToProceed');
+  if (errorCode === 'EDOPAF' || refused) {
+    if (!dopaModalShown) go('Modal', { handleReturn });
+    dopaModalShown = true;
+    return;
+  }
+  if (!data) return;
+  yield* keep('personalDetails', data);
+  if (isFromSendSignature) go(isSave ? 'Feed' : 'Otp');
+}
+
+/** Loads the sections side by side, then the personal details, and clears the loader that it switched on. */
+const load = (sections: (() => unknown)[], always = false) =>
+  function* (action?: ReturnType<typeof getProfileData>) {
+    const { withDopaCheck, fromSendSignature, handleReturn, isSave }: ProfileOptions = action?.payload ?? {};
+    const { profileReducer, personalDetailsReducer } = yield* select((state) => state);
+    const { disableLoaderProfile, personalDetails } = profileReducer;
+    const hasPassport =
+      Number(personalDetailsReducer.idType) === 2 || personalDetails?.identification?.typeCode === '2';
+    const showsLoader = always || !disableLoaderProfile;
+    try {
+      yield* all(sections);
+      if (showsLoader) yield* put(toggleLoader(true));
+      yield* keep('lastLoad', new Date().toISOString());
+      const next = { isFromSendSignature: fromSendSignature, handleReturn, isSave };
+      yield* call(withDopaCheck && !hasPassport ? getPersonalDetailsWithDopaCheckSaga : getPersonalDetailsSaga, next);
+    } finally {
+      if (showsLoader || fromSendSignature) yield* put(toggleLoader(false));
+      if (fromSendSignature) dopaModalShown = false;
+    }
+  };
+
+const family = [getSpouseSaga, getChildrenSaga];
+const addresses = [getContactAddressSaga, getResidentialAddressSaga, getWorkplacelAddressSaga, getMailingAddressSaga];
+const account = [getUserStatus, getBankDetailsSaga, getUnitholderIdSaga, getDocumentsSaga];
+const risk = [getRiskLevelSaga, getRiskFXStatusSaga];
+
+export const getProfileDataAndDocumentsSaga = load([
+  ...account,
+  ...risk,
+  ...addresses,
+  ...family,
+  getOccupationDetailsSaga,
+  getOnboardingSurveySaga,
+  getBusinessTypesSaga,
+]);
+/** What a sign-in needs: the rest is loaded by the pages that show it. */
+export const newGetProfileDataAndDocumentsSaga = load([...account, ...risk, getOnboardingSurveySaga], true);
+
+export function* getUpdateProfileSaga() {
+  yield* all([
+    getPersonalDetailsSaga,
+    ...addresses,
+    getOccupationDetailsSaga,
+    getOnboardingSurveySaga,
+    getSpouseSaga,
+    getBusinessTypesSaga,
+    getBankDetailsSaga,
+    getDocumentsSaga,
+  ]);
+}
+
+/** The page that asks has switched the loader on. */
+export function* getSavedDetailsForFernlinkSaga() {
+  try {
+    yield* all([
+      ...account,
+      ...addresses,
+      ...family,
+      getOccupationDetailsSaga,
+      getOnboardingSurveySaga,
+      getBusinessTypesSaga,
+      getPersonalDetailsSaga,
+    ]);
+  } finally {
+    yield* put(toggleLoader(false));
+  }
+}
+
+export function* getProfileAndWorkPlaceData() {
+  yield* put(toggleLoader(true));
+  try {
+    yield* all([
+      getUserStatus,
+      ...addresses,
+      ...family,
+      getOccupationDetailsSaga,
+      getBusinessTypesSaga,
+      getBankDetailsSaga,
+    ]);
+  } finally {
+    yield* put(toggleLoader(false));
+  }
+}
+
+/**
+ * What the web platform knows of a customer whose own record is not complete yet. Its risk level counts until the customer
+ * has one here.
+ */
+export function* getExistingUserProfile() {
+  const { data } = yield* call(get<{ data: ExistingProfile }>, paths.getExistingPersonalDetails);
+  if (data) {
+    yield* keep('personalDetails', data.detail);
+    yield* keep('personalDetailsFernlink', data.detail);
+    yield* keep('contactAddress', data.contactAddress);
+    yield* storeAddress('residentialAddress', data.residentialAddress, [
+      lists.districtsWorkerSaga,
+      lists.postcodesWorkerSaga,
+    ]);
+    yield* keep('workplaceAddress', data.workplaceAddress);
+    yield* keep('occupationDetails', data.occupation);
+    yield* keep('spouse', data.spouse);
+    yield* keep('children', { children: data.children });
+    yield* keep('bankDetails', data.bank);
+  }
+  if (!data?.risk) return yield* put(showAlert({ type: 'error', title: '', message: text(fernlinkFailed) }));
+  const own = yield* call(getRiskLevelSaga);
+  if (!own) yield* keepRiskLevel(String(data.risk.level));
+}

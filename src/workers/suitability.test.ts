@@ -1,0 +1,91 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { go } from '@/navigation/go';
+import { config } from '@/platform/config';
+import { storage } from '@/platform/storage';
+import type { RiskAnswerRecord } from '@/services/types';
+import { persistor, runWorkers, store } from '@/store';
+import { requestResult, requestSaveRiskFernlink, type SuitabilityAnswer } from '@/store/slices/riskQuiz';
+import { setToken, setUser } from '@/store/slices/session';
+import { startServer } from '../../backend/server';
+import { watcherSaga } from '.';
+
+vi.mock('@/navigation/go', () => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn() }));
+
+let server: Awaited<ReturnType<typeof startServer>>;
+beforeAll(async () => {
+  server = await startServer();
+  config.ENDPOINT = server.url;
+  runWorkers(watcherSaga);
+  await import('./suitability');
+});
+afterAll(() => server.close());
+
+const quiz = () => store.getState().reducerRiskQuiz;
+const niran = () => {
+  const person = server.world.people.find(({ username }) => username.startsWith('niran'));
+  if (!person) throw new Error('Nobody is called niran.');
+  return person;
+};
+beforeEach(async () => {
+  await persistor.purge();
+  vi.mocked(go).mockClear();
+  store.dispatch(setToken(server.world.grant(niran())));
+  store.dispatch(setUser({ id: niran().id }));
+});
+
+const answer = (questionId: number, score: number, english = '') =>
+  ({ questionId, score, choice: { english, thai: '' } }) as SuitabilityAnswer;
+/** Answers to the questions 1 to 9, then no to derivatives and yes to foreign currencies. */
+const answers = (scores: string) => [
+  ...[...scores].map((score, index) => answer(index + 1, Number(score))),
+  answer(10, 0, 'No'),
+  answer(11, 0, 'Yes'),
+];
+
+test.each([
+  ['111111111', 60, 1],
+  ['111111111', 34, 1],
+  ['111221222', 60, 2],
+  ['222222333', 34, 3],
+  ['333333344', 45, 4],
+  ['444444444', 60, 5],
+])('answers %s at the age of %i are saved, and the service finds level %i too', async (scores, age, level) => {
+  store.dispatch(requestResult(answers(scores), '', 0, age));
+  await vi.waitFor(() => expect(quiz().answers).toHaveLength(12));
+  expect(quiz().riskFXStatus).toBe('Y');
+  store.dispatch(requestSaveRiskFernlink({ riskLevel: level, screen: 'feed' }));
+  await vi.waitFor(() => expect(go).toHaveBeenCalledWith('RiskSuccess', { screen: 'feed', customerType: '' }));
+  expect(niran().riskLevel).toBe(String(level));
+  expect(quiz().result).toBe(level);
+  expect(await storage.read('saveRiskLevel')).toBe(String(level));
+});
+
+test('a level that could not be saved changes nothing, and can be accepted again', async () => {
+  store.dispatch(requestResult(answers('111111111'), '', 0, 34));
+  await vi.waitFor(() => expect(quiz().answers).toHaveLength(12));
+  server.world.troubles = [{ path: 'riskAnswers', how: 'fail', times: 1 }];
+  store.dispatch(requestSaveRiskFernlink({ riskLevel: 1 }));
+  await vi.waitFor(() => expect(store.getState().globalReducer.alert?.type).toBe('error'));
+  expect(quiz()).toMatchObject({ result: 0, isSubmitRisk: false });
+  expect(go).not.toHaveBeenCalled();
+  store.dispatch(requestSaveRiskFernlink({ riskLevel: 1 }));
+  await vi.waitFor(() => expect(go).toHaveBeenCalledWith('Main2', expect.objectContaining({ screen: 'Feed' })));
+});
+
+test('the service scores the answers of the flow that asks one question at a time', async () => {
+  const { NEW_RISK_QUESTION } = config;
+  config.NEW_RISK_QUESTION = 'false';
+  const record = (QuestionId: number, AnswerId: string): RiskAnswerRecord => ({
+    QuestionId,
+    ModifiedBy: 'DORU',
+    RiskAnswer: [{ AnswerId, AnswerFlag: 'Y' }],
+  });
+  const data = Array.from({ length: 12 }, (_, index) => record(index + 1, index < 10 ? '3' : '2'));
+  const given = { 11: { question: '', answer: [{ text: '', score: '2' }] } };
+  store.dispatch(requestResult({ data }, given));
+  await vi.waitFor(() => expect(quiz().answers).toEqual(data));
+  expect(quiz()).toMatchObject({ result: 4, score: 30, riskFXStatus: 'Y', requestingResult: false });
+  store.dispatch(requestResult({ data: [] }, given));
+  await vi.waitFor(() => expect(quiz().errorMessage).toBeTruthy());
+  config.NEW_RISK_QUESTION = NEW_RISK_QUESTION;
+});

@@ -1,0 +1,103 @@
+import { go } from '@/navigation/go';
+import { activityLog } from '@/services/activity';
+import { authPaths } from '@/services/authPaths';
+import { apiErrorRecord, post, put as save } from '@/services/http';
+import { riskPaths } from '@/services/riskPaths';
+import type { Id, RiskAnswer, RiskAnswerRecord, RiskScore } from '@/services/types';
+import { text } from '@/shared/language';
+import { ageAnswer } from '@/shared/riskLevelMapping';
+import { refreshRemoteCart } from '@/store/slices/dashboard';
+import { completedRiskAssessment, showAlert, storeActivityLog } from '@/store/slices/global';
+import { receiveUserRiskProgress } from '@/store/slices/onboarding';
+import * as quiz from '@/store/slices/riskQuiz';
+import type { SessionState } from '@/store/slices/session';
+import { call, put, select } from './effects';
+import { keepRiskLevel } from './profile';
+
+const record = (QuestionId: number, AnswerId: Id): RiskAnswerRecord => ({
+  ModifiedBy: 'DORU',
+  QuestionId,
+  RiskAnswer: [{ AnswerFlag: 'Y', AnswerId }],
+});
+
+/** The questions for derivatives and for foreign currencies are answered with yes or no; they give no points. */
+const derivatives = 10;
+const currencies = 11;
+
+/** Prepares the answers for saving. The service numbers the questions from 1, and the first is the age. */
+function* prepareAnswers(answers: quiz.SuitabilityAnswer[], score: number, age?: number) {
+  const isYes = ({ choice }: quiz.SuitabilityAnswer) => choice.english === 'Yes';
+  const records = answers.map((answer) => {
+    const { questionId } = answer;
+    const yesOrNo = questionId === derivatives || questionId === currencies;
+    return record(questionId + 1, yesOrNo ? (isYes(answer) ? 2 : 1) : answer.score);
+  });
+  const accepts = answers.some((answer) => answer.questionId === currencies && isYes(answer));
+  yield* put(quiz.saveAnswers([record(1, ageAnswer(age)), ...records], score, accepts ? 'Y' : 'N'));
+}
+
+/** Lets the service score the answers, and shows what it says. */
+function* scoreAnswers(data: RiskAnswerRecord[], answers: quiz.QuizAnswers) {
+  const { data: result, error = apiErrorRecord().error } = yield* call(
+    post<{ data: RiskScore }>,
+    riskPaths.calculateRiskScore,
+    { params: { riskquestionnaire: data } },
+  );
+  if (!result) return yield* put(quiz.failedResult(error));
+  go('Result', { oldQuestionsAndAnswersObj: answers });
+  yield* put(quiz.receiveResult(result));
+  const accepts = answers[currencies]?.answer[0]?.score === '2';
+  yield* put(quiz.saveAnswers(data, result.Score, accepts ? 'Y' : 'N'));
+}
+
+export function* riskResultWorker({ data, answers, score = 0, age }: ReturnType<typeof quiz.requestResult>) {
+  if (Array.isArray(data)) yield* prepareAnswers(data, score, age);
+  else yield* scoreAnswers(data.data, answers || {});
+}
+
+const notSaved = {
+  english: 'We are unable to process your request. Please try again.',
+  thai: 'ไม่สามารถบันทึกข้อมูลได้\nกรุณาลองใหม่อีกครั้ง',
+};
+const notSavedFernlink = {
+  english: 'Failed to save risk result for fernlink user(E02)',
+  thai: 'ไม่สามารถบันทึกค่าความเสี่ยง สำหรับลูกค้า Fernlink (E02)',
+};
+
+/** Where the assessment began decides where it ends. */
+function leadOn(screen = '', { convertedCustomer, customerType, fromFernlink }: SessionState) {
+  if (convertedCustomer && customerType === 'MF') go('Select_acc', { data_params: 'new_risk_cc' });
+  else if (['feed', 'setting', 'auto_risk'].includes(screen)) {
+    go('RiskSuccess', { screen, ...(!fromFernlink && { customerType }) });
+  } else go('Main2', { screen: 'Feed', params: { completedRiskAssessment: true } });
+}
+
+/** Saves the level that the customer has accepted. Nothing has changed until the service has it. */
+export function* saveRiskWorker({ payload }: ReturnType<typeof quiz.requestSaveRiskFernlink>) {
+  const { auth, reducerRiskQuiz } = yield* select((state) => state);
+  const { fromFernlink } = auth;
+  const answers = (reducerRiskQuiz.answers ?? []).map(
+    ({ QuestionId, RiskAnswer }): RiskAnswer => ({
+      questionId: QuestionId,
+      answers: RiskAnswer.map(({ AnswerId, AnswerFlag }) => ({ id: Number(AnswerId), flag: AnswerFlag })),
+    }),
+  );
+  if (!fromFernlink) yield* put(refreshRemoteCart());
+  const answer = yield* call(save<{ data: unknown }>, authPaths.putRiskAnswers, { params: { data: answers } });
+  if (!answer.data) {
+    yield* put(quiz.toggleSubmitRiskResult(false));
+    const title = text(fromFernlink ? notSavedFernlink : notSaved);
+    yield* put(showAlert({ type: 'error', title, message: '' }));
+    const activity_type = `risk result error ${fromFernlink ? 'E02' : 'E01'}`;
+    return yield* put(storeActivityLog({ activity_type, activity_data: answer }));
+  }
+  activityLog('risk result response', answer);
+  yield* put(receiveUserRiskProgress());
+  yield* call(keepRiskLevel, String(payload.riskLevel));
+  if (reducerRiskQuiz.riskIsExpired_Fernlink) {
+    yield* put(quiz.setFernlinkRiskProfile({ expireDate: null, answers, riskIsExpired_Fernlink: false }));
+  }
+  yield* put(completedRiskAssessment());
+  yield* put(quiz.toggleSubmitRiskResult(false));
+  leadOn(payload.screen, auth);
+}

@@ -1,0 +1,75 @@
+import { expect, test } from 'vitest';
+import type { Trouble } from '../backend/world.ts';
+import { type Phone, phones } from './browser.ts';
+
+const phone = phones();
+const wrong = 'หมายเลข OTP ของท่านไม่ถูกต้อง';
+
+/** Mali, on a phone that isn't known to be hers. */
+async function newPhone(troubles: Trouble[] = []) {
+  const opened = await phone('', ({ page, server }) => {
+    server.world.troubles = troubles;
+    for (const person of server.world.people) person.devices = [];
+    return page.clock.install();
+  });
+  await opened.shows('Login');
+  await opened.signIn();
+  return opened;
+}
+const messages = ({ server }: Phone) => server.world.inbox.filter(({ kind }) => kind === 'sms');
+const lastCode = (opened: Phone) => /\d{6}/.exec(messages(opened)[0]?.text ?? '')?.[0] ?? '';
+const otherThan = (code: string) => (code === '111111' ? '222222' : '111111');
+
+test('a new phone is registered by the right code alone', async () => {
+  const opened = await newPhone();
+  const { page, server, shows } = opened;
+  await page.getByText('081-234-5xxx').waitFor();
+  const cells = page.getByLabel('รหัส OTP 6 หลัก');
+  await cells.fill(otherThan(lastCode(opened)));
+  await page.getByText(wrong).waitFor();
+  expect(await cells.inputValue()).toBe('');
+  expect(server.world.people.flatMap(({ devices }) => devices)).toEqual([]);
+
+  await cells.fill(lastCode(opened));
+  await shows('Feed');
+  expect(server.world.people[0]?.devices).toHaveLength(1);
+  expect(messages(opened)).toHaveLength(1);
+  expect(JSON.stringify(server.world.calls)).not.toContain(lastCode(opened));
+});
+
+test('another code can be had after thirty seconds, also when the phone slept meanwhile', async () => {
+  const opened = await newPhone();
+  const { page, server } = opened;
+  await page.getByText('081-234-5xxx').waitFor();
+  const first = lastCode(opened);
+  const resend = page.getByRole('button', { name: 'ส่งอีกครั้ง' });
+  expect(await resend.isDisabled()).toBe(true);
+  for (const code of server.world.codes) code.sentAt -= 30_000;
+  await page.clock.fastForward(30_000);
+  await resend.click();
+  await page.getByText('3:00').waitFor();
+  await expect.poll(() => messages(opened).length).toBe(2);
+  await page.getByLabel('รหัส OTP 6 หลัก').fill(first);
+  await page.getByText(wrong).waitFor();
+});
+
+test('without a connection for its first code a new phone starts anew', async () => {
+  const { page, shows } = await newPhone([{ path: 'requestOTP', how: 'fail', times: 1 }]);
+  await page.getByText('เกิดข้อผิดพลาดในการเชื่อมต่อ').waitFor();
+  await page.getByRole('button', { name: 'รับทราบ' }).click();
+  await shows('Login');
+});
+
+test('a transaction without a number to send its code to says so, and can be left', async () => {
+  const { page, server, shows, signIn } = await phone('', ({ page }) => page.clock.install());
+  await shows('Login');
+  await signIn();
+  await shows('Feed');
+  // What the sign-in had to tell is gone by then.
+  await page.clock.runFor(5000);
+  server.world.troubles = [{ path: '/personalDetails', how: 'fail', times: 1 }];
+  server.world.tell({ type: 'open', name: 'OTP_Transaction', params: { message: 'Forgot-Password2' } });
+  await page.getByText('มีปัญหาในการเชื่อมต่อ').click();
+  await page.getByRole('button', { name: 'ย้อนกลับ' }).click();
+  await shows('Feed');
+});
