@@ -1,7 +1,7 @@
 import { cpSync } from 'node:fs';
 import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
-import { withDangerousMod } from 'expo/config-plugins';
+import { withAndroidManifest, withDangerousMod } from 'expo/config-plugins';
 
 /**
  * What a build is told from outside: every key, permission and native plugin of the app stands here and nowhere else.
@@ -29,12 +29,18 @@ const buildKeys = {
   UXCAM_ACTIVE: env.UXCAM_ACTIVE ?? 'false',
   UXCAM_KEY: env.UXCAM_KEY ?? '',
   STORE_PAGE: env.STORE_PAGE ?? '',
+  /** Pages of this host, and of those below it, are the bank's own. The demo banks live with the back end. */
+  KBANK_HOST: env.KBANK_HOST ?? (demo ? '' : 'kasikornbank.com'),
+  /** Opens the payment in the app of the other bank. */
+  VUD_APP: env.VUD_APP ?? 'vudbank://partner-payment',
   CALL_CENTER: env.CALL_CENTER ?? '02 000 0000',
   NOTIFICATION_SENDER: env.NOTIFICATION_SENDER ?? 'no-reply@example.com',
   SERVICE_EMAIL: env.SERVICE_EMAIL ?? 'service@example.com',
 };
 
 export type BuildKeys = typeof buildKeys;
+
+const bankApp = buildKeys.VUD_APP.split(':')[0] ?? '';
 
 const config: ExpoConfig = {
   name: buildKeys.APP_NAME,
@@ -51,6 +57,7 @@ const config: ExpoConfig = {
       NSFaceIDUsageDescription: 'Sign in with your face instead of your password.',
       NSCameraUsageDescription: 'Take the photos of your documents that opening an account needs.',
       NSPhotoLibraryUsageDescription: 'Choose photos of your documents and save payment codes.',
+      LSApplicationQueriesSchemes: [bankApp],
     },
   },
   android: {
@@ -62,6 +69,8 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-secure-store',
     'expo-notifications',
+    // Payment codes are only added to the photos: nothing is read there.
+    ['expo-media-library', { savePhotosPermission: 'Save the QR code of a payment.', granularPermissions: [] }],
     ['expo-splash-screen', { image: './src/assets/brand/splash.png', imageWidth: 180, backgroundColor: '#0091DA' }],
   ],
   // Each page of the browser build loads what it needs and no more, however many pages there are.
@@ -69,8 +78,18 @@ const config: ExpoConfig = {
   extra: buildKeys,
 };
 
+/** Android tells only of the apps that are asked for here. iOS has them in its list above. */
+const askingForBankApp = withAndroidManifest(config, (project) => {
+  const intent = {
+    action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+    data: [{ $: { 'android:scheme': bankApp } }],
+  };
+  project.modResults.manifest.queries.push({ intent: [intent] });
+  return project;
+});
+
 /** Android's viewer reads the legal documents from the app's own files. On iOS they come with the bundle. */
-export default withDangerousMod(config, [
+export default withDangerousMod(askingForBankApp, [
   'android',
   (project) => {
     const { projectRoot, platformProjectRoot } = project.modRequest;

@@ -1,3 +1,5 @@
+import { decide } from './banks.ts';
+import { openBills, payBill, runDirectDebits } from './payments.ts';
 import { open, Refusal } from './service.ts';
 
 /** What stands around the phone: the bench uses these, and so do the tests. */
@@ -15,6 +17,7 @@ export const benchRoutes = [
       firstNameTh,
     })),
     inbox: world.inbox,
+    bills: openBills(world),
     troubles: world.troubles,
     remoteConfig: world.remoteConfig,
   })),
@@ -31,6 +34,15 @@ export const benchRoutes = [
     world.tell({ type: 'link', url: link.url });
     return {};
   }),
+  /** With any bank's app: the QR bill of an order, or the payment that waits there. */
+  open('POST /demo/bills/:orderId', ({ world, part }) => {
+    payBill(world, part.orderId ?? '');
+    return {};
+  }),
+  open('POST /demo/payments/:ref/:how', ({ world, part }) => ({
+    state: decide(world, part.ref ?? '', part.how ?? '').state,
+  })),
+  open('POST /demo/directDebits', ({ world }) => runDirectDebits(world)),
   open('POST /demo/trouble', ({ world, body }) => {
     world.troubles.push({ times: 1, ...body });
     return {};

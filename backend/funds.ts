@@ -6,7 +6,7 @@ const funds = '/funds/api/v1';
 
 /** Made once a day for each language: a thousand of them take a while. */
 const made = new Map<string, Fund>();
-const records = ({ language, origin }: Pick<Call, 'language' | 'origin'>, list: Product[]) => {
+export const records = ({ language, origin }: Pick<Call, 'language' | 'origin'>, list: Product[]) => {
   const today = new Date().toDateString();
   return list.map((product) => {
     const key = `${product.no} ${language} ${origin} ${today}`;

@@ -15,16 +15,42 @@ import { type Call, open, own, Refusal } from './service.ts';
 
 const order = '/order/api/v1';
 
+/** A payment that was begun with a bank: its page or its app decides it. */
+export interface Attempt {
+  bank: 'vud' | 'kb';
+  ref: string;
+  state: 'open' | 'waiting' | 'paid' | 'refused';
+  /** Until then the bank's app waits for the customer. */
+  until: number;
+}
+
+/** Funds ordered together. They are paid together, once. */
+export interface Purchase {
+  orderId: string;
+  placedAt: string;
+  lines: Transaction[];
+  /** "1" QR, "2" direct debit, "3" VUD, "4" KBank. */
+  channel: '' | '1' | '2' | '3' | '4';
+  account?: AtsAccount;
+  attempts: Attempt[];
+  /** The money has come. */
+  paid: boolean;
+  /** The order service knows it, and the funds are held. */
+  booked: boolean;
+}
+
 /** What a customer holds and has ordered. */
 interface Book {
   holdings: { fundNo: number; unit: number; costInvest: number; firstSubscription: string }[];
   orders: Transaction[];
+  purchases: Purchase[];
   plans: SavingsPlan[];
   accounts: AtsAccount[];
 }
 
 const day = 86_400_000;
-const daysAgo = (days: number) => new Date(Date.now() - days * day).toISOString().slice(0, 19);
+/** On the clock of Bangkok, as all times of the order service are. */
+const daysAgo = (days: number) => new Date(Date.now() + 7 * 3_600_000 - days * day).toISOString().slice(0, 19);
 const numberOf = (name: string) => products(50).find(({ code }) => code === `VARNEL ${name}`)?.no ?? 0;
 
 const states = {
@@ -125,21 +151,84 @@ const beginnings: Record<string, (person: Person) => Partial<Book>> = {
 
 const books = new WeakMap<Person, Book>();
 export function bookOf(person: Person) {
-  const book = books.get(person) ?? {
+  const known = books.get(person);
+  if (known) return known;
+  const book: Book = {
     holdings: [],
     orders: [],
+    purchases: [],
     plans: [],
     accounts: [],
     ...beginnings[person.key]?.(person),
   };
+  for (const order of book.orders) if (order.transCode === 'SUB' && order.statusCode === 0) enter(book, [order]);
   books.set(person, book);
   return book;
 }
 
-const satang = (amount: number) => Math.round(amount * 100) / 100;
+let lastPurchase = 70_114_200;
+function enter(book: Book, lines: Transaction[]) {
+  const purchase: Purchase = {
+    orderId: String(++lastPurchase),
+    placedAt: (lines[0]?.transDatetime ?? daysAgo(0)).replace('T', ' '),
+    lines,
+    channel: '',
+    attempts: [],
+    paid: false,
+    booked: false,
+  };
+  book.purchases.unshift(purchase);
+  return purchase;
+}
+
+/** Puts an order for several funds into the book, the latest first. */
+export function enterOrder(person: Person, lines: { fundNo: number; amount: number; effectiveDate: string }[]) {
+  const book = bookOf(person);
+  const orders = lines.map(
+    ({ fundNo, amount, effectiveDate }): Transaction => ({
+      ...placed('SUB', '', 0, 0, amount),
+      fundNo,
+      fundCode: productOf(fundNo)?.code ?? '',
+      effectiveDate,
+    }),
+  );
+  book.orders.unshift(...orders);
+  return enter(book, orders);
+}
+
+const pending = 0;
+const allotted = 2;
+/** What of a purchase can still be paid: a line that was cancelled costs nothing. */
+export const unpaid = ({ paid, lines }: Purchase) =>
+  paid ? [] : lines.filter(({ statusCode }) => statusCode === pending);
+
+/** The funds are paid: the customer holds them, at the latest NAV. */
+export function bookPayment(person: Person, purchase: Purchase) {
+  if (purchase.booked) return;
+  purchase.booked = true;
+  const { holdings } = bookOf(person);
+  for (const line of purchase.lines.filter(({ statusCode }) => statusCode === pending)) {
+    const nav = productOf(line.fundNo)?.nav ?? 10;
+    const amount = line.amount ?? 0;
+    const unit = Math.round((amount / nav) * 10_000) / 10_000;
+    Object.assign(line, { statusCode: allotted, statusDesc: states[allotted][0], nav, unit });
+    const held = holdings.find(({ fundNo }) => fundNo === line.fundNo);
+    if (held) Object.assign(held, { unit: held.unit + unit, costInvest: satang(held.costInvest + amount) });
+    else {
+      holdings.push({
+        fundNo: Number(line.fundNo),
+        unit,
+        costInvest: amount,
+        firstSubscription: daysAgo(0).slice(0, 10),
+      });
+    }
+  }
+}
+
+export const satang = (amount: number) => Math.round(amount * 100) / 100;
 
 /** What the customer holds, at the latest NAV. */
-function positions(person: Person): Holding[] {
+export function positions(person: Person): Holding[] {
   return bookOf(person).holdings.flatMap(({ fundNo, unit, costInvest, firstSubscription }) => {
     const product = productOf(fundNo);
     if (!product) return [];
@@ -184,8 +273,8 @@ const texts = {
 type Text = keyof typeof texts;
 const say = ({ language }: Call, text: Text) => texts[text][language === 'en' ? 0 : 1];
 
-const refuse = (call: Call, errorCode: string, text: Text) => {
-  const errorDetails = [{ errorCode, errorDesc: say(call, text) }];
+const refuse = (call: Call, errorCode: string, text: Text, detail = errorCode) => {
+  const errorDetails = [{ errorCode: detail, errorDesc: say(call, text) }];
   return new Refusal(400, { errorCode, message: say(call, 'refused'), errorDetails } satisfies Answer);
 };
 
@@ -215,12 +304,16 @@ const verdict = (call: Call, errors: Text[]): { data: OrderCheck } => ({
   },
 });
 
+export const verdictOf = (call: Call, person: Person | undefined, line: { fundNo: unknown; amount: unknown }) =>
+  buying({ ...call, body: line }, person).data;
+
 function buying(call: Call, person?: Person) {
   const { fundNo, amount } = call.body;
   const product = fundOf(call, fundNo);
   const holds = person && bookOf(person).holdings.some((holding) => holding.fundNo === product.no);
   const errors: Text[] = [];
-  if (!takes(product, 'SUB')) errors.push('closed');
+  // Such a fund is refused only when its date is asked for.
+  if (!takes(product, 'SUB') && !product.marks.includes('nodate')) errors.push('closed');
   if (!(Number(amount) >= ((holds ? product.next : product.first) ?? 0.01))) errors.push('least');
   if (product.marks.includes('limited') && amount > 100_000) errors.push('most');
   if (person?.idType === 'passport' && amount > 200_000) errors.push('foreigner');
@@ -256,11 +349,31 @@ function risk(call: Call, riskLevel: number): { data: RiskCheck } {
 const cancel = (name: string, transCode: string) =>
   own(`POST ${order}/me/${name}`, (call) => {
     const found = bookOf(call.person).orders.find((each) => String(each.transNo) === String(call.body.transNo));
-    if (found?.transCode !== transCode || ![0, 1, 6].includes(Number(found.statusCode))) {
+    const purchase = bookOf(call.person).purchases.find(({ lines }) => found && lines.includes(found));
+    if (purchase?.paid || found?.transCode !== transCode || ![0, 1, 6].includes(Number(found.statusCode))) {
       throw refuse(call, 'ECO', 'refused');
     }
     found.statusCode = 4;
     return { data: { resultDesc: 'Success' } };
+  });
+
+/** Takes units out of a holding, once they are carried out. */
+const sell = (name: string, transCode: string) =>
+  own(`POST ${order}/me/${name}`, (call) => {
+    const { valid, errorDetails } = selling(call).data;
+    const message = say(call, 'refused');
+    if (!valid) throw new Refusal(400, { errorCode: 'ESO', message, errorDetails } satisfies Answer);
+    const { fundNo, unit, effectiveDate } = call.body;
+    const product = fundOf(call, fundNo);
+    const amount = Number(call.body.amount) || satang(Number(unit) * product.nav);
+    const placing = {
+      ...placed(transCode, '', 0, 0, amount),
+      fundNo: product.no,
+      fundCode: product.code,
+      effectiveDate,
+    };
+    bookOf(call.person).orders.unshift(placing);
+    return { data: { transactionNo: placing.transNo } };
   });
 
 const ownAccounts = <Row>(name: string, rows: (book: Book) => Row[]) =>
@@ -284,10 +397,12 @@ export const orderRoutes = [
   cancel('cancelOrderSubscription', 'SUB'),
   cancel('cancelOrderRedemption', 'RED'),
   cancel('cancelOrderSwitching', 'SWO'),
+  sell('redemption', 'RED'),
+  sell('switching', 'SWO'),
 
   open(`GET ${order}/orderEffectiveDate`, (call) => {
     const product = fundOf(call, call.query.get('fundNo'));
-    if (!takes(product, call.query.get('transCode') ?? 'SUB')) throw refuse(call, 'EPV', 'closed');
+    if (!takes(product, call.query.get('transCode') ?? 'SUB')) throw refuse(call, 'EPV', 'closed', 'Error');
     return { data: { effectiveDate: effectiveDate(product) } };
   }),
   own(`PUT ${order}/me/validatePreOrderSubscription`, (call) => buying(call, call.person)),

@@ -48,6 +48,8 @@ export interface Person {
   riskLevel: '' | '1' | '2' | '3' | '4' | '5';
   unitholderId: string;
   providentFund: boolean;
+  /** The provident-fund service lets them in no more. */
+  refusesToken?: true;
   /** Phones that were confirmed, by the id of their installation. `*` is any phone. */
   devices: string[];
   /** The key-value store that the app keeps for its customer. */
@@ -179,6 +181,16 @@ const opened = (
   consents: { 1: '1', 2: '1', 3: '1', 4: '1' },
 });
 
+/** An account opening that has only begun. */
+const opening = (channel: string): CustomerProgress => ({
+  isRiskCompleted: true,
+  isIdentityVerified: false,
+  isKycCompleted: false,
+  isApproved: false,
+  channel,
+  progress: 1,
+});
+
 /** Who has just made an account. Nothing else is known of them, and their mail address isn't confirmed. */
 export const newcomer = (email: string, password: string, firstName: string) =>
   person('n', 'Made a new account', [firstName, '', firstName, ''], {
@@ -238,6 +250,7 @@ export const castOfPeople = (): Person[] => [
     ),
   }),
   person('f', 'Customer of the web platform, risk profile expired', ['Somchai', 'Kittisak', 'สมชาย', 'กิตติศักดิ์'], {
+    storage: { progress: JSON.stringify({ milestone: 5, nationality: 'THAI' }) },
     unitholderId: '1100098442',
     riskLevel: '2',
     ...opened(
@@ -287,6 +300,65 @@ export const castOfPeople = (): Person[] => [
       'เดชา รุ่งเรือง',
       ['01', 'M', '1979-03-22', '1100000000113'],
       place('145 ถนนประชาสโมสร', 'ในเมือง', '4001', '40000'),
+    ),
+  }),
+  person('7', 'Identity being verified by a bank since 20 minutes', ['Kamon', 'Jaidee', 'กมล', 'ใจดี'], {
+    key: 'O',
+    progress: opening('ndid'),
+    verification: {
+      referenceCode: '48151623',
+      verifyAttemptAt: new Date(Date.now() - 20 * 60_000).toISOString(),
+      verificationStatus: 'PENDING',
+      selectedIdpId: 'vud',
+    },
+  }),
+  person('8', 'To be verified at a shop counter', ['Lalita', 'Phrom', 'ลลิตา', 'พรหม'], {
+    key: 'P',
+    progress: opening('counter_service'),
+  }),
+  person('9', 'Identity verified, application to be filled in', ['Manop', 'Dechar', 'มานพ', 'เดชา'], {
+    key: 'Q',
+    progress: { ...opening('ndid'), isIdentityVerified: true, congratulationStatus: 0 },
+  }),
+  person('r', 'Investor from the web platform, approved, risk profile expired', ['Nicha', 'Suksan', 'ณิชา', 'สุขสันต์'], {
+    unitholderId: '1100813377',
+    ...opened(
+      'ณิชา สุขสันต์',
+      ['03', 'F', '1983-07-19', '1100000000121'],
+      place('77 ถนนมิตรภาพ', 'ในเมือง', '3001', '30000'),
+    ),
+    record: {
+      statusCode: '2',
+      createdAt: '2019-07-01T04:00:00Z',
+      reviewAt: null,
+      statusCodeReadAt: null,
+      fromFernlink: true,
+    },
+  }),
+  person('s', 'Application submitted, not approved yet', ['Orawan', 'Meechai', 'อรวรรณ', 'มีชัย'], {
+    progress: {
+      ...opening('ndid'),
+      isIdentityVerified: true,
+      isKycCompleted: true,
+      congratulationStatus: 1,
+      progress: 7,
+    },
+    record: {
+      statusCode: '1',
+      createdAt: '2026-12-20T04:00:00Z',
+      reviewAt: null,
+      statusCodeReadAt: null,
+      fromFernlink: false,
+    },
+  }),
+  person('t', 'Investor whose provident-fund service refuses the token', ['Pakorn', 'Wiset', 'ปกรณ์', 'วิเศษ'], {
+    unitholderId: '1100904416',
+    providentFund: true,
+    refusesToken: true,
+    ...opened(
+      'ปกรณ์ วิเศษ',
+      ['01', 'M', '1990-03-03', '1100000000130'],
+      place('12 ถนนราษฎร์บำรุง', 'เนินพระ', '2101', '21000'),
     ),
   }),
 ];

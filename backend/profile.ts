@@ -70,6 +70,11 @@ export const profileRoutes = [
     person.progress = { ...(person.progress ?? nothingDone), progress: Number(body.progress) };
     return { data: { success: true } };
   }),
+  own(`PUT ${me}/customerProgressCongratulationStatus`, ({ person, body }) => {
+    const { congratulationStatus } = body;
+    person.progress = { ...(person.progress ?? nothingDone), congratulationStatus };
+    return { data: { success: true } };
+  }),
   own(`PUT ${me}/customerProgressIdentity`, ({ person, body }) => {
     const isIdentityVerified = body.identityStatus === true;
     const identityVerifiedAt = isIdentityVerified ? new Date().toISOString() : null;

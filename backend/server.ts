@@ -3,6 +3,7 @@ import { createServer, type IncomingMessage, request, type ServerResponse } from
 import { connect } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import { accountRoutes } from './accounts.ts';
+import { bankRoutes } from './banks.ts';
 import { benchRoutes } from './bench.ts';
 import { customerRoutes } from './customer.ts';
 import { fundRoutes } from './funds.ts';
@@ -10,6 +11,7 @@ import { identityRoutes } from './identity.ts';
 import { mailRoutes } from './mail.ts';
 import { orderRoutes } from './orders.ts';
 import { otpRoutes } from './otp.ts';
+import { paymentRoutes } from './payments.ts';
 import { profileRoutes } from './profile.ts';
 import { referenceRoutes } from './reference.ts';
 import { Refusal, type Route } from './service.ts';
@@ -27,6 +29,8 @@ const routes: Route[] = [
   ...referenceRoutes,
   ...fundRoutes,
   ...orderRoutes,
+  ...paymentRoutes,
+  ...bankRoutes,
   ...suitabilityRoutes,
 ];
 
@@ -76,7 +80,8 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
       return;
     }
     const words = typeof body === 'string';
-    response.writeHead(status, { 'Content-Type': words ? 'text/plain; charset=utf-8' : 'application/json' });
+    const text = words && body.startsWith('<!doctype html>') ? 'text/html' : 'text/plain';
+    response.writeHead(status, { 'Content-Type': words ? `${text}; charset=utf-8` : 'application/json' });
     response.end(words ? body : JSON.stringify(body));
   };
   if (trouble?.how === 'fail') {

@@ -19,6 +19,8 @@ export interface Trouble {
   how: 'fail' | 'hang' | 'drop';
   status?: number;
   times: number;
+  /** So many calls still go well before. */
+  after?: number;
 }
 
 const minutes = 60_000;
@@ -113,6 +115,10 @@ export class World {
 
   trouble(path: string) {
     const trouble = this.troubles.find((each) => path.includes(each.path));
+    if (trouble?.after) {
+      trouble.after--;
+      return undefined;
+    }
     if (trouble && --trouble.times <= 0) this.troubles = this.troubles.filter((each) => each !== trouble);
     return trouble;
   }

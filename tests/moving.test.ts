@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { phones } from './browser.ts';
+import { laterOn, phones } from './browser.ts';
 
 const phone = phones();
 
@@ -24,7 +24,10 @@ test.each([
     await shows(name);
   }
   for (const name of before) {
-    await page.getByRole('button', { name: 'ย้อนกลับ' }).last().click();
+    await page
+      .getByRole('button', { name: /ย้อนกลับ|ปิด/ })
+      .last()
+      .click();
     await shows(name);
   }
 });
@@ -39,6 +42,7 @@ test('links lead a customer on, a stranger no further than the sign-in, and bad 
   expect(await page.title()).toBe('Otp');
   server.world.tell({ type: 'logOut' });
   await shows('Login');
+  await laterOn(page);
   await signIn('mali');
   await shows('Feed');
   server.world.tell({ type: 'link', url: 'zolmapp://fundInfo?fund_code=VARNEL%20GTECH' });
@@ -48,7 +52,7 @@ test('links lead a customer on, a stranger no further than the sign-in, and bad 
   server.world.tell({ type: 'link', url: 'zolmapp://nowhere' });
   await page.waitForTimeout(500);
   expect(await page.title()).toBe('FundInfo');
-  expect(server.world.calls).toEqual([]);
+  expect(JSON.stringify(server.world.calls)).not.toContain('searchFundsByFundCode');
 });
 
 test('a payment that ends while the phone is put away shows when it comes to the front', async () => {

@@ -56,7 +56,7 @@ test('whoever signs in after a log-out finds nothing of the customer before, and
 test('a language chosen in one menu holds everywhere, and outlives a log-out without a connection', async () => {
   const opened = await phone();
   const { page, server, shows } = opened;
-  await openMenu(opened);
+  await openMenu(opened, 'anan');
   server.world.tell({ type: 'open', name: 'FundInfo' });
   await shows('FundInfo');
   server.world.tell({ type: 'open', name: 'Settings', params: { message: 'setting' } });

@@ -55,6 +55,11 @@ const does = {
     await call('POST', 'expireTokens');
     say('All tokens have expired: the next call has to renew its own.');
   },
+  async debit() {
+    const { debited } = await call('POST', 'directDebits');
+    say(`${debited} ${debited === 1 ? 'order was' : 'orders were'} debited.`);
+    await look();
+  },
   clearTroubles: () => call('DELETE', 'trouble').then(look),
 };
 for (const button of document.querySelectorAll('[data-do]')) button.addEventListener('click', does[button.dataset.do]);
@@ -150,6 +155,25 @@ const showTrouble = ({ path, how }) => {
   return item;
 };
 
+const showBill = ({ orderId, firstName, amount, channel, waiting }) => {
+  const item = document.createElement('li');
+  const words = `${amount.toLocaleString('en-US', { minimumFractionDigits: 2 })} THB`;
+  item.append(`${firstName}, order ${orderId}`, Object.assign(document.createElement('small'), { textContent: words }));
+  const actions = waiting
+    ? { Approve: `payments/${waiting}/pay`, Decline: `payments/${waiting}/refuse` }
+    : channel === '1'
+      ? { Pay: `bills/${orderId}` }
+      : {};
+  for (const [label, path] of Object.entries(actions)) {
+    const button = item.appendChild(document.createElement('button'));
+    button.className = 'small';
+    button.textContent = label;
+    button.addEventListener('click', () => call('POST', path).then(look));
+  }
+  return item;
+};
+let bills = '';
+
 let config = {};
 const fillConfig = () => {
   for (const field of $('[data-form=configure]').elements) {
@@ -170,6 +194,12 @@ async function look() {
   $('#inbox').prepend(...fresh.map(showMessage));
   $('#empty').hidden = state.inbox.length > 0;
   $('#troubles').replaceChildren(...state.troubles.map(showTrouble));
+  // A button must not change under the finger.
+  if (bills !== JSON.stringify(state.bills)) {
+    bills = JSON.stringify(state.bills);
+    $('#bills').replaceChildren(...state.bills.map(showBill));
+    $('#owed').textContent = state.bills.length || '';
+  }
   $('#troubled').textContent = state.troubles.length || '';
   $('[data-do=clearTroubles]').hidden = !state.troubles.length;
   $('#maintained').textContent = config.applicationMaintenanceMode ? 'Closed' : '';

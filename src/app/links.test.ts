@@ -40,8 +40,8 @@ beforeEach(async () => {
 test.each([
   ['zolmapp://payment#no-back-button', ['Feed']],
   ['zolmapp://payment?Again-No-back-button', ['Feed']],
-  // A page that claims success only makes the app ask.
-  ['zolmapp://payment?response=success', ['VudLoading']],
+  // A page that claims success opens nothing: it only makes the app ask the bank.
+  ['zolmapp://payment?response=success', []],
   ['zolmapp://paymentRegisterVUD?response=fail', ['FailedPayment']],
   // Nothing in this app waits for a bank's registration.
   ['zolmapp://paymentRegisterVUD?response=success', []],

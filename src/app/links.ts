@@ -16,7 +16,7 @@ import { text } from '@/shared/language';
 import { store, until } from '@/store';
 import { setIsDeeplink } from '@/store/slices/biometric';
 import { showAlert } from '@/store/slices/global';
-import { checkPaymentStatusKBank, vudRegistrationSuccess } from '@/store/slices/payment';
+import { checkPaymentStatusKBank, checkPaymentStatusVud, vudRegistrationSuccess } from '@/store/slices/payment';
 import { login, setConvertedEmailVerified, setRegisteredDevice } from '@/store/slices/session';
 import { deleteDeviceRegister } from '@/store/slices/settings';
 
@@ -79,11 +79,15 @@ async function resetMigrated({ query }: Link) {
   newPassword(query.get('token'), pvd ? 'resetpassemailfromemailpvd' : 'resetpassemailfromemail');
 }
 
-/** Any page can send this link: it says that a payment has ended, and the service is asked how. */
+/** Any page can send these links: they say that a payment has ended, and the bank is asked how. */
+function backFromBank(bank: 'vud' | 'kb') {
+  if (!isSignedIn()) return openDestination('VudLoading', { returned: bank });
+  store.dispatch(bank === 'kb' ? checkPaymentStatusKBank() : checkPaymentStatusVud());
+}
+
 function payment({ rest }: Link) {
-  const result = rest.slice(1);
-  if (result === 'no-back-button' || result === 'Again-No-back-button') return openDestination('Feed');
-  return openDestination(result === 'response=success' ? 'VudLoading' : 'FailedPayment');
+  const gaveUp = ['no-back-button', 'Again-No-back-button'].includes(rest.slice(1));
+  return gaveUp ? openDestination('Feed') : backFromBank('vud');
 }
 
 async function openFund({ query }: Link) {
@@ -179,10 +183,7 @@ const kinds: Kind[] = [
   },
   { test: 'resetPassword', run: resetPassword },
   { test: 'resetpasswordmigrate', run: resetMigrated },
-  {
-    test: 'kBankPayment',
-    run: () => (isSignedIn() ? store.dispatch(checkPaymentStatusKBank()) : openDestination('KBankApprovePayment')),
-  },
+  { test: 'kBankPayment', run: () => backFromBank('kb') },
   { test: 'payment', run: payment },
   { test: 'verifyEmailForConvertCustomer', run: verifyConvertedCustomer },
   { test: 'verifyEmail', run: verifyEmail },

@@ -1,6 +1,6 @@
 import { NavigationContainer, type NavigationState, type PartialState } from '@react-navigation/native';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, cloneElement, type ReactNode, useEffect, useState } from 'react';
 import { AccessibilityInfo, BackHandler, Easing } from 'react-native';
 import { config } from '@/platform/config';
 import { store } from '@/store';
@@ -58,7 +58,7 @@ function useReducedMotion() {
 
 function stack(name: StackName): ComponentType {
   const { Navigator, Screen } = createStackNavigator();
-  const pages = pagesOf(name).map(([page, shows], index) => (
+  const [first, ...others] = pagesOf(name).map(([page, shows], index) => (
     <Screen
       key={page}
       name={page}
@@ -66,14 +66,17 @@ function stack(name: StackName): ComponentType {
       options={name === 'Root' && index > 0 ? over : undefined}
     />
   ));
-  return function Stack() {
+  return function Stack({ route }: { route?: { params?: object } }) {
     const still = useReducedMotion();
+    // Opened by its own name, a stack hands what it was given to its first page.
+    const given = route?.params && !('screen' in route.params) ? route.params : undefined;
     return (
       <Navigator
         screenOptions={still ? { ...options, animation: 'none' } : { ...slide, ...options }}
         screenListeners={transitions}
       >
-        {pages}
+        {first && cloneElement(first, { initialParams: given })}
+        {others}
       </Navigator>
     );
   };

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { serverScores } from '@/store/slices/riskQuiz';
 
 export type Load = () => Promise<{ default: ComponentType<never> }>;
 
@@ -17,9 +18,17 @@ const SuccessEmail: Load = () => import('@/features/session/SuccessEmail');
 const SettingFaceId: Load = () => import('@/features/session/SettingFaceId');
 const SettingFingerprintId: Load = () => import('@/features/session/SettingFingerprintId');
 const NewRiskAssessment: Load = () => import('@/features/session/NewRiskAssessment');
-/** The result of the risk assessment, also for an account of a converted customer. */
-const Result: Load = () => import('@/features/suitability/Result');
+/** Also shows the risk level of an account of a converted customer. */
+const RiskResult: Load = () => import('@/features/suitability/Result');
 const Not_available_acc: Load = () => import('@/features/session/Not_available_acc');
+/** A tab of its own, and over other pages on the way from a fund to its payment. */
+const Cart: Load = () => import('@/features/cart/Cart');
+
+/** The home of several portfolios: a tab shows it, and two names of the main stack. */
+const MultiplePortHome: Load = () => import('@/features/portfolio/MultiplePortHome');
+/** How a transaction has ended, also after one that took no payment. */
+const SuccessPayment: Load = () => import('@/features/payment/SuccessPayment');
+const FailedPayment: Load = () => import('@/features/payment/FailedPayment');
 
 /** Several flows have this page of their own, which leads back into them. */
 const ErrorMessageBack: Load = () => import('@/ui/ErrorMessageBack');
@@ -59,36 +68,36 @@ export const stacks = {
 
     // Risk level
     RiskAssessment: 'RiskAssessmentStack',
-    RiskProfileCalculationInfo: soon,
+    RiskProfileCalculationInfo: () => import('@/features/suitability/RiskProfileCalculationInfo'),
     RiskExpired: () => import('@/features/suitability/RiskExpired'),
     Unitholder_Risk_List: () => import('@/features/suitability/Unitholder_Risk_List'),
     RiskSuccess: () => import('@/features/suitability/RiskSuccess'),
 
     // Portfolio
-    MultiplePortHome: soon,
-    TransactionHistory: soon,
-    index: soon,
+    MultiplePortHome,
+    TransactionHistory: () => import('@/features/portfolio/TransactionHistory'),
+    index: MultiplePortHome,
 
     // Cart
-    SelectAccount: soon,
-    SpecifyAmount: soon,
-    Cart: soon,
-    ConfirmTransaction: soon,
+    SelectAccount: () => import('@/features/cart/SelectAccount'),
+    SpecifyAmount: () => import('@/features/cart/SpecifyAmount'),
+    Cart,
+    ConfirmTransaction: () => import('@/features/cart/ConfirmTransaction'),
 
     // Payment
-    SuccessPayment: soon,
-    FailedPayment: soon,
+    SuccessPayment,
+    FailedPayment,
     Dashboard: 'DashboardNavigator',
     Payment: 'PaymentNavigator',
-    payment_channel: soon,
-    thaiqr_payment: soon,
-    successfuly: soon,
-    unsuccessfuly: soon,
-    successfuly_qrpayment: soon,
-    confirm_payment: soon,
-    successfuly_bank: soon,
-    unsuccessfully_call_center: soon,
-    unsuccessfully_verify: soon,
+    payment_channel: () => import('@/features/payment/payment_channel'),
+    thaiqr_payment: () => import('@/features/payment/thaiqr_payment'),
+    successfuly: () => import('@/features/payment/successfuly'),
+    unsuccessfuly: () => import('@/features/payment/unsuccessfuly'),
+    successfuly_qrpayment: () => import('@/features/payment/successfuly_qrpayment'),
+    confirm_payment: () => import('@/features/payment/confirm_payment'),
+    successfuly_bank: () => import('@/features/payment/successfuly_bank'),
+    unsuccessfully_call_center: () => import('@/features/payment/unsuccessfully_call_center'),
+    unsuccessfully_verify: () => import('@/features/payment/unsuccessfully_verify'),
 
     // Orders on a held fund
     RSP: 'RspNavigator',
@@ -334,8 +343,8 @@ export const stacks = {
   Tabs: {
     Feed: 'FeedRouter',
     Funds: 'FundsStack',
-    Portfolio: soon,
-    Cart: soon,
+    Portfolio: () => import('@/features/portfolio/Portfolio'),
+    Cart,
     Settings: 'SettingsStack',
   },
   FeedRouter: {
@@ -353,26 +362,27 @@ export const stacks = {
     PaymentInformation: soon,
   },
   RiskAssessmentStack: {
-    Questions: () => import('@/features/suitability/Questions'),
+    Questions: () =>
+      serverScores() ? import('@/features/suitability/OneQuestion') : import('@/features/suitability/Questions'),
     ErrorMessageBack,
-    Result,
+    Result: () => (serverScores() ? import('@/features/suitability/ScoredResult') : RiskResult()),
     List: () => import('@/features/suitability/List'),
     PreQuestion: () => import('@/features/suitability/PreQuestion'),
   },
   DashboardNavigator: {
-    Dashboard: soon,
+    Dashboard: () => import('@/features/portfolio/Dashboard'),
   },
   PaymentNavigator: {
     Password,
-    StartInvestment: soon,
-    ConfirmSubscription: soon,
-    SelectBank: soon,
-    Bank: soon,
-    SuccessPayment: soon,
-    FailedPayment: soon,
-    WebViewPayment: soon,
-    KBankApprovePayment: soon,
-    VudLoading: soon,
+    StartInvestment: () => import('@/features/payment/StartInvestment'),
+    ConfirmSubscription: () => import('@/features/payment/ConfirmSubscription'),
+    SelectBank: () => import('@/features/payment/SelectBank'),
+    Bank: () => import('@/features/payment/Bank'),
+    SuccessPayment,
+    FailedPayment,
+    WebViewPayment: () => import('@/features/payment/WebViewPayment'),
+    KBankApprovePayment: () => import('@/features/payment/KBankApprovePayment'),
+    VudLoading: () => import('@/features/payment/VudLoading'),
     Otp,
   },
   RspNavigator: {
@@ -460,6 +470,7 @@ export const stacks = {
   OnBoarding: {
     TermsAndCondition: soon,
     SecureYourAccount: soon,
+    Selfie: soon,
     ShowSelfie: soon,
     AccountOpeningIntro: soon,
     Poll: soon,
@@ -555,7 +566,7 @@ export const stacks = {
     Confirm_acc_intro: soon,
     VerifyByNDID: soon,
     Risk_level_your_accept: soon,
-    Risk_Result: Result,
+    Risk_Result: RiskResult,
     Status_done: soon,
     PVDOnboardingComplete: soon,
     Not_available_acc,

@@ -9,7 +9,7 @@ export function isSafePage(address: string) {
 }
 
 /** A frame also loads the page that tells of an error. Only one of our own lets us see that. */
-function stands({ contentWindow }: HTMLIFrameElement) {
+export function stands({ contentWindow }: HTMLIFrameElement) {
   try {
     const [page] = (contentWindow?.performance.getEntriesByType('navigation') ?? []) as PerformanceNavigationTiming[];
     return !page || page.responseStatus < 400;
@@ -18,12 +18,16 @@ function stands({ contentWindow }: HTMLIFrameElement) {
   }
 }
 
-/** A page of the web inside the app. */
-export function WebPage({ uri, title, onEnd }: WebPageProps) {
+/** A frame doesn't tell either that nobody answers. */
+export function useReach(uri: string, onEnd: WebPageProps['onEnd']) {
   useEffect(() => {
-    // A frame doesn't tell either that nobody answers.
     fetch(new URL('/', new URL(uri, location.href)), { method: 'HEAD', mode: 'no-cors' }).catch(() => onEnd(false));
   }, [uri, onEnd]);
+}
+
+/** A page of the web inside the app. */
+export function WebPage({ uri, title, onEnd }: WebPageProps) {
+  useReach(uri, onEnd);
   return (
     <iframe
       src={uri}

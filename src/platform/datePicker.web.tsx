@@ -1,5 +1,5 @@
-import { type ComponentRef, useLayoutEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { monthLookup } from '@/shared/dates';
 import { fieldTexts } from '@/shared/texts/fields';
 import { useLanguage, useText } from '@/store/hooks';
@@ -175,19 +175,27 @@ const Grid = ({ cells, columns, height, before = 0 }: GridProps) => (
 
 /** Five years to a row, each row from a 0 or a 5: the eye finds one without reading them all. */
 function Years({ years }: { years: readonly CellProps[] }) {
-  const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const before = Number(years[0]?.name) % 5;
+  const rows = count(0, Math.floor((years.length - 1 + before) / 5));
   // Most people were born in the later part of what is offered.
   const picked = years.findIndex(({ chosen }) => chosen);
-  const middle = picked >= 0 ? picked : years.length * 0.7;
-  useLayoutEffect(() => {
-    const top = Math.floor((middle + before) / 5) * row;
-    list.current?.scrollTo({ y: top - bodyHeight / 2 + row / 2, animated: false });
-  }, [middle, before]);
+  const middle = Math.floor((picked < 0 ? years.length * 0.7 : picked + before) / 5);
   return (
-    <ScrollView ref={list}>
-      <Grid cells={years} columns={5} height={row} before={before} />
-    </ScrollView>
+    <FlatList
+      data={rows}
+      keyExtractor={String}
+      initialNumToRender={8}
+      initialScrollIndex={Math.max(0, Math.min(middle - 3, rows.length - 7))}
+      getItemLayout={(_, index) => ({ length: row, offset: row * index, index })}
+      renderItem={({ item }) => (
+        <Grid
+          cells={years.slice(Math.max(0, item * 5 - before), item * 5 - before + 5)}
+          columns={5}
+          height={row}
+          before={item ? 0 : before}
+        />
+      )}
+    />
   );
 }
 

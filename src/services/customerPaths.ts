@@ -49,10 +49,13 @@ export const customerPaths = {
   putUserProgressIdentity: again(`${progress}Identity`),
   putUserProgressKYC: again(`${progress}Kyc`),
   putUserProgressChannel: again(`${progress}Channel`),
+  putUserProgressCongratulation: again(`${progress}CongratulationStatus`),
   putUserProgressApprovedAcknowledge: again(`${progress}Approve`),
   putConvertCustomerComplete: once(`${me}/convertCustomerComplete`),
   putUpdateMobileNo: again(`${me}/updateMobileNumber`),
   putUserPdpa: again(`${me}/pdpa_v3?fields=success`),
   deleteRegisterDevice: once(`${me}/deregisterDevice`),
+  /** Takes the password: its answer names the customer in the provident-fund service. */
+  verifyUser: again(`${me}/Users/Verify_V2`),
   postUpsertMemberCode: again('/pvd/api/v1/upsertMemberCode'),
 } as const;

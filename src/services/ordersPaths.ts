@@ -3,6 +3,8 @@ import { again, once } from './paths';
 
 const order = '/order/api/v1';
 const me = `${order}/me`;
+const accepted =
+  '?fields=errors%7BerrorDetails%7BerrorCode%2CerrorDesc%7D%2CresultDesc%2CresultValue%2CresultValue1%2CresultValue2%7D%2CorderNo%2Csuccesses%7BfundNo%2CtransactionNo%7D';
 const verdict = '?fields=errorDetails%7BerrorCode%2CerrorDesc%7D%2CresultDesc%2Cvalid';
 const acceptance = '?fields=acceptRiskFxDesc,acceptRiskFxStatus,acceptRiskLevelDesc,acceptRiskLevelStatus';
 
@@ -24,6 +26,20 @@ export const ordersPaths = {
   cancelOrderSubscription: once(`${me}/cancelOrderSubscription?fields=resultDesc`),
   cancelOrderRedemption: once(`${me}/cancelOrderRedemption?fields=resultDesc`),
   cancelOrderSwitching: once(`${me}/cancelOrderSwitching?fields=resultDesc`),
+
+  subscriptionMultiple: once(`${me}/subscriptionMultiple${accepted}`),
+  redemption: once(`${me}/redemption?fields=transactionNo`),
+  switching: once(`${me}/switching?fields=transactionNo`),
+  meValidatePreOrderSubscription_V2: again(`${me}/validatePreOrderSubscription_V2`),
+  pendingPayment: again(`${order}/Orders/Subscription/PendingPayment_V2`),
+  inquiryOrders: again(`${order}/Orders/InquiryOrdersV2`),
+  /** Sets the same channel however often it is sent. It pays nothing. */
+  changePayment: again(`${order}/Orders/ChangePaymentV2`),
+  /** A repeated confirmation gets the answer of the first. */
+  confirmPayment: again(`${order}/Orders/Subscription/ConfirmPayment_V2`),
+  qrcode: again(`${order}/qrcode?orderId=`),
+  getUserPortfolio: again('/funds/api/v1/portfolio'),
+  summaryPortfolio: again('/funds/api/v1/summaryPortfolio'),
 
   remoteStorageCart: again('/customer/api/v1/me/remoteStorage/cart'),
 } as const;

@@ -23,8 +23,8 @@ export async function signOut() {
   home();
 }
 
-/** A browser has the remembered name among the rest. */
-const outlivesCustomer = ['IS_REMEMBER_ME', 'remembered', 'SESSION_EXPIRE'];
+/** A browser has the remembered name among the rest. Money under way is looked after at the next sign-in. */
+const outlivesCustomer = ['IS_REMEMBER_ME', 'remembered', 'SESSION_EXPIRE', 'topupflow', 'orderUnderWay'];
 
 /**
  * Ends the session and takes this phone from the customer: afterwards it knows the language and, for whoever wanted that,

@@ -188,6 +188,118 @@ export interface OrderCheck {
   errorDetails?: Answer['errorDetails'];
 }
 
+/** A line of an order as it is sent. */
+export interface OrderRequestLine {
+  acceptRiskFx: 'Y';
+  acceptRiskLevel: 'Y';
+  amount: number;
+  effectiveDate: string;
+  fundNo: Id;
+}
+
+/** Why a line of an order is refused. `resultValue1` is the number of its fund. */
+export interface OrderError {
+  resultDesc: string;
+  resultValue?: Id;
+  resultValue1: Id;
+  resultValue2?: Id;
+  errorDetails: { errorCode: string; errorDesc: string }[];
+}
+
+/** What became of an order for several funds: all of them are ordered, or none. */
+export interface PlacedOrder {
+  orderNo: string;
+  successes: { fundNo: Id; transactionNo: Id }[];
+  errors: OrderError[];
+}
+
+/** One fund of an order that waits for its payment. */
+export interface PendingLine {
+  TransNo: string;
+  TransDate: string;
+  /** "2026-12-28" */
+  EffectiveDate: string;
+  FundNo: Id;
+  FundCode: string;
+  TransAmount: number;
+}
+
+/** An order that waits for its payment. Both names of the channel are empty until one is chosen. */
+export interface PendingOrder {
+  OrderId: string;
+  UnitholderId: string;
+  OrderDate: string;
+  OrderAmount: number;
+  PaymentChannel_EN: string;
+  PaymentChannel_TH: string;
+  OrderDetail: PendingLine[];
+}
+
+/** One fund of any order, as the pages about payments show it. */
+export interface OrderRow {
+  OrderId: string;
+  UnitholderId: string;
+  TransNo: string;
+  TransDate: string;
+  EffectiveDate: string;
+  FundNo: Id;
+  Fund_Code: string;
+  Fund_Name_TH: string;
+  Fund_Name_EN: string;
+  Amount: number;
+  /** "0" to "5". */
+  Status: string;
+  StatusDesc_TH: string;
+  StatusDesc_EN: string;
+  BankName_TH: string;
+  BankName_EN: string;
+}
+
+/** How an order is to be paid, or that it has been. The order service takes both in this form. */
+export interface PaymentOrder {
+  UnitholderId: string;
+  OrderType: 'SUB';
+  OrderDate: string;
+  Amount: number;
+  Unit: 0;
+  /** "A" from an account by direct debit, "T" by the customer's own transfer. */
+  PaymentType: 'A' | 'T';
+  BankAccountNo: string;
+  BankCode: string;
+  ModifiedBy: 'DORU';
+  /** "1" QR, "2" direct debit, "3" VUD, "4" KBank. */
+  Channel: '1' | '2' | '3' | '4';
+  PaymentDate: string;
+  ConfirmPayment: 'Y';
+  OrderId: string;
+  OrderRefNo: '';
+}
+
+/** Why the order service refuses something, in both languages. */
+export interface RefusalTexts {
+  ErrorDesc_TH: string;
+  ErrorDesc_EN: string;
+}
+
+/** All that a customer holds, by kind of account. */
+export interface PortfolioSummary extends PortfolioTotals {
+  chart: { x: Id; y: number }[];
+  color: string[];
+  data: {
+    accountType: 'MF' | 'PVD' | (string & {});
+    name_th: string;
+    name_en: string;
+    unitholder_id: string;
+    /** Percent of the whole. */
+    ratio: number;
+    color: string;
+    /** The service spells it so. */
+    totalAmout: number;
+    profitLoss: number;
+    profitLossPercent: number;
+  }[];
+}
+
 type Approval = 'Approved' | 'Waiting' | 'Rejected' | 'Failed' | 'Cancel';
 
 /** A bank account from which orders may be debited. */

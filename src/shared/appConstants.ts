@@ -8,3 +8,6 @@ export const maxBankAccountNo = 20;
 /** Bytes of a picture that may be sent, both ends included. */
 export const minSize = 1024;
 export const maxSize = 4 * 1024 * 1024;
+
+/** The one fund that takes no savings plan. */
+export const fundWithoutPlans = 'VARNEL IDX50TSF-TSFX';

@@ -33,11 +33,14 @@ const byReturn = (funds: readonly Fund[], field: ReturnField) =>
     funds.filter((fund) => fund[field] != null),
     (fund) => -Number(fund[field]),
   );
+const withoutReturn = (funds: readonly Fund[], field: ReturnField) => funds.filter((fund) => fund[field] == null);
 const byCode = (funds: readonly Fund[]) => sorted(funds, (fund) => fund.fund_code?.[0]?.toLowerCase());
 
 /** Offerings, the highest return, what is recommended without one, and the rest by its code. */
-export const orderFunds = (funds: readonly Fund[], field: ReturnField) =>
-  offeringsFirst(funds, byReturn(funds, field), funds.filter(isRecommended), byCode(funds));
+export function orderFunds(funds: readonly Fund[], field: ReturnField) {
+  const others = withoutReturn(funds, field);
+  return offeringsFirst(funds, byReturn(funds, field), others.filter(isRecommended), byCode(others));
+}
 
 /** Found funds: here a recommendation counts more than a return. */
 export const catalogueOrder = (funds: readonly Fund[]) =>
@@ -45,7 +48,7 @@ export const catalogueOrder = (funds: readonly Fund[]) =>
     funds,
     funds.filter(isRecommended),
     byReturn(funds, 'return03y'),
-    sorted(funds, (fund) => fund.Fund_Code),
+    sorted(withoutReturn(funds, 'return03y'), (fund) => fund.Fund_Code),
   );
 
 /** The oldest fund first. */

@@ -111,6 +111,12 @@ export const dropDownData = <Form extends keyof FormLists>(form: Form) =>
       ) as Record<keyof FormLists[Form], ReferenceItem[]>,
   );
 
+/** The page in front, also within a stack of its own. Null before there is one. */
+export function getActiveRouteName({ nav }: Pick<RootState, 'nav'>) {
+  let route = nav.routes[nav.index];
+  while (route?.routes?.length) route = route.routes[route.index ?? 0];
+  return route?.routeName ?? null;
+}
 export const getPreviousRoute = (state: RootState) => state.nav.routes.at(-2)?.routeName ?? '';
 
 // Funds
@@ -132,13 +138,18 @@ const listedFunds = (state: RootState): Fund[] | null => {
   if (!fundsFromSearch) return null;
   return fundsFromFilter.length || isFilterActiveSelector(state) ? fundsFromFilter : all;
 };
-/** Lowest risk first, then by name. */
-export const getFundsForRender = createSelector([listedFunds], (list) =>
-  [...(list ?? [])].sort(
-    (one, other) =>
-      one.risk_level - other.risk_level ||
-      Number(one.fund_name > other.fund_name) - Number(one.fund_name < other.fund_name),
-  ),
+const sameFunds = (one: Fund[], other: Fund[]) =>
+  one.length === other.length && one.every((fund, index) => fund === other[index]);
+/** Lowest risk first, then by name. The same funds, listed anew, give the same list: nothing is drawn again. */
+export const getFundsForRender = createSelector(
+  [listedFunds],
+  (list) =>
+    [...(list ?? [])].sort(
+      (one, other) =>
+        one.risk_level - other.risk_level ||
+        Number(one.fund_name > other.fund_name) - Number(one.fund_name < other.fund_name),
+    ),
+  { memoizeOptions: { resultEqualityCheck: sameFunds } },
 );
 
 /** The least that a first order of the fund may cost; null for a fund that isn't listed. */
@@ -157,6 +168,9 @@ const dashboard = (state: RootState) => state.dashboardReducer;
 /** Added up in satang: sums of fractions drift. */
 export const calculateFundsAmount = (state: RootState) =>
   dashboard(state).selectedFunds.reduce((sum, { amount }) => sum + Math.round((amount || 0) * 100), 0) / 100;
+
+/** Why no order can be placed now: the customer's risk profile is out of date. */
+export const isRiskExpired = (state: RootState) => state.reducerRiskQuiz.riskIsExpired_Fernlink;
 
 const cartLimit = 10;
 /** May the fund not enter the cart? Funds on their way into it count, more of a fund that it holds doesn't. */
@@ -179,6 +193,11 @@ export const getActiveFunds = createSelector([(state: RootState) => dashboard(st
 export const getFundsForSwitch = getActiveFunds;
 export const isFundPurchased = (fundNo: Id) => (state: RootState) =>
   dashboard(state).purchasedFunds.some((fund) => same(fund.fund_no, fundNo));
+/** The least that an order of the fund may cost: more of a held fund may have another minimum than the first order. */
+export const getMinimumPurchase =
+  ({ fund_no, First_lowbuy_val, Next_lowbuy_val }: Fund) =>
+  (state: RootState) =>
+    (isFundPurchased(fund_no)(state) ? Next_lowbuy_val : First_lowbuy_val) ?? 0;
 
 const onlyTopUp = { topUpDisabled: false, switchDisabled: true, redeemDisabled: true };
 
@@ -211,5 +230,24 @@ export const integrateDashboardFundWithRsp = createSelector(
   (held, list): (HeldFund & { presentInRsp?: boolean })[] =>
     held.map((fund) => (list.some((plan) => same(plan.FundNo, fund.fund_no)) ? { ...fund, presentInRsp: true } : fund)),
 );
-export const atsIsApproved = (state: RootState) =>
-  state.atsReducer.atsList.some((account) => account.ApproveCode === 'A');
+/** The accounts that an order can be debited from. */
+export const getApprovedAccounts = createSelector([(state: RootState) => state.atsReducer.atsList], (accounts) =>
+  accounts.filter(({ ApproveCode }) => ApproveCode === 'A'),
+);
+export const atsIsApproved = (state: RootState) => getApprovedAccounts(state).length > 0;
+
+// Orders and their payment
+
+const payment = (state: RootState) => state.paymentReducer;
+
+/** An order that waits for its payment, as last told. Undefined when it doesn't wait, or nobody knows yet. */
+export const getPendingOrder = (orderId: string) => (state: RootState) =>
+  payment(state).pendingOrders?.find((order) => same(order.OrderId, orderId));
+/** Its payment waits for the customer in the bank's app: the order takes no other one meanwhile. */
+export const isWaitingAtBank = (orderId: string) => (state: RootState) =>
+  payment(state).waitingAtBank.includes(orderId);
+/** The funds of any order. Undefined while it is asked for, "failed" without an answer that tells. */
+export const getOrderRows = (orderId: string) => (state: RootState) => payment(state).orders[orderId];
+/** A payment is being agreed, or its page being opened. */
+export const paymentIsBusy = (state: RootState) =>
+  payment(state).changingPayment || payment(state).loading || payment(state).isAtsLoading;

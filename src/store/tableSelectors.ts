@@ -43,7 +43,7 @@ function tablePages<Column extends string>(titles: Titles<Column>, language: Lan
   );
 }
 
-const transTypeNames: Readonly<Record<string, TextEntry>> = textTable({
+export const transTypeNames: Readonly<Record<string, TextEntry>> = textTable({
   SUB: ['Buy', 'ซื้อ'],
   RED: ['Sell', 'ขาย'],
   SWI: ['Switch in', 'สลับเข้า'],
@@ -64,8 +64,9 @@ const transactionTitles = {
   statusDesc: mapAtsSetup.status,
   action: mapRSPCreate.rspAction,
 };
-const cancelled = 4;
-const cancellable = [0, 1, 6];
+export const cancelled = 4;
+/** Orders that can still be cancelled. */
+export const cancellable = [0, 1, 6];
 
 const figure = (value: number | null | undefined, decimals: number, missing = '0') =>
   value == null ? missing : formatMoney(value, decimals);

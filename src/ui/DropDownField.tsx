@@ -27,7 +27,7 @@ export function DropDownField({ items, value, onChange, busy, retry, error, ...r
   const t = useText();
   const { isOpen, open, close } = usePicker();
   const entries = dropDownEntries(items);
-  const chosen = entries.findIndex(({ code }) => code === value?.code);
+  const chosen = value ? entries.findIndex(({ code }) => code === value.code) : -1;
   return (
     <>
       <PickField

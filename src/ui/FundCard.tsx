@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Fund } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { CheckIsIpoFund } from '@/shared/fundDates';
@@ -9,8 +8,9 @@ import { isRecommended, type ReturnField } from '@/store/fundOrder';
 import { useText } from '@/store/hooks';
 import { AppText } from './AppText';
 import { Card } from './Card';
+import { FundHead } from './FundSummary';
 import { Tag } from './Tag';
-import { screenWidth, size, type TypeName, tone } from './theme';
+import { size, type TypeName, tone } from './theme';
 
 /** Every card has this height: long lists count on it. */
 export const fundCardHeight = size(104);
@@ -53,35 +53,20 @@ export const FundCard = memo(function FundCard({
   const inCode = mark !== '' && code.toUpperCase().includes(mark.toUpperCase());
   return (
     <Card chosen={chosen} disabled={busy} onPress={() => onPress(fund)} style={styles.card}>
-      <AppText type="t10" numberOfLines={1} style={styles.name}>
-        <Marked text={name} mark={!inCode && mark} type="t10" />
-      </AppText>
-      <View style={styles.columns}>
-        <View style={styles.words}>
-          <AppText type="b18" numberOfLines={1}>
-            <Marked text={code} mark={inCode && mark} type="b18" />
-          </AppText>
-          <View style={styles.tags}>
+      <FundHead
+        name={<Marked text={name} mark={!inCode && mark} type="t10" />}
+        code={<Marked text={code} mark={inCode && mark} type="b18" />}
+        tags={
+          <>
             {period && !inOffering && <Gain value={gain} sign={sign} />}
             {inOffering && <Tag kind="ipo">IPO</Tag>}
             {periodName && gain != null && <Tag kind="category">{periodName}</Tag>}
             {isRecommended(fund) && <Tag kind="pick">{t(fundItem[1])}</Tag>}
-          </View>
-        </View>
-        <View style={styles.figures}>
-          <AppText type="t10" style={styles.grey}>
-            NAV
-          </AppText>
-          <AppText type="b18" style={styles.nav}>
-            {nav ? formatMoney(nav, 4) : nav}
-          </AppText>
-          {date && (alwaysDated || !inOffering) && (
-            <AppText type="t10" style={styles.grey}>
-              {`${t(fundItem[0])} ${dayjs(date).format('DD/MM/YY')}`}
-            </AppText>
-          )}
-        </View>
-      </View>
+          </>
+        }
+        nav={nav ? formatMoney(nav, 4) : nav}
+        date={alwaysDated || !inOffering ? date : undefined}
+      />
     </Card>
   );
 });
@@ -117,13 +102,6 @@ function Marked({ text, mark, type }: { text: string; mark: string | false; type
 
 const styles = StyleSheet.create({
   card: { height: fundCardHeight },
-  name: { maxWidth: screenWidth * 0.65, color: tone.grey },
-  columns: { flexDirection: 'row', gap: size(8) },
-  words: { flex: 1, gap: size(8) },
-  tags: { flexDirection: 'row', alignItems: 'center', gap: size(8), height: size(24) },
-  figures: { alignItems: 'flex-end' },
-  grey: { color: tone.grey },
-  nav: { color: tone.blue },
   gain: { color: tone.gain },
   loss: { color: tone.loss },
   mark: { color: tone.blue },

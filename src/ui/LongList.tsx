@@ -1,5 +1,5 @@
-import { type ComponentRef, memo, type ReactNode, type Ref, useState } from 'react';
-import { type LayoutChangeEvent, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { type ComponentRef, memo, type ReactNode, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { screenHeight, size } from './theme';
 
 interface Props<Item> {
@@ -12,9 +12,10 @@ interface Props<Item> {
   rowHeight: number;
   /** Draws a row. A new function draws all of them anew. */
   row: (item: Item) => ReactNode;
-  /** What stands between the bar and the rows, or in place of them. */
+  /** Stands between the bar and the rows, or in place of them. */
   children?: ReactNode;
-  ref?: Ref<ComponentRef<typeof ScrollView>>;
+  /** Names what is listed. Another name leads back to the top. */
+  subject: string;
 }
 
 /** So many rows are ready on either side of those in sight. */
@@ -22,19 +23,35 @@ const spare = 4;
 
 /**
  * A list of any length that scrolls like a short one: only what is near the screen is drawn, row by row as it comes. A row
- * belongs to its place, so that another order changes words and figures and builds nothing anew.
+ * belongs to its place, so that another order changes words and figures and builds nothing anew. A tap is answered before
+ * the rows change, and those in sight come first.
  */
-export function LongList<Item>({ top, bar, items, rowHeight, row, children, ref }: Props<Item>) {
+export function LongList<Item>({ top, bar, items, rowHeight, row, children, subject }: Props<Item>) {
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const [first, setFirst] = useState(0);
-  const [start, setStart] = useState(0);
-  const shown = Math.ceil(screenHeight / rowHeight) + 2 * spare;
-  const from = Math.max(0, Math.min(first - spare, items.length - shown));
+  /** How far it is scrolled, and where the rows begin. */
+  const at = useRef({ scrolled: 0, rows: 0 });
+  const look = (change: Partial<typeof at.current>) => {
+    Object.assign(at.current, change);
+    setFirst(Math.floor((at.current.scrolled - at.current.rows) / rowHeight));
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another subject begins at its top
+  useEffect(() => {
+    if (at.current.scrolled > 0) scroller.current?.scrollTo({ y: 0, animated: false });
+  }, [subject]);
+
+  const soon = useDeferredValue(useMemo(() => ({ items, row }), [items, row]));
+  const later = useDeferredValue(soon);
+  const last = first + Math.ceil(screenHeight / rowHeight);
+  const places: number[] = [];
+  for (let place = Math.max(0, first - spare); place < Math.min(items.length, last + spare); place++)
+    places.push(place);
   return (
     <ScrollView
-      ref={ref}
+      ref={scroller}
       stickyHeaderIndices={[1]}
       scrollEventThrottle={1}
-      onScroll={({ nativeEvent }) => setFirst(Math.floor((nativeEvent.contentOffset.y - start) / rowHeight))}
+      onScroll={({ nativeEvent }) => look({ scrolled: nativeEvent.contentOffset.y })}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
       contentContainerStyle={styles.content}
@@ -43,24 +60,24 @@ export function LongList<Item>({ top, bar, items, rowHeight, row, children, ref 
       {bar}
       {children}
       <View
-        onLayout={({ nativeEvent }: LayoutChangeEvent) => setStart(nativeEvent.layout.y)}
+        onLayout={({ nativeEvent }) => look({ rows: nativeEvent.layout.y })}
         style={{ height: items.length * rowHeight }}
       >
-        {items.slice(from, from + shown).map((item, index) => (
-          <Row
-            // biome-ignore lint/suspicious/noArrayIndexKey: a row belongs to its place
-            key={from + index}
-            top={(from + index) * rowHeight}
-            item={item}
-            row={row as (item: unknown) => ReactNode}
-          />
-        ))}
+        {places.map((place) => {
+          const shown = place >= first && place < last ? soon : later;
+          return (
+            place < shown.items.length && (
+              <Row key={place} top={place * rowHeight} item={shown.items[place]} row={shown.row as Row} />
+            )
+          );
+        })}
       </View>
     </ScrollView>
   );
 }
 
-const Row = memo(({ top, item, row }: { top: number; item: unknown; row: (item: unknown) => ReactNode }) => (
+type Row = (item: unknown) => ReactNode;
+const Row = memo(({ top, item, row }: { top: number; item: unknown; row: Row }) => (
   <View style={[styles.row, { top }]}>{row(item)}</View>
 ));
 

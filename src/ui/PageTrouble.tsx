@@ -17,7 +17,7 @@ const texts = {
 };
 
 /** A page could not be shown. It tries again by itself when the network comes back. */
-export function PageTrouble({ onRetry }: { onRetry: () => void }) {
+export function PageTrouble({ onRetry, onBlue }: { onRetry: () => void; onBlue?: boolean }) {
   const t = useText();
   const online = useAppSelector((state) => state.globalReducer.isInternetReached);
   const before = useRef(online);
@@ -26,13 +26,21 @@ export function PageTrouble({ onRetry }: { onRetry: () => void }) {
     before.current = online;
   }, [online, onRetry]);
   return (
-    <View style={{ flex: 1, backgroundColor: tone.page }}>
+    <View style={{ flex: 1, backgroundColor: onBlue ? undefined : tone.page }}>
       <StateNotice
         fill
-        picture={<Picture of={offline} on="white" width={120} />}
+        onBlue={onBlue}
+        picture={<Picture of={offline} on={onBlue ? 'blue' : 'white'} width={120} />}
         title={t(texts.sorry)}
         text={t(texts.couldNotLoad)}
-        action={<PrimaryButton content={t(texts.again)} onPress={onRetry} style={{ width: widthPercentageToDP(60) }} />}
+        action={
+          <PrimaryButton
+            kind={onBlue ? 'white' : 'primary'}
+            content={t(texts.again)}
+            onPress={onRetry}
+            style={{ width: widthPercentageToDP(60) }}
+          />
+        }
       />
     </View>
   );

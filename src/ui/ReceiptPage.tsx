@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from './AppText';
@@ -7,8 +7,8 @@ import { BluePage } from './Screen';
 import { Section } from './Section';
 import { size, tone } from './theme';
 
-/** A label over its value. One that is `wide` has a line of its own. */
-export type Figure = readonly [label: string, value: string, wide?: 'wide'];
+/** A label over its value, in words or drawn. One that is `wide` has a line of its own. */
+export type Figure = readonly [label: string, value: ReactNode, wide?: 'wide'];
 
 interface Props {
   title: string;
@@ -16,7 +16,7 @@ interface Props {
   end?: ReactNode;
   children?: ReactNode;
   /** What was ordered, in a section that can be closed. */
-  details?: { title: string; figures: readonly Figure[] };
+  details?: Omit<ComponentProps<typeof Section>, 'card'>;
   action?: Action;
   second?: Action;
 }
@@ -40,9 +40,7 @@ export function ReceiptPage({ title, end, children, details, ...actions }: Props
         {children}
         {details && (
           <View style={styles.details}>
-            <Section title={details.title} open>
-              <Figures figures={details.figures} />
-            </Section>
+            <Section {...details} />
           </View>
         )}
       </View>
@@ -53,10 +51,11 @@ export function ReceiptPage({ title, end, children, details, ...actions }: Props
 
 export const Figures = ({ figures }: { figures: readonly Figure[] }) => (
   <View style={styles.figures}>
-    {figures.map(([label, value, wide]) => (
-      <View key={label} style={wide ? styles.wide : styles.half}>
+    {figures.map(([label, value, wide], index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a figure is its place, and two can have one label
+      <View key={index} style={wide ? styles.wide : styles.half}>
         <AppText type="t12">{label}</AppText>
-        <AppText type="b16">{value}</AppText>
+        {typeof value === 'string' ? <AppText type="b16">{value}</AppText> : value}
       </View>
     ))}
   </View>

@@ -42,6 +42,7 @@ export function Screen({ ground = 'grey', header, footer, scroll = true, style, 
           contentContainerStyle={[styles.content, room, style]}
           keyboardShouldPersistTaps="handled"
           bounces={false}
+          automaticallyAdjustKeyboardInsets
         >
           {children}
         </ScrollView>

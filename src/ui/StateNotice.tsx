@@ -11,17 +11,18 @@ interface Props {
   action?: ReactNode;
   /** Stands in the middle of whatever room there is. */
   fill?: boolean;
+  onBlue?: boolean;
 }
 
 /** Nothing here, or it could not be loaded: a picture, what happened, the one way on. */
-export const StateNotice = ({ picture, title, text, action, fill }: Props) => (
+export const StateNotice = ({ picture, title, text, action, fill, onBlue }: Props) => (
   <View style={[styles.state, fill && styles.fill]}>
     {picture && <View style={styles.picture}>{picture}</View>}
-    <AppText type="b16" role="heading" style={styles.words}>
+    <AppText type="b16" role="heading" style={[styles.words, onBlue && styles.white]}>
       {title}
     </AppText>
     {text && (
-      <AppText type="t14" style={[styles.words, styles.text]}>
+      <AppText type="t14" style={[styles.words, styles.text, onBlue && styles.white]}>
         {text}
       </AppText>
     )}
@@ -36,5 +37,6 @@ const styles = StyleSheet.create({
   /** A browser makes the lines of a title about as long as each other. */
   words: { textAlign: 'center', textWrap: 'balance' } as TextStyle,
   text: { marginTop: size(8), color: tone.grey },
+  white: { color: tone.white },
   action: { marginTop: size(24) },
 });

@@ -38,7 +38,8 @@ export function StatusPill({ label, canBuy }: { label: string; canBuy: boolean }
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
+  /** The line of the icon, not its box, stands at the column. */
+  row: { flexDirection: 'row', alignItems: 'center', gap: size(8), marginLeft: size(-4) },
   label: { color: tone.grey, marginRight: 'auto' },
   pill: {
     flexDirection: 'row',

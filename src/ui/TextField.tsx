@@ -74,10 +74,10 @@ export const FieldLabel = ({
   required?: boolean;
 }) => (
   <View style={[styles.label, !raised && styles.labelAlone]} pointerEvents="none">
-    <AppText type={raised ? 't12' : 't16'} numberOfLines={1} style={{ color }}>
+    <AppText type={raised ? 't12' : 't16'} numberOfLines={1} style={{ flexShrink: 1, color }}>
       {label}
-      {required && <AppText style={styles.star}> *</AppText>}
     </AppText>
+    {required && <AppText style={styles.star}>*</AppText>}
   </View>
 );
 
@@ -156,9 +156,17 @@ const styles = StyleSheet.create({
   },
   disabled: { backgroundColor: tone.page },
   middle: { flex: 1, height: '100%' },
-  label: { position: 'absolute', left: 0, right: 0, top: size(12) },
+  label: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: size(12),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(4),
+  },
   labelAlone: { top: size(20) },
-  star: { fontSize: size(16), color: 'red' },
+  star: { top: size(2), fontSize: size(16), lineHeight: size(16), color: 'red' },
   input: { flex: 1, paddingTop: size(28), paddingBottom: size(12) },
   message: { flexDirection: 'row', gap: size(4), marginTop: size(8) },
 });

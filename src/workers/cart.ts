@@ -33,23 +33,26 @@ export function* selectFundSaga({ payload: { fund, fromRemoteCart } }: ReturnTyp
 let writing = false;
 let changed = false;
 
-/** Stores the cart, together with what is still to come back from the stored one. */
+/** Stores the cart, together with what is still to come back from the stored one. True once the service has it. */
 export function* saveRemoteCartSaga({ payload }: { payload?: { fromRemoteCart?: boolean } } = {}) {
-  if (payload?.fromRemoteCart || !(yield* select(isSignedIn))) return;
+  if (payload?.fromRemoteCart || !(yield* select(isSignedIn))) return false;
   changed = true;
-  if (writing) return;
+  if (writing) return false;
   writing = true;
+  let saved = false;
   try {
     while (changed) {
       changed = false;
       if (!(yield* select(cart)).cartToRestore) yield* call(getRemoteCartSaga);
       const { selectedFunds, cartToRestore } = yield* select(cart);
-      if (!cartToRestore) return;
+      if (!cartToRestore) return false;
       const inCart = selectedFunds.map(({ fund_no, amount }): StoredItem => ({ fundNo: fund_no, amount }));
       const params = { data: JSON.stringify([...inCart, ...cartToRestore]) };
-      yield* call(save, ordersPaths.remoteStorageCart, { params });
+      const { data } = yield* call(save, ordersPaths.remoteStorageCart, { params });
+      saved = data !== undefined;
       if (!changed) yield* call(getRemoteCartSaga);
     }
+    return saved;
   } finally {
     writing = false;
   }
@@ -67,8 +70,11 @@ function read(text?: string): StoredItem[] | undefined {
 
 let reading = false;
 
+/** Until it has been read once, nobody knows what the cart holds: that is a wait. */
 function* readRemoteCart() {
   reading = true;
+  const isFirst = !(yield* select(cart)).cartToRestore;
+  if (isFirst) yield* put(toggleRemoteCartLoading(true));
   try {
     return yield* call(
       get<{ data: { data?: string }; message: string; errorCode: string }>,
@@ -76,6 +82,7 @@ function* readRemoteCart() {
     );
   } finally {
     reading = false;
+    if (isFirst) yield* put(toggleRemoteCartLoading(false));
   }
 }
 

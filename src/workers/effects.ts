@@ -37,6 +37,19 @@ export function* wait(milliseconds: number): Step<void> {
   yield effects.delay(milliseconds);
 }
 
+/** What the work gives within the time, else undefined: then it is given up. */
+export function* inTime<Args extends unknown[], Returned>(
+  milliseconds: number,
+  work: (...args: Args) => Returned,
+  ...args: Args
+): Step<Result<Returned> | undefined> {
+  const { done } = (yield effects.race({
+    done: effects.call(work as (...args: unknown[]) => unknown, ...args),
+    late: effects.delay(milliseconds),
+  })) as { done?: Result<Returned> };
+  return done;
+}
+
 /** Starts a work that nobody waits for. Its failure is its own. */
 export function* aside<Args extends unknown[]>(work: (...args: Args) => unknown, ...args: Args): Step<void> {
   yield effects.spawn(function* () {

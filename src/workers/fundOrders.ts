@@ -3,6 +3,7 @@ import { ordersPaths } from '@/services/ordersPaths';
 import type { Answer, Holding, Transaction } from '@/services/types';
 import { text } from '@/shared/language';
 import {
+  cancelPendingTransaction,
   type cancelTransaction,
   failedCancellation,
   type getPortfolioForSpecificFund,
@@ -37,6 +38,7 @@ const cancellations: Readonly<Record<string, string>> = {
   SUB: ordersPaths.cancelOrderSubscription,
   RED: ordersPaths.cancelOrderRedemption,
   SWO: ordersPaths.cancelOrderSwitching,
+  SWI: ordersPaths.cancelOrderSwitching,
 };
 const notCancelled = {
   english: 'Sorry, we did not manage to cancel the transaction',
@@ -50,8 +52,10 @@ export function* cancelTransactionSaga({ payload }: ReturnType<typeof cancelTran
   try {
     const path = cancellations[transCode];
     const answer: Answer = path ? yield* call(post<Answer>, path, { params: { transNo } }) : {};
-    if (answer.data) yield* put(removePendingPaymentByTransactionId(transNo));
-    else {
+    if (answer.data) {
+      yield* put(cancelPendingTransaction(transNo));
+      yield* put(removePendingPaymentByTransactionId(transNo));
+    } else {
       yield* put(failedCancellation());
       const told = answer.errorCode ? [answer.message ?? []].flat().join('\n') : '';
       const detail = told && answer.errorDetails?.[0]?.errorDesc;

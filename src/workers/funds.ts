@@ -164,24 +164,26 @@ export function* filterRecommendRiskFundSaga({
   );
 }
 
-/** Another period shows other returns of the same funds. A filtered list stays as it is. */
-export function* filterFundByYearSagaAndCategory() {
-  if (!(yield* select(isFilterActiveSelector))) yield* show(inceptionOrder(yield* activeFunds()));
-}
-
 // Search
 
 /** A word joiner keeps names whole where a line breaks; nobody types it. */
-const plain = (text = '') => text.replaceAll('\u2060', '').toLowerCase();
+const plain = (text: string) => text.replaceAll('\u2060', '').toLowerCase();
+
+/** What a fund is found by, prepared once: each letter typed looks through all of them. */
+const words = new WeakMap<Fund, string>();
+function wordsOf(fund: Fund) {
+  const { fund_name, FundCode, FundNameThai, FundNameEng } = fund;
+  const known = words.get(fund) ?? plain([fund_name, FundCode, FundNameThai, FundNameEng].join('\n'));
+  words.set(fund, known);
+  return known;
+}
 
 export function* searchFundSaga({ payload }: ReturnType<typeof funds.requestFundsFromSearch>) {
   const text = plain(payload || (yield* select(({ fundsReducer }) => fundsReducer.search)));
   const among = yield* select((state) =>
     isFilterActiveSelector(state) ? state.fundsReducer.fundsFromFilter : getActiveFunds(state),
   );
-  const found = among.filter(({ fund_name, FundCode, FundNameThai, FundNameEng }) =>
-    [fund_name, FundCode, FundNameThai, FundNameEng].some((name) => plain(name).includes(text)),
-  );
+  const found = among.filter((fund) => wordsOf(fund).includes(text));
   yield* put(funds.receiveFundsFromSearch(text ? catalogueOrder(found) : []));
 }
 

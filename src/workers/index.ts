@@ -9,6 +9,8 @@ import * as funds from '@/store/slices/funds';
 import { changeLanguage, logOut, storeActivityLog } from '@/store/slices/global';
 import { requestLanguageList } from '@/store/slices/languageSelection';
 import * as onboarding from '@/store/slices/onboarding';
+import { requestATSList, requestRSPList } from '@/store/slices/orderWizards';
+import * as payment from '@/store/slices/payment';
 import * as profile from '@/store/slices/profile';
 import * as reference from '@/store/slices/reference';
 import { requestTokenForChangePassword } from '@/store/slices/resetPassword';
@@ -81,8 +83,13 @@ watch(() => import('./otp'), {
   [onboarding.getOnBoardingOtp.type]: 'getOnBoardingOTPSaga',
   [onboarding.checkOnBoardingOtp.type]: 'checkOnBoardingOTPSaga',
   [onboarding.getOnBoardingOTP_Transaction.type]: 'getOnBoardingOTPTransactionSaga',
-  [onboarding.checkOnBoardingOTP_Transaction.type]: 'checkOnBoardingOTPTransactionSaga',
 });
+// An order that has begun is not given up for another code.
+watch(
+  () => import('./otp'),
+  { [onboarding.checkOnBoardingOTP_Transaction.type]: 'checkOnBoardingOTPTransactionSaga' },
+  'first',
+);
 watch(() => import('./lastLogin'), { [requestLastLogin.type]: 'lastLoginWorkerSaga' });
 watch(() => import('./language'), {
   [changeLanguage.type]: 'loadDataWithNewLanguageSaga',
@@ -121,7 +128,6 @@ watch(() => import('./funds'), {
   [funds.requestFundsFromFilter.type]: 'filterFundSaga',
   [funds.requestRecommendFundsFromFilter.type]: 'filterRecommendFundSaga',
   [funds.requestRecommendRiskFundsFromFilter.type]: 'filterRecommendRiskFundSaga',
-  [funds.filterByYear.type]: 'filterFundByYearSagaAndCategory',
   [funds.getAllRecommendFundsTag.type]: 'getAllRecommendFundsTagSaga',
   [funds.getFundTagById.type]: 'getFundsTagResult',
 });
@@ -154,6 +160,56 @@ watch(() => import('./fundOrders'), {
   [dashboard.requestTransactions.type]: 'getTransactionsSaga',
   [dashboard.cancelTransaction.type]: 'cancelTransactionSaga',
 });
+watch(() => import('./portfolio'), {
+  [dashboard.requestPortfolio.type]: 'portfolioSaga',
+  [dashboard.getTransactionHistory.type]: 'getTransactionHistorySaga',
+});
+watch(() => import('./providentFund'), {
+  [dashboard.requestPortfolioSummary.type]: 'portfolioSummarySaga',
+  [dashboard.getPvdToken.type]: 'getPortfolioToken',
+});
+watch(() => import('./savings'), {
+  [requestATSList.type]: 'receiveATSListWorker',
+  [requestRSPList.type]: 'receiveRSPListWorker',
+});
+watch(
+  () => import('./trades'),
+  {
+    [dashboard.redeemRequest.type]: 'redeemOrderSaga',
+    [dashboard.switchRequest.type]: 'switchOrderSaga',
+  },
+  'first',
+);
+watch(() => import('./purchase'), { [payment.requestPendingOrders.type]: 'pendingOrdersSaga' });
+watch(() => import('./payment'), {
+  [payment.checkPaymentStatusKBank.type]: 'finalCheckKBankPaymentSaga',
+  [payment.checkPaymentStatusVud.type]: 'finalCheckVudPaymentSaga',
+  [payment.checkVUDDsoPaymentStatus.type]: 'checkVudStatusSaga',
+  [payment.checkRegistrationKBank.type]: 'kBankRegistrationPollSaga',
+});
+watch(() => import('./payment'), { [payment.requestOrder.type]: 'requestOrderSaga' }, 'every');
+// One press, one payment.
+watch(
+  () => import('./payment'),
+  {
+    [payment.changePayment.type]: 'changePaymentSaga',
+    [dashboard.requestSubscription.type]: 'subscriptionSaga',
+    [dashboard.topUpRequest.type]: 'topUpSaga',
+    [payment.vudRegistrationSuccess.type]: 'vudRegistrationSaga',
+    [payment.makeAtsPayment.type]: 'makeAtsPaymentSaga',
+  },
+  'first',
+);
+watch(
+  () => import('./bankPayments'),
+  {
+    [payment.handleKBankPendingPayment.type]: 'handleKBankPendingPaymentSaga',
+    [payment.addPendingPaymentToRemoteCart.type]: 'addPendingPayments',
+    [payment.removePendingPaymentToRemoteCart.type]: 'removePendingPayments',
+    [payment.removePendingPaymentByTransactionId.type]: 'removePendingPaymentsOf',
+  },
+  'every',
+);
 watch(() => import('./suitability'), {
   [requestResult.type]: 'riskResultWorker',
   [requestSaveRiskFernlink.type]: 'saveRiskWorker',

@@ -1,8 +1,13 @@
+import { backFrom } from '@/navigation/go';
 import { storage } from '@/platform/storage';
 import { referenceCode } from '@/services/mail';
+import { cancelTransaction, getTransactionHistory, type WizardRecord } from '@/store/slices/dashboard';
 import { requestChangePassword } from '@/store/slices/session';
-import { call, select } from './effects';
+import { call, put, select } from './effects';
+import { cancelTransactionSaga } from './fundOrders';
 import { changePasswordOktaSaga } from './passwords';
+import { type Purchase, placeOrder } from './purchase';
+import { redeemOrderSaga, switchOrderSaga } from './trades';
 
 interface Operation {
   /** What the page of the code was opened with and the operation needs, with the value of each where it is missing. */
@@ -11,9 +16,17 @@ interface Operation {
   carryOut: (request: Record<string, unknown>) => Generator;
 }
 
+const purchase = { selectedFunds: [], fromTopUp: false, fund: undefined, amount: '0', isTopup: false };
+const trade = { callback: {}, fund: undefined };
+
 /** Everything that a customer confirms with a code, by the name that the asking page gives it. */
 export const operations: Readonly<Record<string, Operation>> = {
   'Forgot-Password2': { takes: {}, carryOut: sendResetLink },
+  'Confirm-Subscription': { takes: purchase, carryOut: buy },
+  'Confirm-Topup': { takes: { ...purchase, fromTopUp: true }, carryOut: buy },
+  'Confirm-Redeem': { takes: trade, carryOut: redeem },
+  'Confirm-Switch': { takes: trade, carryOut: switchFunds },
+  cancle_pending: { takes: { data: {} }, carryOut: cancelOrder },
 };
 
 function* sendResetLink() {
@@ -21,4 +34,27 @@ function* sendResetLink() {
   yield* call(storage.write, 'email_changePassword', email);
   const request = requestChangePassword({ email, pop: true, message: 'changepassword', refcode: referenceCode() });
   yield* call(changePasswordOktaSaga, request);
+}
+
+function* buy(request: Record<string, unknown>) {
+  const { fromTopUp, fund, amount, selectedFunds } = request as unknown as Purchase;
+  const topUp = fromTopUp && fund ? [{ ...fund, amount: Number(String(amount).replaceAll(',', '')) }] : undefined;
+  yield* call(placeOrder, { ...(request as unknown as Purchase), selectedFunds: topUp ?? selectedFunds });
+}
+
+const recordOf = ({ callback, fund }: Record<string, unknown>) => ({
+  payload: { fund, ...(callback as object) } as WizardRecord,
+});
+function* redeem(request: Record<string, unknown>) {
+  yield* call(redeemOrderSaga, recordOf(request));
+}
+function* switchFunds(request: Record<string, unknown>) {
+  yield* call(switchOrderSaga, recordOf(request));
+}
+
+/** The page that asked for it comes back, with the order as it stands now. */
+function* cancelOrder({ data }: Record<string, unknown>) {
+  yield* call(cancelTransactionSaga, cancelTransaction(data as Parameters<typeof cancelTransaction>[0]));
+  yield* put(getTransactionHistory(0));
+  backFrom('OTP_Transaction');
 }

@@ -12,8 +12,10 @@ import { signOut } from '@/services/session';
 import type { ConsentVersion, RiskAnswer } from '@/services/types';
 import { text } from '@/shared/language';
 import { isRealNumber } from '@/shared/mobileNumber';
+import { requestPortfolio } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { displayProgressBar, saveConsentVersion } from '@/store/slices/onboarding';
+import { requestATSList } from '@/store/slices/orderWizards';
 import { requestOnBoarding } from '@/store/slices/reference';
 import { saveRiskLevel, setFernlinkRiskProfile } from '@/store/slices/riskQuiz';
 import {
@@ -194,6 +196,10 @@ export function* loadUser(user: User) {
   activityLog('log in : log in', JSON.stringify(user.username));
   const hasAccount = reachable && Boolean(profileReducer.unitholderId);
   yield* put(displayProgressBar(!hasAccount && Boolean(profileReducer.zuzaziveUserCreatedAt)));
+  if (profileReducer.unitholderId) {
+    yield* put(requestPortfolio());
+    yield* put(requestATSList());
+  }
   if (hasAccount) yield* aside(checkApprovedNotification, user);
   else {
     yield* put(requestOnBoarding());

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { removePage } from '@/navigation/go';
 import type { PageProps } from '@/navigation/routes';
@@ -7,7 +7,7 @@ import { analytics } from '@/platform/analytics';
 import type { Fund } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import type { TextEntry } from '@/shared/language';
-import { fundRiskLevelNames, mapFundInfo as texts } from '@/shared/texts/funds';
+import { FundSearch, fundRiskLevelNames, mapFundInfo as texts } from '@/shared/texts/funds';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { getPortfolioSelector } from '@/store/selectors';
 import {
@@ -19,6 +19,7 @@ import { receiveFundHoldings } from '@/store/slices/funds';
 import { AppText } from '@/ui/AppText';
 import { AutoFitText } from '@/ui/AutoFitText';
 import { DocumentsList, useFundDocuments } from '@/ui/DocumentsList';
+import ErrorMessageBack from '@/ui/ErrorMessageBack';
 import { type Figure, Figures } from '@/ui/Figures';
 import { FundDetailAccordion } from '@/ui/FundDetailAccordion';
 import { hundredths } from '@/ui/fundTableConverters';
@@ -50,20 +51,21 @@ interface Params {
 
 /** One fund, as the page that led here knows it, or newer. */
 export default function FundInfo({ route: { params } }: PageProps<Params>) {
+  const t = useText();
   const all = useAppSelector((state) => state.dashboardReducer.allFunds);
   const given = params?.fund;
   const fund = useMemo(() => all.find(({ fund_no }) => fund_no === given?.fund_no) ?? given, [all, given]);
-  return fund ? <FundPage fund={fund} params={params ?? {}} /> : null;
+  if (!fund) return <ErrorMessageBack route={{ params: { messages: t(FundSearch[2]) } }} />;
+  return <FundPage fund={fund} params={params ?? {}} />;
 }
 
 function FundPage({ fund, params }: { fund: Fund; params: Partial<Params> }) {
   const t = useText();
-  const [detailsSelected, selectDetails] = useState(true);
+  // The tap is answered with what stands at the top; the rest follows at once.
+  const isWhole = useDeferredValue(true, false);
   const buyFund = useFundBuying(fund);
   const hasAccount = useAppSelector((state) => Boolean(state.profileReducer.unitholderId));
   const known = useAppSelector(getPortfolioSelector(fund.fund_no));
-  const documents = [...useFundDocuments(fund), ...useTaxGuide(fund)];
-  useOpening(fund, params.fromDashboard);
   useClosingWithLanguage();
 
   const isForSale =
@@ -88,17 +90,30 @@ function FundPage({ fund, params }: { fund: Fund; params: Partial<Params> }) {
         {params.screen !== 'dashboard' && (
           <PrimaryButton content={t(buy)} disabled={!isForSale} onPress={buyFund} style={styles.buy} />
         )}
-        <SwitchButton
-          labels={{ information: t(texts.fundInfo_information), performance: t(texts.fundInfo_performance) }}
-          detailsSelected={detailsSelected}
-          onPress={(kind) => selectDetails(kind === 'information')}
-          style={styles.halves}
-        />
-        <TabFigures fund={fund} ofPerformance={!detailsSelected} isHeld={params.fromDashboard} />
-        <FundDetailAccordion fund={fund} detailsSelected={detailsSelected} />
-        <DocumentsList documentsList={documents} />
+        {isWhole && <FundDetails fund={fund} isHeld={params.fromDashboard} />}
       </View>
     </ParallaxHeaderScroll>
+  );
+}
+
+/** Two halves: what the fund is, and what it has earned. */
+function FundDetails({ fund, isHeld }: { fund: Fund; isHeld?: boolean }) {
+  const t = useText();
+  const [detailsSelected, selectDetails] = useState(true);
+  const documents = [...useFundDocuments(fund), ...useTaxGuide(fund)];
+  useOpening(fund, isHeld);
+  return (
+    <>
+      <SwitchButton
+        labels={{ information: t(texts.fundInfo_information), performance: t(texts.fundInfo_performance) }}
+        detailsSelected={detailsSelected}
+        onPress={(kind) => selectDetails(kind === 'information')}
+        style={styles.halves}
+      />
+      <TabFigures fund={fund} ofPerformance={!detailsSelected} isHeld={isHeld} />
+      <FundDetailAccordion fund={fund} detailsSelected={detailsSelected} />
+      <DocumentsList documentsList={documents} />
+    </>
   );
 }
 

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
 import type { Fund, Holding } from '@/services/types';
+import { fundWithoutPlans } from '@/shared/appConstants';
 import { formatMoney } from '@/shared/formats';
 import { mapFundInfo as texts } from '@/shared/texts/funds';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
@@ -18,9 +19,6 @@ import { StatusIndicatorLabel } from '@/ui/StatusIndicatorLabel';
 import { TapArea } from '@/ui/TapArea';
 import { size, tone } from '@/ui/theme';
 import { ValueChangeLabel } from '@/ui/ValueChangeLabel';
-
-/** The one fund that takes no savings plan. */
-const withoutPlans = 'VARNEL IDX50TSF-TSFX';
 
 interface Props {
   fund: Fund;
@@ -54,7 +52,7 @@ export function FundInfoHolding({ fund, holding, hasNewPlan, onTopUp }: Props) {
     { label: t(texts.fundInfo_NAV), value: baht(navPrice, 4) },
     { label: t(texts.fundInfo_noOfUnits), value: unit > 0 ? formatMoney(unit, 4) : '-' },
   ];
-  const takesPlans = isApproved && fund.fund_code?.[0] !== withoutPlans;
+  const takesPlans = isApproved && fund.fund_code?.[0] !== fundWithoutPlans;
   return (
     <View style={styles.block}>
       <FundActionButtons
@@ -118,6 +116,6 @@ const styles = StyleSheet.create({
   block: { gap: size(24), marginBottom: size(24) },
   ruled: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: tone.line },
   orders: { paddingVertical: size(8) },
-  plans: { flexDirection: 'row', alignItems: 'center', gap: size(16), minHeight: size(56) },
+  plans: { flexDirection: 'row', alignItems: 'center', gap: size(16), minHeight: size(56), marginLeft: size(-5) },
   faded: { opacity: 0.5 },
 });

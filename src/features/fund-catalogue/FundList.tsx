@@ -1,5 +1,5 @@
-import { type ComponentRef, type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import notFound from '@/assets/pictures/notice-not-found';
 import { go, push } from '@/navigation/go';
 import { storage } from '@/platform/storage';
@@ -76,15 +76,14 @@ function useSavedRiskLevel() {
 
 /** The list in its modes and periods, with what filters it and what searches in it. `head` scrolls away with the cards. */
 export function FundList({ head }: { head: ReactNode }) {
-  const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const search = useFundSearch();
-  const {
-    fundListMenu: mode,
-    yearRange,
-    fundsFromSearch,
-    ...state
-  } = useAppSelector(({ fundsReducer }) => fundsReducer);
-  const { selectedFunds, cartLoading } = useAppSelector(({ dashboardReducer }) => dashboardReducer);
+  const mode = useAppSelector((state) => state.fundsReducer.fundListMenu);
+  const yearRange = useAppSelector((state) => state.fundsReducer.yearRange);
+  const fundsFromSearch = useAppSelector((state) => state.fundsReducer.fundsFromSearch);
+  const filterLoading = useAppSelector((state) => state.fundsReducer.filterLoading);
+  const requestingFunds = useAppSelector((state) => state.fundsReducer.requestingFunds);
+  const selectedFunds = useAppSelector((state) => state.dashboardReducer.selectedFunds);
+  const cartLoading = useAppSelector((state) => state.dashboardReducer.cartLoading);
   const renderFunds = useAppSelector(getFundsForRender);
   const riskLevel = useSavedRiskLevel();
   const period = getFundReturnColumn(yearRange);
@@ -94,11 +93,9 @@ export function FundList({ head }: { head: ReactNode }) {
     [renderFunds, mode, yearRange, riskLevel],
   );
   const isEmpty = renderFunds.length === 0;
-  const filtering = useFelt(state.filterLoading);
-  const loading = filtering || (isEmpty && state.requestingFunds);
+  const filtering = useFelt(filterLoading);
+  const loading = filtering || (isEmpty && requestingFunds);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another list begins at its top
-  useEffect(() => list.current?.scrollTo({ y: 0, animated: false }), [listed.length, mode, yearRange]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: with the funds a link may have come
   useEffect(() => void openWaitingFund(), [listed.length]);
 
@@ -129,7 +126,6 @@ export function FundList({ head }: { head: ReactNode }) {
   const items = search.open ? search.asked && fundsFromSearch : !loading && listed;
   return (
     <LongList
-      ref={list}
       top={<View>{head}</View>}
       bar={
         <View style={styles.bar}>
@@ -140,6 +136,7 @@ export function FundList({ head }: { head: ReactNode }) {
       items={items || none}
       rowHeight={fundCardHeight + size(8)}
       row={search.open ? found : row}
+      subject={[mode, yearRange, listed.length, search.open].join()}
     >
       {search.open ? (
         <FundSearchHints search={search} />

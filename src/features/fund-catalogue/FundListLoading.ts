@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { push } from '@/navigation/go';
-import { appState } from '@/platform/appState';
+import { onReturn } from '@/platform/onReturn';
 import { storage } from '@/platform/storage';
 import { recordScreen } from '@/services/activity';
 import { findProvidentFund } from '@/services/providentFund';
@@ -37,13 +37,9 @@ export function useFundListLoading() {
     if (!fundsAreExist(state) && !state.fundsReducer.requestingFunds) store.dispatch(requestFunds());
     if (!state.auth.unitholderPVD) findProvidentFund();
 
-    let before = appState.current();
-    return appState.watch((now) => {
-      if (now === 'active' && before !== 'active') {
-        openWaitingFund();
-        store.dispatch(requestFunds());
-      }
-      before = now;
+    return onReturn(() => {
+      openWaitingFund();
+      store.dispatch(requestFunds());
     });
   }, []);
 

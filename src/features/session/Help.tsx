@@ -5,7 +5,7 @@ import { config } from '@/platform/config';
 import { signOut } from '@/services/session';
 import { mapHelpScreen } from '@/shared/texts/help';
 import { useAppSelector, useText } from '@/store/hooks';
-import { CallCenterNotice } from './CallCenterNotice';
+import { CallCenterNotice } from '@/ui/CallCenterNotice';
 
 const texts = {
   contact: { english: 'Please contact the Call Center', thai: 'กรุณาติดต่อฝ่ายบริการลูกค้า' },

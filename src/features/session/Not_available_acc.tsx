@@ -3,7 +3,7 @@ import { appControl } from '@/platform/appControl';
 import { config } from '@/platform/config';
 import { recordTap } from '@/services/activity';
 import { useText } from '@/store/hooks';
-import { CallCenterNotice } from './CallCenterNotice';
+import { CallCenterNotice } from '@/ui/CallCenterNotice';
 
 const texts = {
   title: {

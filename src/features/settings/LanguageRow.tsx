@@ -7,11 +7,13 @@ import { changeLanguage } from '@/store/slices/global';
 import { Flag } from '@/ui/pictures/Flag';
 import { Row } from '@/ui/Row';
 import { Segmented } from '@/ui/Segmented';
-import { size } from '@/ui/theme';
+import { screenWidth, size } from '@/ui/theme';
 
+/** The narrowest phones have room for the words alone. */
+const flag = (of: 'th' | 'en') => screenWidth >= 360 && <Flag of={of} size={size(18)} />;
 const languages = [
-  { value: 'thai', label: 'ภาษาไทย', icon: <Flag of="th" size={size(18)} /> },
-  { value: 'english', label: 'ENGLISH', icon: <Flag of="en" size={size(18)} /> },
+  { value: 'thai', label: 'ภาษาไทย', icon: flag('th') },
+  { value: 'english', label: 'ENGLISH', icon: flag('en') },
 ] as const;
 
 /** Switches the language. `onlyIfKept`: one that can't be stored for later starts doesn't change now either. */

@@ -95,8 +95,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: 'rgba(255,255,255,0.4)',
   },
-  /** The line of the arrow, not its box, stands at the column's edge. */
-  back: { marginLeft: size(-9) },
+  back: { marginBottom: size(8) },
   customer: { flexDirection: 'row', alignItems: 'center', gap: size(16) },
   words: { flex: 1 },
   white: { color: tone.white },

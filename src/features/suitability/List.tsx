@@ -33,7 +33,6 @@ export default function List({ route: { params } }: PageProps<Params>) {
       riskStep={3}
       questions={suitabilityQuestions}
       answered={() => [...usualAnswers(id), ...own]}
-      isReported={() => true}
       onConfirm={confirm}
     />
   );

@@ -12,7 +12,6 @@ export default function PreQuestion({ route: { params } }: PageProps<{ id: numbe
       riskStep={2}
       questions={questions}
       answered={() => []}
-      isReported={(questionId) => questionId !== 10}
       onConfirm={(ansPreQuestion) => go('List', { id: params?.id, screen: params?.screen, ansPreQuestion })}
     />
   );

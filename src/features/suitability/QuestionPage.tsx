@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { type Dispatch, memo, type SetStateAction, useDeferredValue, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { recordScreen, tapEvent } from '@/services/activity';
 import { useText } from '@/store/hooks';
@@ -23,37 +23,72 @@ const texts = {
 
 const known = { section: 'suitability flow', screen: 'risk questionnaire' };
 
-/** The reports number the questions behind the ninth as if that one weren't there. */
-function recordAnswer({ answerId, questionId }: SuitabilityAnswer, among: (questionId: number) => boolean) {
-  if (questionId === 9 || !among(questionId)) return;
-  const number = questionId > 9 ? questionId : questionId + 1;
-  const choice = questionId > 9 ? (answerId - 1) % 2 : (answerId - 1) % 4;
-  tapEvent('tap_input', {
-    ...known,
-    element: `answer${choice + 1}`,
-    location: `question ${number}`,
-    type: 'radio',
-  });
+/** The reports leave out the tenth question, and so number the two behind it one lower. */
+function recordAnswer({ answerId, questionId }: SuitabilityAnswer) {
+  if (questionId === 9) return;
+  const [number, choices] = questionId > 9 ? [questionId, 2] : [questionId + 1, 4];
+  const element = `answer${((answerId - 1) % choices) + 1}`;
+  tapEvent('tap_input', { ...known, element, location: `question ${number}`, type: 'radio' });
 }
+
+interface QuestionProps {
+  question: SuitabilityQuestion;
+  /** The ids of the chosen answers in one text: a question is drawn anew only when its own answer changes. */
+  chosen: string;
+  reported: boolean;
+  setAnswers: Dispatch<SetStateAction<SuitabilityAnswer[]>>;
+}
+
+const Question = memo(({ question, chosen, reported, setAnswers }: QuestionProps) => {
+  const t = useText();
+  const { questionId, title, notification, questionType } = question;
+  const ids = chosen.split(' ');
+  return (
+    <View>
+      {questionId === 10 && <GuidanceNote />}
+      <QuestionCard
+        title={t(title)}
+        mustAnswer={ownQuestions.includes(questionId) || !chosen}
+        info={notification && t(notification)}
+        several={questionType !== 'radio'}
+        options={question.answer.map((answer) => ({ answer, title: t(answer.choice) }))}
+        isChosen={({ answer }) => ids.includes(String(answer.answerId))}
+        onPress={({ answer }) => {
+          if (reported) recordAnswer(answer);
+          setAnswers((given) => turn(question, answer, given));
+        }}
+      >
+        {questionId === 6 && (
+          <View style={styles.chart}>
+            <ScenarioChart />
+          </View>
+        )}
+      </QuestionCard>
+    </View>
+  );
+});
 
 interface Props {
   riskStep: 2 | 3;
   questions: readonly SuitabilityQuestion[];
   /** The answers it begins with. */
   answered: () => SuitabilityAnswer[];
-  /** Whether the reports count the answers to a question here. */
-  isReported: (questionId: number) => boolean;
   onConfirm: (answers: readonly SuitabilityAnswer[]) => void;
 }
 
 /** Questions one below the other. It leads on once each of them has an answer. */
-export function QuestionPage({ riskStep, questions, answered, isReported, onConfirm }: Props) {
+export function QuestionPage({ riskStep, questions, answered, onConfirm }: Props) {
   const t = useText();
   const { bottom } = useSafeAreaInsets();
   const [answers, setAnswers] = useState(answered);
+  // What is in sight comes first, the rest a moment later.
+  const drawn = useDeferredValue(questions, questions.slice(0, 2));
   useEffect(() => recordScreen(known.section, known.screen), []);
-  const isAnswered = ({ questionId }: SuitabilityQuestion) =>
-    answers.some((answer) => answer.questionId === questionId);
+  const chosenOf = ({ questionId }: SuitabilityQuestion) =>
+    answers
+      .filter((answer) => answer.questionId === questionId)
+      .map(({ answerId }) => answerId)
+      .join(' ');
   const confirm = () => {
     tapEvent('tap_button', { ...known, element: 'confirm' });
     onConfirm(answers);
@@ -61,55 +96,36 @@ export function QuestionPage({ riskStep, questions, answered, isReported, onConf
   return (
     <View style={styles.page}>
       <SuitabilityHeader riskStep={riskStep} />
-      <FlatList
-        data={questions}
-        extraData={answers}
-        keyExtractor={({ questionId }) => String(questionId)}
+      <ScrollView
         showsVerticalScrollIndicator={false}
-        initialNumToRender={3}
         contentContainerStyle={[styles.list, { paddingBottom: Math.max(bottom, size(24)) + size(8) }]}
-        ListHeaderComponent={
-          riskStep === 3 ? (
-            <View style={styles.adjust}>
-              <Icon name="warning" size={size(24)} color={tone.loss} />
-              <AppText type="t14" style={styles.adjustWords}>
-                {t(texts.adjust)}
-              </AppText>
-            </View>
-          ) : undefined
-        }
-        renderItem={({ item: question }) => (
-          <View>
-            {question.questionId === 10 && <GuidanceNote />}
-            <QuestionCard
-              title={t(question.title)}
-              mustAnswer={ownQuestions.includes(question.questionId) || !isAnswered(question)}
-              info={question.notification && t(question.notification)}
-              several={question.questionType !== 'radio'}
-              options={question.answer.map((answer) => ({ answer, title: t(answer.choice) }))}
-              isChosen={({ answer }) => answers.some(({ answerId }) => answerId === answer.answerId)}
-              onPress={({ answer }) => {
-                recordAnswer(answer, isReported);
-                setAnswers((given) => turn(question, answer, given));
-              }}
-            >
-              {question.questionId === 6 && (
-                <View style={styles.chart}>
-                  <ScenarioChart />
-                </View>
-              )}
-            </QuestionCard>
+      >
+        {riskStep === 3 && (
+          <View style={styles.adjust}>
+            <Icon name="warning" size={size(24)} color={tone.loss} />
+            <AppText type="t14" style={styles.adjustWords}>
+              {t(texts.adjust)}
+            </AppText>
           </View>
         )}
-        ListFooterComponent={
+        {drawn.map((question) => (
+          <Question
+            key={question.questionId}
+            question={question}
+            chosen={chosenOf(question)}
+            reported={riskStep === 3 || question.questionId !== 10}
+            setAnswers={setAnswers}
+          />
+        ))}
+        {drawn === questions && (
           <PrimaryButton
             content={t(texts.confirm)}
-            disabled={!questions.every(isAnswered)}
+            disabled={!questions.every(chosenOf)}
             onPress={confirm}
             style={styles.confirm}
           />
-        }
-      />
+        )}
+      </ScrollView>
     </View>
   );
 }

@@ -3,23 +3,21 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/routes';
-import { analytics } from '@/platform/analytics';
-import { recordScreen, recordTap } from '@/services/activity';
+import { recordScreen } from '@/services/activity';
 import type { Id } from '@/services/types';
 import { scoreToLevel } from '@/shared/riskLevelMapping';
 import { RiskResults } from '@/shared/texts/risk';
-import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
-import { requestSaveRiskFernlink, toggleSubmitRiskResult } from '@/store/slices/riskQuiz';
+import { useAppSelector, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { Card } from '@/ui/Card';
 import { PrimaryButton } from '@/ui/PrimaryButton';
-import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
 import { BluePage } from '@/ui/Screen';
 import { AssessmentResultCard } from '@/ui/suitability/AssessmentResultCard';
 import { AssessmentScores } from '@/ui/suitability/AssessmentScores';
 import { DataRisk } from '@/ui/suitability/riskResultData';
 import { SuitabilityHeader } from '@/ui/suitability/SuitabilityHeader';
 import { size, tone, widthPercentageToDP } from '@/ui/theme';
+import { Accepting, acceptLevel } from './accepting';
 
 const texts = {
   accept: { english: 'Ok', thai: 'รับทราบ' },
@@ -40,7 +38,6 @@ interface Params {
 export default function Result({ route: { params } }: PageProps<Params>) {
   const { score, screen, data, uh, RiskLevel } = params ?? {};
   const t = useText();
-  const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const submitting = useAppSelector((state) => state.reducerRiskQuiz.isSubmitRisk);
   useEffect(() => recordScreen('suitability flow', 'risk result'), []);
@@ -48,21 +45,7 @@ export default function Result({ route: { params } }: PageProps<Params>) {
   const ofAccount = data === 'VerifyExistUser_cc';
   const level = ofAccount ? Number(RiskLevel) : scoreToLevel(score);
   const found = DataRisk[level - 1];
-  const accept = () => {
-    recordTap({ section: 'suitability flow', screen: 'risk result', element: 'accept' });
-    analytics.event('completed_suitability');
-    analytics.attribution('af_complete_suitability', {});
-    dispatch(toggleSubmitRiskResult(true));
-    dispatch(requestSaveRiskFernlink({ riskLevel: level, screen }));
-  };
-
-  if (submitting) {
-    return (
-      <BluePage>
-        <ProcessingOverlay />
-      </BluePage>
-    );
-  }
+  if (submitting) return <Accepting />;
   const page = (
     <>
       <SuitabilityHeader data_params={data} uh={uh} />
@@ -83,7 +66,7 @@ export default function Result({ route: { params } }: PageProps<Params>) {
         {ofAccount ? (
           <PrimaryButton content={t(texts.again)} onPress={() => go('RiskAssessment')} />
         ) : (
-          <PrimaryButton content={t(texts.accept)} onPress={accept} style={styles.accept} />
+          <PrimaryButton content={t(texts.accept)} onPress={() => acceptLevel(level, screen)} style={styles.accept} />
         )}
       </ScrollView>
     </>

@@ -43,10 +43,10 @@ export default function RiskSuccess({ route: { params = {} } }: PageProps<Params
     if (!skip) return;
     const { auth, reducerRiskQuiz } = store.getState();
     const level = reducerRiskQuiz.result;
+    for (const key of ['saveRiskLevel', riskLevelOf(auth.id)]) storage.write(key, String(level)).catch(() => {});
     dispatch(completedRiskAssessment());
     dispatch(receiveUserRiskProgress());
     dispatch(saveRiskLevel(level));
-    storage.write(riskLevelOf(auth.id), String(level)).catch(() => {});
   }, [skip, dispatch]);
   const leave = () => {
     // Whoever signed in without a level has no tab home yet.

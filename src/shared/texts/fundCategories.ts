@@ -26,3 +26,9 @@ export const fundCategoryTable = [
   option('16', '4', 'กองทุนในประเทศ', 'Domestic Funds'),
   option('17', '4', 'กองทุนต่างประเทศ', 'Regional and Global'),
 ];
+
+/** What reports call the category of a fund, given in either language. One that the table lacks keeps its own name. */
+export function categoryLabel(category = '') {
+  const name = category.trim();
+  return fundCategoryTable.find(({ title, titleEn }) => title === name || titleEn === name)?.titleEn ?? name;
+}

@@ -46,6 +46,10 @@ export const mapPayment = textTable({
   status_check: words.followOrder,
   success_info: words.followOrder,
   payment_pleaseSelectEither: ['Please select a payment channel', 'กรุณาเลือกช่องทางการชำระเงิน'],
+  payment_waitsAtBank: [
+    'This order is waiting for your approval in the K PLUS app. It takes no other payment meanwhile.',
+    'รายการนี้รอการอนุมัติของท่านในแอป K PLUS จึงยังเลือกช่องทางอื่นไม่ได้',
+  ],
   payment_or: ['or', 'หรือ'],
   ats: ['Automatic Transfer System (ATS)', 'หักบัญชีอัตโนมัติ (ATS)'],
   remark: ['Orders after 15:30 count for the next business day.', 'รายการหลัง 15:30 น. นับเป็นของวันทำการถัดไป'],

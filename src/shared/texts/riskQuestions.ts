@@ -120,8 +120,8 @@ export const riskQuestions = [
   ),
   question(
     [
-      'If it goes well, the return is high. If not, you can lose all your money and have to pay more. Can you accept that?',
-      'หากการลงทุนประสบความสำเร็จ ท่านจะได้รับผลตอบแทนสูง แต่หากล้มเหลว ท่านอาจสูญเงินลงทุนทั้งหมดและต้องชำระเงินเพิ่ม ท่านยอมรับได้หรือไม่',
+      'Derivatives and structured notes can pay a high return. If they fail, you can lose all your money and have to pay more. Can you accept that?',
+      'สัญญาซื้อขายล่วงหน้าและหุ้นกู้ที่มีอนุพันธ์แฝงอาจให้ผลตอบแทนสูง แต่หากล้มเหลว ท่านอาจสูญเงินลงทุนทั้งหมดและต้องชำระเงินเพิ่ม ท่านยอมรับได้หรือไม่',
     ],
     [
       ['No', 'ไม่ได้'],

@@ -1,5 +1,15 @@
-import type { Fund, HeldFund, Holding, Id, PortfolioTotals, RiskCheck, Transaction } from '@/services/types';
-import { payload, signal, slice } from '../slice';
+import type {
+  Fund,
+  HeldFund,
+  Holding,
+  Id,
+  PaymentOrder,
+  PortfolioSummary,
+  PortfolioTotals,
+  RiskCheck,
+  Transaction,
+} from '@/services/types';
+import { payload, requestFamily, signal, slice } from '../slice';
 import { failedAllFunds, setTotal, turnAllFundLoader } from './funds';
 
 /** A fund in the cart. */
@@ -31,6 +41,21 @@ interface WizardOrder {
   unit: number;
 }
 
+/** What is redeemed or switched once its code was right: a number of units, an amount in baht, or all. */
+export interface WizardRecord {
+  amount: Id;
+  fundNo: Id;
+  units?: boolean;
+  allAmount?: boolean;
+  fundName?: string;
+  totalValue?: Id;
+  category?: string;
+  NAVperunit?: number;
+  fund?: Fund;
+  toFundNo?: Id;
+  toFundName?: string;
+}
+
 /** An order just placed, for the page that shows its result. Buying fills other fields than redeeming and switching. */
 export interface OrderDetails {
   fundNo?: Id;
@@ -56,6 +81,17 @@ export interface OrderDetails {
   FundCategory?: string;
 }
 
+/** Banks on whose page or in whose app an order can be paid. */
+export type Bank = 'vud' | 'kb';
+
+/** More of a fund that is held, ordered and to be paid. */
+export interface TopUp {
+  fund: Fund;
+  amount: Id;
+  bank: Bank;
+  body: { order: PaymentOrder };
+}
+
 /** One piece of a portfolio chart. */
 export interface Segment {
   x: Id;
@@ -72,6 +108,12 @@ export interface DashboardState {
   /** Numbers of the funds that are on their way into the cart. */
   cartLoading: Id[];
   portfolio: Holding[];
+  /** The last load of the portfolio has failed: what it showed before still stands. */
+  portfolioFailed: boolean;
+  /** All that the customer holds, by kind of account. */
+  portfolioSummary: PortfolioSummary | null;
+  summaryLoading: boolean;
+  summaryFailed: boolean;
   effectiveDates: Record<Id, { transCode: string; effectiveDate: string }>;
   loading: boolean;
   transactionsHistoryLoading: boolean;
@@ -97,6 +139,7 @@ export interface DashboardState {
   pullToRequestLoading: boolean;
   transactionHistory: { data: Transaction[] } | null;
   requestingTransactionHistory: boolean;
+  historyFailed: boolean;
   isRiskLoading: boolean;
   chartPortData: Segment[];
   chartColor: string[];
@@ -114,13 +157,17 @@ export interface DashboardState {
   isValidSubscription?: boolean;
 }
 
-const { reducer, on, set, fix, answer } = slice<DashboardState>({
+const owner = slice<DashboardState>({
   allFunds: [],
   allFundsLoading: false,
   selectedFunds: [],
   purchasedFunds: [],
   cartLoading: [],
   portfolio: [],
+  portfolioFailed: false,
+  portfolioSummary: null,
+  summaryLoading: false,
+  summaryFailed: false,
   effectiveDates: {},
   loading: false,
   transactionsHistoryLoading: false,
@@ -138,6 +185,7 @@ const { reducer, on, set, fix, answer } = slice<DashboardState>({
   pullToRequestLoading: false,
   transactionHistory: null,
   requestingTransactionHistory: false,
+  historyFailed: false,
   isRiskLoading: false,
   chartPortData: [],
   chartColor: [],
@@ -151,8 +199,9 @@ const { reducer, on, set, fix, answer } = slice<DashboardState>({
   isPvdLoadingFail: false,
   messageErrorPortfolio: '',
 });
+const { on, set, fix, answer } = owner;
 
-export { reducer as dashboardReducer };
+export const dashboardReducer = owner.reducer;
 
 /** Numbers of funds come as numbers or as text. */
 const isFund = (fundNo: Id) => (other: Id) => String(other) === String(fundNo);
@@ -177,13 +226,52 @@ export const toggleDashboardLoader = on(
 
 // What the customer holds
 
-export const requestPortfolio = signal('REQUEST_PORTFOLIO', (pulled?: boolean) => payload(pulled));
+export const requestPortfolio = on(
+  'REQUEST_PORTFOLIO',
+  (pulled?: boolean) => payload(pulled),
+  () => ({ loading: true }),
+);
 export const successPortfolio = on(
   'SUCCESS_PORTFOLIO',
   (portfolio: Holding[]) => payload({ portfolio }),
   (_, action) => action.payload,
 );
 answer(setTotal, (_, action) => action.payload);
+export const setDashboardFunds = on(
+  'SET_DASHBOARD_FUNDS',
+  (purchasedFunds: HeldFund[]) => payload({ purchasedFunds }),
+  (_, { payload: { purchasedFunds } }) => ({ purchasedFunds, portfolioFailed: false, loading: false }),
+);
+export const failedPortfolio = fix('FAILED_PORTFOLIO', { portfolioFailed: true });
+export const togglePullToRequestLoader = set('TOGGLE_PULL_TO_REQUEST_LOADER', 'pullToRequestLoading');
+export const receiveChartData = set('GET_PORTFOLIO_CHART', 'chartPortData');
+export const receiveChartColor = set('GET_CHART_COLOR', 'chartColor');
+export const receiveChartLabel = set('GET_CHART_LABEL', 'chartLabel');
+export const receiveFundTypeChartData = set('GET_PORTFOLIO_FUND_TYPE_CHART', 'fundTypeChartData');
+export const receiveFundTypeChartColor = set('GET_FUND_TYPE_CHART_COLOR', 'fundTypeChartColor');
+export const receiveFundTypeData = set('GET_FUND_TYPE_DATA', 'fundTypeData');
+
+/** Mutual funds and provident fund together. */
+export const {
+  request: requestPortfolioSummary,
+  receive: receivePortfolioSummary,
+  failed: failedPortfolioSummary,
+} = requestFamily(
+  owner,
+  'PORTFOLIO_SUMMARY',
+  'summaryLoading',
+  'portfolioSummary',
+  () => ({}),
+  (portfolioSummary: PortfolioSummary) => ({ portfolioSummary, summaryFailed: false }),
+);
+answer(failedPortfolioSummary, () => ({ summaryLoading: false, summaryFailed: true }));
+
+/** Obtains the token of the provident-fund service. */
+export const getPvdToken = signal('GET_PORTFOLIO_TOKEN');
+export const startPvdLoading = set('START_PVD_LOADING', 'pvd_loading');
+export const setPvdLoadingFail = set('SET_FAIL_LOADING_PVD', 'isPvdLoadingFail');
+export const setErrorMessageAPI_Port = set('SET_MESSAGE_ERROR_PORTFOLIO', 'messageErrorPortfolio');
+
 /** Loads what the customer holds of one fund, and its orders. */
 export const getPortfolioForSpecificFund = signal('GET_PRTOFOLIO_FOR_SPECIFIC_FUND', (fundNo: Id) => ({ fundNo }));
 export const setPortfolioForSpecificFund = on(
@@ -217,6 +305,32 @@ export const cancelTransaction = on(
 );
 /** The order stands as it stood. */
 export const failedCancellation = fix('FAILED_CANCEL_TRANSACTION', { cancellingTransactionNo: '' });
+/** The orders of one fund, or of all with the number 0. */
+export const getTransactionHistory = on(
+  'GET_TRANSACTION_HISTORY',
+  (fundNo: Id) => payload(fundNo),
+  () => ({ requestingTransactionHistory: true }),
+);
+export const receiveTransactionHistory = on(
+  'GET_TRANSACTION_HISTORY_SUCCESS',
+  (data: Transaction[]) => payload({ data }),
+  (_, action) => ({ transactionHistory: action.payload, historyFailed: false }),
+);
+export const failedTransactionHistory = fix('FAILED_TRANSACTION_HISTORY', { historyFailed: true });
+export const toggleHistoryLoading = set('TOGGLE_LOADING_HISTORY', 'requestingTransactionHistory');
+/** The service has cancelled the order: the history shows it at once. */
+export const cancelPendingTransaction = on(
+  'CANCEL_HISTORICAL_TRANSACTION_PENDING',
+  payload<Id>,
+  ({ transactionHistory }, { payload: transNo }) => {
+    const index = transactionHistory?.data.findIndex((order) => isFund(transNo)(order.transNo)) ?? -1;
+    if (!transactionHistory || index < 0) return {};
+    const data = transactionHistory.data.map((order, at) =>
+      at === index ? { ...order, statusDesc: 'Cancel' } : order,
+    );
+    return { transactionHistory: { data } };
+  },
+);
 export const setTransactionDetails = on(
   'SET_TRANSACTION_DETAILS',
   (fundNo: Id, transactionDetails: OrderDetails) => payload({ fundNo, transactionDetails }),
@@ -336,6 +450,24 @@ export const switchValidation = signal(
   'SWITCH_VALIDATION',
   payload<WizardOrder & { toFund: Fund; allSwitch?: boolean }>,
 );
+
+// Orders, once their code was right
+
+const placed = <Order>(type: string) =>
+  on(
+    type,
+    (order: Order) => payload(order),
+    () => ({ loading: true }),
+  );
+export const redeemRequest = placed<WizardRecord>('REDEEM_REQUEST');
+export const switchRequest = placed<WizardRecord>('SWITCH_REQUEST');
+/** Pays an order that stands. `body` is how its payment was last agreed: it names the order. */
+export const requestSubscription = on(
+  'SUBSCRIPTION_REQUEST',
+  (funds: CartItem[], bank: Bank, body: { order: PaymentOrder }) => payload({ funds, bank, body }),
+  () => ({ loading: true }),
+);
+export const topUpRequest = placed<TopUp>('TOP_UP_REQUEST');
 
 /** The funds have been bought and paid. */
 export const successSubscription = on(

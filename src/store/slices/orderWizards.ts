@@ -1,5 +1,5 @@
 import type { Answer, AtsAccount, Fund, SavingsPlan } from '@/services/types';
-import { signal, slice } from '../slice';
+import { requestFamily, signal, slice } from '../slice';
 import type { ReferenceItem } from './reference';
 
 /** What came of a request: the service's answer, or the error. Empty text until then. */
@@ -66,6 +66,33 @@ rsp.answer(clearResponse, () => ({
 }));
 switching.answer(clearResponse, () => ({ switchingResponse: '', requestingSwitching: false }));
 redeem.answer(clearResponse, () => ({ redemptionResponse: '', requestingRedemption: false }));
+
+/** Accounts for direct debit. `goBackOnFail` leaves the page when they can't be loaded. */
+export const {
+  request: requestATSList,
+  receive: receiveATSList,
+  failed: failedATSList,
+} = requestFamily(
+  ats,
+  'ATS_LIST',
+  'requestingATSList',
+  'atsList',
+  (goBackOnFail = false) => ({ goBackOnFail }),
+  (atsList: AtsAccount[]) => ({ atsList }),
+);
+/** Savings plans. */
+export const {
+  request: requestRSPList,
+  receive: receiveRSPList,
+  failed: failedRSPList,
+} = requestFamily(
+  rsp,
+  'RSP_LIST',
+  'requestingRSPList',
+  'rspList',
+  () => ({}),
+  (rspList: SavingsPlan[]) => ({ rspList }),
+);
 
 export const toggleSwitchLoader = switching.set('TOGGLE_SWITCH_LOADER', 'loading');
 export const toggleRedeemLoader = redeem.set('TOGGLE_REDEEM_LOADER', 'loading');

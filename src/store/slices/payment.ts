@@ -1,23 +1,73 @@
-import type { Answer, Fund, Id } from '@/services/types';
-import { payload, signal, slice } from '../slice';
+import type { Answer, AtsAccount, Id, OrderRow, PendingOrder, RefusalTexts } from '@/services/types';
+import { payload, requestFamily, signal, slice } from '../slice';
+import type { Bank, CartItem, TopUp } from './dashboard';
+
+/** How an order can be paid: by a QR bill, by direct debit, or with one of the banks. */
+export type PaymentChannel = 'qr' | 'ats' | Bank;
+
+/** The choice of a channel for an order that waits for its payment. */
+export interface PaymentChoice {
+  order: PendingOrder;
+  channel: PaymentChannel;
+  /** To be debited. */
+  account?: AtsAccount;
+  /** More of a held fund, which the order is for. */
+  topUp?: Pick<TopUp, 'fund' | 'amount'>;
+}
+
+/** A direct debit of the order that has these lines. */
+interface DirectDebit {
+  body: {
+    atsPayment: { bankCode: string; bankAccountNo: string };
+    cart: { amount: number; fundNo: Id; effectiveDate: string }[];
+  };
+  bankName: string;
+  /** What was ordered. A top-up has its amount and date beside it. */
+  fund: CartItem | CartItem[];
+  amount?: Id;
+  effectiveDate?: string;
+  fromTopUp: boolean;
+  isTopup: boolean;
+}
+
+/** A payment that waits for the customer in the bank's app, as the service keeps it. */
+export interface PendingPayment {
+  transactionNo?: Id;
+  bankCode: '004';
+  refNo: string;
+}
 
 export interface PaymentState {
   orderNo: string;
   /** The bank's reference, by which it tells what became of the payment. */
   refNo: string;
   amount: Id;
-  /** A top-up that waits until the bank knows the customer. */
-  deferredPayment: { fund?: Fund; amount?: Id; bank?: string };
+  /** What is paid as soon as the bank has registered the customer's account; with the fund of a top-up. */
+  deferredPayment: Partial<TopUp>;
   loading: boolean;
   /** State "002" is paid, "003" failed. */
-  vudPaymentStatus: Answer<{ sipStatus?: string }>;
+  vudPaymentStatus: Answer<{ sipStatus?: string; error?: string }>;
   vudRef: string;
   atsPaymentStatus: Answer;
   isAtsLoading: boolean;
   kBankRegistrationId?: Id;
+  /** The orders that wait for their payment. Null until they are known. */
+  pendingOrders: PendingOrder[] | null;
+  pendingOrdersLoading: boolean;
+  pendingOrdersFailed: boolean;
+  /** Orders whose payment waits for the customer in the bank's app: they take no other one meanwhile. */
+  waitingAtBank: string[];
+  /** The last payment that a bank has decided: the way back from its page may be longer than its answer. */
+  settled: { bank: Bank; verdict: 'paid' | 'refused' } | null;
+  /** A choice of the channel is on its way to the order service. */
+  changingPayment: boolean;
+  /** Why the service refused the last choice. */
+  paymentRefusal: RefusalTexts | null;
+  /** Orders as the service last told them, by their number. None while it is asked. */
+  orders: Record<string, OrderRow[] | 'failed'>;
 }
 
-const { reducer } = slice<PaymentState>({
+const owner = slice<PaymentState>({
   orderNo: '',
   refNo: '',
   amount: '',
@@ -27,12 +77,98 @@ const { reducer } = slice<PaymentState>({
   vudRef: '',
   atsPaymentStatus: {},
   isAtsLoading: false,
+  pendingOrders: null,
+  pendingOrdersLoading: false,
+  pendingOrdersFailed: false,
+  waitingAtBank: [],
+  settled: null,
+  changingPayment: false,
+  paymentRefusal: null,
+  orders: {},
 });
+const { on, set, merge, fix, answer } = owner;
 
-export { reducer as paymentReducer };
+export const paymentReducer = owner.reducer;
 
-/** The customer is back from a bank: the payment goes on, or its state is asked for. */
+export const setPaymentData = merge('SET_PAYMENT_DATA');
+export const paymentToggleLoader = on(
+  'PAYMENT_TOGGLE_LOADER',
+  (loading: boolean) => payload({ loading }),
+  (_, action) => action.payload,
+);
+/** Forgets the payment just made or given up. The orders that wait for theirs stay known. */
+export const clearPaymentData = on(
+  'CLEAR_PAYMENT_DATA',
+  () => ({}),
+  ({ pendingOrders, waitingAtBank, orders }) => ({
+    ...owner.initial,
+    pendingOrders,
+    waitingAtBank,
+    orders,
+    kBankRegistrationId: undefined,
+  }),
+);
+
+// Orders that wait for their payment
+
+export const {
+  request: requestPendingOrders,
+  receive: receivePendingOrders,
+  failed: failedPendingOrders,
+} = requestFamily(
+  owner,
+  'PENDING_ORDERS',
+  'pendingOrdersLoading',
+  'pendingOrders',
+  () => ({}),
+  (pendingOrders: PendingOrder[]) => ({ pendingOrders, pendingOrdersFailed: false }),
+);
+answer(failedPendingOrders, () => ({ pendingOrdersLoading: false, pendingOrdersFailed: true }));
+export const setWaitingAtBank = set('SET_WAITING_AT_BANK', 'waitingAtBank');
+
+/** Agrees with the order service how the order is paid, then leads to that payment. */
+export const changePayment = on('CHANGE_PAYMENT', payload<PaymentChoice>, () => ({
+  changingPayment: true,
+  paymentRefusal: null,
+}));
+export const refusePayment = set('REFUSE_PAYMENT', 'paymentRefusal');
+export const endPaymentChange = fix('END_PAYMENT_CHANGE', { changingPayment: false });
+
+/** Asks for one order, whatever became of it. */
+export const requestOrder = on(
+  'REQUEST_ORDER',
+  (OrderId: string, UnitholderId: string) => payload({ OrderId, UnitholderId }),
+  ({ orders }, { payload: { OrderId } }) => {
+    const { [OrderId]: _, ...others } = orders;
+    return { orders: others };
+  },
+);
+export const receiveOrder = on(
+  'RECEIVE_ORDER',
+  (OrderId: string, rows: OrderRow[] | 'failed') => payload({ OrderId, rows }),
+  ({ orders }, { payload: { OrderId, rows } }) => ({ orders: { ...orders, [OrderId]: rows } }),
+);
+
+// Payments with a bank
+
+export const setVUDDsoPaymentStatus = set('SET_VUD_STATUS', 'vudPaymentStatus');
+export const setVudRef = set('SET_VUD_REF', 'vudRef');
+/** The customer is back from a bank: the payment goes on, or the bank is asked what became of it. */
 export const vudRegistrationSuccess = signal('VUD_REGISTRATION_SUCCESS');
+export const checkPaymentStatusVud = signal('CHECK_PAYMENT_STATUS_VUD');
 export const checkPaymentStatusKBank = signal('CHECK_PAYMENT_STATUS_KBANK');
+export const checkRegistrationKBank = signal('CHECK_REGISTRATION_KBANK');
+export const checkVUDDsoPaymentStatus = signal('CHECK_VUD_STATUS');
+export const handleKBankPendingPayment = signal('HANDLE_KBANK_PENDING_PAYMENT');
+
+export const addPendingPaymentToRemoteCart = signal('ADD_PAYMENT_PENDING_TO_REMOTE_CART', payload<PendingPayment[]>);
+export const removePendingPaymentToRemoteCart = signal(
+  'REMOVE_PAYMENT_PENDING_TO_REMOTE_CART',
+  payload<Pick<PendingPayment, 'refNo'>[]>,
+);
 /** The order was cancelled: no payment is pending for it any more. */
 export const removePendingPaymentByTransactionId = signal('REMOVE_PAYMENT_PENDING_BY_TRANSACTION_ID', payload<Id>);
+
+export const makeAtsPayment = signal('MAKE_ATS_PAYMENT', payload<DirectDebit>);
+export const setAtsPaymentStatus = set('MAKE_ATS_PAYMENT_STATUS', 'atsPaymentStatus');
+export const toggleAtsLoading = set('TOGGLE_ATS_PAYMENT_LOADING', 'isAtsLoading');

@@ -4,6 +4,7 @@ import {
   type Ref,
   useDeferredValue,
   useImperativeHandle,
+  useMemo,
   useRef,
   useState,
 } from 'react';
@@ -48,8 +49,9 @@ export function DropDownInput(props: Props) {
   const { isOpen, open, close } = usePicker(input.onBlur);
   const off = props.disabled || props.editable === false;
 
-  const entries = dropDownEntries(dropDownData);
-  const chosen = entries.find(({ code }) => code === input.value?.code);
+  const entries = useMemo(() => dropDownEntries(dropDownData), [dropDownData]);
+  const { value } = input;
+  const chosen = value && entries.find(({ code }) => code === value.code);
   const face = { label, placeholder, text: chosen?.value, units: 18 };
 
   const show = () => {
@@ -81,29 +83,31 @@ export function DropDownInput(props: Props) {
         onPress={off || constant || loader ? undefined : show}
         style={style}
       />
-      <Modal transparent visible={isOpen} onRequestClose={close} aria-label={label}>
-        <Pressable style={StyleSheet.absoluteFill} onPress={close} tabIndex={-1} aria-hidden />
-        <OpenList {...place}>
-          <RoundPick
-            {...face}
-            icon={<Icon name="up" size={size(24)} color={tone.blue} />}
-            isOpen
-            flat
-            onPress={close}
-            style={{ width: place.width }}
-          />
-          <Entries
-            label={label}
-            entries={entries}
-            chosen={chosen}
-            onChoose={(entry) => {
-              callback?.(entry);
-              input.onChange?.(entry);
-              close();
-            }}
-          />
-        </OpenList>
-      </Modal>
+      {isOpen && (
+        <Modal transparent visible onRequestClose={close} aria-label={label}>
+          <Pressable style={StyleSheet.absoluteFill} onPress={close} tabIndex={-1} aria-hidden />
+          <OpenList {...place}>
+            <RoundPick
+              {...face}
+              icon={<Icon name="up" size={size(24)} color={tone.blue} />}
+              isOpen
+              flat
+              onPress={close}
+              style={{ width: place.width }}
+            />
+            <Entries
+              label={label}
+              entries={entries}
+              chosen={chosen}
+              onChoose={(entry) => {
+                callback?.(entry);
+                input.onChange?.(entry);
+                close();
+              }}
+            />
+          </OpenList>
+        </Modal>
+      )}
     </>
   );
 }

@@ -57,8 +57,20 @@ const styles = StyleSheet.create({
   group: { width: widthPercentageToDP(80), gap: moderateScale(8) },
   apart: { marginVertical: moderateScale(24) },
   caption: words,
-  options: { flexDirection: 'row', flexWrap: 'wrap', rowGap: moderateScale(16), paddingVertical: moderateScale(8) },
-  option: { width: '50%', flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
+  options: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: '6%',
+    rowGap: moderateScale(16),
+    paddingVertical: moderateScale(8),
+  },
+  option: {
+    width: '47%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(8),
+    borderRadius: moderateScale(12),
+  },
   dot: {
     width: moderateScale(24),
     height: moderateScale(24),

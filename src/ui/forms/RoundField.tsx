@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     width: widthPercentageToDP(80),
     minHeight: moderateScale(56),
     justifyContent: 'center',
-    paddingVertical: moderateScale(8),
+    paddingVertical: moderateScale(6),
     paddingHorizontal: moderateScale(20),
     borderRadius: moderateScale(28),
     backgroundColor: Colors.white01,
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   message: {
     color: Colors.red01,
     fontSize: MainResponsiveFontSize.font14,
-    lineHeight: moderateScale(16),
+    lineHeight: moderateScale(20),
     textAlign: 'center',
   },
   tap: { width: widthPercentageToDP(80), borderRadius: moderateScale(28) },

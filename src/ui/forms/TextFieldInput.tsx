@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { StyleSheet, type TextInputProps, type ViewStyle } from 'react-native';
+import { StyleSheet, type TextInputProps, type TextStyle, type ViewStyle } from 'react-native';
 import { fieldTexts } from '@/shared/texts/fields';
 import { useText } from '@/store/hooks';
 import { AppTextInput, type Input } from '../AppTextInput';
@@ -60,6 +60,7 @@ export function TextFieldInput(props: TextFieldInputProps) {
           styles.input,
           { color: disabled ? Colors.black03 : Colors.black01, textAlign: textCenter },
           rest.editable === false && styles.locked,
+          rest.multiline && styles.growing,
         ]}
       />
       {element}
@@ -88,4 +89,6 @@ export function InputPassword(props: TextFieldInputProps) {
 const styles = StyleSheet.create({
   input: { flex: 1, minWidth: 0, minHeight: moderateScale(24), lineHeight: moderateScale(24) },
   locked: { opacity: 0.2 },
+  /** A browser lets a long text grow as phones do. */
+  growing: { fieldSizing: 'content' } as TextStyle,
 });

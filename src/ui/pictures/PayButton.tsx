@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
@@ -8,18 +9,37 @@ import { payTexts } from './texts';
 
 const marks = { vud: 'idp6', kasikorn: '004', bangkok: '002', krungthai: '006', thaiQr: undefined };
 
+interface CardProps {
+  mark: ReactNode;
+  title: string;
+  note?: string;
+}
+
 /** What a way of paying looks like, as wide as its place. The control around it takes the tap. */
+export const PayCard = ({ mark, title, note }: CardProps) => (
+  <View style={styles.card}>
+    {mark}
+    <View style={styles.words}>
+      <AppText type="b16">{title}</AppText>
+      {note && (
+        <AppText type="t12" style={styles.note}>
+          {note}
+        </AppText>
+      )}
+    </View>
+    <Icon name="right" color={tone.blue} />
+  </View>
+);
+
+/** The same for a bank, by its name alone. */
 export function PayButton({ of }: { of: keyof typeof marks }) {
   const t = useText();
   const mark = marks[of];
   return (
-    <View style={styles.card}>
-      {mark ? <BankMark of={mark} size={size(40)} /> : <Icon name="qr" size={size(40)} color={tone.press} />}
-      <AppText type="b16" style={styles.words}>
-        {t(payTexts[of])}
-      </AppText>
-      <Icon name="right" color={tone.blue} />
-    </View>
+    <PayCard
+      mark={mark ? <BankMark of={mark} size={size(40)} /> : <Icon name="qr" size={size(40)} color={tone.press} />}
+      title={t(payTexts[of])}
+    />
   );
 }
 
@@ -30,8 +50,10 @@ const styles = StyleSheet.create({
     gap: size(16),
     minHeight: size(64),
     paddingHorizontal: size(16),
+    paddingVertical: size(8),
     borderRadius: radius.card,
     backgroundColor: tone.white,
   },
   words: { flex: 1 },
+  note: { color: tone.grey },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { AccessibilityInfo, Animated, Easing, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { widthPercentageToDP } from '../theme';
 
@@ -28,7 +28,12 @@ export function ScoreGauge({ angle, width = widthPercentageToDP(60) }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new score swings anew
   useEffect(() => {
     swing.setValue(0);
-    const move = Animated.timing(swing, { toValue: 1, duration: 1000, easing: Easing.linear, useNativeDriver: true });
+    const move = Animated.timing(swing, {
+      toValue: 1,
+      duration: 1000,
+      easing: Easing.linear,
+      useNativeDriver: Platform.OS !== 'web',
+    });
     let shown = true;
     AccessibilityInfo.isReduceMotionEnabled().then((less) => {
       if (less) swing.setValue(1);

@@ -39,25 +39,33 @@ export function AnswerPoints() {
   );
 }
 
-/** Which score leads to which level; the first row names the columns. */
-export const ScoreTable = ({ rows }: { rows: readonly (readonly string[])[] }) => (
-  <View role="table" style={styles.table}>
-    {rows.map((cells, row) => (
-      <View key={cells.join()} role="row" style={[styles.row, row % 2 === 0 && styles.shaded]}>
-        {cells.map((cell, column) => (
-          <AppText
-            key={cell}
-            type={row === 0 ? 'b12' : 't12'}
-            role={row === 0 ? 'columnheader' : 'cell'}
-            style={column < 2 ? styles.figure : styles.name}
-          >
-            {cell}
-          </AppText>
-        ))}
-      </View>
-    ))}
-  </View>
-);
+/** Which score leads to which level. */
+export function ScoreTable() {
+  const t = useText();
+  const { head, rows } = scoreTable;
+  const table = [
+    Object.values(head).map(t),
+    ...rows.map(({ score, level, title }) => [score, String(level), title ? t(title) : '']),
+  ];
+  return (
+    <View role="table" style={styles.table}>
+      {table.map((cells, row) => (
+        <View key={cells[0]} role="row" style={[styles.row, row % 2 === 0 && styles.shaded]}>
+          {cells.map((cell, column) => (
+            <AppText
+              key={cell}
+              type={row === 0 ? 'b12' : 't12'}
+              role={row === 0 ? 'columnheader' : 'cell'}
+              style={column < 2 ? styles.figure : styles.name}
+            >
+              {cell}
+            </AppText>
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
 
 const Examples = () => {
   const t = useText();
@@ -88,34 +96,33 @@ const recordOpening = ({ id }: { id: keyof typeof elements }) =>
 /** Where a result comes from, in sections of which one is open. */
 export function AssessmentScores() {
   const t = useText();
-  const { head, rows } = scoreTable;
-  const table = [
-    Object.values(head).map(t),
-    ...rows.map(({ score, level, title }) => [score, String(level), title ? t(title) : '']),
-  ];
   return (
     <View style={styles.card}>
-      <AccordionList
-        list={([1, 2, 3] as const).map((id) => ({ id, title: t(CriteriaList[id]) }))}
-        onOpen={recordOpening}
-        renderContent={({ id }, close) => (
-          <View style={styles.content}>
-            {id === 3 ? (
-              <Examples />
-            ) : (
-              <TapArea role="none" tabIndex={-1} onPress={close}>
-                {id === 1 ? <AnswerPoints /> : <ScoreTable rows={table} />}
-              </TapArea>
-            )}
-          </View>
-        )}
-      />
+      <View style={styles.sections}>
+        <AccordionList
+          list={([1, 2, 3] as const).map((id) => ({ id, title: t(CriteriaList[id]) }))}
+          onOpen={recordOpening}
+          renderContent={({ id }, close) => (
+            <View style={styles.content}>
+              {id === 3 ? (
+                <Examples />
+              ) : (
+                <TapArea role="none" tabIndex={-1} onPress={close}>
+                  {id === 1 ? <AnswerPoints /> : <ScoreTable />}
+                </TapArea>
+              )}
+            </View>
+          )}
+        />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: size(16), borderRadius: radius.card, backgroundColor: tone.white },
+  card: { paddingHorizontal: size(16), borderRadius: radius.card, backgroundColor: tone.white, overflow: 'hidden' },
+  /** The rule below the last title lies behind the card's edge. */
+  sections: { marginBottom: -1 },
   content: { paddingBottom: size(16) },
   points: { flexDirection: 'row', flexWrap: 'wrap', rowGap: size(8) },
   half: { width: '50%' },

@@ -3,10 +3,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LanguageRiskAssessment } from '@/shared/texts/risk';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
+import { serverScores } from '@/store/slices/riskQuiz';
 import { AppText } from '../AppText';
 import { BackButton } from '../LeaveButton';
 import { Steps } from '../Steps';
 import { heightPercentageToDP, size, tone } from '../theme';
+import { QuizHeader } from './QuizHeader';
 
 const texts = textTable({
   1: ['Select your acceptable risk level', 'เลือกความเสี่ยงที่คุณยอมรับได้'],
@@ -22,10 +24,15 @@ interface Props {
   data_params?: string;
   /** The number of that account. */
   uh?: string;
+  /** Tells the customer's level, where the service scores the answers. */
+  resultMode?: boolean;
 }
 
 /** The head of the pages about an investor's risk. */
-export function SuitabilityHeader({ riskStep, data_params, uh }: Props) {
+export const SuitabilityHeader = ({ resultMode, ...rest }: Props) =>
+  serverScores() ? <QuizHeader resultMode={resultMode} /> : <StepHeader {...rest} />;
+
+function StepHeader({ riskStep, data_params, uh }: Omit<Props, 'resultMode'>) {
   const t = useText();
   const { top } = useSafeAreaInsets();
   const ofAccount = data_params === 'VerifyExistUser_cc';

@@ -5,6 +5,7 @@ import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { CheckButton } from '@/ui/CheckButton';
 import { BackArrowHeader, BackButton, CloseButton, CloseButtonWioutSpace, CloseButtonWithCart } from '@/ui/LeaveButton';
+import { NextButton } from '@/ui/NextButton';
 import { BackTextButton, Button } from '@/ui/Pill';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { size, tone } from '@/ui/theme';
@@ -110,6 +111,9 @@ export default function Buttons() {
         <States narrow named>
           {round(false)}
         </States>
+      </Part>
+      <Part name="NextButton">
+        <NextButton />
       </Part>
       <Part name="Button" note="outline">
         <View style={styles.states}>

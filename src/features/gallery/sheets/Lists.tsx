@@ -7,7 +7,6 @@ import { changeLanguage } from '@/store/slices/global';
 import answerOptions from '@/ui/AnswerOptions';
 import { AppText } from '@/ui/AppText';
 import { Card } from '@/ui/Card';
-import { DataTable } from '@/ui/DataTable';
 import { Icon } from '@/ui/Icon';
 import { Flag } from '@/ui/pictures/Flag';
 import { Facts, Row } from '@/ui/Row';
@@ -43,13 +42,6 @@ const texts = textTable({
     'What belongs to the section follows at once, without a rule of its own.',
     'เนื้อหาของหัวข้อนี้แสดงต่อทันที โดยไม่มีเส้นคั่น',
   ],
-  fund: ['Fund', 'กองทุน'],
-  benchmark: ['Benchmark', 'ดัชนีชี้วัด'],
-  ytd: ['YTD (%)', 'ตั้งแต่ต้นปี (%)'],
-  months3: ['3 months (%)', '3 เดือน (%)'],
-  year1: ['1 year (%)', '1 ปี (%)'],
-  years3: ['3 years (%)', '3 ปี (%)'],
-  years5: ['5 years (%)', '5 ปี (%)'],
 });
 
 interface FundProps {
@@ -190,15 +182,6 @@ export default function Lists() {
             </AppText>
           </Section>
         </View>
-      </Part>
-      <Part name="DataTable">
-        <DataTable
-          rows={[
-            [texts.fund, texts.ytd, texts.months3, texts.year1, texts.years3, texts.years5].map(t),
-            ['VARNEL GTECH', '5.17', '2.04', '9.31', '8.42', '7.65'],
-            [t(texts.benchmark), '4.86', '1.97', '8.87', '8.05', '7.12'],
-          ]}
-        />
       </Part>
     </>
   );

@@ -12,6 +12,7 @@ import { Picture } from '@/ui/pictures/Picture';
 import { Row } from '@/ui/Row';
 import { Sheet, SheetCard } from '@/ui/Sheet';
 import { size } from '@/ui/theme';
+import { useRiskWarnings } from '@/ui/useRiskWarnings';
 import { Part } from '../Part';
 
 const texts = textTable({
@@ -38,6 +39,8 @@ const texts = textTable({
   saved: ['Your details are saved', 'บันทึกข้อมูลแล้ว'],
   holds: ['They hold from now on.', 'ข้อมูลใหม่มีผลทันที'],
   closing: ['The market closes soon', 'ใกล้เวลาปิดรับคำสั่ง'],
+  higher: ['The risk of this fund is higher than the level that suits you.', 'กองทุนนี้มีความเสี่ยงสูงกว่าระดับที่เหมาะสมกับท่าน'],
+  currency: ['The fund invests in foreign currencies.', 'กองทุนนี้ลงทุนในสกุลเงินต่างประเทศ'],
   later: ['Orders after 15:30 count for the next business day.', 'รายการหลัง 15:30 น. นับเป็นของวันทำการถัดไป'],
 });
 
@@ -72,6 +75,7 @@ function Pane({ foot, card, children }: PaneProps) {
 export default function Over() {
   const t = useText();
   const dispatch = useAppDispatch();
+  const { warn, riskModal } = useRiskWarnings(() => {});
   const choice = (close: () => void) => ({
     label: t(texts.language),
     heading: 'required' as const,
@@ -116,6 +120,14 @@ export default function Over() {
         <Pane card={(close) => <DialogCard {...limited(close)} />}>
           {(visible, close) => <Dialog visible={visible} {...limited(close)} />}
         </Pane>
+      </Part>
+      <Part name="AcceptModal" note="useRiskWarnings">
+        <PrimaryButton
+          kind="outline"
+          content={t(texts.open)}
+          onPress={() => warn([t(texts.higher), t(texts.currency)])}
+        />
+        {riskModal}
       </Part>
       <Part name="Alert">
         <View style={styles.alerts}>

@@ -12,7 +12,7 @@ import { NoticePage } from '@/ui/NoticePage';
 import { PageTrouble } from '@/ui/PageTrouble';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
-import { ReceiptPage } from '@/ui/ReceiptPage';
+import { Figures, ReceiptPage } from '@/ui/ReceiptPage';
 import { Skeleton } from '@/ui/Skeleton';
 import { StateNotice } from '@/ui/StateNotice';
 import { size, tone } from '@/ui/theme';
@@ -111,12 +111,17 @@ export default function States() {
             title={t(texts.completed)}
             details={{
               title: t(texts.details),
-              figures: [
-                [t(texts.fundName), t(texts.fund), 'wide'],
-                [t(texts.paid), t(texts.amount)],
-                [t(texts.bank), 'VUD'],
-                [t(texts.effective), '28-12-2026'],
-              ],
+              open: true,
+              children: (
+                <Figures
+                  figures={[
+                    [t(texts.fundName), t(texts.fund), 'wide'],
+                    [t(texts.paid), t(texts.amount)],
+                    [t(texts.bank), 'VUD'],
+                    [t(texts.effective), '28-12-2026'],
+                  ]}
+                />
+              ),
             }}
             action={ok}
           >

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { config } from '@/platform/config';
 import { links } from '@/platform/links';
 import { useText } from '@/store/hooks';
-import { AppText } from '@/ui/AppText';
-import { Icon } from '@/ui/Icon';
-import { NoticePage } from '@/ui/NoticePage';
-import type { Descriptor } from '@/ui/pictures/Picture';
-import { size, tone } from '@/ui/theme';
+import { AppText } from './AppText';
+import { Icon } from './Icon';
+import { NoticePage } from './NoticePage';
+import type { Descriptor } from './pictures/Picture';
+import { size, tone } from './theme';
 
 const call = { english: 'Contact Call Center', thai: 'ติดต่อ ฝ่ายบริการลูกค้า' };
 

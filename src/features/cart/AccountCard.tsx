@@ -1,0 +1,110 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { go } from '@/navigation/go';
+import { checkCart } from '@/services/orderCheck';
+import { formatMoney } from '@/shared/formats';
+import { textTable } from '@/shared/textTable';
+import { useAppSelector, useText } from '@/store/hooks';
+import { calculateFundsAmount } from '@/store/selectors';
+import { AppText } from '@/ui/AppText';
+import { AmountLimitDialog } from '@/ui/cart/AmountLimitDialog';
+import { ConfirmFundCard } from '@/ui/cart/ConfirmFundCard';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import cartCardStyles from '@/ui/styles/cartCardStyles';
+import { size, tone } from '@/ui/theme';
+import { WordsButton } from '@/ui/WordsButton';
+import { RiskExpiredDialog } from './RiskExpiredDialog';
+
+const texts = textTable({
+  account: ['Mutual Fund Account ', 'บัญชีกองทุนรวม '],
+  number: ['Unitholder Number: ', 'เลขที่ผู้ถือหน่วยลงทุน : '],
+  count: ['Total Funds', 'จำนวนกองทุนทั้งหมด'],
+  funds: [' Funds', ' กองทุน'],
+  total: ['Total Investment amount', 'จำนวนเงินลงทุนทั้งหมด'],
+  thb: [' THB', ' บาท'],
+  confirm: ['Confirm', 'ยืนยันรายการ'],
+  less: ['Less details', 'ย่อรายละเอียด'],
+  more: ['More details', 'ดูรายละเอียด'],
+});
+
+/** The account that buys, with all that is in the cart. */
+export function AccountCard() {
+  const t = useText();
+  const navigation = useNavigation();
+  const funds = useAppSelector((state) => state.dashboardReducer.selectedFunds);
+  const amount = useAppSelector(calculateFundsAmount);
+  const unitholderId = useAppSelector((state) => state.profileReducer.unitholderId);
+  const [isOpen, setOpen] = useState(true);
+  const [checking, setChecking] = useState(false);
+  const [refusal, setRefusal] = useState<'refused' | 'riskExpired'>();
+  const close = () => setRefusal(undefined);
+  const confirm = async () => {
+    setChecking(true);
+    const verdict = await checkCart();
+    setChecking(false);
+    // Who has gone elsewhere meanwhile isn't fetched back.
+    if (verdict === 'failed' || !navigation.isFocused()) return;
+    if (verdict === 'fine') go('ConfirmTransaction');
+    else setRefusal(verdict);
+  };
+  const [ink, pale, strong] = isOpen ? [tone.white, tone.white, tone.white] : [tone.blue, tone.grey, tone.grey];
+  const figure = (label: string, value: string, end?: boolean) => (
+    <View style={end && styles.end}>
+      <AppText type="t12" style={{ color: pale }}>
+        {label}
+      </AppText>
+      <AppText type="b20" style={{ color: strong }}>
+        {value}
+      </AppText>
+    </View>
+  );
+  return (
+    <View style={[cartCardStyles.account, styles.account, !isOpen && styles.closed]}>
+      <View style={styles.head}>
+        <AppText type="b18" role="heading" style={{ color: ink }}>
+          {t(texts.account)}
+        </AppText>
+        <AppText type="t12" style={{ color: ink }}>
+          {t(texts.number) + (unitholderId ?? '')}
+        </AppText>
+        <View style={styles.figures}>
+          {figure(t(texts.count), funds.length + t(texts.funds))}
+          {figure(t(texts.total), formatMoney(amount) + t(texts.thb), true)}
+        </View>
+      </View>
+      {isOpen && (
+        <>
+          {funds.map((fund) => (
+            <ConfirmFundCard key={fund.fund_no} fund={fund} />
+          ))}
+          <PrimaryButton
+            kind="white"
+            content={t(texts.confirm)}
+            busy={checking}
+            onPress={confirm}
+            style={styles.confirm}
+          />
+        </>
+      )}
+      <WordsButton
+        type="t12"
+        content={t(isOpen ? texts.less : texts.more)}
+        color={pale}
+        aria-expanded={isOpen}
+        onPress={() => setOpen(!isOpen)}
+      />
+      <AmountLimitDialog visible={refusal === 'refused'} onClose={close} />
+      <RiskExpiredDialog visible={refusal === 'riskExpired'} onClose={close} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  account: { gap: size(8), paddingTop: size(24), paddingBottom: size(8), paddingHorizontal: size(8) },
+  closed: { backgroundColor: tone.white },
+  head: { paddingHorizontal: size(16), paddingBottom: size(8) },
+  figures: { flexDirection: 'row', justifyContent: 'space-between', gap: size(16), marginTop: size(16) },
+  end: { alignItems: 'flex-end' },
+  confirm: { marginTop: size(8) },
+});

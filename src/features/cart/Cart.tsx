@@ -1,0 +1,118 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import empty from '@/assets/pictures/notice-empty';
+import { go } from '@/navigation/go';
+import type { PageProps } from '@/navigation/routes';
+import { useOpensTab } from '@/navigation/useOpensTab';
+import { findProvidentFund } from '@/services/providentFund';
+import { textTable } from '@/shared/textTable';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { requestPendingOrders } from '@/store/slices/payment';
+import { AppText } from '@/ui/AppText';
+import { BackArrowHeader } from '@/ui/LeaveButton';
+import { PageTrouble } from '@/ui/PageTrouble';
+import Prompt, { PromptBlock } from '@/ui/Prompt';
+import { Screen } from '@/ui/Screen';
+import { Segmented } from '@/ui/Segmented';
+import { Skeleton } from '@/ui/Skeleton';
+import { size, tone, widthPercentageToDP } from '@/ui/theme';
+import { AccountCard } from './AccountCard';
+import { UnpaidOrders } from './UnpaidOrders';
+import { useCart } from './useCart';
+
+const texts = textTable({
+  title: ['Transaction', 'ทำรายการ'],
+  cart: ['Cart', 'ตะกร้ากองทุน'],
+  unpaid: ['Pending payment', 'รอการชำระเงิน'],
+});
+
+type Part = 'cart' | 'unpaid';
+
+/** The cart shows first, unless somebody comes back from the payment of an order. */
+function useView(frompage?: string) {
+  const navigation = useNavigation();
+  const [view, setView] = useState<Part>('cart');
+  const wanted = useRef<Part>('cart');
+  wanted.current = frompage === 'selectbank' ? 'unpaid' : 'cart';
+  useFocusEffect(useCallback(() => setView(wanted.current), []));
+  useEffect(() => {
+    if (frompage !== 'selectbank') return;
+    setView('unpaid');
+    navigation.setParams({ frompage: undefined } as never);
+  }, [navigation, frompage]);
+  return [view, setView] as const;
+}
+
+/** What is to be bought, and what has been ordered but not paid yet. */
+export default function Cart({ route: { params } }: PageProps<{ frompage: string }>) {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const opensTab = useOpensTab();
+  const hasAccount = useAppSelector((state) => Boolean(state.profileReducer.unitholderId));
+  const [view, setView] = useView(params?.frompage);
+  const parts = (['cart', 'unpaid'] as const).map((value) => ({ value, label: t(texts[value]) }));
+  useFocusEffect(
+    useCallback(() => {
+      findProvidentFund();
+      if (hasAccount) dispatch(requestPendingOrders());
+    }, [dispatch, hasAccount]),
+  );
+  return (
+    <Screen style={styles.page}>
+      {!opensTab && <BackArrowHeader color={tone.ink} style={styles.back} />}
+      <AppText type="l30" role="heading" style={styles.title}>
+        {t(texts.title)}
+      </AppText>
+      <Segmented halves parts={parts} value={view} onChange={setView} style={styles.views} />
+      {view === 'cart' ? <Funds /> : <UnpaidOrders />}
+    </Screen>
+  );
+}
+
+function Funds() {
+  const { status, retry } = useCart();
+  const isNew = useAppSelector(
+    ({ profileReducer, onboardingReducer }) =>
+      !profileReducer.unitholderId && onboardingReducer.progress.isKycCompleted === false,
+  );
+  if (status === 'full') return <AccountCard />;
+  if (status === 'failed') return <PageTrouble onRetry={retry} />;
+  if (status === 'empty') return isNew ? <Prompt place="cart" picture={empty} /> : <Nothing />;
+  return (
+    <View style={styles.list}>
+      <Skeleton rows={3} />
+    </View>
+  );
+}
+
+/** Ways on from an empty cart. */
+function Nothing() {
+  const isMember = useAppSelector((state) => state.auth.unitholderPVD !== '');
+  const hasAccount = useAppSelector((state) => Boolean(state.profileReducer.unitholderId));
+  const openProvidentFund = () => {
+    if (!isMember) return go('PVDOnboadingVerifyMember', { message: 'pvd_onboarding' });
+    go('Portfolio');
+    // With both kinds of account that tab opens on their summary.
+    if (hasAccount) go('PVD_Portfolio', { fromMultiplePort: true, param: 'multipage' });
+  };
+  return (
+    <PromptBlock
+      picture={empty}
+      texts={[0, 1, 2]}
+      second={isMember ? 'portfolio' : 'register'}
+      or
+      onPress={() => go('Funds')}
+      onSecond={openProvidentFund}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 0 },
+  /** The line of the arrow, not its box, stands at the column. */
+  back: { marginLeft: widthPercentageToDP(8), marginBottom: size(16) },
+  title: { marginHorizontal: widthPercentageToDP(8), marginBottom: size(16) },
+  views: { alignSelf: 'center', width: widthPercentageToDP(87), marginBottom: size(16) },
+  list: { marginHorizontal: widthPercentageToDP(8) },
+});

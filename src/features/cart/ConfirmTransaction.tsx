@@ -1,0 +1,195 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import empty from '@/assets/pictures/notice-empty';
+import limit from '@/assets/pictures/notice-limit';
+import { back, go } from '@/navigation/go';
+import type { PageProps } from '@/navigation/routes';
+import { config } from '@/platform/config';
+import { confirmationStep } from '@/services/accountOpening';
+import { attributeFund, fundsFromPortfolio, reportFund } from '@/services/fundReports';
+import { mapCart } from '@/shared/texts/cart';
+import { textTable } from '@/shared/textTable';
+import { store } from '@/store';
+import { useAppSelector, useText } from '@/store/hooks';
+import { calculateFundsAmount } from '@/store/selectors';
+import { scrollDown } from '@/store/slices/onboarding';
+import { AppText } from '@/ui/AppText';
+import { ConfirmFundCard } from '@/ui/cart/ConfirmFundCard';
+import { Dialog } from '@/ui/Dialog';
+import { Header } from '@/ui/Header';
+import { PageTrouble } from '@/ui/PageTrouble';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
+import Prompt, { PromptBlock } from '@/ui/Prompt';
+import { Picture } from '@/ui/pictures/Picture';
+import { Screen } from '@/ui/Screen';
+import cartStyles from '@/ui/styles/cartStyles';
+import { TermsCheckRow } from '@/ui/TermsCheckRow';
+import { TotalInvestment } from '@/ui/TotalInvestment';
+import { radius, size, tone } from '@/ui/theme';
+import { RiskExpiredDialog } from './RiskExpiredDialog';
+import { useCart } from './useCart';
+
+const texts = textTable({
+  title: ['Confirm', 'ยืนยันรายการ'],
+  mutualFund: ['MUTUAL FUND', 'กองทุนรวม'],
+  buysFor: ['Fund account you want to buy ', 'บัญชีกองทุนที่ท่านต้องการซื้อ'],
+  account: ['Mutual fund account ', 'บัญชีกองทุนรวม '],
+  number: ['Unitholder number: ', 'เลขที่ผู้ถือหน่วยลงทุน : '],
+  list: ['List of your funds (', 'รายการกองทุนของท่าน ('],
+  total: ['Total investment', 'จำนวนเงินลงทุน'],
+  refused: ['Unable to process\nthe transaction', 'ไม่สามารถทำรายการได้'],
+  overLimit: [
+    'You investment amount is\nexceeding the maximum amount of\n200,000 THB. Please edit.',
+    'จำนวนเงินลงทุนของท่านเกิน\n200,000 บาท กรุณาแก้ไขจำนวนเงินใหม่',
+  ],
+  edit: ['Edit amount', 'แก้ไขจำนวนเงิน'],
+  close: ['Close', 'ปิด'],
+});
+
+async function reportCheckout() {
+  const { selectedFunds } = store.getState().dashboardReducer;
+  const held = await fundsFromPortfolio();
+  for (const fund of selectedFunds) {
+    const fromPortfolio = held.includes(fund.fund_code[0] ?? '');
+    reportFund('begin_checkout', fund, fund.amount, fromPortfolio);
+    attributeFund('af_initiated_checkout', fund, fund.amount, fromPortfolio);
+  }
+}
+
+/** The last look at the cart before a code places the order. Who can't order yet is led on with their account opening. */
+export default function ConfirmTransaction({ route: { params } }: PageProps<{ isTopup: boolean }>) {
+  const t = useText();
+  const { status, retry } = useCart();
+  const { progress, isProgressBarVisible } = useAppSelector((state) => state.onboardingReducer);
+  const hasAccount = useAppSelector((state) => Boolean(state.profileReducer.unitholderId));
+  const filledIn = progress.isKycCompleted;
+  if (filledIn === false && !hasAccount) {
+    return (
+      <Plain>
+        <Prompt place="cart" picture={empty} />
+      </Plain>
+    );
+  }
+  if (status === 'empty' && (filledIn || !isProgressBarVisible)) {
+    return (
+      <Plain>
+        <PromptBlock picture={empty} texts={[0, 1, 2]} or={false} onPress={() => go('Funds')} />
+      </Plain>
+    );
+  }
+  if (status === 'failed') {
+    return (
+      <Plain>
+        <PageTrouble onRetry={retry} />
+      </Plain>
+    );
+  }
+  const header = <Header stepBarEnabled={false} headerTitle={t(texts.title)} onLeftPress={back} />;
+  if (status === 'full') return <Order header={header} isTopup={params?.isTopup} />;
+  return (
+    <Screen ground="blue" header={header}>
+      {status === 'loading' ? (
+        <ProcessingOverlay />
+      ) : (
+        <AppText type="t16" style={styles.middle}>
+          {`${t(mapCart.cart_Empty)} `}
+        </AppText>
+      )}
+    </Screen>
+  );
+}
+
+/** Nothing to confirm: what to do instead. */
+function Plain({ children }: { children: React.ReactNode }) {
+  const t = useText();
+  return (
+    <Screen
+      header={<Header stepBarEnabled={false} color={tone.ink} headerTitle={t(texts.mutualFund)} onLeftPress={back} />}
+    >
+      {children}
+    </Screen>
+  );
+}
+
+function Order({ header, isTopup }: { header: React.ReactNode; isTopup?: boolean }) {
+  const t = useText();
+  const funds = useAppSelector((state) => state.dashboardReducer.selectedFunds);
+  const amount = useAppSelector(calculateFundsAmount);
+  const isFilling = useAppSelector((state) => state.dashboardReducer.cartLoading.length > 0);
+  const unitholderId = useAppSelector((state) => state.profileReducer.unitholderId);
+  const [isAgree, setAgree] = useState(false);
+  const [refusal, setRefusal] = useState<'foreignerLimit' | 'riskExpired'>();
+  const close = () => setRefusal(undefined);
+  const pay = () => {
+    store.dispatch(scrollDown(true));
+    reportCheckout();
+    const step = confirmationStep(store.getState(), isTopup);
+    if (typeof step === 'string') setRefusal(step);
+    else go(...step);
+  };
+  const edit = () => {
+    close();
+    go('Cart');
+  };
+  return (
+    <Screen ground="blue" header={header} style={{ ...styles.page, ...cartStyles.container }}>
+      <AppText type="b16" style={styles.white}>
+        {t(texts.buysFor)}
+      </AppText>
+      <View style={styles.account}>
+        <AppText type="b18" style={styles.white}>
+          {t(texts.account)}
+        </AppText>
+        <AppText type="t12" style={styles.white}>
+          {t(texts.number) + (unitholderId ?? '')}
+        </AppText>
+      </View>
+      <AppText type="b16" style={styles.white}>
+        {`${t(texts.list)}${funds.length})`}
+      </AppText>
+      <TotalInvestment
+        text={t(config.NEW_TRANSACTION === 'true' ? texts.total : mapCart.cart_TotalInvestment)}
+        currency={t(mapCart.thb)}
+        amount={amount}
+      />
+      <TermsCheckRow isChecked={isAgree} onClick={() => setAgree(!isAgree)} />
+      <View style={styles.funds}>
+        {funds.map((fund) => (
+          <ConfirmFundCard key={fund.fund_no} fund={fund} screen="confirm" />
+        ))}
+      </View>
+      <PrimaryButton
+        content={t(mapCart.make_payment)}
+        disabled={!isAgree}
+        busy={isAgree && isFilling}
+        onPress={pay}
+        style={styles.pay}
+      />
+      <Dialog
+        visible={refusal === 'foreignerLimit'}
+        onClose={close}
+        picture={<Picture of={limit} on="white" width={size(120)} />}
+        title={t(texts.refused)}
+        text={t(texts.overLimit)}
+        actions={
+          <>
+            <PrimaryButton content={t(texts.edit)} onPress={edit} />
+            <PrimaryButton kind="outline" content={t(texts.close)} onPress={close} />
+          </>
+        }
+      />
+      <RiskExpiredDialog visible={refusal === 'riskExpired'} onClose={close} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: size(16) },
+  white: { color: tone.white },
+  funds: { gap: size(8) },
+  /** At the foot of the page, or below the last fund. */
+  pay: { marginTop: 'auto' },
+  middle: { margin: 'auto', color: tone.white },
+  account: { padding: size(16), borderRadius: radius.card, backgroundColor: tone.deep },
+});

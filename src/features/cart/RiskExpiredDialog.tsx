@@ -1,0 +1,42 @@
+import warning from '@/assets/pictures/notice-warning';
+import { go } from '@/navigation/go';
+import { textTable } from '@/shared/textTable';
+import { useText } from '@/store/hooks';
+import { Dialog } from '@/ui/Dialog';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { Picture } from '@/ui/pictures/Picture';
+import { size } from '@/ui/theme';
+
+const texts = textTable({
+  expired: ['Please do risk assetment again.', 'กรุณาทำแบบประเมินความเสี่ยงใหม่ เนื่องจากครบกำหนดแล้ว'],
+  ok: ['Ok', 'ตกลง'],
+  cancel: ['Cancel', 'ยกเลิก'],
+});
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** No order without a risk profile that still holds. */
+export function RiskExpiredDialog({ visible, onClose }: Props) {
+  const t = useText();
+  const assess = () => {
+    onClose();
+    go('RiskAssessment');
+  };
+  return (
+    <Dialog
+      visible={visible}
+      onClose={onClose}
+      picture={<Picture of={warning} on="white" width={size(120)} />}
+      title={t(texts.expired)}
+      actions={
+        <>
+          <PrimaryButton content={t(texts.ok)} onPress={assess} />
+          <PrimaryButton kind="outline" content={t(texts.cancel)} onPress={onClose} />
+        </>
+      }
+    />
+  );
+}

@@ -1,0 +1,163 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import refused from '@/assets/pictures/notice-refused';
+import { back, go } from '@/navigation/go';
+import type { PageProps } from '@/navigation/routes';
+import { config } from '@/platform/config';
+import { attributeFund, noteOrigin, reportFund } from '@/services/fundReports';
+import { checkAmount } from '@/services/orderCheck';
+import type { Fund, Id } from '@/services/types';
+import { mapFundInfo } from '@/shared/texts/funds';
+import { textTable } from '@/shared/textTable';
+import { store } from '@/store';
+import { useText } from '@/store/hooks';
+import { isCartFull } from '@/store/selectors';
+import { requestSelectFund } from '@/store/slices/dashboard';
+import { showAlert } from '@/store/slices/global';
+import { AmountField } from '@/ui/AmountField';
+import { AppText } from '@/ui/AppText';
+import { Card } from '@/ui/Card';
+import { AmountLimitDialog } from '@/ui/cart/AmountLimitDialog';
+import { useAmountEntry } from '@/ui/cart/useAmountEntry';
+import { Dialog } from '@/ui/Dialog';
+import { FundSummary } from '@/ui/FundSummary';
+import { Header } from '@/ui/Header';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { Picture } from '@/ui/pictures/Picture';
+import { Screen } from '@/ui/Screen';
+import { size, tone } from '@/ui/theme';
+import { useRiskWarnings } from '@/ui/useRiskWarnings';
+
+const texts = textTable({
+  title: ['Specify amount', 'ระบุจำนวนเงิน'],
+  ask: ['Enter your purchase amount', 'ระบุจำนวนเงินที่ต้องการซื้อ'],
+  amount: ['Amount', 'จำนวน'],
+  thb: ['THB', 'บาท'],
+  least: ['*Minimum purchase amount ', '*จำนวนซื้อขั้นต่ำ '],
+  buyNow: ['Buy now', 'ซื้อทันที'],
+  invalidFund: ['This fund can not be bought at the moment', 'กองทุนนี้ยังไม่เปิดให้ซื้อในขณะนี้'],
+  noDate: ['The order can not be placed today', 'ไม่สามารถทำรายการในวันนี้ได้'],
+  ok: ['Ok', 'ตกลง'],
+  aboveLevel: [
+    'The fund you wish to invest in has a higher risk level than your risk profile.',
+    'กองทุนที่ท่านต้องการลงทุนมีความเสี่ยงสูงกว่าระดับความเสี่ยงที่ท่านรับได้',
+  ],
+  abroad: [
+    'This fund invests abroad. You can gain or lose by the exchange rate.',
+    'กองทุนนี้ลงทุนในต่างประเทศ ท่านอาจขาดทุนหรือได้รับกำไรจากอัตราแลกเปลี่ยน',
+  ],
+});
+
+const abroad = ['กองทุนต่างประเทศ', 'Regional & Global Fund'];
+
+interface Params {
+  fund: Fund;
+  category: string;
+  riskLevel: Id | null;
+  /** "dashboard" where the fund is held and more of it is bought. */
+  screen: string;
+  isTopup: boolean;
+}
+
+/** The cart has one entry of each fund: more of it adds up. */
+function addToCart(fund: Fund, amount: number) {
+  const { selectedFunds } = store.getState().dashboardReducer;
+  const before = selectedFunds.find(({ fund_no }) => String(fund_no) === String(fund.fund_no))?.amount ?? 0;
+  const total = Math.round((before + amount) * 100) / 100;
+  store.dispatch(requestSelectFund({ ...fund, amount: total }));
+  return total;
+}
+
+export default function SpecifyAmount({ route: { params } }: PageProps<Params>) {
+  return params?.fund ? <Amount {...params} fund={params.fund} /> : null;
+}
+
+/** How much of a fund is to be bought. The order service has a look at it before it goes into the cart. */
+function Amount({
+  fund,
+  category = fund.fund_category,
+  riskLevel,
+  screen,
+  isTopup = false,
+}: Partial<Params> & Pick<Params, 'fund'>) {
+  const t = useText();
+  const { text, amount, least, fits, wrong, type, settle } = useAmountEntry(fund);
+  const [checking, setChecking] = useState<'Cart' | 'ConfirmTransaction'>();
+  const [refusal, setRefusal] = useState<Awaited<ReturnType<typeof checkAmount>>>();
+  const order = useRef({ amount, next: 'Cart' as NonNullable<typeof checking> });
+  const fromPortfolio = screen === 'dashboard';
+
+  const add = () => {
+    const total = addToCart(fund, order.current.amount);
+    if (config.FIREBASE_ANALYTIC_EVENT === 'true') reportFund('add_to_cart', fund, total, fromPortfolio);
+    if (fromPortfolio) noteOrigin(fund, true);
+    go(order.current.next, { isTopup });
+  };
+  const { warn, riskModal } = useRiskWarnings(add);
+
+  const press = (next: NonNullable<typeof checking>) => async () => {
+    if (isCartFull(fund.fund_no)(store.getState())) {
+      return store.dispatch(showAlert({ type: 'error', title: '', message: t(mapFundInfo.cartLimit) }));
+    }
+    order.current = { amount, next };
+    setChecking(next);
+    const answer = await checkAmount(fund, amount);
+    setChecking(undefined);
+    if (answer.verdict !== 'fine') return setRefusal(answer);
+    attributeFund('af_add_to_cart', fund, amount, fromPortfolio);
+    warn([
+      ...(fund.risk_level > Number(riskLevel ?? 0) ? [t(texts.aboveLevel)] : []),
+      ...(abroad.includes(category.trim()) ? [t(texts.abroad)] : []),
+    ]);
+  };
+  const close = () => setRefusal(undefined);
+  const verdict = refusal?.verdict;
+  const isClosed = verdict === 'invalidFund' || verdict === 'noDate';
+  const buttonTo = (next: NonNullable<typeof checking>) => ({
+    disabled: !fits || (checking !== undefined && checking !== next),
+    busy: checking === next,
+    onPress: press(next),
+  });
+
+  return (
+    <Screen
+      ground="blue"
+      header={<Header stepBarEnabled={false} headerTitle={t(texts.title)} onLeftPress={back} />}
+      style={styles.page}
+    >
+      <Card style={styles.card}>
+        <FundSummary fund={fund} />
+        <View style={styles.rule} />
+        <AppText type="b14">{t(texts.ask)}</AppText>
+        <AmountField
+          label={t(texts.amount)}
+          unit={t(texts.thb)}
+          note={`${t(texts.least)}${least.toLocaleString('en-US')} ${t(texts.thb)}`}
+          value={text}
+          wrong={wrong}
+          disabled={checking !== undefined}
+          onChangeText={type}
+          onBlur={settle}
+        />
+      </Card>
+      <PrimaryButton {...buttonTo('Cart')} content={t(mapFundInfo.fundInfo_addToCart)} />
+      <PrimaryButton {...buttonTo('ConfirmTransaction')} kind="clear" content={t(texts.buyNow)} />
+      {riskModal}
+      <AmountLimitDialog visible={verdict === 'limit'} reason={refusal?.reason} onClose={close} />
+      <Dialog
+        visible={isClosed}
+        onClose={close}
+        picture={<Picture of={refused} on="white" width={size(120)} />}
+        title={t(verdict === 'noDate' ? texts.noDate : texts.invalidFund)}
+        text={refusal?.reason}
+        actions={<PrimaryButton content={t(texts.ok)} onPress={close} />}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: size(16) },
+  card: { marginBottom: size(8), paddingBottom: size(24) },
+  rule: { height: 1, marginVertical: size(16), backgroundColor: tone.line },
+});

@@ -1,0 +1,119 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import empty from '@/assets/pictures/notice-empty';
+import { go } from '@/navigation/go';
+import { channelOf } from '@/services/payments';
+import type { PendingOrder } from '@/services/types';
+import { textTable } from '@/shared/textTable';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { requestPendingOrders } from '@/store/slices/payment';
+import { AppText } from '@/ui/AppText';
+import { Card } from '@/ui/Card';
+import { Icon } from '@/ui/Icon';
+import { PageTrouble } from '@/ui/PageTrouble';
+import { Picture } from '@/ui/pictures/Picture';
+import { Skeleton } from '@/ui/Skeleton';
+import { StateNotice } from '@/ui/StateNotice';
+import { Tag } from '@/ui/Tag';
+import { size, tone, widthPercentageToDP } from '@/ui/theme';
+
+const texts = textTable({
+  none: ['No pending payments', 'ไม่มีรายการรอการชำระเงิน'],
+  status: ['Status', 'สถานะ'],
+  waits: ['Pending Payment', 'รอการชำระเงิน'],
+  debited: ['(Automatic Transfer\nby', '(ตัดชำระเงินอัตโนมัติ\n'],
+  unitholder: ['Unitholder Number', 'เลขที่ผู้ถือหน่วยลงทุน'],
+  order: ['Order Number', 'เลขที่รายการ'],
+  date: ['Transaction Date', 'วันที่ทำรายการ'],
+  channel: ['Payment Channel', 'ช่องทางการชำระเงิน'],
+  more: ['More details', 'รายละเอียดเพิ่มเติม'],
+});
+
+/** Orders that wait for their payment. A tap leads on to it. */
+export function UnpaidOrders() {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const { pendingOrders, pendingOrdersLoading, pendingOrdersFailed } = useAppSelector((state) => state.paymentReducer);
+  if (!pendingOrders && pendingOrdersFailed) return <PageTrouble onRetry={() => dispatch(requestPendingOrders())} />;
+  if (!pendingOrders && pendingOrdersLoading) {
+    return (
+      <View style={styles.list}>
+        <Skeleton rows={3} />
+      </View>
+    );
+  }
+  if (!pendingOrders?.length) {
+    return <StateNotice fill picture={<Picture of={empty} on="white" width={size(120)} />} title={t(texts.none)} />;
+  }
+  return (
+    <View style={styles.list}>
+      {pendingOrders.map((order) => (
+        <OrderCard key={order.OrderId} order={order} />
+      ))}
+    </View>
+  );
+}
+
+function OrderCard({ order }: { order: PendingOrder }) {
+  const t = useText();
+  const [first] = order.OrderDetail;
+  const facts = [
+    [texts.unitholder, order.UnitholderId],
+    [texts.order, first?.TransNo ?? '-'],
+    [texts.date, first ? dayjs(first.TransDate).format('DD/MM/YYYY') : '-'],
+    [texts.channel, t({ english: order.PaymentChannel_EN, thai: order.PaymentChannel_TH }) || '-'],
+  ] as const;
+  return (
+    <Card onPress={() => go('SelectBank', { param: 'cart', item: order })} style={styles.card}>
+      <View style={styles.row}>
+        <AppText type="t12" style={styles.label}>
+          {t(texts.status)}
+        </AppText>
+        <View style={styles.status}>
+          <Tag kind="waits">{t(texts.waits)}</Tag>
+          {channelOf(order) === 'ats' && first && (
+            <AppText type="b12" style={styles.debited}>
+              {`${t(texts.debited)}${first.EffectiveDate})`}
+            </AppText>
+          )}
+        </View>
+      </View>
+      {facts.map(([label, value]) => (
+        <View key={label.english} style={styles.row}>
+          <AppText type="t12" style={styles.label}>
+            {t(label)}
+          </AppText>
+          <AppText type="b12" style={styles.value}>
+            {value}
+          </AppText>
+        </View>
+      ))}
+      <View style={styles.more}>
+        <AppText type="t12" style={{ color: tone.deep }}>
+          {t(texts.more)}
+        </AppText>
+        <Icon name="right" size={size(16)} color={tone.deep} />
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: size(8), marginHorizontal: widthPercentageToDP(8) },
+  card: { gap: size(8), paddingBottom: size(8) },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: size(16) },
+  label: { color: tone.grey },
+  status: { alignItems: 'flex-end', gap: size(4) },
+  debited: { textAlign: 'right', color: tone.riskRead },
+  value: { flexShrink: 1, textAlign: 'right' },
+  more: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: size(4),
+    minHeight: size(40),
+    marginTop: size(8),
+    borderTopWidth: 1,
+    borderTopColor: tone.line,
+  },
+});

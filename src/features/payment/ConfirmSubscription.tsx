@@ -1,0 +1,110 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { back, go, push } from '@/navigation/go';
+import type { PageProps } from '@/navigation/routes';
+import { confirmationStep } from '@/services/accountOpening';
+import type { Id } from '@/services/types';
+import type { TextEntry } from '@/shared/language';
+import { mapCart } from '@/shared/texts/cart';
+import { mapPayment } from '@/shared/texts/payment';
+import { store } from '@/store';
+import { useAppSelector, useText } from '@/store/hooks';
+import { calculateFundsAmount } from '@/store/selectors';
+import { showAlert } from '@/store/slices/global';
+import { AppText } from '@/ui/AppText';
+import { ConfirmFundCard } from '@/ui/cart/ConfirmFundCard';
+import { Header } from '@/ui/Header';
+import { NextButton } from '@/ui/NextButton';
+import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
+import { Screen } from '@/ui/Screen';
+import { TermsCheckRow } from '@/ui/TermsCheckRow';
+import { TotalInvestment } from '@/ui/TotalInvestment';
+import { size, tone } from '@/ui/theme';
+
+/** The most that can be ordered at one time. */
+const limit = 2_000_000;
+
+/** Why the order service has refused a fund. */
+interface Refusal {
+  resultValue1: Id;
+  errorDetails: { errorDesc: string }[];
+}
+
+/** Each new list of refusals is a new look at the order. */
+export default function ConfirmSubscription({ route: { params } }: PageProps<{ errors: Refusal[] }>) {
+  const errors = params?.errors;
+  const [look, setLook] = useState({ errors, turn: 0 });
+  if (look.errors !== errors) setLook({ errors, turn: look.turn + 1 });
+  return <Review key={look.turn} errors={errors} />;
+}
+
+/** The funds of the cart before they are ordered. Refused ones come first, and must be dealt with. */
+function Review({ errors = [] }: { errors?: Refusal[] }) {
+  const t = useText();
+  const isThai = useAppSelector((state) => state.globalReducer.selectedLanguage === 'thai');
+  const { selectedFunds, allFundsLoading, cartLoading } = useAppSelector((state) => state.dashboardReducer);
+  const amount = useAppSelector(calculateFundsAmount);
+  const isFocused = useIsFocused();
+  const [isAgree, setAgree] = useState(false);
+  const [settled, setSettled] = useState<string[]>([]);
+  const errorOf = (fundNo: Id) => errors.find(({ resultValue1 }) => String(resultValue1) === String(fundNo));
+  const isOpen = (fundNo: Id) => errorOf(fundNo) !== undefined && !settled.includes(String(fundNo));
+  const hasErrors = selectedFunds.some(({ fund_no }) => isOpen(fund_no));
+  const funds = hasErrors
+    ? [...selectedFunds].sort((one, other) => Number(!errorOf(one.fund_no)) - Number(!errorOf(other.fund_no)))
+    : selectedFunds;
+  const isLoading = allFundsLoading || cartLoading.length > 0;
+  const isEmpty = funds.length === 0 && !isLoading;
+  useEffect(() => {
+    if (isEmpty && isFocused) go('Main2', { screen: 'Cart' });
+  }, [isEmpty, isFocused]);
+
+  const next = () => {
+    const refuse = (message: TextEntry) => store.dispatch(showAlert({ type: 'error', title: '', message: t(message) }));
+    const step = confirmationStep(store.getState());
+    if (step === 'foreignerLimit') refuse(mapPayment.payment_foreignerMaxAmount);
+    else if (amount > limit) refuse(mapCart.cart_MaxAmount);
+    else if (step === 'riskExpired') go('RiskExpired');
+    else push(...step);
+  };
+  return (
+    <Screen ground="blue" style={styles.page} header={<Header stepBarLength={2} active={1} onLeftPress={back} />}>
+      {isLoading ? (
+        <ProcessingOverlay />
+      ) : (
+        <>
+          <AppText type="l30" role="heading" style={styles.title}>
+            {t(mapPayment.payment_PleaseConfirm)}
+          </AppText>
+          <TotalInvestment
+            text={t(mapPayment.payment_TotalInvestment)}
+            amount={amount}
+            currency={t(mapPayment.thb)}
+            currencyOnTheRight={isThai}
+          />
+          <TermsCheckRow isChecked={isAgree} onClick={() => setAgree(!isAgree)} />
+          {funds.map((fund) => (
+            <ConfirmFundCard
+              key={fund.fund_no}
+              fund={fund}
+              error={isOpen(fund.fund_no) ? (errorOf(fund.fund_no)?.errorDetails[0]?.errorDesc ?? '') : undefined}
+              onChanged={(fundNo) => setSettled([...settled, String(fundNo)])}
+            />
+          ))}
+          <NextButton
+            whiteButton
+            checkIconSize={size(30)}
+            isCheckDisabled={!isAgree || hasErrors}
+            onCheckPressed={next}
+          />
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: size(16) },
+  title: { color: tone.white },
+});

@@ -1,0 +1,267 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { go } from '@/navigation/go';
+import type { PageProps, RouteName } from '@/navigation/routes';
+import { fetchRemoteConfig } from '@/platform/remoteConfig';
+import { recordScreen } from '@/services/activity';
+import { channelOf, fromOrderWorker, openUnpaidOrders, transferDate } from '@/services/payments';
+import type { Fund, PendingOrder } from '@/services/types';
+import { formatDate, formatMoney } from '@/shared/formats';
+import { mapCart } from '@/shared/texts/cart';
+import { mapPayment } from '@/shared/texts/payment';
+import { textTable } from '@/shared/textTable';
+import { store } from '@/store';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { getApprovedAccounts, getPendingOrder, isWaitingAtBank, paymentIsBusy } from '@/store/selectors';
+import type { Bank } from '@/store/slices/dashboard';
+import { showAlert } from '@/store/slices/global';
+import { requestATSList } from '@/store/slices/orderWizards';
+import { requestPendingOrders } from '@/store/slices/payment';
+import { AppText } from '@/ui/AppText';
+import { Card } from '@/ui/Card';
+import { Header } from '@/ui/Header';
+import { Icon } from '@/ui/Icon';
+import { OrderSummary } from '@/ui/OrderSummary';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
+import { PayButton, PayCard } from '@/ui/pictures/PayButton';
+import { Ring } from '@/ui/Ring';
+import { Screen } from '@/ui/Screen';
+import { TapArea } from '@/ui/TapArea';
+import { radius, size, tone } from '@/ui/theme';
+import { debitOf } from './debitOf';
+import { noteChannel, reportTap } from './reports';
+
+const texts = textTable({
+  qr: ['QR Code', 'QR Code'],
+  qrNote: ['(Pay via mobile banking with all banks)', '(ชำระผ่าน Mobile banking ได้ทุกธนาคาร)'],
+  showCode: ['Show the QR Code of this order', 'แสดง QR Code ของรายการนี้'],
+  effectiveDate: ['Effective Date: ', 'วันที่มีผล : '],
+  number: ['Order Number: ', 'เลขที่อ้างอิง : '],
+  gone: ['This order is not waiting for a payment any more.', 'รายการนี้ไม่ได้รอการชำระเงินแล้ว'],
+  failed: ['The payment channels could not be loaded.', 'โหลดช่องทางการชำระเงินไม่สำเร็จ'],
+  again: ['Try again', 'ลองอีกครั้ง'],
+});
+
+interface Params {
+  item: PendingOrder;
+  /** Who has opened the page. */
+  fromPage: string;
+  fromTopUp: boolean;
+  fund: Fund;
+  amount: string | number;
+  isTopup: boolean;
+  backScreen: RouteName;
+  param: string;
+}
+
+export default function SelectBank({ route: { params = {} } }: PageProps<Params>) {
+  const { item } = params;
+  return item ? <Payment {...params} item={item} /> : null;
+}
+
+/** Whether the operator lets orders be paid with this bank just now. */
+function useVudSwitch() {
+  const [isOn, setOn] = useState(true);
+  useEffect(() => {
+    fetchRemoteConfig(1)
+      .then((settings) => setOn([true, 1].includes(JSON.parse(settings.text('payment_vud_enable')))))
+      .catch(() => {});
+  }, []);
+  return isOn;
+}
+
+/** The order as it waits now. Once it doesn't, the page has nothing left to offer. */
+function useOrder(item: PendingOrder) {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const order = useAppSelector(getPendingOrder(item.OrderId));
+  const { pendingOrders, pendingOrdersLoading, pendingOrdersFailed } = useAppSelector((state) => state.paymentReducer);
+  const isBusy = useAppSelector(paymentIsBusy);
+  const load = useCallback(() => {
+    dispatch(requestPendingOrders());
+    dispatch(requestATSList());
+  }, [dispatch]);
+  useFocusEffect(load);
+  const isGone = !order && pendingOrders !== null && !pendingOrdersLoading && !pendingOrdersFailed && !isBusy;
+  useEffect(() => {
+    // What the store knew before the page asked says nothing yet.
+    if (!isGone || store.getState().paymentReducer.pendingOrdersLoading || !navigation.isFocused()) return;
+    dispatch(showAlert({ type: 'info', title: '', message: t(texts.gone) }));
+    openUnpaidOrders();
+  }, [isGone, navigation, dispatch, t]);
+  return { order, isBusy, hasFailed: pendingOrdersFailed && !pendingOrdersLoading, load };
+}
+
+/** A placed order, and the ways in which it can be paid. */
+function Payment({ item, ...params }: Partial<Params> & Pick<Params, 'item'>) {
+  const t = useText();
+  const { order, isBusy, hasFailed, load } = useOrder(item);
+  useEffect(() => recordScreen('transaction flow', 'payment'), []);
+  const goBack = () => {
+    reportTap('icon chevron left', 'icon');
+    if (params.backScreen) go(params.backScreen);
+    else if (params.param === 'cart') openUnpaidOrders();
+    else go('Dashboard');
+  };
+  const shown = order ?? item;
+  const [line] = shown.OrderDetail;
+  return (
+    <Screen
+      ground="blue"
+      style={styles.page}
+      header={<Header stepBarEnabled={false} headerTitle={t(mapCart.make_payment)} onLeftPress={goBack} />}
+    >
+      {isBusy ? (
+        <ProcessingOverlay />
+      ) : (
+        <>
+          {params.fromTopUp ? (
+            <OrderSummary
+              name={params.fund?.fund_name ?? line?.FundCode ?? ''}
+              amount={params.amount ?? '0'}
+              effectiveDate={line?.EffectiveDate}
+            />
+          ) : (
+            <Order order={shown} />
+          )}
+          {order ? (
+            <Channels order={order} params={params} />
+          ) : hasFailed ? (
+            <View style={styles.failed}>
+              <AppText type="t16" style={styles.heading}>
+                {t(texts.failed)}
+              </AppText>
+              <PrimaryButton kind="clear" content={t(texts.again)} onPress={load} />
+            </View>
+          ) : (
+            <View style={styles.wait}>
+              <Ring size={size(48)} color={tone.white} />
+            </View>
+          )}
+        </>
+      )}
+    </Screen>
+  );
+}
+
+function Order({ order }: { order: PendingOrder }) {
+  const t = useText();
+  const lines = [...order.OrderDetail].sort((one, other) => one.EffectiveDate.localeCompare(other.EffectiveDate));
+  return (
+    <Card style={styles.order}>
+      <View style={styles.row}>
+        <AppText type="t12" style={styles.grey}>
+          {t(mapPayment.payment_orderDate)}
+        </AppText>
+        <AppText type="b12">{formatDate(order.OrderDate)}</AppText>
+      </View>
+      <View style={[styles.row, styles.rule]}>
+        <AppText type="t12" style={styles.grey}>
+          {t(mapPayment.payment_fundName)}
+        </AppText>
+        <AppText type="t12" style={styles.grey}>
+          {`${t(mapPayment.payment_amount)} (${t(mapPayment.thb)})`}
+        </AppText>
+      </View>
+      {lines.map((line) => (
+        <View key={line.TransNo} style={styles.row}>
+          <View style={styles.words}>
+            <AppText type="b16">{line.FundCode}</AppText>
+            <AppText type="t12" style={styles.grey}>
+              {t(texts.effectiveDate) + dayjs(line.EffectiveDate).format('DD/MM/YYYY')}
+            </AppText>
+            <AppText type="t12" style={styles.grey}>
+              {t(texts.number) + line.TransNo}
+            </AppText>
+          </View>
+          <AppText type="b16">{formatMoney(line.TransAmount)}</AppText>
+        </View>
+      ))}
+      <View style={[styles.row, styles.rule, styles.total]}>
+        <AppText type="t14">{t(mapPayment.payment_TotalInvestment)}</AppText>
+        <AppText type="b20">{`${formatMoney(order.OrderAmount)} ${t(mapPayment.thb)}`}</AppText>
+      </View>
+    </Card>
+  );
+}
+
+function Channels({ order, params }: { order: PendingOrder; params: Partial<Params> }) {
+  const t = useText();
+  const [account] = useAppSelector(getApprovedAccounts);
+  const waits = useAppSelector(isWaitingAtBank(order.OrderId));
+  const hasVud = useVudSwitch();
+  const channel = channelOf(order);
+  const prevEffectiveDate = transferDate(order);
+  const isNew = channel === '' && params.fromPage === fromOrderWorker;
+  const open = (message: 'QR' | 'ATS') => () => go('payment_channel', { message, data: order, prevEffectiveDate });
+  const openBank = (key: Bank) => () => {
+    const name = key === 'kb' ? 'kplus' : 'vud';
+    reportTap(name);
+    noteChannel(name);
+    const { backScreen: _, ...rest } = params;
+    go('Bank', { ...rest, data: order, bank: { key } });
+  };
+  const mark = (name: 'qr' | 'debit') => <Icon name={name} size={size(40)} color={tone.press} />;
+  const option = (onPress: () => void, content: React.ReactNode) => (
+    <TapArea disabled={waits} onPress={onPress} style={(pressed) => [(pressed || waits) && styles.faint]}>
+      {content}
+    </TapArea>
+  );
+  return (
+    <View style={styles.channels}>
+      {waits && (
+        <View role="status" style={styles.waits}>
+          <Icon name="clock" size={size(24)} color={tone.riskRead} />
+          <AppText type="t14" style={styles.words}>
+            {t(mapPayment.payment_waitsAtBank)}
+          </AppText>
+        </View>
+      )}
+      {(isNew || channel === 'ats') && (
+        <AppText type="b16" role="heading" style={styles.heading}>
+          {t(mapPayment.payment_pleaseSelectEither)}
+        </AppText>
+      )}
+      {channel === 'qr'
+        ? option(
+            () => go('thaiqr_payment', { data: order, prevEffectiveDate }),
+            <PayCard mark={mark('qr')} title={t(texts.showCode)} />,
+          )
+        : option(open('QR'), <PayCard mark={mark('qr')} title={t(texts.qr)} note={t(texts.qrNote)} />)}
+      {account &&
+        option(
+          open('ATS'),
+          <PayCard mark={mark('debit')} title={t(mapPayment.ats)} note={t(debitOf(account, prevEffectiveDate))} />,
+        )}
+      {option(openBank('kb'), <PayButton of="kasikorn" />)}
+      {hasVud && option(openBank('vud'), <PayButton of="vud" />)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: size(24) },
+  order: { gap: size(16) },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: size(16) },
+  rule: { paddingTop: size(16), borderTopWidth: 1, borderTopColor: tone.line },
+  total: { alignItems: 'center' },
+  words: { flex: 1 },
+  grey: { color: tone.grey },
+  channels: { gap: size(8) },
+  heading: { marginBottom: size(8), color: tone.white },
+  faint: { opacity: 0.6 },
+  waits: {
+    flexDirection: 'row',
+    gap: size(16),
+    marginBottom: size(8),
+    padding: size(16),
+    borderRadius: radius.card,
+    backgroundColor: tone.white,
+  },
+  wait: { alignItems: 'center', paddingVertical: size(48) },
+  failed: { gap: size(16) },
+});

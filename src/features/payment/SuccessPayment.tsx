@@ -1,0 +1,98 @@
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { go } from '@/navigation/go';
+import type { PageProps } from '@/navigation/routes';
+import { storage } from '@/platform/storage';
+import { recordScreen } from '@/services/activity';
+import { fundsFromPortfolio } from '@/services/fundReports';
+import { mapPayment } from '@/shared/texts/payment';
+import { textTable } from '@/shared/textTable';
+import { store } from '@/store';
+import { useText } from '@/store/hooks';
+import { getPortfolioSelector } from '@/store/selectors';
+import { refreshRemoteCart, removeTransactionDetails, requestPortfolio } from '@/store/slices/dashboard';
+import { resetFilters } from '@/store/slices/funds';
+import { AppText } from '@/ui/AppText';
+import { ReceiptPage } from '@/ui/ReceiptPage';
+import { TransactionDetails } from '@/ui/TransactionDetails';
+import { size, tone } from '@/ui/theme';
+import { type Flow, reportCompletion, reportTap } from './reports';
+
+const texts = textTable({
+  title: ['Transaction Completed', 'ทำรายการสำเร็จ'],
+  ok: ['Ok', 'ตกลง'],
+});
+
+/** What has been made, as it stood when the page opened: the next transaction writes over it. */
+function completed() {
+  const state = store.getState();
+  const details = Object.values(state.dashboardReducer.transactionDetails);
+  const held = details.every(({ fundNo = '' }) => getPortfolioSelector(fundNo)(state).fundNo !== undefined);
+  const { orderNo = '' } = (state.paymentReducer.atsPaymentStatus.data ?? {}) as { orderNo?: string };
+  return { details, isFirst: details.length > 1 || !held, orderNo, now: dayjs() };
+}
+
+/** The end of every transaction that went well. Whether it did is known before: nothing is confirmed here. */
+export default function SuccessPayment({ route: { params: flow = {} } }: PageProps<Flow & { isAtsPayment: boolean }>) {
+  const t = useText();
+  const [{ details, isFirst, orderNo, now }] = useState(completed);
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => {
+    if (isFirst) store.dispatch(resetFilters());
+    store.dispatch(refreshRemoteCart());
+    store.dispatch(removeTransactionDetails());
+    recordScreen('transaction flow', 'transaction completed');
+  }, [isFirst]);
+  const { switchFlow, redeemFlow } = flow;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the reports count each opening and closing of the details
+  useEffect(() => {
+    const flows = { Buy_Fund: isFirst, Switching_Fund: switchFlow, Redemption_Fund: redeemFlow };
+    for (const [name, isIt] of Object.entries(flows)) {
+      if (isIt) recordScreen(`${name}_Completed`, `${name}_Completed`);
+    }
+  }, [isOpen, isFirst, switchFlow, redeemFlow]);
+  const close = async () => {
+    reportCompletion(details, flow, await fundsFromPortfolio());
+    storage.remove('fundFromSimpleAsset');
+    store.dispatch(requestPortfolio());
+    go('Main2');
+  };
+  const toggle = (open: boolean) => {
+    reportTap('transaction detail', 'collapse', 'transaction completed');
+    setOpen(open);
+  };
+  const references = flow.isAtsPayment ? orderNo : details.map(({ transactionNo }) => transactionNo).join(', ');
+  return (
+    <ReceiptPage
+      title={t(texts.title)}
+      details={{
+        title: t(mapPayment.payment_transactionDetails),
+        isOpen,
+        onChange: toggle,
+        children: details.map((order, index) => (
+          <View key={order.fundNo ?? index} style={index > 0 && styles.next}>
+            <TransactionDetails {...order} {...flow} isInitialInvestment={isFirst} />
+          </View>
+        )),
+      }}
+      action={{ content: t(texts.ok), onPress: close }}
+    >
+      <AppText type="b14">{`${t(mapPayment.payment_referenceID)} ${references}`}</AppText>
+      <AppText type="t14" style={styles.date}>
+        {`${now.format('DD-MM-YYYY')} ${t(mapPayment.payment_at)} ${now.format('HH:mm:ss')}`}
+      </AppText>
+      <AppText type="t14">{t(mapPayment.payment_wellnotifyyou)}</AppText>
+      <AppText type="t14">{t(mapPayment.success_info)}</AppText>
+      <AppText type="t12" style={styles.remark}>
+        {t(mapPayment.remark)}
+      </AppText>
+    </ReceiptPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  date: { marginBottom: size(16), color: tone.grey },
+  remark: { color: tone.grey },
+  next: { paddingTop: size(24), borderTopWidth: 1, borderTopColor: tone.line },
+});

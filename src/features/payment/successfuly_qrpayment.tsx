@@ -1,0 +1,22 @@
+import { go } from '@/navigation/go';
+import type { PageProps } from '@/navigation/routes';
+import { useText } from '@/store/hooks';
+import { mailNotice, OrderResult } from './OrderResult';
+import { useOrder } from './useOrder';
+
+interface Params {
+  dataFromNotification: { type: string; order_id: string; unitholder_id: string; partial?: string };
+}
+
+/** A message has told of an order: its bill has been paid, or its units have been allotted. */
+export default function PaymentMessage({ route: { params } }: PageProps<Params>) {
+  const t = useText();
+  const { type, order_id = '', unitholder_id = '', partial } = params?.dataFromNotification ?? {};
+  const rows = useOrder({
+    OrderId: order_id,
+    UnitholderId: unitholder_id,
+    news: [type, order_id, partial].join(),
+    onMissing: () => go('unsuccessfully_call_center'),
+  });
+  return <OrderResult rows={rows} text={t(mailNotice)} partial={partial === 'true'} isPurchase={type === 'qr_code'} />;
+}

@@ -1,0 +1,205 @@
+import { type ReactNode, useCallback, useEffect, useMemo } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import empty from '@/assets/pictures/notice-empty';
+import { back, go } from '@/navigation/go';
+import type { PageProps } from '@/navigation/routes';
+import { onReturn } from '@/platform/onReturn';
+import type { HeldFund } from '@/services/types';
+import { mapDashboard } from '@/shared/texts/portfolio';
+import { textTable } from '@/shared/textTable';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { integrateDashboardFundWithRsp, isUserApproved } from '@/store/selectors';
+import { requestPortfolio } from '@/store/slices/dashboard';
+import { requestRSPList } from '@/store/slices/orderWizards';
+import { AppText } from '@/ui/AppText';
+import { Header } from '@/ui/Header';
+import { PageTrouble } from '@/ui/PageTrouble';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import Prompt from '@/ui/Prompt';
+import { Screen } from '@/ui/Screen';
+import { Skeleton } from '@/ui/Skeleton';
+import { TapArea } from '@/ui/TapArea';
+import { radius, size, tone, widthPercentageToDP } from '@/ui/theme';
+import { HeldFundCard } from './HeldFundCard';
+import { PortfolioDonutChart } from './PortfolioDonutChart';
+import { PortfolioTopPanel } from './PortfolioTopPanel';
+import type { Position } from './Position';
+
+const texts = textTable({
+  title: ['Mutual Fund', 'บัญชีกองทุนรวม'],
+  number: ['Unit Holder No. ', 'เลขที่ผู้ถือหน่วย '],
+  rounded: [
+    '*Percentage of investment proportion is rounded.\nIt might affect values not equal to exact 100%.',
+    '*ตัวเลขสัดส่วนการลงทุนมีการปัดเศษส่วน\nอาจทำให้ผลรวมของทุกสัดส่วนมีมากกว่าหรือน้อยกว่า 100%',
+  ],
+  start: ['Get started', 'เริ่มลงทุน'],
+  select: ['Please select funds to proceed', 'โปรดกดปุ่มเลือกกองทุนและทำรายการ'],
+  funds: ['Select funds', 'เลือกกองทุน'],
+});
+
+/** Loads what is held as the page opens, and anew whenever the app comes to the front. Gives what a pull does. */
+function useLoading() {
+  const dispatch = useAppDispatch();
+  const hasAccount = useAppSelector(({ auth, profileReducer }) => Boolean(auth.id && profileReducer.unitholderId));
+  const isApproved = useAppSelector(isUserApproved);
+  useEffect(() => {
+    if (!hasAccount) return;
+    dispatch(requestPortfolio());
+    dispatch(requestRSPList());
+  }, [dispatch, hasAccount]);
+  const refresh = useCallback(() => {
+    if (hasAccount && isApproved) dispatch(requestPortfolio(true));
+  }, [dispatch, hasAccount, isApproved]);
+  useEffect(() => onReturn(refresh), [refresh]);
+  return refresh;
+}
+
+/** The largest first. A fund without a holding has no card. */
+function usePositions(funds: readonly HeldFund[]): Position[] {
+  const { portfolio, chartPortData, chartColor } = useAppSelector((state) => state.dashboardReducer);
+  return useMemo(() => {
+    const holdings = new Map(portfolio.map((holding) => [String(holding.fundNo), holding]));
+    const colors = new Map(chartPortData.map(({ x }, index) => [String(x), chartColor[index]]));
+    return [...funds]
+      .sort((one, other) => (other.investmentRatio ?? 0) - (one.investmentRatio ?? 0))
+      .flatMap((fund) => {
+        const holding = holdings.get(String(fund.fund_no));
+        return holding ? { fund, holding, bulletColor: colors.get(String(fund.fund_no)) ?? '#0061A0' } : [];
+      });
+  }, [funds, portfolio, chartPortData, chartColor]);
+}
+
+/** The mutual funds that the customer holds. It stands in the tab, or opens from the home of several portfolios. */
+export default function Dashboard({ route }: Partial<PageProps<{ fromMultiplePort: boolean }>>) {
+  const refresh = useLoading();
+  const funds = useAppSelector(integrateDashboardFundWithRsp);
+  const positions = usePositions(funds);
+  const pulled = useAppSelector((state) => state.dashboardReducer.pullToRequestLoading);
+  const fromMultiplePort = Boolean(route?.params?.fromMultiplePort);
+  const head = fromMultiplePort ? <AccountHead /> : <PortfolioTopPanel />;
+  if (funds.length === 0) return <Nothing head={head} fromMultiplePort={fromMultiplePort} />;
+  return (
+    <FlatList
+      data={positions}
+      keyExtractor={({ fund }) => String(fund.fund_no)}
+      renderItem={({ item }) => <HeldFundCard {...item} />}
+      initialNumToRender={3}
+      ListHeaderComponent={
+        <>
+          {head}
+          <Total />
+        </>
+      }
+      ListFooterComponent={<Foot />}
+      refreshing={pulled}
+      onRefresh={refresh}
+      style={styles.page}
+    />
+  );
+}
+
+/** Says which of the customer's portfolios it is, and leads back to all of them. */
+function AccountHead() {
+  const t = useText();
+  const { top } = useSafeAreaInsets();
+  const unitholderId = useAppSelector((state) => state.profileReducer.unitholderId);
+  return (
+    <View style={{ paddingTop: top }}>
+      <Header color={tone.ink} stepBarEnabled={false} headerTitle={t(texts.title)} onLeftPress={back} />
+      <AppText type="t12" style={styles.number}>
+        {t(texts.number) + (unitholderId ?? '')}
+      </AppText>
+    </View>
+  );
+}
+
+function Total() {
+  const { chartPortData, chartColor, chartLabel } = useAppSelector((state) => state.dashboardReducer);
+  return (
+    <View style={styles.total}>
+      <PortfolioDonutChart data={chartPortData} colorList={chartColor} label={chartLabel ?? {}} />
+    </View>
+  );
+}
+
+function Foot() {
+  const t = useText();
+  return (
+    <View style={styles.foot}>
+      <AppText style={styles.rounded}>{t(texts.rounded)}</AppText>
+      <TapArea onPress={() => go('Funds')} style={(pressed) => [styles.add, pressed && { backgroundColor: tone.sky }]}>
+        <AppText type="b16" style={{ color: tone.deep }}>
+          {t(mapDashboard.dashboard_addFund)}
+        </AppText>
+      </TapArea>
+    </View>
+  );
+}
+
+/** No fund to show: they are on their way, could not be loaded, or there are none. */
+function Nothing({ head, fromMultiplePort }: { head: ReactNode; fromMultiplePort: boolean }) {
+  const dispatch = useAppDispatch();
+  const { loading, portfolioFailed } = useAppSelector((state) => state.dashboardReducer);
+  const hasAccount = useAppSelector((state) => Boolean(state.profileReducer.unitholderId));
+  if (hasAccount && (loading || portfolioFailed)) {
+    return (
+      <View style={styles.page}>
+        {head}
+        {loading ? (
+          <View style={styles.waits}>
+            <Skeleton rows={4} />
+          </View>
+        ) : (
+          <PageTrouble onRetry={() => dispatch(requestPortfolio())} />
+        )}
+      </View>
+    );
+  }
+  return (
+    <Screen header={fromMultiplePort && head} style={styles.start}>
+      {fromMultiplePort && hasAccount ? <GetStarted /> : <Prompt place="dashboard" picture={empty} />}
+    </Screen>
+  );
+}
+
+function GetStarted() {
+  const t = useText();
+  return (
+    <>
+      <PortfolioDonutChart data={[{ x: 1, y: 1 }]} colorList={[tone.night]} />
+      <AppText type="b24" role="heading" style={styles.startTitle}>
+        {t(texts.start)}
+      </AppText>
+      <AppText type="t16" style={styles.startText}>
+        {t(texts.select)}
+      </AppText>
+      <PrimaryButton
+        content={t(texts.funds)}
+        onPress={() => go('Main2', { screen: 'Funds' })}
+        style={{ width: widthPercentageToDP(87) }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: tone.page },
+  number: { textAlign: 'center', color: tone.grey },
+  total: { marginTop: size(8), marginBottom: size(16) },
+  waits: { paddingHorizontal: '6%', paddingTop: size(8) },
+  foot: { gap: size(16), marginHorizontal: '6%', marginBottom: size(24) },
+  rounded: { color: tone.loss, fontSize: size(9), lineHeight: size(16) },
+  add: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: size(56),
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: tone.deep,
+    borderRadius: radius.card,
+  },
+  start: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 0 },
+  startTitle: { marginTop: size(32) },
+  startText: { marginTop: size(8), marginBottom: size(24), color: tone.grey },
+});

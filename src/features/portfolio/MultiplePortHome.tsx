@@ -1,0 +1,131 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import warning from '@/assets/pictures/notice-warning';
+import { back, go } from '@/navigation/go';
+import type { PortfolioSummary } from '@/services/types';
+import { formatMoney } from '@/shared/formats';
+import { dashboard } from '@/shared/texts/portfolio';
+import { textTable } from '@/shared/textTable';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { requestPortfolioSummary } from '@/store/slices/dashboard';
+import { AppText } from '@/ui/AppText';
+import { Card } from '@/ui/Card';
+import { Dialog } from '@/ui/Dialog';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { Picture } from '@/ui/pictures/Picture';
+import { Skeleton } from '@/ui/Skeleton';
+import { Tag } from '@/ui/Tag';
+import { size, tone } from '@/ui/theme';
+import { PortfolioDonutChart } from './PortfolioDonutChart';
+import { PortfolioTopPanel } from './PortfolioTopPanel';
+import { Labelled, MarketValue, Pair, Profit, Share } from './Position';
+
+const texts = textTable({
+  number: ['Unitholder No.: ', 'เลขที่ผู้ถือหน่วยลงทุน : '],
+  share: ['Investment Proportion', 'สัดส่วนการลงทุนในพอร์ต'],
+  value: ['Market Value (THB)', 'มูลค่าปัจจุบัน (บาท)'],
+  rounded: [
+    '*Percentage of investment proportion is rounded. It might affect values\nnot equal to exact 100%',
+    '*ตัวเลขสัดส่วนการลงทุนมีการปัดทศนิยม\nอาจทำให้ผลรวมของทุกสัดส่วนมีมากกว่าหรือน้อยกว่า 100%',
+  ],
+  sorry: ['Sorry', 'ขออภัย'],
+  failed: ['Connection Error\nPlease try again.', 'เกิดข้อผิดพลาดในการเชื่อมต่อ\nกรุณาลองอีกครั้ง'],
+  again: ['Try again', 'ลองอีกครั้ง'],
+  cancel: ['Cancel', 'ยกเลิก'],
+});
+
+/** All that the customer holds, with a card for each portfolio. It is asked for anew with every visit. */
+export default function MultiplePortHome() {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const {
+    portfolioSummary: summary,
+    summaryLoading,
+    summaryFailed,
+  } = useAppSelector((state) => state.dashboardReducer);
+  const load = useCallback(() => void dispatch(requestPortfolioSummary()), [dispatch]);
+  useFocusEffect(load);
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <PortfolioTopPanel />
+      <AppText type="b20" role="heading" style={styles.title}>
+        {t(dashboard[9])}
+      </AppText>
+      {summary ? (
+        <>
+          <PortfolioDonutChart data={summary.chart} colorList={summary.color} label={summary} />
+          <View style={styles.cards}>
+            {summary.data.map((portfolio) => (
+              <PortfolioCard key={portfolio.accountType} portfolio={portfolio} />
+            ))}
+          </View>
+          <AppText style={styles.rounded}>{t(texts.rounded)}</AppText>
+        </>
+      ) : (
+        summaryLoading && (
+          <View style={styles.cards}>
+            <Skeleton rows={2} />
+          </View>
+        )
+      )}
+      <Dialog
+        visible={summaryFailed && !summaryLoading && isFocused}
+        picture={<Picture of={warning} on="white" width={size(120)} />}
+        title={t(texts.sorry)}
+        text={t(texts.failed)}
+        actions={
+          <>
+            <PrimaryButton content={t(texts.again)} onPress={load} />
+            <PrimaryButton kind="outline" content={t(texts.cancel)} onPress={back} />
+          </>
+        }
+      />
+    </ScrollView>
+  );
+}
+
+function open(accountType: string) {
+  if (accountType === 'MF') go('Dashboard', { fromMultiplePort: true });
+  if (accountType === 'PVD') go('PVD_Portfolio', { fromMultiplePort: true, param: 'multipage' });
+}
+
+function PortfolioCard({ portfolio }: { portfolio: PortfolioSummary['data'][number] }) {
+  const t = useText();
+  const { totalAmout: amount, profitLoss, profitLossPercent } = portfolio;
+  const name = t({ english: portfolio.name_en, thai: portfolio.name_th });
+  return (
+    <Card onPress={() => open(portfolio.accountType)}>
+      <AppText type="b16">{name}</AppText>
+      <AppText type="t12" style={styles.number}>
+        {t(texts.number) + (portfolio.unitholder_id || '-')}
+      </AppText>
+      <Tag kind="held">{name}</Tag>
+      <Pair>
+        <Labelled label={t(texts.share)}>
+          <Share color={portfolio.color} ratio={portfolio.ratio} />
+        </Labelled>
+        <Labelled end label={t(texts.value)}>
+          <MarketValue>{amount ? formatMoney(amount) : '-'}</MarketValue>
+          {profitLoss ? (
+            <Profit amount={profitLoss} percent={formatMoney(profitLossPercent)} />
+          ) : (
+            <AppText type="b14" style={{ color: tone.gainHeld }}>
+              -
+            </AppText>
+          )}
+        </Labelled>
+      </Pair>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: tone.page },
+  content: { paddingBottom: size(24) },
+  title: { marginBottom: size(16), textAlign: 'center' },
+  cards: { gap: size(8), marginTop: size(16), paddingHorizontal: '6%' },
+  number: { marginBottom: size(8), color: tone.grey },
+  rounded: { marginTop: size(16), marginHorizontal: '6%', color: tone.loss, fontSize: size(9), lineHeight: size(16) },
+});

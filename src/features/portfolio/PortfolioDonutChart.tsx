@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native';
+import type { PortfolioTotals } from '@/services/types';
+import { formatMoney } from '@/shared/formats';
+import { dashboard as texts } from '@/shared/texts/portfolio';
+import { useText } from '@/store/hooks';
+import type { Segment } from '@/store/slices/dashboard';
+import { AppText } from '@/ui/AppText';
+import { Donut } from '@/ui/Donut';
+import { size, tone } from '@/ui/theme';
+
+interface Props {
+  data: readonly Segment[];
+  colorList: readonly string[];
+  /** Missing where nothing is held yet. */
+  label?: PortfolioTotals | null;
+}
+
+/** What a portfolio is made of, and in the middle what it is worth. */
+export function PortfolioDonutChart({ data, colorList, label }: Props) {
+  const t = useText();
+  const { totalAmount, profitLoss, profitLossPercent } = label ?? {};
+  const money = (amount?: number) => formatMoney(Number(amount) || 0);
+  const colorOf = (gain?: number) => ({ color: !label || Number(gain) > 0 ? tone.gainHeld : tone.loss });
+  const sign = !label || Number(profitLossPercent) > 0 ? '+' : '';
+  return (
+    <Donut parts={data} colors={colorList} width={size(240)} band={size(20)}>
+      <AppText style={styles.title}>{t(texts[8])}</AppText>
+      <AppText type="b18" style={styles.total}>
+        {money(totalAmount)}
+      </AppText>
+      <AppText type="t10" style={styles.name}>
+        UNREALIZED P/L
+      </AppText>
+      <AppText type="b14" style={colorOf(profitLoss)}>
+        {money(profitLoss)}
+      </AppText>
+      <AppText type="b12" style={colorOf(profitLossPercent)}>
+        {`${sign}${money(profitLossPercent)}%`}
+      </AppText>
+    </Donut>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { textAlign: 'center', color: '#606368', fontSize: size(13), lineHeight: size(24) },
+  total: { marginBottom: size(16), color: tone.blue },
+  name: { color: tone.grey },
+});

@@ -1,0 +1,203 @@
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { SectionList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import emptyState from '@/assets/pictures/notice-empty';
+import { back, go } from '@/navigation/go';
+import { recordTap } from '@/services/activity';
+import { allUnitholders, type CustomerAccount } from '@/services/providentFund';
+import type { Transaction } from '@/services/types';
+import { formatDate } from '@/shared/formats';
+import { mapPaymentHistory } from '@/shared/texts/orders';
+import { textTable } from '@/shared/textTable';
+import { store } from '@/store';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { getPvdToken, getTransactionHistory } from '@/store/slices/dashboard';
+import { AppText } from '@/ui/AppText';
+import { Header } from '@/ui/Header';
+import { PageTrouble } from '@/ui/PageTrouble';
+import { Picture } from '@/ui/pictures/Picture';
+import { Ring } from '@/ui/Ring';
+import { Row } from '@/ui/Row';
+import { BluePage } from '@/ui/Screen';
+import { size, tone } from '@/ui/theme';
+import { useFelt } from '@/ui/useFelt';
+import { TransactionHistoryCard } from './TransactionHistoryCard';
+
+const texts = textTable({
+  accounts: ['Account', 'บัญชีของคุณ'],
+  mutualFund: ['Mutual Fund Account', 'บัญชีกองทุนรวม'],
+  unitholder: ['Unitholder Number: ', 'เลขที่ผู้ถือหน่วยลงทุน : '],
+  providentFund: ['Provident Fund Account', 'บัญชีกองทุนสำรองเลี้ยงชีพ'],
+  member: ['Member Code: ', 'รหัสสมาชิก : '],
+});
+
+/** The customer's accounts. Undefined while they are asked for, null when that has failed. */
+function useAccounts() {
+  const [accounts, setAccounts] = useState<CustomerAccount[] | null>();
+  const load = useCallback(async () => {
+    setAccounts(undefined);
+    setAccounts((await allUnitholders()) ?? null);
+  }, []);
+  useEffect(() => void load(), [load]);
+  return [accounts, load] as const;
+}
+
+/** All orders on mutual funds. Who has accounts chooses one first: a provident fund has a history of its own. */
+export default function TransactionHistory() {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
+  const [accounts, loadAccounts] = useAccounts();
+  const [isChosen, setChosen] = useState(false);
+  useEffect(() => {
+    dispatch(getTransactionHistory(0));
+    // The history of the provident fund needs its token.
+    if (store.getState().auth.userRefNo) dispatch(getPvdToken());
+  }, [dispatch]);
+  const showsOrders = isChosen || accounts?.length === 0;
+  const leave = () => {
+    if (showsOrders) {
+      recordTap({
+        section: 'transaction history section',
+        screen: 'select back button transaction history',
+        element: 'icon chevron left',
+        type: 'icon',
+      });
+    }
+    back();
+  };
+  return (
+    <BluePage>
+      <View style={{ paddingTop: top }}>
+        <Header stepBarEnabled={false} headerTitle={t(mapPaymentHistory.transHist)} onLeftPress={leave} />
+      </View>
+      {showsOrders && <Orders />}
+      {!showsOrders && accounts && <Accounts accounts={accounts} onMutualFunds={() => setChosen(true)} />}
+      {accounts === undefined && <Waits />}
+      {accounts === null && <PageTrouble onBlue onRetry={loadAccounts} />}
+    </BluePage>
+  );
+}
+
+const Waits = () => <View style={styles.waits}>{useFelt() && <Ring size={size(32)} color={tone.white} />}</View>;
+
+function Accounts({ accounts, onMutualFunds }: { accounts: CustomerAccount[]; onMutualFunds: () => void }) {
+  const t = useText();
+  return (
+    <View style={styles.accounts}>
+      <AppText type="b16" role="heading" style={styles.white}>
+        {t(texts.accounts)}
+      </AppText>
+      {accounts
+        .filter(({ unitholderId }) => unitholderId?.length >= 2)
+        .map(({ unitholderType, unitholderId, unitholderNo }) =>
+          unitholderType === 'PVD' ? (
+            <Row
+              key={unitholderId}
+              onBlue
+              icon="umbrella"
+              title={t(texts.providentFund)}
+              note={t(texts.member) + unitholderId}
+              onPress={() => go('transactionHistoryProvidenceFund', { param: unitholderId, memberID: unitholderNo })}
+            />
+          ) : (
+            <Row
+              key={unitholderId}
+              onBlue
+              icon="pie"
+              title={t(texts.mutualFund)}
+              note={t(texts.unitholder) + unitholderId}
+              onPress={onMutualFunds}
+            />
+          ),
+        )}
+    </View>
+  );
+}
+
+/** By the day they were placed, in the order of the service. */
+function byDay(orders: readonly Transaction[]) {
+  const days = new Map<string, Transaction[]>();
+  for (const order of orders) {
+    const day = formatDate(order.transDatetime).replaceAll('-', ' - ');
+    days.set(day, [...(days.get(day) ?? []), order]);
+  }
+  return [...days].map(([title, data]) => ({ title, data }));
+}
+
+function Orders() {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const { transactionHistory, requestingTransactionHistory, historyFailed } = useAppSelector(
+    (state) => state.dashboardReducer,
+  );
+  if (!transactionHistory && requestingTransactionHistory) return <Waits />;
+  if (!transactionHistory && historyFailed) {
+    return <PageTrouble onBlue onRetry={() => dispatch(getTransactionHistory(0))} />;
+  }
+  if (!transactionHistory?.data.length) return <TransactionEmptyState />;
+  const first = transactionHistory.data[0];
+  return (
+    <SectionList
+      sections={byDay(transactionHistory.data)}
+      keyExtractor={({ transNo }) => String(transNo)}
+      renderSectionHeader={({ section }) => (
+        <Line>
+          <View style={styles.marker} />
+          <AppText type="b14" style={styles.white}>
+            {section.title}
+          </AppText>
+        </Line>
+      )}
+      renderItem={({ item }) => (
+        <Line>
+          <View style={styles.card}>
+            <TransactionHistoryCard order={item} isOpen={item === first} />
+          </View>
+        </Line>
+      )}
+      stickySectionHeadersEnabled={false}
+      contentContainerStyle={[styles.orders, { paddingBottom: bottom + size(24) }]}
+    />
+  );
+}
+
+/** A piece of the line that runs down the days. */
+const Line = ({ children }: { children: ReactNode }) => <View style={styles.line}>{children}</View>;
+
+function TransactionEmptyState() {
+  const t = useText();
+  return (
+    <View style={styles.empty}>
+      <Picture of={emptyState} on="blue" width={size(84)} />
+      <AppText type="t18" style={styles.white}>
+        {t(mapPaymentHistory.noTransaction)}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  white: { color: tone.white },
+  waits: { alignItems: 'center', marginTop: size(60) },
+  accounts: { paddingTop: size(24), paddingHorizontal: '6.4%' },
+  empty: { alignItems: 'center', gap: size(24), marginTop: size(60) },
+  orders: { paddingTop: size(24), paddingHorizontal: '6.4%' },
+  line: {
+    marginLeft: size(4),
+    paddingLeft: size(16),
+    paddingBottom: size(8),
+    borderLeftWidth: 1,
+    borderLeftColor: tone.white,
+  },
+  marker: {
+    position: 'absolute',
+    top: size(8),
+    left: size(-4.5),
+    width: size(8),
+    height: size(8),
+    borderRadius: size(4),
+    backgroundColor: tone.white,
+  },
+  card: { flex: 1 },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { mapRiskProfileCalculate as texts } from '@/shared/texts/risk';
+import { useText } from '@/store/hooks';
+import { AppText } from '@/ui/AppText';
+import { BackButton } from '@/ui/LeaveButton';
+import { HeaderPicture } from '@/ui/pictures/HeaderPicture';
+import { Screen } from '@/ui/Screen';
+import { size, tone } from '@/ui/theme';
+import { Calculation } from './Calculation';
+
+/** The explanation of the risk level on a page of its own. */
+export default function RiskProfileCalculationInfo() {
+  const t = useText();
+  const header = (
+    <View style={styles.header}>
+      <HeaderPicture />
+      <View style={styles.back}>
+        <BackButton />
+      </View>
+      <AppText type="b24" role="heading" style={styles.title}>
+        {t(texts.customerRiskProfile)}
+      </AppText>
+    </View>
+  );
+  return (
+    <Screen header={header}>
+      <Calculation titled={false} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    justifyContent: 'space-between',
+    height: size(203),
+    paddingHorizontal: '8%',
+    paddingVertical: size(24),
+    overflow: 'hidden',
+  },
+  back: { height: size(48) },
+  title: { color: tone.white },
+});

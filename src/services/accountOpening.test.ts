@@ -1,0 +1,80 @@
+import { expect, test, vi } from 'vitest';
+import { type RootState, store } from '@/store';
+import { confirmationStep, minutesLeft, nextOf, type Opening, promptOf, resumeRoute, secondOf } from './accountOpening';
+
+vi.mock('@/navigation/go', () => ({ go: vi.fn() }));
+
+const newcomer: Opening = {
+  assessed: true,
+  verified: false,
+  filledIn: false,
+  channel: '',
+  step: 0,
+  guided: true,
+  member: false,
+  converted: false,
+  customerType: '',
+};
+
+test.each<[who: string, facts: Partial<Opening>, minutes: number, dashboard: unknown[], cart: unknown[]]>([
+  ['no risk level', { assessed: false }, 0, [12, 'NewRiskAssessment'], [12, 'TermsAndCondition']],
+  ['nothing begun', {}, 0, [12, 'TermsAndCondition'], [12, 'TermsAndCondition']],
+  ['asked a bank 20 minutes ago', { channel: 'ndid' }, 40, [12, 'VerifyBank'], [12, 'VerifyBank']],
+  ['asked a bank an hour ago', { channel: 'ndid' }, 0, [12, 'TermsAndCondition'], [12, 'TermsAndCondition']],
+  ['at the counter, unverified', { channel: 'counter_service' }, 0, [12, 'qr_code'], [12, 'qr_code']],
+  ['verified', { channel: 'NDID', verified: true }, 0, [9, 'congratulation'], [9, 'congratulation']],
+  ['submitted', { channel: 'foreigner', verified: true, filledIn: true }, 0, [17, 'Profile'], [0, 'Funds']],
+  ['foreigner to visit', { channel: 'foreigner' }, 0, [17, 'Profile'], [22, 'TermsAndCondition']],
+  ['foreigner at step 3', { channel: 'foreigner', step: 3 }, 0, [12, 'TermsAndCondition'], [12, 'TermsAndCondition']],
+  ['approved', { guided: false, verified: true, filledIn: true, channel: 'x' }, 0, [0, 'Funds'], [0, 'Funds']],
+])('%s', (_, facts, minutes, dashboard, cart) => {
+  const opening = { ...newcomer, ...facts };
+  const seen = (place: 'dashboard' | 'cart') => [
+    promptOf(place, opening).texts[0],
+    [nextOf(place, opening, minutes)].flat()[0],
+  ];
+  expect(seen('dashboard')).toEqual(dashboard);
+  expect(seen('cart')).toEqual(cart);
+});
+
+test('a member is offered the portfolio in the cart, and joins nothing twice', () => {
+  const member = { ...newcomer, member: true };
+  expect([promptOf('cart', member).second, secondOf('cart', member)[0]]).toEqual(['portfolio', 'Portfolio']);
+  expect(secondOf('cart', newcomer)[0]).toBe('PVDOnboadingVerifyMember');
+});
+
+test('an identity request lasts an hour, wherever the phone’s clock stands', () => {
+  const now = Date.parse('2026-12-26T08:20:00Z');
+  expect(minutesLeft('2026-12-26T08:00:00.000Z', null, now)).toBe(40);
+  expect(minutesLeft('2026-12-26T07:19:00.000Z', null, now)).toBe(-1);
+  expect(minutesLeft('', null, now)).toBeUndefined();
+});
+
+test('what the button of the confirmation does', () => {
+  const { profileReducer, auth, feedReducer, dashboardReducer, ...others } = store.getState();
+  const step = (
+    statusCode: string,
+    amount: number,
+    more: { web?: boolean; milestone?: number; passport?: boolean } = {},
+  ) => {
+    const personalDetails = { identification: { typeCode: more.passport ? '2' : '1' } };
+    const data = JSON.stringify({ milestone: more.milestone, nationality: 'THAI' });
+    const state = {
+      ...others,
+      profileReducer: { ...profileReducer, statusCode, personalDetails },
+      auth: { ...auth, fromFernlink: Boolean(more.web) },
+      feedReducer: { ...feedReducer, remoteStorageData: { data } },
+      dashboardReducer: { ...dashboardReducer, selectedFunds: [{ fund_no: 1, amount }] },
+    } as unknown as RootState;
+    const next = confirmationStep(state);
+    return typeof next === 'string' ? next : ((next[1] as { screen?: string })?.screen ?? next[0]);
+  };
+  expect(step('2', 200_000, { passport: true })).toBe('OTP_Transaction');
+  expect(step('2', 200_000.01, { passport: true })).toBe('foreignerLimit');
+  expect(step('1', 1000)).toBe('StartFunding');
+  expect(step('6', 1000, { web: true, milestone: 5 })).toBe('UploadBankDetails');
+  expect(step('6', 1000, { web: true, milestone: 9 })).toBe('AccountOpeningIntro');
+  expect(step('', 1000, { milestone: 1 })).toBe('TermsAndCondition');
+  expect(step('', 1000, { milestone: 4 })).toBe('Poll');
+  expect(resumeRoute(5, 'OTHER')).toBe('UploadCreditCard');
+});

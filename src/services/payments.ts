@@ -1,0 +1,87 @@
+import dayjs from 'dayjs';
+import { go } from '@/navigation/go';
+import { config } from '@/platform/config';
+import { store } from '@/store';
+import { showAlert } from '@/store/slices/global';
+import type { PaymentChannel } from '@/store/slices/payment';
+import { apiErrorRecord, get } from './http';
+import { ordersPaths } from './ordersPaths';
+import type { AtsAccount, PaymentOrder, PendingOrder } from './types';
+
+/** Tells "SelectBank" that the order has just been placed. */
+export const fromOrderWorker = 'orderPlaced';
+
+/** Where an order waits that is not paid yet. */
+export const openUnpaidOrders = () => go('Main2', { screen: 'Cart', params: { frompage: 'selectbank' } });
+
+const wireChannel = { qr: '1', ats: '2', vud: '3', kb: '4' } as const;
+/** A QR bill is always one of this bank's. */
+const billBank = '004';
+
+/** How an order is to be paid, as the order service takes it. The moment is now where none is given. */
+export function paymentOrder(
+  { UnitholderId, OrderId, OrderAmount }: PendingOrder,
+  channel: PaymentChannel,
+  account?: AtsAccount,
+  date = dayjs().format('YYYY-MM-DD HH:mm:ss'),
+): PaymentOrder {
+  return {
+    UnitholderId,
+    OrderType: 'SUB',
+    OrderDate: date,
+    Amount: OrderAmount,
+    Unit: 0,
+    PaymentType: channel === 'ats' ? 'A' : 'T',
+    BankAccountNo: account?.BankAccountNo ?? '',
+    BankCode: account?.BankCode ?? (channel === 'qr' ? billBank : ''),
+    ModifiedBy: 'DORU',
+    Channel: wireChannel[channel],
+    PaymentDate: date,
+    ConfirmPayment: 'Y',
+    OrderId,
+    OrderRefNo: '',
+  };
+}
+
+/** The channel that an order has so far. */
+export function channelOf({ PaymentChannel_EN, PaymentChannel_TH }: PendingOrder): PaymentChannel | '' {
+  if (PaymentChannel_TH === 'QR Code') return 'qr';
+  return (
+    ({ 'Direct debit VUD': 'vud', 'Direct debit Kbank': 'kb', 'Direct debit ATS': 'ats' } as const)[
+      PaymentChannel_EN
+    ] ?? ''
+  );
+}
+
+/** "28/12/2026": the first day on which money is needed for the order. */
+export function transferDate({ OrderDetail }: Pick<PendingOrder, 'OrderDetail'>) {
+  const [first] = OrderDetail.map(({ EffectiveDate }) => EffectiveDate).sort();
+  return first ? dayjs(first).format('DD/MM/YYYY') : '-';
+}
+
+/** What the QR code of an order says: whom to pay, both references and the amount. */
+export async function billOf(orderId: string) {
+  const {
+    taxpayerIdentificationNo,
+    UnitholderId,
+    orderId: order,
+    amount,
+  } = await get<{
+    taxpayerIdentificationNo: string;
+    UnitholderId: string;
+    orderId: string;
+    amount: number | string;
+  }>(ordersPaths.qrcode + encodeURIComponent(orderId));
+  if (order) return `|${[taxpayerIdentificationNo, UnitholderId, order, amount].map((part) => part ?? '').join('\r')}`;
+  store.dispatch(showAlert({ type: 'error', title: '', message: apiErrorRecord().error }));
+  return undefined;
+}
+
+const hostOf = (address = '') => /^https?:\/\/([^/?#:@]+)(?=[/?#:]|$)/i.exec(address)?.[1]?.toLowerCase();
+
+/** Whether a page is the bank's own. Its host tells, never a word somewhere in the address. */
+export function isBankPage(address: string) {
+  const host = hostOf(address);
+  const bank = config.KBANK_HOST || hostOf(config.ENDPOINT || globalThis.location?.origin);
+  return host !== undefined && (host === bank || host.endsWith(`.${bank}`));
+}

@@ -1,0 +1,9 @@
+import { again } from './paths';
+
+const savings = '/rsp/api/v1';
+
+/** The paths of savings plans and direct debit. The customer's id follows. */
+export const savingsPaths = {
+  getAllATSAccountsForTopupTransaction: again(`${savings}/getAllATSAccountsForTopupTransaction/`),
+  getActiveRSPAccounts: again(`${savings}/getAllRSPAccounts/`),
+} as const;

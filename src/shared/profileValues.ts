@@ -1,0 +1,108 @@
+import { formatFromIso } from './dates';
+import type { Language } from './language';
+
+/** What each section of a customer's profile calls its fields, and what forms call them. Others have one name. */
+const formKeys = {
+  personalDetails: {
+    birthDate: 'birthday',
+    fullName: 'name',
+    genderCode: 'gender',
+    no: 'numberId',
+    typeCode: 'typeId',
+    maritalStatusCode: 'maritalStatus',
+    mobile: 'phone',
+    nationalityCode: 'nationality',
+    taxOption: 'taxDeduction',
+    url: 'avatar',
+  },
+  residentialAddress: {
+    countryCode: 'country',
+    districtCode: 'district',
+    postCode: 'zipCode',
+    provinceCode: 'province',
+  },
+  contactAddress: {
+    address1: 'contactAddress1',
+    address2: 'contactAddress2',
+    countryCode: 'contactCountry',
+    districtCode: 'contactDistrict',
+    postCode: 'contactZipCode',
+    provinceCode: 'contactProvince',
+    subDistrict: 'contactSubDistrict',
+  },
+  occupationDetails: {
+    incomeCode: 'monthlyIncome',
+    occupationCode: 'occupation',
+    sourceOfFundCode: 'sourceOfFund',
+    sourceOfIncomeCode: 'sourceOfIncome',
+  },
+  workplaceAddress: {
+    address1: 'companyAddress1',
+    address2: 'companyAddress2',
+    countryCode: 'companyCountry',
+    districtCode: 'companyDistrict',
+    name: 'companyName',
+    postCode: 'companyZipCode',
+    provinceCode: 'companyProvince',
+    subDistrict: 'companySubDistrict',
+  },
+  familyDetails: {
+    fullName: 'spouseFullName',
+    firstName: 'spouseFirstName',
+    lastName: 'spouseLastName',
+    identificationNo: 'spouseIdentificationNo',
+  },
+  bankDetails: { accountNo: 'accountNumber', bankCode: 'bank' },
+} satisfies Record<string, Record<string, string>>;
+
+type Values = Record<string, unknown>;
+
+/** One section as flat values of a form. Records in it are flattened one level; the list of children stays a list. */
+export function normalizeData(record: object | null | undefined, section: keyof typeof formKeys): Values {
+  const keys: Readonly<Record<string, string>> = formKeys[section];
+  const named = (fields: object) => Object.entries(fields).map(([name, value]) => [keys[name] ?? name, value] as const);
+  return Object.fromEntries(
+    named(record ?? {}).flatMap(([key, value]) =>
+      value && typeof value === 'object' && key !== 'children' ? named(value) : [[key, value] as const],
+    ),
+  );
+}
+
+interface Entry {
+  code: string;
+  name?: string;
+}
+type Lists = Readonly<Record<string, readonly Entry[] | undefined>>;
+
+const fundSources = {
+  TH: { english: 'Domestic', thai: 'ในประเทศ' },
+  OTH: { english: 'Other Country', thai: 'นอกประเทศ' },
+};
+
+/** Codes as the entries of their lists, and dates as people read them. A code that no list has is left out. */
+export function mapProfileDataToValues(values: Values, lists: Lists, language?: Language): Values {
+  const find = (list: readonly Entry[] | undefined, code: unknown) =>
+    list?.find((entry) => String(entry.code) === String(code));
+  const mapped = ([key, value]: [string, unknown]) => {
+    if (key === 'sourceOfFund') {
+      const code = value === 'TH' ? 'TH' : 'OTH';
+      const name = fundSources[code][language === 'thai' ? 'thai' : 'english'];
+      return { code, name, value: name };
+    }
+    const list = key === 'contactCountry' ? lists.country : lists[key];
+    if (list) {
+      const everywhere = /district/i.test(key)
+        ? lists.globalDistricts
+        : /zipcode/i.test(key)
+          ? lists.globalPostCodes
+          : undefined;
+      return find(list, value) ?? find(everywhere, value);
+    }
+    return (typeof value === 'string' && formatFromIso(value)) || value;
+  };
+  return Object.fromEntries(
+    Object.entries(values)
+      .map((field) => [field[0], mapped(field)] as const)
+      .filter(([, value]) => value !== undefined),
+  );
+}

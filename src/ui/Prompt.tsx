@@ -1,0 +1,119 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import {
+  openingOf,
+  type PromptPlace,
+  type PromptView,
+  pressPrompt,
+  pressSecond,
+  promptOf,
+} from '@/services/accountOpening';
+import { findProvidentFund } from '@/services/providentFund';
+import { promptTexts as texts } from '@/shared/texts/prompt';
+import { useAppSelector, useText } from '@/store/hooks';
+import { AppText } from './AppText';
+import { FullScreenLoader } from './FullScreenLoader';
+import { PrimaryButton } from './PrimaryButton';
+import { Picture } from './pictures/Picture';
+import { heightPercentageToDP, size, tone, widthPercentageToDP } from './theme';
+
+const or = { english: 'or', thai: 'หรือ' };
+
+/** What is offered for the provident fund. */
+const offers = { register: [15, 16], portfolio: [24, 25] } as const;
+
+interface BlockProps extends PromptView {
+  picture?: string;
+  onPress: () => void;
+  onSecond?: () => void;
+}
+
+/** Nothing to show yet: what to do next, and below it the offer for the provident fund. */
+export function PromptBlock({
+  texts: [title, text, button],
+  second,
+  or: parted,
+  picture,
+  onPress,
+  onSecond,
+}: BlockProps) {
+  const t = useText();
+  const offer = second && offers[second];
+  return (
+    <View style={promptStyles.block}>
+      {picture && (
+        <View style={promptStyles.picture}>
+          <Picture of={picture} on="white" width={size(120)} />
+        </View>
+      )}
+      {title !== undefined && (
+        <AppText type="b24" role="heading" style={promptStyles.words}>
+          {t(texts[title])}
+        </AppText>
+      )}
+      {text !== undefined && (
+        <AppText type="t16" style={promptStyles.text}>
+          {t(texts[text])}
+        </AppText>
+      )}
+      {button !== undefined && (
+        <PrimaryButton content={t(texts[button])} onPress={onPress} style={promptStyles.button} />
+      )}
+      {offer && (
+        <View style={promptStyles.offer}>
+          {parted && (
+            <AppText type="t14" style={promptStyles.text}>
+              {t(or)}
+            </AppText>
+          )}
+          <AppText type="t16" style={promptStyles.text}>
+            {t(texts[offer[0]])}
+          </AppText>
+          <PrimaryButton content={t(texts[offer[1]])} onPress={onSecond} style={promptStyles.button} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface Props {
+  place: PromptPlace;
+  show?: boolean;
+  picture?: string;
+}
+
+/** Tells who has no account yet where its opening stands, and leads on from there. */
+export default function Prompt({ place, show = true, picture }: Props) {
+  const opening = useAppSelector(openingOf, shallowEqual);
+  // The cart has another offer for members. Who is one may not be known yet.
+  const [asking, setAsking] = useState(place === 'cart');
+  useEffect(() => {
+    if (place === 'cart') findProvidentFund().finally(() => setAsking(false));
+  }, [place]);
+  if (asking) {
+    return (
+      <View style={{ height: heightPercentageToDP(60) }}>
+        <FullScreenLoader isLoading />
+      </View>
+    );
+  }
+  if (!show) return null;
+  return (
+    <PromptBlock
+      {...promptOf(place, opening)}
+      picture={picture}
+      onPress={() => pressPrompt(place)}
+      onSecond={() => pressSecond(place)}
+    />
+  );
+}
+
+export const promptStyles = StyleSheet.create({
+  block: { alignItems: 'center', paddingHorizontal: '2%', paddingVertical: size(24), backgroundColor: tone.page },
+  picture: { marginBottom: size(24) },
+  words: { textAlign: 'center' },
+  text: { marginTop: size(8), textAlign: 'center', color: tone.grey },
+  button: { width: widthPercentageToDP(87), marginTop: size(16) },
+  offer: { alignItems: 'center', marginTop: size(16) },
+});

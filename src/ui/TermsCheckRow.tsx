@@ -1,0 +1,84 @@
+import { Platform, StyleSheet, View } from 'react-native';
+import { push } from '@/navigation/go';
+import { config } from '@/platform/config';
+import { mapOnboarding as texts } from '@/shared/texts/onboarding';
+import { useLanguage, useText } from '@/store/hooks';
+import { AppText } from './AppText';
+import { Icon } from './Icon';
+import { legal_documents, legal_documents_android } from './legalDocuments';
+import { TapArea } from './TapArea';
+import { size, tone } from './theme';
+
+const documents = Platform.OS === 'android' ? legal_documents_android : legal_documents;
+
+interface Props {
+  isChecked: boolean;
+  onClick: () => void;
+  /** Takes the place of the whole sentence. */
+  text?: string;
+  /** The terms of the identity providers, which the page itself shows. */
+  ndidTermsAndCond?: boolean;
+}
+
+/** What must be agreed to before a page goes on, on blue. The word for the terms opens them. */
+export function TermsCheckRow({ isChecked, onClick, text, ndidTermsAndCond }: Props) {
+  const t = useText();
+  const language = useLanguage();
+  const whole = text ?? (ndidTermsAndCond ? t(texts.acceptTermsAndConditions) : undefined);
+  const words = (run: string) => (
+    <AppText type="t12" onPress={onClick} style={styles.words}>
+      {run.trim()}
+    </AppText>
+  );
+  return (
+    <View style={[styles.row, config.NEW_TRANSACTION !== 'true' && styles.lower]}>
+      <TapArea
+        role="checkbox"
+        aria-checked={isChecked}
+        label={whole ?? t(texts.agree) + t(texts.terms) + t(texts.harvel)}
+        often
+        hitSlop={size(15)}
+        onPress={onClick}
+        style={styles.box}
+      >
+        {isChecked && <Icon name="tick" size={size(16)} color={tone.blue} />}
+      </TapArea>
+      <View style={styles.sentence}>
+        {whole ? (
+          words(whole)
+        ) : (
+          <>
+            {words(t(texts.agree))}
+            <TapArea
+              role="link"
+              hitSlop={size(8)}
+              onPress={() => push('PDFViewer', { source: documents[language].disclaimer })}
+            >
+              <AppText type="t12" style={[styles.words, styles.link]}>
+                {t(texts.terms)}
+              </AppText>
+            </TapArea>
+            {words(t(texts.harvel))}
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: size(10) },
+  lower: { paddingTop: size(10) },
+  box: {
+    width: size(18),
+    height: size(18),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: size(3),
+    backgroundColor: tone.white,
+  },
+  /** Thai has no blanks to break at: each run keeps together as long as it fits. */
+  sentence: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: size(4) },
+  words: { color: tone.white },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,35 @@
+import limit from '@/assets/pictures/notice-limit';
+import { textTable } from '@/shared/textTable';
+import { useText } from '@/store/hooks';
+import { Dialog } from '../Dialog';
+import { PrimaryButton } from '../PrimaryButton';
+import { Picture } from '../pictures/Picture';
+import { size } from '../theme';
+
+const texts = textTable({
+  title: ['Your purchase amount is more than\nfund rule specified', 'จำนวนเงินลงทุนของท่านเกินกว่าที่กำหนด'],
+  text: ['You cannot invest more than', 'จำนวนเงินลงทุนของท่านเกินกว่าที่กำหนด'],
+  edit: ['Edit your purchase amount', 'กลับไปแก้ไขจำนวนเงิน '],
+});
+
+interface Props {
+  visible: boolean;
+  /** What the service says against the amount. */
+  reason?: string;
+  onClose: () => void;
+}
+
+/** The order service doesn't take an amount. */
+export function AmountLimitDialog({ visible, reason, onClose }: Props) {
+  const t = useText();
+  return (
+    <Dialog
+      visible={visible}
+      onClose={onClose}
+      picture={<Picture of={limit} on="white" width={size(120)} />}
+      title={t(texts.title)}
+      text={reason ?? t(texts.text)}
+      actions={<PrimaryButton content={t(texts.edit)} onPress={onClose} />}
+    />
+  );
+}

@@ -1,0 +1,137 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import deleted from '@/assets/pictures/notice-deleted';
+import { isFromPortfolio, noteOrigin, reportFund } from '@/services/fundReports';
+import { isRefused } from '@/services/orderCheck';
+import type { Id } from '@/services/types';
+import { formatMoney } from '@/shared/formats';
+import { textTable } from '@/shared/textTable';
+import { store } from '@/store';
+import { useAppSelector, useText } from '@/store/hooks';
+import { type CartItem, changeFundAmount, removeTransactionDetails, unselectFund } from '@/store/slices/dashboard';
+import { AppText } from '../AppText';
+import { Dialog } from '../Dialog';
+import { FundSummary } from '../FundSummary';
+import { PrimaryButton } from '../PrimaryButton';
+import { Picture } from '../pictures/Picture';
+import cartCardStyles from '../styles/cartCardStyles';
+import { size, tone } from '../theme';
+import { AmountEditor } from './AmountEditor';
+import { AmountLimitDialog } from './AmountLimitDialog';
+
+const texts = textTable({
+  amount: ['Amount', 'จำนวนเงินลงทุน'],
+  thb: ['THB', 'บาท'],
+  remove: ['Delete Fund', 'ลบกองทุน'],
+  edit: ['Edit amount', 'แก้ไขจำนวนเงิน'],
+  removal: ['Delete fund', 'นำกองทุนออกจากตะกร้า'],
+  removing: ['You’re removing ', 'ท่านกำลังนำกองทุน\n'],
+  fromAccount: ['\nfrom Mutual Fund account\nUnitholder Number: ', '\nออกจากตะกร้าของ บัญชีกองทุนรวม\nเลขผู้ถือหน่วยลงทุน : '],
+  ok: ['Ok', 'ตกลง'],
+  cancel: ['Cancel', 'ยกเลิก'],
+});
+
+async function remove(fund: CartItem) {
+  reportFund('remove_from_cart', fund, fund.amount, await isFromPortfolio(fund));
+  store.dispatch(unselectFund(fund.fund_no));
+  store.dispatch(removeTransactionDetails());
+  await noteOrigin(fund, false);
+}
+
+const amountNow = (fundNo: Id) =>
+  store.getState().dashboardReducer.selectedFunds.find(({ fund_no }) => fund_no === fundNo)?.amount;
+
+/** Stores the amount at once and has it looked at. What the service is against gives way to the amount of before. */
+async function changeAmount({ fund_no, amount: before }: CartItem, amount: number) {
+  store.dispatch(changeFundAmount(fund_no, amount));
+  const goesBack = (await isRefused(fund_no, amount)) && amountNow(fund_no) === amount;
+  if (goesBack) store.dispatch(changeFundAmount(fund_no, before));
+  return !goesBack;
+}
+
+interface Props {
+  fund: CartItem;
+  /** Why the order service has refused the fund. */
+  error?: string;
+  /** On the confirmation nothing changes any more. */
+  screen?: 'confirm';
+  /** The amount has been changed or the fund removed. */
+  onChanged?: (fundNo: Id) => void;
+}
+
+/** A fund in the cart with its amount, and what changes either. */
+export function ConfirmFundCard({ fund, error, screen, onChanged }: Props) {
+  const t = useText();
+  const unitholderId = useAppSelector((state) => state.profileReducer.unitholderId);
+  const [asks, setAsks] = useState<'edit' | 'remove' | 'limit'>();
+  const close = () => setAsks(undefined);
+  const [code = ''] = fund.fund_code;
+  const edit = async (amount: number) => {
+    onChanged?.(fund.fund_no);
+    if (!(await changeAmount(fund, amount))) setTimeout(() => setAsks('limit'), 2000);
+  };
+  const confirmRemoval = () => {
+    close();
+    onChanged?.(fund.fund_no);
+    remove(fund);
+  };
+  return (
+    <View style={[cartCardStyles.fund, error !== undefined && confirmFundCardStyles.wrong]}>
+      {error && (
+        <AppText type="t14" role="alert" style={confirmFundCardStyles.error}>
+          {error}
+        </AppText>
+      )}
+      <FundSummary fund={fund} />
+      <View style={cartCardStyles.amount}>
+        <AppText type="t12" style={confirmFundCardStyles.label}>
+          {t(texts.amount)}
+        </AppText>
+        <AppText type="b20">{`${formatMoney(fund.amount)} ${t(texts.thb)}`}</AppText>
+      </View>
+      {screen !== 'confirm' && (
+        <>
+          <View style={confirmFundCardStyles.pair}>
+            <PrimaryButton
+              kind="smallOutline"
+              content={t(texts.remove)}
+              label={`${t(texts.remove)} ${code}`}
+              onPress={() => setAsks('remove')}
+              style={confirmFundCardStyles.half}
+            />
+            <PrimaryButton
+              kind="small"
+              content={t(texts.edit)}
+              label={`${t(texts.edit)} ${code}`}
+              onPress={() => setAsks('edit')}
+              style={confirmFundCardStyles.half}
+            />
+          </View>
+          <AmountEditor visible={asks === 'edit'} fund={fund} onChange={edit} onClose={close} />
+          <Dialog
+            visible={asks === 'remove'}
+            onClose={close}
+            picture={<Picture of={deleted} on="white" width={size(120)} />}
+            title={t(texts.removal)}
+            text={`${t(texts.removing)}${code}\n${fund.fund_name}${t(texts.fromAccount)}${unitholderId}`}
+            actions={
+              <>
+                <PrimaryButton content={t(texts.ok)} onPress={confirmRemoval} />
+                <PrimaryButton kind="outline" content={t(texts.cancel)} onPress={close} />
+              </>
+            }
+          />
+          <AmountLimitDialog visible={asks === 'limit'} onClose={close} />
+        </>
+      )}
+    </View>
+  );
+}
+
+export const confirmFundCardStyles = StyleSheet.create({
+  wrong: { boxShadow: `inset 0 0 0 3px ${tone.loss}` },
+  error: { marginBottom: size(8), color: tone.loss },
+  label: { color: tone.grey },
+  pair: { flexDirection: 'row', gap: size(8), marginTop: size(8) },
+  half: { flex: 1, paddingHorizontal: size(8) },
+});

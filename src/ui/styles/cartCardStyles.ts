@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+import { heightPercentageToDP, radius, size, tone, widthPercentageToDP } from '../theme';
+
+export const newsCardWidth = widthPercentageToDP(84);
+export const newsCardHeight = heightPercentageToDP(54);
+export const cardBorderRadius = size(radius.card);
+
+/** The card of an account and those of its funds. */
+export default StyleSheet.create({
+  account: { width: newsCardWidth, alignSelf: 'center', borderRadius: radius.sheet, backgroundColor: tone.deep },
+  fund: { padding: size(16), borderRadius: cardBorderRadius, backgroundColor: tone.white },
+  amount: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: size(16),
+    marginTop: size(16),
+    paddingTop: size(8),
+    borderTopWidth: 1,
+    borderTopColor: tone.line,
+  },
+});

@@ -1,0 +1,252 @@
+import { storage } from '@/platform/storage';
+import { bankPaymentPaths } from '@/services/bankPaymentPaths';
+import { get, put as save } from '@/services/http';
+import { ordersPaths } from '@/services/ordersPaths';
+import type { Answer, PaymentOrder } from '@/services/types';
+import { text } from '@/shared/language';
+import { getActiveRouteName } from '@/store/selectors';
+import { type Bank, requestPortfolio, successSubscription } from '@/store/slices/dashboard';
+import { showAlert } from '@/store/slices/global';
+import {
+  addPendingPaymentToRemoteCart,
+  type PendingPayment,
+  receivePendingOrders,
+  type removePendingPaymentByTransactionId,
+  removePendingPaymentToRemoteCart,
+  setPaymentData,
+  setWaitingAtBank,
+} from '@/store/slices/payment';
+import { all, call, inTime, put, select } from './effects';
+
+/**
+ * A payment that was begun with a bank. The phone keeps it until the order service knows what became of it: whoever closes
+ * the app before the bank's answer has paid all the same.
+ */
+export interface BankPayment {
+  userId: string;
+  bank: Bank;
+  refNo: string;
+  /** What confirms the payment to the order service. */
+  order: PaymentOrder;
+  /** The bank has said so. Or its answer was lost, and only the order service can tell. */
+  paid?: true | 'perhaps';
+}
+
+const shelf = 'topupflow';
+
+/** One change at a time. */
+const inTurn = () => {
+  let turn: Promise<unknown> = Promise.resolve();
+  return <Value>(work: () => Promise<Value>): Promise<Value> => {
+    const next = turn.then(work, work);
+    turn = next;
+    return next;
+  };
+};
+
+const local = inTurn();
+async function readPayments(): Promise<BankPayment[]> {
+  try {
+    const kept = JSON.parse((await storage.read(shelf)) ?? '[]');
+    return Array.isArray(kept) ? kept : [];
+  } catch {
+    return [];
+  }
+}
+const changePayments = (change: (payments: BankPayment[]) => BankPayment[]) =>
+  local(async () => storage.write(shelf, JSON.stringify(change(await readPayments()))));
+
+export const keepPayment = (payment: BankPayment) =>
+  changePayments((payments) => [...payments.filter(({ refNo }) => refNo !== payment.refNo), payment]);
+export const dropPayment = (gone: BankPayment) =>
+  changePayments((payments) => payments.filter(({ refNo }) => refNo !== gone.refNo));
+
+/** The payments that this customer has under way, the latest last. */
+export function* paymentsUnderWay() {
+  const id = yield* select(({ auth }) => auth.id);
+  const payments = yield* call(() => local(readPayments));
+  return payments.filter(({ userId }) => id !== '' && userId === id);
+}
+
+// What the bank says
+
+/** "waiting": the customer has yet to approve it in the bank's app. "open": nothing is decided. "silent": no answer. */
+export type Verdict = 'paid' | 'refused' | 'waiting' | 'open' | 'silent';
+
+interface Inquiry {
+  success?: boolean;
+  responseCode?: string;
+  timeoutAt?: string;
+}
+
+function* askKBank(refNo: string) {
+  const path = bankPaymentPaths.kbDsoInquiryPaymentByRefNo(refNo);
+  const { data } = yield* call(save<{ data: Inquiry }>, path);
+  if (!data) return 'silent';
+  if (data.success) return 'paid';
+  if (data.responseCode === '02') return Date.parse(data.timeoutAt ?? '') > Date.now() ? 'waiting' : 'open';
+  return data.responseCode ? 'refused' : 'open';
+}
+
+export const inquireVud = (refNo: string) =>
+  save<Answer<{ sipStatus?: string }>>(bankPaymentPaths.vudDsoEnquiryByRefNo(refNo));
+
+function* askVud(refNo: string) {
+  const { data } = yield* call(inquireVud, refNo);
+  if (!data) return 'silent';
+  return data.sipStatus === '002' ? 'paid' : data.sipStatus === '003' ? 'refused' : 'open';
+}
+
+/** Nobody waits long for a bank that doesn't answer. */
+export function* askBank(bank: Bank, refNo: string) {
+  const verdict: Verdict | undefined = yield* inTime(8000, bank === 'kb' ? askKBank : askVud, refNo);
+  return verdict ?? 'silent';
+}
+
+// What the order service hears of it
+
+/** The order is paid: it waits no longer, and its funds are held. */
+function* orderIsPaid({ OrderId }: PaymentOrder) {
+  const { dashboardReducer, paymentReducer } = yield* select((state) => state);
+  const { allFunds, purchasedFunds } = dashboardReducer;
+  const order = paymentReducer.pendingOrders?.find((each) => each.OrderId === OrderId);
+  if (!order) return;
+  yield* put(receivePendingOrders(paymentReducer.pendingOrders?.filter((each) => each !== order)));
+  const numbers = new Set(order.OrderDetail.map(({ FundNo }) => String(FundNo)));
+  for (const { fund_no } of purchasedFunds) numbers.delete(String(fund_no));
+  const bought = allFunds.filter(({ fund_no }) => numbers.has(String(fund_no)));
+  yield* put(successSubscription([...purchasedFunds, ...bought]));
+}
+
+/** Only a confirmation that the service accepts ends the matter. Until then the app tries again. */
+export function* confirmPayment(payment: BankPayment) {
+  const answer = yield* call(
+    save<{ UpdateSubscriptionOrder_ConfirmPayment_V2Result: object; Code: string }>,
+    ordersPaths.confirmPayment,
+    { params: { order: payment.order } },
+  );
+  if (!answer.UpdateSubscriptionOrder_ConfirmPayment_V2Result || answer.Code === 'failure') {
+    if (payment.paid === 'perhaps' && !answer.error) yield* call(dropPayment, payment);
+    else yield* call(keepPayment, { paid: true, ...payment });
+    return false;
+  }
+  yield* call(dropPayment, payment);
+  yield* orderIsPaid(payment.order);
+  return true;
+}
+
+/** Asks the bank what became of a payment, and does what follows from it. */
+export function* settlePayment(payment: BankPayment) {
+  const verdict: Verdict = payment.paid ? 'paid' : yield* call(askBank, payment.bank, payment.refNo);
+  const confirmed = verdict === 'paid' && (yield* call(confirmPayment, payment));
+  if (verdict === 'refused') yield* call(dropPayment, payment);
+  const { vudRef, refNo } = yield* select(({ paymentReducer }) => paymentReducer);
+  if ((confirmed || verdict === 'refused') && [vudRef, refNo].includes(payment.refNo)) {
+    yield* put(setPaymentData({ settled: { bank: payment.bank, verdict } }));
+  }
+  return { payment, verdict, confirmed };
+}
+
+/** Does so for all that this customer has under way. */
+export function* settlePayments() {
+  const payments = yield* call(paymentsUnderWay);
+  const settled = yield* all(payments.map((payment) => () => settlePayment(payment)));
+  const waiting = settled.filter(({ verdict }) => verdict === 'waiting').map(({ payment }) => payment.order.OrderId);
+  yield* put(setWaitingAtBank(waiting));
+  return settled;
+}
+
+/** An order that doesn't wait any more has no payment under way either. */
+export function* forgetPaymentsBut(orderIds: string[]) {
+  for (const payment of yield* call(paymentsUnderWay)) {
+    if (!payment.paid && !orderIds.includes(payment.order.OrderId)) yield* call(dropPayment, payment);
+  }
+}
+
+// The payments that wait for approval in the bank's app, as the service keeps them for all phones of the customer
+
+interface StoredPayments {
+  pendingPayments?: PendingPayment[];
+}
+
+/** Undefined when it could not be read: nothing may be written then. */
+async function getRemotePayment(): Promise<StoredPayments | undefined> {
+  const { data, error, message } = await get<Answer<{ data?: string }>>(bankPaymentPaths.remoteStoragePayment);
+  if (!data) return error || message ? undefined : {};
+  try {
+    return JSON.parse(data.data ?? '{}') ?? {};
+  } catch {
+    return {};
+  }
+}
+
+const remote = inTurn();
+const changeRemote = (change: (payments: PendingPayment[]) => PendingPayment[]) =>
+  remote(async () => {
+    const stored = await getRemotePayment();
+    if (!stored) return;
+    const before = stored.pendingPayments ?? [];
+    const pendingPayments = change(before);
+    if (pendingPayments.length === before.length) return;
+    const params = { data: JSON.stringify({ ...stored, pendingPayments }) };
+    await save(bankPaymentPaths.remoteStoragePayment, { params });
+  });
+
+const same = (one: PendingPayment, other: PendingPayment) =>
+  one.refNo === other.refNo && String(one.transactionNo) === String(other.transactionNo);
+
+export function* addPendingPayments({ payload }: ReturnType<typeof addPendingPaymentToRemoteCart>) {
+  yield* call(changeRemote, (stored: PendingPayment[]) => [
+    ...stored,
+    ...payload.filter((payment) => !stored.some((each) => same(each, payment))),
+  ]);
+}
+export function* removePendingPayments({ payload }: ReturnType<typeof removePendingPaymentToRemoteCart>) {
+  const gone = payload.map(({ refNo }) => refNo);
+  yield* call(changeRemote, (stored: PendingPayment[]) => stored.filter(({ refNo }) => !gone.includes(refNo)));
+}
+export function* removePendingPaymentsOf({ payload }: ReturnType<typeof removePendingPaymentByTransactionId>) {
+  yield* call(changeRemote, (stored: PendingPayment[]) =>
+    stored.filter(({ transactionNo }) => String(transactionNo) !== String(payload)),
+  );
+}
+
+/** The bank has passed the payment on to its app. */
+export function* handleKBankPendingPaymentSaga() {
+  const { paymentReducer, dashboardReducer } = yield* select((state) => state);
+  const { refNo } = paymentReducer;
+  if (!refNo || (yield* call(askBank, 'kb', refNo)) !== 'waiting') return;
+  const orders = Object.values(dashboardReducer.transactionDetails);
+  const payment = { bankCode: '004', refNo } as const;
+  const pending = orders.map(({ transactionNo }) => ({ ...payment, transactionNo }));
+  yield* put(addPendingPaymentToRemoteCart(pending.length ? pending : [payment]));
+}
+
+const stillPending = {
+  english: 'You have remaining KBank payment pending',
+  thai: 'รายการชำระเงินในแอปพลิเคชัน K Plus ของท่านยังไม่สำเร็จ',
+};
+
+let checking = false;
+
+/** Runs beside each load of the portfolio: a payment that has come through since then shows in another load. */
+export function* checkPendingPayment() {
+  if (checking) return;
+  checking = true;
+  try {
+    const settled = yield* call(settlePayments);
+    if (settled.some(({ confirmed }) => confirmed)) yield* put(requestPortfolio());
+    const { pendingPayments = [] } = (yield* call(getRemotePayment)) ?? {};
+    const known = new Map(settled.map(({ payment, verdict }) => [payment.refNo, verdict]));
+    const refs = [...new Set(pendingPayments.map(({ refNo }) => refNo))];
+    const verdicts = yield* all(refs.map((refNo) => () => known.get(refNo) ?? askBank('kb', refNo)));
+    const page = yield* select(getActiveRouteName);
+    if (verdicts.includes('waiting') && (page === 'Dashboard' || page === 'Portfolio')) {
+      yield* put(showAlert({ type: 'error', title: '', message: text(stillPending) }));
+    }
+    const ended = refs.filter((_, index) => !['waiting', 'silent'].includes(verdicts[index] as string));
+    if (ended.length) yield* put(removePendingPaymentToRemoteCart(ended.map((refNo) => ({ refNo }))));
+  } finally {
+    checking = false;
+  }
+}

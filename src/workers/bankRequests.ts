@@ -1,0 +1,142 @@
+import dayjs from 'dayjs';
+import { bankPaymentPaths as paths } from '@/services/bankPaymentPaths';
+import { type ApiResult, apiErrorRecord, get, post } from '@/services/http';
+import type { Answer, Id } from '@/services/types';
+import { mapProfileDataToValues, normalizeData } from '@/shared/profileValues';
+import { dropDownData } from '@/store/selectors';
+import type { Bank } from '@/store/slices/dashboard';
+import { setPaymentData, setVudRef } from '@/store/slices/payment';
+import { call, put, select } from './effects';
+
+/** What "WebViewPayment" shows: an address, or a form that posts itself to the bank. */
+export type PageSource = { uri: string } | { html: string; baseUrl: string; method: 'post'; closeButton: true };
+
+/** A page of the bank to go on with, a payment made, or why there is none. Without an answer nobody knows. */
+export type Started = { source: PageSource; refNo?: string } | { success: true } | { message: string; lost?: boolean };
+
+const refused = ({ message, error }: ApiResult<Answer>): Started => ({
+  message: [message ?? apiErrorRecord().error].flat().join('\n'),
+  lost: error !== undefined,
+});
+
+const escaped = (value: unknown) => String(value ?? '').replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+/** A page that at once posts these fields to the address. */
+export function getHTML(formData: Record<string, unknown>, address: string) {
+  const fields = Object.entries(formData).map(
+    ([name, value]) => `<input type="hidden" name="${escaped(name)}" value="${escaped(value)}">`,
+  );
+  return `<!doctype html><meta charset="utf-8"><body onload="document.forms[0].submit()"><form method="post" action="${escaped(address)}">${fields.join('')}</form>`;
+}
+
+// A page of the bank for one order
+
+function* openVudPage(orderNo: string) {
+  const params = { backUrl: 'zolmapp://payment', orderNo };
+  const answer = yield* call(post<Answer<{ url: string; refNo: string }>>, paths.vudDsoInitPaymentRequest, { params });
+  if (!answer.data?.url) return refused(answer);
+  const { url, refNo } = answer.data;
+  yield* put(setVudRef(refNo));
+  return { source: { uri: url }, refNo };
+}
+
+function* openKBankPage(orderNo: string) {
+  const params = { backUrl: 'zolmapp://kBankPayment', orderNo };
+  const answer = yield* call(
+    post<Answer<{ url: string; refNo: string; formData?: Record<string, unknown> }>>,
+    paths.kbDsoInitPaymentRequest,
+    { params },
+  );
+  if (!answer.data?.url) return refused(answer);
+  const { url, refNo, formData = {} } = answer.data;
+  yield* put(setPaymentData({ refNo }));
+  return { source: { html: getHTML(formData, url), baseUrl: url, method: 'post', closeButton: true } as const, refNo };
+}
+
+// An account that the bank debits without a page, once it is registered
+
+function* isVudRegistered() {
+  const { registerInquiry } = yield* call(get<{ registerInquiry: boolean }>, paths.getVudSsoRegisterInquiry);
+  return Boolean(registerInquiry);
+}
+function* isKBankRegistered() {
+  const { data } = yield* call(get<{ data: { registered: boolean } }>, paths.getKbSsoRegister);
+  return Boolean(data?.registered);
+}
+
+function* registerWithVud() {
+  const answer = yield* call(get<Answer<string>>, paths.getVudSsoRegister);
+  return answer.data ? { source: { uri: answer.data } } : refused(answer);
+}
+function* registerWithKBank() {
+  const answer = yield* call(post<Answer<{ id?: Id; url?: string }>>, paths.kbSsoInitPayerOnlineRegister);
+  const { id, url } = answer.data ?? {};
+  if (!url) return refused(answer);
+  if (id) yield* put(setPaymentData({ kBankRegistrationId: id }));
+  return { source: { uri: url } };
+}
+
+/** The bank wants to know who pays. */
+function* payer() {
+  const { personalDetails, residentialAddress } = yield* select(({ profileReducer }) => profileReducer);
+  const address = normalizeData(residentialAddress, 'residentialAddress');
+  const lists = yield* select(dropDownData('Personal Details'));
+  const values = mapProfileDataToValues({ ...normalizeData(personalDetails, 'personalDetails'), ...address }, lists);
+  return {
+    cust_lname: 'cust_lname',
+    cust_mname: 'cust_mname',
+    cust_fname: values.name ?? '',
+    cust_email: values.email ?? '',
+    cust_address1: values.address1 || 'cust_address1',
+    cust_address2: values.address2 || 'cust_address2',
+    cust_city: 'Bangkok',
+    cust_province: (values.province as { name?: string } | undefined)?.name ?? '',
+    cust_zip: address.zipCode ?? '',
+  };
+}
+
+interface VudPayment {
+  payment_status_code?: string;
+  response_code?: string;
+  payment_status?: string;
+  response_msg?: string;
+}
+
+function* debitVud(orderNo: string, amount: Id) {
+  const params = {
+    ref_no: orderNo,
+    ref_date: dayjs().format('YYYYMMDDHHmmss'),
+    amount: String(amount).replaceAll(',', ''),
+    ...(yield* payer()),
+  };
+  const answer = yield* call(post<VudPayment>, paths.vudSsoPay, { params });
+  const { payment_status_code, response_code, payment_status, response_msg } = answer;
+  // The registration holds no longer.
+  const isOver = payment_status_code === '003' && ['23', '301'].includes(String(response_code));
+  if (isOver) return yield* registerWithVud();
+  return payment_status === 'Success' ? { success: true } : refused({ message: response_msg, error: answer.error });
+}
+
+function* debitKBank(orderNo: string) {
+  const answer = yield* call(post<Answer<{ success: boolean; retMessage?: string }>>, paths.kbSsoMakePayment, {
+    params: { orderNo },
+  });
+  const { success, retMessage } = answer.data ?? {};
+  return success ? { success } : refused({ message: retMessage ?? answer.message, error: answer.error });
+}
+
+type Request<Args extends unknown[], Result> = (...args: Args) => Generator<never, Result>;
+
+/** What each bank can be asked for. */
+export const banks = {
+  vud: { openPage: openVudPage, isRegistered: isVudRegistered, register: registerWithVud, debit: debitVud },
+  kb: { openPage: openKBankPage, isRegistered: isKBankRegistered, register: registerWithKBank, debit: debitKBank },
+} as unknown as Record<
+  Bank,
+  {
+    openPage: Request<[orderNo: string], Started>;
+    isRegistered: Request<[], boolean>;
+    register: Request<[], Started>;
+    debit: Request<[orderNo: string, amount: Id], Started>;
+  }
+>;

@@ -1,0 +1,417 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { go } from '@/navigation/go';
+import { config } from '@/platform/config';
+import { sessionCredentials } from '@/platform/secrets';
+import { storage } from '@/platform/storage';
+import { put } from '@/services/http';
+import { checkAmount, checkCart } from '@/services/orderCheck';
+import { ordersPaths } from '@/services/ordersPaths';
+import { billOf, paymentOrder } from '@/services/payments';
+import type { Fund, PendingOrder, Transaction } from '@/services/types';
+import { persistor, runWorkers, store } from '@/store';
+import { isWaitingAtBank } from '@/store/selectors';
+import {
+  type Bank,
+  changeFundAmount,
+  getRemoteCart,
+  getTransactionHistory,
+  requestPortfolio,
+  requestPortfolioSummary,
+  requestSelectFund,
+  setEffectiveDate,
+} from '@/store/slices/dashboard';
+import { requestFunds } from '@/store/slices/funds';
+import { checkOnBoardingOTP_Transaction, getOnBoardingOTP_Transaction } from '@/store/slices/onboarding';
+import {
+  changePayment,
+  checkPaymentStatusKBank,
+  checkPaymentStatusVud,
+  checkRegistrationKBank,
+  type PaymentChannel,
+  requestPendingOrders,
+  vudRegistrationSuccess,
+} from '@/store/slices/payment';
+import { receiveData } from '@/store/slices/profile';
+import { setToken, setUser } from '@/store/slices/session';
+import { bookOf } from '../../backend/orders';
+import { startServer } from '../../backend/server';
+import type { Trouble } from '../../backend/world';
+import { watcherSaga, workerFiles } from '.';
+import { operations } from './operations';
+
+vi.mock('@/navigation/go', () => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn(), back: vi.fn(), backFrom: vi.fn() }));
+
+/** Time runs thirty times as fast: nobody waits half a minute for an answer that never comes. */
+const real = globalThis.setTimeout;
+const quick = (work: () => void, time = 0, ...given: []) => real(work, time / 30, ...given);
+vi.stubGlobal('setTimeout', quick);
+
+let server: Awaited<ReturnType<typeof startServer>>;
+beforeAll(async () => {
+  server = await startServer();
+  server.world.fundCount = 60;
+  config.ENDPOINT = server.url;
+  runWorkers(watcherSaga);
+  await Promise.all([...workerFiles].map((load) => load()));
+});
+afterAll(async () => {
+  vi.unstubAllGlobals();
+  await server.close();
+});
+
+const dashboard = () => store.getState().dashboardReducer;
+const cart = () => dashboard().selectedFunds.map(({ fund_code, amount }) => [fund_code[0], amount]);
+const until = (test: () => unknown) => vi.waitFor(() => expect(test()).toBeTruthy(), { timeout: 8000 });
+const pages = () => vi.mocked(go).mock.calls.map(([name, params]) => (params as { screen?: string })?.screen ?? name);
+
+const person = () => {
+  const found = server.world.people.find(({ username }) => username.startsWith('mali'));
+  if (!found) throw new Error('Nobody is called mali.');
+  return found;
+};
+const orders = () => bookOf(person()).purchases;
+const storedCart = () => JSON.parse(person().storage.cart ?? '[]');
+
+async function signIn() {
+  await persistor.purge();
+  const { id, unitholderId, username } = person();
+  store.dispatch(setToken(server.world.grant(person())));
+  store.dispatch(setUser({ id, userId: id, username }));
+  store.dispatch(receiveData({ name: 'unitholderId', data: unitholderId }));
+  store.dispatch(getRemoteCart());
+  store.dispatch(requestFunds());
+  await until(() => dashboard().allFunds.length && dashboard().cartToRestore && !dashboard().cartLoading.length);
+}
+
+const chosen = [
+  ['VARNEL GTECH', 5000],
+  ['VARNEL STFI', 2000],
+];
+async function fill() {
+  for (const [index, [code, amount]] of chosen.entries()) {
+    const fund = dashboard().allFunds.find(({ fund_code }) => fund_code[0] === code);
+    if (fund) store.dispatch(requestSelectFund({ ...fund, amount: Number(amount) }));
+    await until(() => cart().length > index);
+  }
+  await until(() => storedCart().length === chosen.length);
+}
+const buy = () => {
+  const { takes = {}, carryOut } = operations['Confirm-Subscription'] ?? {};
+  return carryOut && runWorkers(carryOut, { ...takes, selectedFunds: dashboard().selectedFunds }).toPromise();
+};
+
+beforeEach(async () => {
+  server.world.troubles = [];
+  person().storage = {};
+  orders().length = 0;
+  await storage.remove('orderUnderWay', 'topupflow');
+  await signIn();
+  await fill();
+  vi.mocked(go).mockClear();
+});
+
+type Case = [path: string, how: Trouble['how'], after: number, ordered: boolean, page: string];
+
+test.each<Case>([
+  // Before the order: it isn't sent.
+  ['PendingPayment_V2', 'fail', 0, false, 'unsuccessfuly'],
+  ['PendingPayment_V2', 'drop', 0, false, 'unsuccessfuly'],
+  ['PendingPayment_V2', 'hang', 0, false, 'unsuccessfuly'],
+  // The order itself: refused, never arrived, or done with the answer lost.
+  ['subscriptionMultiple', 'fail', 0, false, 'unsuccessfuly'],
+  ['subscriptionMultiple', 'hang', 0, false, 'unsuccessfuly'],
+  ['subscriptionMultiple', 'drop', 0, true, 'SelectBank'],
+  // After it: the order stands and waits in the list.
+  ['PendingPayment_V2', 'fail', 1, true, 'Cart'],
+  ['PendingPayment_V2', 'hang', 1, true, 'Cart'],
+  ['remoteStorage/cart', 'fail', 0, true, 'SelectBank'],
+  ['remoteStorage/cart', 'drop', 0, true, 'SelectBank'],
+  ['remoteStorage/cart', 'hang', 1, true, 'SelectBank'],
+])('%s: %s after %i: one order in the end', async (path, how, after, ordered, page) => {
+  server.world.troubles = [{ path, how, after, times: 1 }];
+  await buy();
+  expect(orders()).toHaveLength(ordered ? 1 : 0);
+  expect(pages().at(-1)).toBe(page);
+  // The cart has lost what was bought, and nothing else.
+  expect(cart()).toEqual(ordered ? [] : chosen);
+
+  if (!ordered) await buy();
+  expect(orders()).toHaveLength(1);
+  expect(orders()[0]?.lines.map(({ fundCode, amount }) => [fundCode, amount])).toEqual(chosen);
+  await until(() => storedCart().length === 0);
+  await signIn();
+  expect(cart()).toEqual([]);
+});
+
+test('an order whose answer was lost, and every question about it too, is found by the next one', async () => {
+  server.world.troubles = [
+    { path: 'subscriptionMultiple', how: 'drop', times: 1 },
+    { path: 'PendingPayment_V2', how: 'fail', times: 1, after: 1 },
+  ];
+  await buy();
+  expect(pages()).toEqual(['unsuccessfuly']);
+  expect(cart()).toEqual(chosen);
+  await signIn();
+  expect(cart()).toEqual(chosen);
+  await buy();
+  expect(pages().at(-1)).toBe('SelectBank');
+  expect(orders()).toHaveLength(1);
+  await until(() => storedCart().length === 0 && cart().length === 0);
+});
+
+test('the unpaid list alone takes a lost order out of the cart, before it is paid', async () => {
+  server.world.troubles = [
+    { path: 'subscriptionMultiple', how: 'drop', times: 1 },
+    { path: 'PendingPayment_V2', how: 'fail', times: 1, after: 1 },
+  ];
+  await buy();
+  store.dispatch(requestPendingOrders());
+  await until(() => storedCart().length === 0 && cart().length === 0);
+});
+
+test('a refused fund leaves the whole order unmade, and the page learns which one', async () => {
+  const selectedFunds = dashboard().selectedFunds.map((item, index) => (index ? item : { ...item, amount: 1 }));
+  const { takes = {}, carryOut } = operations['Confirm-Subscription'] ?? {};
+  await (carryOut && runWorkers(carryOut, { ...takes, selectedFunds }).toPromise());
+  expect(orders()).toHaveLength(0);
+  expect(go).toHaveBeenCalledWith('Payment', {
+    screen: 'ConfirmSubscription',
+    params: { errors: [expect.objectContaining({ resultValue1: selectedFunds[0]?.fund_no })] },
+  });
+  expect(cart()).toEqual(chosen);
+});
+
+test('a second code, typed while the order is being placed, makes no second one', async () => {
+  store.dispatch(getOnBoardingOTP_Transaction(''));
+  await until(() => store.getState().onboardingReducer.OTPtransactionId2);
+  const code = /\d{6}/.exec(server.world.inbox[0]?.text ?? '')?.[0] ?? '';
+  const confirm = checkOnBoardingOTP_Transaction(code, 'Confirm-Subscription', {
+    selectedFunds: dashboard().selectedFunds,
+  });
+  store.dispatch(confirm);
+  await until(() => server.world.calls.some(({ path }) => path.includes('subscriptionMultiple')));
+  store.dispatch(confirm);
+  await until(() => pages().includes('SelectBank'));
+  expect(store.getState().onboardingReducer.validateOTP_Transaction).toBe('');
+  expect(orders()).toHaveLength(1);
+});
+
+// Paying
+
+/** What a page of the bank does with the customer's answer: it leads back by a link, which the app may never hear. */
+const answerBank = async (how: string) => {
+  const attempt = orders()
+    .flatMap(({ attempts }) => attempts)
+    .at(-1);
+  await fetch(`${server.url}/demo/payments/${attempt?.ref}/${how}`, { method: 'POST' });
+};
+const comeBack = async (bank: Bank) => {
+  vi.mocked(go).mockClear();
+  store.dispatch(bank === 'kb' ? checkPaymentStatusKBank() : checkPaymentStatusVud());
+  await until(() => pages().length);
+};
+const loadPortfolio = async () => {
+  store.dispatch(requestPortfolio());
+  await until(() => !dashboard().loading);
+};
+const unpaidOrder = () => store.getState().paymentReducer.pendingOrders?.[0] as PendingOrder;
+/** The thumb is impatient: it taps twice. */
+const choose = async (channel: PaymentChannel, order = unpaidOrder()) => {
+  const account = channel === 'ats' ? bookOf(person()).accounts[0] : undefined;
+  for (const _ of 'II') store.dispatch(changePayment({ order, channel, account }));
+  await until(() => !store.getState().paymentReducer.changingPayment);
+};
+const isPaid = () => orders()[0]?.booked;
+
+test.each<[Bank, path: string, how: Trouble['how']]>([
+  ['vud', 'nothing', 'fail'],
+  ['kb', 'nothing', 'fail'],
+  ['vud', 'ChangePaymentV2', 'fail'],
+  ['vud', 'ChangePaymentV2', 'drop'],
+  ['kb', 'InquiryOrdersV2', 'fail'],
+  ['vud', 'initPaymentRequest', 'fail'],
+  ['kb', 'initPaymentRequest', 'drop'],
+  ['kb', 'initPaymentRequest', 'hang'],
+  ['vud', 'inquiryPaymentByRefNo', 'fail'],
+  ['kb', 'inquiryPaymentByRefNo', 'hang'],
+  ['vud', 'ConfirmPayment_V2', 'fail'],
+  ['kb', 'ConfirmPayment_V2', 'drop'],
+  ['vud', 'ConfirmPayment_V2', 'hang'],
+])('%s, where %s goes wrong (%s): paid once, and known to be', async (bank, path, how) => {
+  await buy();
+  const order = unpaidOrder();
+  server.world.troubles = [{ path, how, times: 1 }];
+  await choose(bank);
+  // What could not be begun is begun again, by the customer.
+  if (!pages().includes('WebViewPayment')) await choose(bank);
+  expect(pages().filter((name) => name === 'WebViewPayment')).toHaveLength(1);
+  await answerBank('pay');
+  await comeBack(bank);
+  if (pages().includes('SuccessPayment')) expect(orders()[0]?.paid).toBe(true);
+  await loadPortfolio();
+  await until(isPaid);
+  expect(orders()).toHaveLength(1);
+  await choose('qr', order);
+  expect(pages()).not.toContain('thaiqr_payment');
+});
+
+test('whoever closes the app before the bank has answered has paid all the same, even after a log-out', async () => {
+  await buy();
+  await choose('kb');
+  await answerBank('pay');
+  await signIn();
+  store.dispatch(requestPendingOrders());
+  await until(isPaid);
+  await until(() => store.getState().paymentReducer.pendingOrders?.length === 0);
+});
+
+test('a forged way back pays nothing', async () => {
+  await buy();
+  await comeBack('vud');
+  expect(pages()).toEqual(['Cart']);
+  await choose('vud');
+  await comeBack('vud');
+  expect(pages()).toEqual(['VudLoading']);
+  await answerBank('refuse');
+  await comeBack('vud');
+  expect(pages()).toEqual(['FailedPayment']);
+  const order = paymentOrder(unpaidOrder(), 'vud');
+  expect(await put(ordersPaths.confirmPayment, { params: { order } })).toMatchObject({ Code: 'failure' });
+  expect(isPaid()).toBe(false);
+});
+
+test('while the bank’s app waits for the customer, the order takes no other payment', async () => {
+  await buy();
+  await choose('kb');
+  await answerBank('wait');
+  await comeBack('kb');
+  expect(pages()).toEqual(['KBankApprovePayment']);
+  store.dispatch(requestPendingOrders());
+  await until(() => isWaitingAtBank(unpaidOrder().OrderId)(store.getState()));
+  await choose('qr');
+  expect(pages()).toEqual(['KBankApprovePayment']);
+  expect(store.getState().globalReducer.alert?.message).toContain('K PLUS');
+});
+
+test.each<[Bank, () => UnknownAction]>([
+  ['vud', vudRegistrationSuccess],
+  ['kb', checkRegistrationKBank],
+])('%s: a large top-up registers the account, then pays the order that stands', async (bank, goOn) => {
+  const [fund] = dashboard().allFunds;
+  const topUp = { fund: fund as Fund, amount: '250,000.00' };
+  store.dispatch(setEffectiveDate({ [topUp.fund.fund_no]: { transCode: 'SUB', effectiveDate: '2026-12-28' } }));
+  const { takes = {}, carryOut } = operations['Confirm-Topup'] ?? {};
+  await (carryOut && runWorkers(carryOut, { ...takes, ...topUp }).toPromise());
+  store.dispatch(changePayment({ order: unpaidOrder(), channel: bank, topUp }));
+  await until(() => pages().includes('WebViewPayment'));
+  const source = vi.mocked(go).mock.calls.at(-1)?.[1] as { source: { uri: string } };
+  await fetch(source.source.uri, { method: 'POST', body: 'how=yes' });
+  store.dispatch(goOn());
+  await until(() => pages().includes('SuccessPayment'));
+  expect(isPaid()).toBe(true);
+  expect(orders()).toHaveLength(1);
+  // The cart holds what was not bought.
+  expect(cart()).toEqual(chosen);
+  vi.mocked(go).mockClear();
+  await until(() => !store.getState().paymentReducer.loading);
+  store.dispatch(goOn());
+  await until(() => pages().length);
+  expect(pages()).toEqual(['Main2']);
+});
+
+test.each(['Redeem', 'Switch'])('%s: an order whose answer was lost stands once, and is told as done', async (name) => {
+  await loadPortfolio();
+  const { fundNo } = dashboard().portfolio[0] ?? {};
+  const before = bookOf(person()).orders.length;
+  server.world.troubles = [{ path: name === 'Redeem' ? 'me/redemption' : 'me/switching', how: 'drop', times: 1 }];
+  const { takes = {}, carryOut } = operations[`Confirm-${name}`] ?? {};
+  const callback = { amount: '1,000.00', fundNo, toFundNo: 1 };
+  await (carryOut && runWorkers(carryOut, { ...takes, callback }).toPromise());
+  expect(pages()).toEqual(['SuccessPayment']);
+  expect(bookOf(person()).orders).toHaveLength(before + 1);
+  expect(dashboard().transactionDetails[fundNo ?? 0]).toMatchObject(
+    name === 'Redeem' ? { redeemAmount: '1,000.00', redeemUnits: '' } : { switchAmount: '1,000.00' },
+  );
+});
+
+test('a QR bill has three returns and is paid once; direct debits are booked by the bank’s day', async () => {
+  await buy();
+  await choose('qr');
+  const { OrderId, UnitholderId } = unpaidOrder();
+  expect(await billOf(OrderId)).toBe(`|010555500012300\r${UnitholderId}\r${OrderId}\r7000.00`);
+  await choose('ats');
+  expect(go).toHaveBeenLastCalledWith('confirm_payment', { dataFromPaymentChannel: [UnitholderId, OrderId] });
+  const bench = (path: string) => fetch(`${server.url}/demo/${path}`, { method: 'POST' });
+  expect((await bench(`bills/${OrderId}`)).status).toBe(200);
+  expect((await bench(`bills/${OrderId}`)).status).toBe(409);
+  expect(await (await bench('directDebits')).json()).toEqual({ debited: 0 });
+});
+
+test('orders are told to their owner alone', async () => {
+  const other = server.world.people.find(({ key }) => key === 'C');
+  const params = { inquiry_orders: { OrderId: '', UnitholderId: other?.unitholderId } };
+  const statusWith = async (headers: Record<string, string>) =>
+    (await fetch(server.url + ordersPaths.inquiryOrders, { method: 'PUT', headers, body: JSON.stringify(params) }))
+      .status;
+  expect(await statusWith({})).toBe(401);
+  expect(await statusWith({ Authorization: `Bearer ${server.world.grant(person()).access_token}` })).toBe(403);
+});
+
+test('the cart is checked fund by fund, and an amount before it enters the cart', async () => {
+  server.world.calls = [];
+  expect(await checkCart()).toBe('fine');
+  const [first] = dashboard().selectedFunds;
+  store.dispatch(changeFundAmount(first?.fund_no ?? '', 1));
+  expect(await checkCart()).toBe('refused');
+  expect(server.world.calls.filter(({ path }) => path.includes('validatePreOrder'))).toHaveLength(4);
+  server.world.troubles = [{ path: 'validatePreOrder', how: 'fail', times: 1 }];
+  expect(await checkCart()).toBe('failed');
+
+  const named = (code: string) =>
+    dashboard().allFunds.find(({ fund_code }) => fund_code[0] === `VARNEL ${code}`) as Fund;
+  const verdict = async (code: string, amount: number) => (await checkAmount(named(code), amount)).verdict;
+  expect(await verdict('INFRA', 100_000)).toBe('fine');
+  expect(await verdict('INFRA', 100_000.01)).toBe('limit');
+  expect(await verdict('OLDCLASS', 5000)).toBe('invalidFund');
+  expect(await verdict('NODATE', 5000)).toBe('noDate');
+});
+
+test('the summary needs the provident fund’s token, and a failure leaves no loader on', async () => {
+  const ask = async (name: string) => {
+    const found = server.world.people.find(({ username }) => username.startsWith(name));
+    if (!found) throw new Error(`Nobody is called ${name}.`);
+    await sessionCredentials.set(found);
+    store.dispatch(setToken(server.world.grant(found)));
+    store.dispatch(setUser({ id: found.id, userId: found.id, username: found.username }));
+    vi.mocked(go).mockClear();
+    store.dispatch(requestPortfolioSummary());
+    await until(() => !dashboard().summaryLoading);
+    return dashboard().summaryFailed;
+  };
+  expect(await ask('ploy')).toBe(false);
+  expect(dashboard().portfolioSummary?.data.map(({ accountType }) => accountType)).toEqual(['MF', 'PVD']);
+  expect(await ask('pakorn')).toBe(true);
+  expect(pages()).toEqual([]);
+  await ask('mali');
+  expect(pages()).toEqual(['unsuccessfully_verify']);
+});
+
+test('a cancelled order shows as such only when the service has cancelled it', async () => {
+  const order = bookOf(person()).orders.find(({ transCode }) => transCode === 'RED') as Transaction;
+  const status = () =>
+    store.getState().dashboardReducer.transactionHistory?.data.find(({ transNo }) => transNo === order.transNo)
+      ?.statusDesc;
+  store.dispatch(getTransactionHistory(0));
+  await until(status);
+  const before = status();
+  const cancel = () => {
+    const { carryOut } = operations.cancle_pending ?? {};
+    return carryOut && runWorkers(carryOut, { data: { ...order } }).toPromise();
+  };
+  server.world.troubles = [{ path: 'cancelOrderRedemption', how: 'fail', times: 1 }];
+  await cancel();
+  expect(status()).toBe(before);
+  await cancel();
+  expect(status()).toBe('Cancel');
+});

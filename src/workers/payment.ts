@@ -1,0 +1,375 @@
+import { go } from '@/navigation/go';
+import { config } from '@/platform/config';
+import { bankPaymentPaths } from '@/services/bankPaymentPaths';
+import { type ApiResult, apiErrorRecord, get, put as save } from '@/services/http';
+import { ordersPaths } from '@/services/ordersPaths';
+import { openUnpaidOrders, paymentOrder, transferDate } from '@/services/payments';
+import type { Answer, Id, OrderRow, PaymentOrder, PendingOrder, RefusalTexts } from '@/services/types';
+import { text } from '@/shared/language';
+import { mapPayment } from '@/shared/texts/payment';
+import {
+  type Bank,
+  type CartItem,
+  type OrderDetails,
+  removeTransactionDetails,
+  requestSubscription,
+  setTransactionDetails,
+  type TopUp,
+  toggleDashboardLoader,
+  topUpRequest,
+} from '@/store/slices/dashboard';
+import { showAlert } from '@/store/slices/global';
+import {
+  type changePayment,
+  endPaymentChange,
+  type makeAtsPayment,
+  paymentToggleLoader,
+  receiveOrder,
+  refusePayment,
+  type requestOrder,
+  setAtsPaymentStatus,
+  setPaymentData,
+  setVUDDsoPaymentStatus,
+  toggleAtsLoading,
+} from '@/store/slices/payment';
+import {
+  type BankPayment,
+  confirmPayment,
+  dropPayment,
+  inquireVud,
+  keepPayment,
+  paymentsUnderWay,
+  settlePayment,
+} from './bankPayments';
+import { banks, type PageSource } from './bankRequests';
+import { call, put, select, wait } from './effects';
+
+const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
+const reason = ({ message, error }: ApiResult<Answer>) =>
+  [message ?? error ?? apiErrorRecord().error].flat().join('\n');
+
+// One order
+
+/** Undefined when the service could not say. */
+function* inquire(OrderId: string, UnitholderId: string) {
+  const inquiry_orders = {
+    EndDate: '',
+    FundNo: '0',
+    OrderId,
+    PageNo: '50',
+    PageRow: '1',
+    PageType: 'N',
+    SortDirection: 'ASC',
+    SortingNo: '1',
+    StartDate: '',
+    UnitholderId,
+  };
+  const { InquiryOrders_V2Result: rows } = yield* call(
+    save<{ InquiryOrders_V2Result: OrderRow[] }>,
+    ordersPaths.inquiryOrders,
+    { params: { inquiry_orders } },
+  );
+  return rows;
+}
+
+export function* requestOrderSaga({ payload }: ReturnType<typeof requestOrder>) {
+  const rows = yield* call(inquire, payload.OrderId, payload.UnitholderId);
+  yield* put(receiveOrder(payload.OrderId, rows ?? 'failed'));
+}
+
+const bankNames: Record<Bank, string> = { vud: 'VUD', kb: 'KASIKORNTHAI' };
+
+/** Keeps what the order is for, each fund with its own figures, for the page that tells of the payment. */
+function* describeOrder({ OrderId, UnitholderId }: PaymentOrder, bank: Bank) {
+  const rows = yield* call(inquire, OrderId, UnitholderId);
+  const { dashboardReducer, paymentReducer } = yield* select((state) => state);
+  const order = paymentReducer.pendingOrders?.find((each) => each.OrderId === OrderId);
+  const lines: OrderDetails[] =
+    rows?.map((row) => ({
+      fundNo: row.FundNo,
+      fundCode: row.Fund_Code,
+      fundName: text({ english: row.Fund_Name_EN, thai: row.Fund_Name_TH }),
+      amount: row.Amount,
+      effectiveDate: row.EffectiveDate,
+      transactionNo: row.TransNo,
+    })) ??
+    order?.OrderDetail.map((line) => ({
+      fundNo: line.FundNo,
+      fundCode: line.FundCode,
+      amount: line.TransAmount,
+      effectiveDate: line.EffectiveDate,
+      transactionNo: line.TransNo,
+    })) ??
+    [];
+  yield* put(removeTransactionDetails());
+  for (const line of lines) {
+    const fund = dashboardReducer.allFunds.find(({ fund_no }) => String(fund_no) === String(line.fundNo));
+    const more = { NAVperUnit: fund?.NAVperUnit, FundCategory: fund?.fund_category, category: fund?.fund_category };
+    yield* put(setTransactionDetails(line.fundNo as Id, { ...line, ...more, bank: bankNames[bank] }));
+  }
+}
+
+// Starting a payment with a bank. The order stands: nothing here makes another one.
+
+/** What will confirm the payment to the order service, which always calls this channel "4". */
+function* confirmationOf(order: PaymentOrder) {
+  const { pendingOrders } = yield* select(({ paymentReducer }) => paymentReducer);
+  const placed = pendingOrders?.find(({ OrderId }) => OrderId === order.OrderId)?.OrderDate ?? order.OrderDate;
+  return { ...order, BankAccountNo: '', BankCode: '', Channel: '4', OrderDate: placed, PaymentDate: placed } as const;
+}
+
+const showPage = (source: PageSource, isSSO: boolean) =>
+  go('WebViewPayment', { source, isSSO, closeButton: 'closeButton' in source });
+
+function* payOnPage(bank: Bank, { order }: TopUp['body']) {
+  yield* call(describeOrder, order, bank);
+  yield* put(setPaymentData({ orderNo: order.OrderId, amount: order.Amount }));
+  const started = yield* call(banks[bank].openPage, order.OrderId);
+  if (!('source' in started) || !started.refNo) return go('FailedPayment');
+  const userId = yield* select(({ auth }) => auth.id);
+  yield* call(keepPayment, { userId, bank, refNo: started.refNo, order: yield* confirmationOf(order) });
+  showPage(started.source, false);
+}
+
+/** Has the bank debit a registered account. Who has none registers it first, and the payment goes on from there. */
+function* payFromAccount(bank: Bank, body: TopUp['body'], topUp?: Pick<TopUp, 'fund' | 'amount'>) {
+  const { order } = body;
+  const registered = yield* call(banks[bank].isRegistered);
+  yield* put(setPaymentData({ orderNo: order.OrderId, amount: order.Amount }));
+  if (registered) yield* call(describeOrder, order, bank);
+  const answer = registered
+    ? yield* call(banks[bank].debit, order.OrderId, order.Amount)
+    : yield* call(banks[bank].register);
+  if ('source' in answer) {
+    yield* put(setPaymentData({ deferredPayment: { ...topUp, bank, body } }));
+    return showPage(answer.source, true);
+  }
+  const paid = 'success' in answer;
+  if (!paid && !(registered && answer.lost)) return go('FailedPayment');
+  const userId = yield* select(({ auth }) => auth.id);
+  const payment: BankPayment = {
+    userId,
+    bank,
+    refNo: `account ${order.OrderId}`,
+    order: { ...order, Channel: '4' },
+    paid: paid || 'perhaps',
+  };
+  yield* call(keepPayment, payment);
+  const confirmed = yield* call(confirmPayment, payment);
+  if (!confirmed) go(paid ? 'unsuccessfully_call_center' : 'FailedPayment');
+  else if (topUp) go('SuccessPayment');
+  else go('successfuly_bank', { body });
+}
+
+export function* subscriptionSaga({ payload: { bank, body } }: ReturnType<typeof requestSubscription>) {
+  try {
+    yield* call(payOnPage, bank, body);
+  } finally {
+    yield* put(toggleDashboardLoader(false));
+  }
+}
+
+/** Above this amount the bank debits a registered account. Test banks do so from little money on. */
+const pageLimit = () => (['uat', 'sit'].includes(config.ENV) ? 100 : 200_000);
+
+export function* topUpSaga({ payload }: ReturnType<typeof topUpRequest>) {
+  const { bank, body, amount } = payload;
+  try {
+    if (Number(String(amount).replaceAll(',', '')) > pageLimit()) yield* call(payFromAccount, bank, body, payload);
+    else yield* call(payOnPage, bank, body);
+  } finally {
+    yield* put(toggleDashboardLoader(false));
+  }
+}
+
+/** The bank knows the customer now: the payment that waited for that goes on, once. */
+export function* paymentAfterSuccessfulRegistration(bank: Bank) {
+  const { fund, amount = '', body } = yield* select(({ paymentReducer }) => paymentReducer.deferredPayment);
+  yield* put(setPaymentData({ deferredPayment: {} }));
+  yield* put(paymentToggleLoader(true));
+  try {
+    if (body) yield* call(payFromAccount, bank, body, fund && { fund, amount });
+    else go('Main2');
+  } finally {
+    yield* put(paymentToggleLoader(false));
+  }
+}
+export function* vudRegistrationSaga() {
+  yield* call(paymentAfterSuccessfulRegistration, 'vud');
+}
+
+interface Registration {
+  registered?: boolean;
+  retCode?: string;
+}
+const goodCodes = ['K0000', 'K0025', 'K0200'];
+
+/** Asks every five seconds, for three minutes, whether the customer has approved the registration in the bank's app. */
+export function* kBankRegistrationPollSaga() {
+  yield* put(paymentToggleLoader(true));
+  const began = Date.now();
+  try {
+    while (true) {
+      yield* wait(5000);
+      const id = yield* select(({ paymentReducer }) => paymentReducer.kBankRegistrationId);
+      const { data } = id
+        ? yield* call(get<{ data: Registration }>, bankPaymentPaths.getKbSsoRegisterStatus + id)
+        : { data: { registered: yield* call(banks.kb.isRegistered) } as Registration };
+      if (data?.retCode && !goodCodes.includes(data.retCode)) return go('FailedPayment');
+      if (data?.registered) break;
+      if (Date.now() - began >= 180_000) return go('KBankApprovePayment', { timeOut: true });
+    }
+    yield* call(paymentAfterSuccessfulRegistration, 'kb');
+  } finally {
+    yield* put(paymentToggleLoader(false));
+  }
+}
+
+// Choosing the channel
+
+/** An order whose payment is under way with a bank takes no other one. */
+function* isPaidElsewhere(order: PendingOrder) {
+  const payments = yield* call(paymentsUnderWay);
+  for (const payment of payments.filter((each) => each.order.OrderId === order.OrderId)) {
+    const { verdict } = yield* call(settlePayment, payment);
+    if (verdict === 'paid') {
+      yield* call(describeOrder, payment.order, payment.bank);
+      go('SuccessPayment');
+    } else if (verdict === 'waiting') yield* alert(text(mapPayment.payment_waitsAtBank));
+    else if (verdict === 'silent') yield* alert(apiErrorRecord().error);
+    else continue;
+    return true;
+  }
+  return false;
+}
+
+/** The funds of an order, each with its own amount and date. */
+function* fundsOf({ OrderDetail }: PendingOrder) {
+  const { allFunds } = yield* select(({ dashboardReducer }) => dashboardReducer);
+  return OrderDetail.map(({ FundNo, FundCode, TransAmount, EffectiveDate }): CartItem => {
+    const unknown = { fund_no: FundNo, fund_code: [FundCode], fund_name: FundCode, fund_category: '', risk_level: 0 };
+    const fund = allFunds.find(({ fund_no }) => String(fund_no) === String(FundNo)) ?? unknown;
+    return { ...fund, amount: TransAmount, effectiveDate: EffectiveDate };
+  });
+}
+
+interface Change {
+  Code?: string;
+  message?: RefusalTexts | string;
+  UpdateSubscriptionOrder_ChangePayment_V2Result?: {
+    ResultSatus?: string;
+    OrderDetails?: { ResultDesc_EN: string }[];
+  };
+}
+
+export function* changePaymentSaga({ payload }: ReturnType<typeof changePayment>) {
+  const { order, channel, account, topUp } = payload;
+  try {
+    if (yield* isPaidElsewhere(order)) return;
+    const body = { order: paymentOrder(order, channel, account) };
+    const answer = yield* call(save<Change>, ordersPaths.changePayment, { params: body });
+    const { Code, message, UpdateSubscriptionOrder_ChangePayment_V2Result: result } = answer;
+    if (Code === 'failure' && typeof message === 'object') return yield* put(refusePayment(message));
+    const accepted =
+      channel === 'ats'
+        ? result?.ResultSatus === 'SUC'
+        : result?.OrderDetails?.[0]?.ResultDesc_EN === 'Update transaction completed';
+    if (!accepted) return yield* alert(typeof message === 'string' ? message : apiErrorRecord().error);
+    if (channel === 'qr') go('thaiqr_payment', { data: order, prevEffectiveDate: transferDate(order) });
+    else if (channel === 'ats') go('confirm_payment', { dataFromPaymentChannel: [order.UnitholderId, order.OrderId] });
+    else if (topUp) yield* call(topUpSaga, topUpRequest({ ...topUp, bank: channel, body }));
+    else yield* call(subscriptionSaga, requestSubscription(yield* fundsOf(order), channel, body));
+  } finally {
+    yield* put(endPaymentChange());
+  }
+}
+
+// Back from the bank
+
+/** Only the bank tells what became of a payment, never the way back. */
+function* returnFromBank(bank: Bank) {
+  const { settled } = yield* select(({ paymentReducer }) => paymentReducer);
+  yield* put(setPaymentData({ settled: null }));
+  const payment = (yield* call(paymentsUnderWay)).filter((each) => each.bank === bank).at(-1);
+  if (!payment) {
+    // Another load may have asked the bank before.
+    if (settled?.bank !== bank) return openUnpaidOrders();
+    return go(settled.verdict === 'paid' ? 'SuccessPayment' : 'FailedPayment');
+  }
+  const { verdict } = yield* call(settlePayment, payment);
+  yield* put(setPaymentData({ settled: null }));
+  if (verdict === 'paid') {
+    const known = yield* select(({ dashboardReducer }) => Object.keys(dashboardReducer.transactionDetails).length > 0);
+    if (!known) yield* call(describeOrder, payment.order, bank);
+    return go('SuccessPayment');
+  }
+  if (verdict === 'refused') return go('FailedPayment');
+  if (bank === 'vud') return go('VudLoading');
+  go(verdict === 'waiting' ? 'KBankApprovePayment' : 'FailedPayment');
+}
+
+function* whileLoading(bank: Bank) {
+  yield* put(paymentToggleLoader(true));
+  try {
+    yield* call(returnFromBank, bank);
+  } finally {
+    yield* put(paymentToggleLoader(false));
+  }
+}
+export function* finalCheckKBankPaymentSaga() {
+  yield* call(whileLoading, 'kb');
+}
+export function* finalCheckVudPaymentSaga() {
+  yield* call(whileLoading, 'vud');
+}
+
+/** The page that waits for the bank's app reads the answer. What follows from it is done here. */
+export function* checkVudStatusSaga() {
+  const payments = (yield* call(paymentsUnderWay)).filter(({ bank }) => bank === 'vud');
+  const { vudRef } = yield* select(({ paymentReducer }) => paymentReducer);
+  const refNo = vudRef || payments.at(-1)?.refNo;
+  if (!refNo) return;
+  const answer = yield* call(inquireVud, refNo);
+  yield* put(setVUDDsoPaymentStatus(answer));
+  const payment = payments.find((each) => each.refNo === refNo);
+  if (payment && answer.data?.sipStatus === '002') yield* call(confirmPayment, payment);
+  if (payment && answer.data?.sipStatus === '003') yield* call(dropPayment, payment);
+}
+
+// Direct debit, at once
+
+interface Debited extends Answer<{ orderNo?: string }> {
+  UpdateSubscriptionOrder_ConfirmPayment_V2Result?: { OrderDetails?: { FundNo?: Id; ResultTrans_No: string }[] };
+}
+
+export function* makeAtsPaymentSaga({ payload }: ReturnType<typeof makeAtsPayment>) {
+  const { body, bankName, fund, fromTopUp, isTopup } = payload;
+  yield* put(toggleAtsLoading(true));
+  try {
+    const answer: ApiResult<Debited> = yield* call(save<Debited>, ordersPaths.confirmPayment, { params: body });
+    yield* put(setAtsPaymentStatus(answer));
+    const { UpdateSubscriptionOrder_ConfirmPayment_V2Result: result, data } = answer;
+    if (!result && !data?.orderNo) return yield* alert(reason(answer));
+    for (const item of [fund].flat()) {
+      const { fund_no, fund_name, fund_code, fund_category, NAVperUnit, amount, effectiveDate } = item;
+      const line = result?.OrderDetails?.find(({ FundNo }) => String(FundNo) === String(fund_no));
+      yield* put(
+        setTransactionDetails(fund_no, {
+          amount: fromTopUp ? payload.amount : amount,
+          effectiveDate: fromTopUp ? payload.effectiveDate : effectiveDate,
+          fundName: fund_name,
+          fundNo: fund_no,
+          transactionNo: line?.ResultTrans_No ?? data?.orderNo,
+          bank: bankName,
+          FundCode: fund_code[0],
+          NAVperUnit,
+          FundCategory: fund_category,
+          ...(fromTopUp && { topup: true }),
+        }),
+      );
+    }
+    go('SuccessPayment', { isAtsPayment: true, isTopup });
+  } finally {
+    yield* put(toggleAtsLoading(false));
+  }
+}

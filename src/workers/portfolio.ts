@@ -1,0 +1,76 @@
+import { get } from '@/services/http';
+import { ordersPaths } from '@/services/ordersPaths';
+import type { Answer, HeldFund, Holding, PortfolioTotals, Transaction } from '@/services/types';
+import { text } from '@/shared/language';
+import * as dashboard from '@/store/slices/dashboard';
+import { setFundsNames, setTotal } from '@/store/slices/funds';
+import { showAlert } from '@/store/slices/global';
+import { checkPendingPayment } from './bankPayments';
+import { all, aside, call, put, select } from './effects';
+
+/** What the fund service makes of the holdings: the cards, and the charts above them. */
+interface FundPortfolio extends PortfolioTotals {
+  data: HeldFund[];
+  chart: dashboard.Segment[];
+  color: (string | null)[];
+  fundTypeChart: dashboard.Segment[];
+  fundTypeChartColor: string[];
+  fundTypeData: unknown[];
+}
+
+const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + Math.round(amount * 100), 0) / 100;
+const notApproved = 'ENL5';
+
+/** That the customer is not approved is an answer: they hold nothing. Any other failure leaves what was shown before. */
+function* tellFailure({ message, error, errorCode }: { error?: string } & Answer) {
+  const told = [message ?? error ?? []].flat().join('\n');
+  if (told) {
+    const refused = errorCode === notApproved && text({ english: told, thai: 'ลูกค้าไม่ได้รับการอนุมัติ' });
+    const title = text({ english: 'Error', thai: 'ความผิดพลาด' });
+    yield* put(showAlert({ type: 'error', title, message: refused || told }));
+  }
+  yield* put(errorCode === notApproved ? dashboard.setDashboardFunds([]) : dashboard.failedPortfolio());
+}
+
+export function* portfolioSaga({ payload: pulled }: { payload?: boolean } = {}) {
+  yield* put(dashboard.toggleDashboardLoader(true));
+  yield* put(dashboard.togglePullToRequestLoader(Boolean(pulled)));
+  yield* aside(checkPendingPayment);
+  try {
+    const [positions, held] = yield* all([
+      () => get<Answer<Holding[]>>(ordersPaths.getPortfolio),
+      () => get<Answer & FundPortfolio>(ordersPaths.getUserPortfolio),
+    ]);
+    const { data: holdings } = positions;
+    const { chart } = held;
+    if (!holdings || !chart) return yield* tellFailure(holdings ? held : positions);
+
+    yield* put(dashboard.successPortfolio(holdings));
+    yield* put(dashboard.receiveChartData(chart));
+    yield* put(dashboard.receiveFundTypeChartData(held.fundTypeChart ?? []));
+    yield* put(dashboard.receiveFundTypeChartColor(held.fundTypeChartColor ?? []));
+    yield* put(dashboard.receiveChartColor((held.color ?? []).filter((color) => color !== null)));
+    const { totalAmount, totalInvestAmount, profitLossPercent, profitLoss } = held;
+    yield* put(dashboard.receiveChartLabel({ totalAmount, totalInvestAmount, profitLossPercent, profitLoss }));
+    yield* put(dashboard.receiveFundTypeData(held.fundTypeData ?? []));
+    if (holdings.length) {
+      const { allFunds } = yield* select(({ dashboardReducer }) => dashboardReducer);
+      if (allFunds.length) yield* put(setFundsNames(allFunds.map(({ fund_name }) => fund_name)));
+      const totalMarketValue = sum(holdings.map(({ amount }) => amount));
+      yield* put(setTotal({ totalMarketValue, totalCostInvested: sum(holdings.map(({ costInvest }) => costInvest)) }));
+    }
+    yield* put(dashboard.setDashboardFunds(holdings.length ? (held.data as HeldFund[]) : []));
+  } finally {
+    yield* put(dashboard.toggleDashboardLoader(false));
+    yield* put(dashboard.togglePullToRequestLoader(false));
+  }
+}
+
+export function* getTransactionHistorySaga({ payload: fundNo }: ReturnType<typeof dashboard.getTransactionHistory>) {
+  try {
+    const { data } = yield* call(get<{ data: Transaction[] }>, ordersPaths.getTransactions + fundNo);
+    yield* put(data ? dashboard.receiveTransactionHistory(data) : dashboard.failedTransactionHistory());
+  } finally {
+    yield* put(dashboard.toggleHistoryLoading(false));
+  }
+}

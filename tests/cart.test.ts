@@ -1,0 +1,119 @@
+import { expect, test } from 'vitest';
+import { products } from '../backend/catalogue.ts';
+import { laterOn, type Phone, phones } from './browser.ts';
+
+const phone = phones();
+
+const numberOf = (name: string) => products(50).find(({ code }) => code === `VARNEL ${name}`)?.no;
+const tap = ({ page }: Phone, name: string) => page.getByRole('button', { name }).last().click();
+
+/** Signs somebody in who has these funds in the cart, and opens it. */
+async function withCart(name: string, cart: Record<string, number>) {
+  const items = Object.entries(cart).map(([fund, amount]) => ({ fundNo: numberOf(fund), amount }));
+  const opened = await phone('', ({ server }) => {
+    const person = server.world.people.find(({ username }) => username === `${name}@example.com`);
+    if (person) person.storage.cart = JSON.stringify(items);
+  });
+  await opened.shows('Login');
+  await opened.signIn(name);
+  await opened.shows('Feed');
+  await openCart(opened, items.length);
+  return opened;
+}
+
+async function openCart({ page, shows }: Phone, count: number) {
+  await page.getByRole('tab', { name: 'ทำรายการ' }).click();
+  await shows('Cart');
+  if (count > 0) await page.getByText(`${count} กองทุน`, { exact: true }).waitFor();
+}
+
+/** Asks for an amount of a fund on its own page. */
+async function order(opened: Phone, fund: string, amount: string, how: 'เพิ่มลงตะกร้า' | 'ซื้อทันที') {
+  const { page, server, shows } = opened;
+  server.world.tell({ type: 'link', url: `zolmapp://fundInfo?fund_code=VARNEL%20${fund}` });
+  await shows('FundInfo');
+  await tap(opened, 'ซื้อกองทุน');
+  await shows('SpecifyAmount');
+  await page.getByLabel('จำนวน').fill(amount);
+  await tap(opened, how);
+}
+
+test('a fund in the cart is there again after a new start, and more of it adds up', async () => {
+  const opened = await withCart('mali', {});
+  const { page, shows, signIn } = opened;
+  await order(opened, 'BALINC', '5,000', 'เพิ่มลงตะกร้า');
+  await shows('Cart');
+  await page.getByText('5,000.00 บาท').first().waitFor();
+  await page.waitForLoadState('networkidle');
+  await page.reload();
+  await shows('Login');
+  await laterOn(page);
+  await signIn();
+  await shows('Feed');
+  await openCart(opened, 1);
+  await order(opened, 'BALINC', '2000.005', 'เพิ่มลงตะกร้า');
+  await shows('Cart');
+  await page.getByText('7,000.01 บาท').first().waitFor();
+  expect(await page.getByRole('button', { name: 'ลบกองทุน' }).count()).toBe(1);
+});
+
+test('every fund is checked before the order, and one above its limit holds all of them back', async () => {
+  const opened = await withCart('mali', { BALINC: 5000, INFRA: 150_000, GTECH: 5000 });
+  const { page, server, shows } = opened;
+  await page.waitForLoadState('networkidle');
+  server.world.calls = [];
+  await tap(opened, 'ยืนยันรายการ');
+  await tap(opened, 'กลับไปแก้ไขจำนวนเงิน');
+  expect(server.world.calls.filter(({ path }) => path.includes('validatePreOrderSubscription'))).toHaveLength(3);
+  expect(await page.title()).toBe('Cart');
+
+  const amount = page.getByLabel('จำนวน', { exact: true });
+  await tap(opened, 'แก้ไขจำนวนเงิน VARNEL INFRA');
+  await amount.fill('999');
+  expect(await page.getByRole('button', { name: 'ตกลง' }).isDisabled()).toBe(true);
+  await amount.fill('100000');
+  await tap(opened, 'ตกลง');
+  await page.getByText('110,000.00 บาท').waitFor();
+  await tap(opened, 'ยืนยันรายการ');
+  await shows('ConfirmTransaction');
+});
+
+test('whose risk profile has expired is asked for a new one, from the cart and when buying at once', async () => {
+  const opened = await withCart('nicha', { BALINC: 5000 });
+  const { page, shows } = opened;
+  const asked = page.getByText('กรุณาทำแบบประเมินความเสี่ยงใหม่');
+  await tap(opened, 'ยืนยันรายการ');
+  await asked.waitFor();
+  await tap(opened, 'ยกเลิก');
+  await order(opened, 'BOND', '5000', 'ซื้อทันที');
+  await shows('ConfirmTransaction');
+  await page.getByRole('checkbox').click();
+  await tap(opened, 'ชำระเงิน');
+  await asked.waitFor();
+  await tap(opened, 'ตกลง');
+  await shows('Questions');
+});
+
+test('a foreigner orders up to 200,000 baht and not a satang more', async () => {
+  const opened = await withCart('emma', { BALINC: 150_000, BOND: 50_000 });
+  const { page, shows } = opened;
+  const pay = async () => {
+    await tap(opened, 'ยืนยันรายการ');
+    await shows('ConfirmTransaction');
+    await page.getByRole('checkbox').click();
+    await tap(opened, 'ชำระเงิน');
+  };
+  await pay();
+  await shows('OTP_Transaction');
+  await tap(opened, 'ย้อนกลับ');
+  await shows('ConfirmTransaction');
+  await tap(opened, 'ย้อนกลับ');
+  await shows('Cart');
+  await tap(opened, 'แก้ไขจำนวนเงิน VARNEL BOND');
+  await page.getByLabel('จำนวน', { exact: true }).fill('50000.01');
+  await tap(opened, 'ตกลง');
+  await page.getByText('200,000.01 บาท').waitFor();
+  await pay();
+  await page.getByText('ไม่สามารถทำรายการได้').waitFor();
+  expect(await page.title()).toBe('ConfirmTransaction');
+});

@@ -1,0 +1,88 @@
+import { expect, test } from 'vitest';
+import { phones } from './browser.ts';
+
+const phone = phones();
+
+/** A second tap at once would count as the first. */
+const pause = () => new Promise((resolve) => setTimeout(resolve, 400));
+
+/** The gallery's fields, which are those of every form. */
+async function fields(prepare?: Parameters<typeof phone>[1], sheet = 'Fields') {
+  const { page, server, shows } = await phone('', prepare);
+  await shows('Login');
+  server.world.tell({ type: 'open', name: 'Gallery', params: { sheet } });
+  await shows('Gallery');
+  /** The last of that name stands in the form. */
+  const field = (name: string) => page.getByRole('combobox', { name }).last();
+  return { page, server, field };
+}
+
+test('of two lists one is open at a time, and a choice frees the other', async () => {
+  const { page, field } = await fields();
+  const options = () => page.getByRole('option').allTextContents();
+  await field('เพศ').click();
+  await expect.poll(options).toEqual(['หญิง', 'ชาย']);
+  // Whatever lies beside the open list only closes it.
+  const { x = 0, y = 0 } = (await field('วันเกิด').boundingBox()) ?? {};
+  await page.mouse.click(x + 20, y + 20);
+  await expect.poll(options).toEqual([]);
+  await field('สถานภาพการสมรส').click();
+  await expect.poll(options).toEqual(['โสด', 'สมรส']);
+  await page.getByRole('option', { name: 'สมรส' }).click();
+  await field('เพศ').click();
+  await expect.poll(options).toEqual(['หญิง', 'ชาย']);
+});
+
+test('a birth date picked in Thai and sent in English is the right day', async () => {
+  const { page, field } = await fields();
+  await page.getByRole('textbox', { name: 'ชื่อภาษาอังกฤษ' }).fill('Mali');
+  for (const [list, choice] of [
+    ['เพศ', 'หญิง'],
+    ['สถานภาพการสมรส', 'โสด'],
+    ['ประเทศ', 'ไทย'],
+  ] as const) {
+    await field(list).click();
+    await page.getByRole('option', { name: choice }).click();
+  }
+  await field('วันเกิด').click();
+  for (const part of ['2535', 'กุมภาพันธ์', '29 กุมภาพันธ์ 2535']) {
+    await page.getByRole('button', { name: part, exact: true }).click();
+  }
+  await field('วันเกิด, 29 กุมภาพันธ์ 1992').waitFor();
+  await page.getByRole('button', { name: 'Switch to english' }).click();
+  // Not yet complete: nothing is sent, and the field says what it lacks.
+  await page.getByRole('button', { name: 'Save' }).click();
+  expect(await page.getByText('1992-02-29').count()).toBe(0);
+  const phone = page.getByRole('textbox', { name: 'Mobile No.' });
+  await phone.click();
+  await phone.pressSequentially('812345678');
+  expect(await phone.inputValue()).toBe('+(66)-8123-45678');
+  await pause();
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByText('1992-02-29').waitFor();
+});
+
+test('a list that fails to load says so, and a tap brings it', async () => {
+  const { page, field } = await fields(({ server }) => {
+    server.world.troubles = [{ path: '/api/v1/countries', how: 'fail', times: 1 }];
+  });
+  await page.getByText('โหลดรายการไม่สำเร็จ แตะเพื่อลองอีกครั้ง').first().waitFor();
+  await field('ประเทศ').click();
+  await expect.poll(() => page.getByText('โหลดรายการไม่สำเร็จ').count()).toBe(0);
+  await pause();
+  await field('ประเทศ').click();
+  await page.getByRole('option', { name: 'ญี่ปุ่น' }).click();
+  await field('ประเทศ, ญี่ปุ่น').waitFor();
+});
+
+test('the number pad counts up from the smallest part and stops at its longest amount', async () => {
+  const { page } = await fields(undefined, 'Numbers');
+  const press = async (...keys: string[]) => {
+    for (const key of keys) await page.getByRole('button', { name: key, exact: true }).first().click();
+  };
+  await page.getByText('50,000.00').waitFor();
+  await press('ลบ', '7', '5', '0', '9', '9');
+  await page.getByText('5,000,007.50').waitFor();
+  await press('ถัดไป');
+  await page.getByText('5000007.50').waitFor();
+});
