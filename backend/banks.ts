@@ -164,7 +164,8 @@ export const bankRoutes = [
     const { person, bank } = registrationOf(part.ref);
     const isAccepted = (body.how ?? new URLSearchParams(String(body)).get('how')) === 'yes';
     if (isAccepted) accountsOf(person).add(bank);
-    const title = isAccepted ? 'Registration Success' : 'Application Failed';
+    // The app knows one of the banks by its titles, the other by its link.
+    const title = bank === 'vud' ? 'Registration' : isAccepted ? 'Registration Success' : 'Application Failed';
     const link = `zolmapp://paymentRegisterVUD?response=${isAccepted ? 'success' : 'fail'}`;
     return page(bank, title, title, bank === 'vud' ? link : '');
   }),

@@ -66,7 +66,11 @@ export interface Person {
   pdpa?: 'Y' | 'N';
 }
 
-const id = (letter: string) => `${letter.repeat(8)}-0000-4000-8000-${letter.repeat(12)}`;
+/** The app takes nobody without a real UUID: a letter that is no hexadecimal digit stands in it by its code. */
+const id = (letter: string) => {
+  const pair = /[\da-f]/.test(letter) ? letter.repeat(2) : letter.charCodeAt(0).toString(16);
+  return `${pair.repeat(4)}-0000-4000-8000-${pair.repeat(6)}`;
+};
 
 const person = (
   letter: string,

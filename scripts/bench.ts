@@ -5,24 +5,19 @@ import { startServer } from '../backend/server.ts';
 import { needChromium } from './chromium.ts';
 import { ended, expo, root } from './expo.ts';
 
-const runs = 9;
+const runs = 11;
+/** How many times slower than here the processor of a phone is taken to be. */
 const slowed = 4;
+type Figures = Record<string, number>;
 
-interface Figure {
-  name: string;
-  value: number;
-  unit: 'kB' | 'ms' | 'files';
-  /** The most that the app may take of what the empty one does. */
-  atMost?: number;
-}
+const folderOf = (build: string) => `${root}dist/bench/${build}`;
+const make = (build: string, env = {}) =>
+  ended(expo(['export', '--platform', 'web', '--output-dir', folderOf(build)], env));
 
-const sizes = new Map<string, number>();
-/** What a file of script weighs on its way through the network, in kB. */
-function weight(file: string) {
-  const known = sizes.get(file) ?? gzipSync(readFileSync(file)).length / 1000;
-  sizes.set(file, known);
-  return known;
-}
+/** What a text weighs on its way through the network, in kB. */
+const weight = (text: string) => gzipSync(text).length / 1000;
+/** What is left without the lists of files in which the other pages and the workers lie: they alone grow with the app. */
+const withoutLists = (script: string) => script.replace(/"paths":\{.*?\}/g, '');
 
 /** Notes when the first field that a person can fill in has been drawn. */
 function noteFirstPage() {
@@ -34,33 +29,60 @@ function noteFirstPage() {
   watch.observe(document, { childList: true, subtree: true });
 }
 
-/** A new phone opens the build. What is measured of the app beyond its first page is a figure more, at the end. */
-async function visit(browser: Browser, build: string): Promise<Figure[]> {
-  const server = await startServer({ app: build });
+/** Opens a build on a new phone. What comes after the start, from the sign-in on, is measured at the end, on the app alone. */
+async function visit(browser: Browser, build: string): Promise<Figures> {
+  const server = await startServer({ app: folderOf(build) });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'th-TH' });
   const page = await context.newPage();
   await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: slowed });
-  const scripts = new Set<string>();
-  page.on('response', (response) => {
-    if (response.request().resourceType() === 'script') scripts.add(build + new URL(response.url()).pathname);
-  });
   await page.addInitScript(noteFirstPage);
   await page.goto(`${server.url}/app`);
-  const seen = await page.waitForFunction(() => performance.getEntriesByName('first page')[0]?.startTime);
-  const before = [...scripts];
-  const figures: Figure[] = [
-    { name: 'Time to the first page', value: Number(await seen.jsonValue()), unit: 'ms', atMost: 1.2 },
-    { name: 'Script before it', value: before.reduce((sum, file) => sum + weight(file), 0), unit: 'kB', atMost: 1.2 },
-    { name: 'Files of script before it', value: before.length, unit: 'files' },
-  ];
+  const start = await page.waitForFunction(() => {
+    const [first] = performance.getEntriesByName('first page');
+    if (!first) return;
+    const files = performance.getEntriesByType('resource').filter(({ startTime }) => startTime < first.startTime);
+    return { time: first.startTime, scripts: files.map(({ name }) => name).filter((name) => name.endsWith('.js')) };
+  });
+  const { time = 0, scripts = [] } = (await start.jsonValue()) ?? {};
+  const code = scripts.map((address) => readFileSync(folderOf(build) + new URL(address).pathname, 'utf8')).join('');
+  const figures = {
+    'Time to the first page, ms': time,
+    'Script before it, kB': weight(code),
+    '… that grows with the app, kB': weight(code) - weight(withoutLists(code)),
+  };
   await context.close();
   await server.close();
   return figures;
 }
-const server=0;
-const b={empty:`${root}dist/bench/empty`,app:`${root}dist/bench/app`};
-const build=(to:string,env={})=>ended(expo(['export','--platform','web','--output-dir',to],env));
-await build(b.app); await build(b.empty,{EXPO_OVERRIDE_METRO_CONFIG:'scripts/bench/metro.ts'});
-const browser=await chromium.launch({executablePath:await needChromium(),args: ['--disable-background-networking', '--disable-component-update', '--disable-sync']});
-for(let i=0;i<runs;i++) for(const [n,f] of Object.entries(b)) console.log(n,...(await visit(browser,f)).map(x=>x.value.toFixed(1)));
+
+console.log('Building the app, and an empty one on the same libraries …');
+await make('app');
+await make('empty', { EXPO_OVERRIDE_METRO_CONFIG: 'scripts/bench/metro.ts' });
+
+const browser = await chromium.launch({
+  executablePath: await needChromium(),
+  args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+});
+const seen: Record<string, Figures[]> = { empty: [], app: [] };
+for (let run = 0; run < runs; run++) {
+  for (const [build, figures] of Object.entries(seen)) figures.push(await visit(browser, build));
+}
 await browser.close();
+
+const median = (build: string, name: string) =>
+  seen[build]?.map((figures) => figures[name] ?? Number.NaN).sort((one, other) => one - other)[runs >> 1] ?? Number.NaN;
+const row = (...cells: string[]) =>
+  console.log(
+    `  ${cells[0]?.padEnd(30)}${cells
+      .slice(1)
+      .map((cell) => cell.padStart(11))
+      .join('')}`,
+  );
+const figure = (value: number) => (Number.isNaN(value) ? '' : Math.round(value).toLocaleString('en'));
+
+console.log(`\nProcessor slowed ${slowed} times, medians of ${runs} runs\n`);
+row('', 'empty app', 'this app', 'ratio');
+for (const name of Object.keys(seen.app?.[0] ?? {})) {
+  const [empty, app] = [median('empty', name), median('app', name)];
+  row(name, figure(empty), figure(app), empty ? (app / empty).toFixed(2) : '');
+}

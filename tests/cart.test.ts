@@ -34,33 +34,33 @@ async function order(opened: Phone, fund: string, amount: string, how: 'เพ�
   await shows('FundInfo');
   await tap(opened, 'ซื้อกองทุน');
   await shows('SpecifyAmount');
-  await page.getByLabel('จำนวน').fill(amount);
+  await page.getByLabel('จำนวน', { exact: true }).fill(amount);
   await tap(opened, how);
 }
 
 test('a fund in the cart is there again after a new start, and more of it adds up', async () => {
   const opened = await withCart('mali', {});
-  const { page, shows, signIn } = opened;
-  await order(opened, 'BALINC', '5,000', 'เพิ่มลงตะกร้า');
+  const { page, server, shows, signIn } = opened;
+  await order(opened, 'CASH', '5,000', 'เพิ่มลงตะกร้า');
   await shows('Cart');
-  await page.getByText('5,000.00 บาท').first().waitFor();
-  await page.waitForLoadState('networkidle');
+  await page.getByText('5,000.00 บาท').last().waitFor();
+  const mali = server.world.people.find(({ username }) => username === 'mali@example.com');
+  await expect.poll(() => mali?.storage.cart).toContain('5000');
   await page.reload();
   await shows('Login');
   await laterOn(page);
   await signIn();
   await shows('Feed');
   await openCart(opened, 1);
-  await order(opened, 'BALINC', '2000.005', 'เพิ่มลงตะกร้า');
+  await order(opened, 'CASH', '2000.01', 'เพิ่มลงตะกร้า');
   await shows('Cart');
-  await page.getByText('7,000.01 บาท').first().waitFor();
-  expect(await page.getByRole('button', { name: 'ลบกองทุน' }).count()).toBe(1);
+  await page.getByText('7,000.01 บาท').last().waitFor();
+  await page.getByText('1 กองทุน', { exact: true }).last().waitFor();
 });
 
 test('every fund is checked before the order, and one above its limit holds all of them back', async () => {
   const opened = await withCart('mali', { BALINC: 5000, INFRA: 150_000, GTECH: 5000 });
   const { page, server, shows } = opened;
-  await page.waitForLoadState('networkidle');
   server.world.calls = [];
   await tap(opened, 'ยืนยันรายการ');
   await tap(opened, 'กลับไปแก้ไขจำนวนเงิน');
@@ -85,7 +85,7 @@ test('whose risk profile has expired is asked for a new one, from the cart and w
   await tap(opened, 'ยืนยันรายการ');
   await asked.waitFor();
   await tap(opened, 'ยกเลิก');
-  await order(opened, 'BOND', '5000', 'ซื้อทันที');
+  await order(opened, 'CASH', '5000', 'ซื้อทันที');
   await shows('ConfirmTransaction');
   await page.getByRole('checkbox').click();
   await tap(opened, 'ชำระเงิน');

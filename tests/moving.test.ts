@@ -1,17 +1,18 @@
 import { expect, test } from 'vitest';
+import { bookOf } from '../backend/orders.ts';
 import { laterOn, phones } from './browser.ts';
 
 const phone = phones();
 
 test.each([
-  ['a page of a stack that is not open', ['SelectBank'], ['Password', 'Feed']],
+  ['a page of a stack that is not open', ['ErrorMessageBack'], ['Questions', 'Feed']],
   ['a page two stacks deep', ['SendCancelRequest'], ['CancelSavingsPlan', 'HistoricalTransaction', 'Feed']],
-  ['a page while a notice lies over all', ['Modal', 'SelectBank'], ['Password', 'Feed']],
+  ['a page while a notice lies over all', ['Modal', 'ErrorMessageBack'], ['Questions', 'Feed']],
   ['a page that is open below', ['FundInfo', 'SelectAccount', 'SpecifyAmount', 'FundInfo'], ['Feed']],
   [
     'the name that the stack around knows, not its namesake',
-    ['SelectBank', 'Bank'],
-    ['SelectBank', 'Password', 'Feed'],
+    ['SetFrequency', 'ErrorMessageBack'],
+    ['SetFrequency', 'HistoricalTransaction', 'Feed'],
   ],
   ['a tab from inside the tab home', ['Funds', 'Cart'], []],
 ])('%s: each step back leads where one expects', async (_, names, before) => {
@@ -60,7 +61,8 @@ test('a payment that ends while the phone is put away shows when it comes to the
   await shows('Login');
   await signIn();
   await shows('Feed');
-  server.world.tell({ type: 'push', how: 'background', data: { type: 'qr_code', order_id: '1' } });
+  const order_id = server.world.people.map((each) => bookOf(each).purchases[0]?.orderId).find(Boolean);
+  server.world.tell({ type: 'push', how: 'background', data: { type: 'qr_code', order_id } });
   server.world.tell({ type: 'appState', state: 'active' });
   await shows('successfuly_qrpayment');
 });

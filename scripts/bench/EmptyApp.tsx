@@ -6,9 +6,12 @@ import Svg, { Path } from 'react-native-svg';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { takeEvery } from 'redux-saga/effects';
+import { loadFonts } from '@/app/fonts';
 import { persistor, runWorkers, store } from '@/store';
 
 const { Navigator, Screen } = createStackNavigator();
+
+loadFonts();
 
 runWorkers(function* () {
   yield takeEvery('nothing', () => {});
@@ -19,8 +22,8 @@ const Page = () => (
     <Svg width={24} height={24} viewBox="0 0 24 24">
       <Path d="M4 12h16" stroke="black" />
     </Svg>
-    <Text>Name</Text>
-    <TextInput aria-label="Name" />
+    <Text style={styles.text}>ชื่อ Name</Text>
+    <TextInput aria-label="ชื่อ" />
   </View>
 );
 
@@ -39,4 +42,7 @@ export const AppEntry = () => (
   </SafeAreaProvider>
 );
 
-const styles = StyleSheet.create({ page: { flex: 1, padding: 16 } });
+const styles = StyleSheet.create({
+  page: { flex: 1, padding: 16 },
+  text: { fontFamily: 'Lumaren-Regular' },
+});

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { Dimensions, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
@@ -14,17 +14,22 @@ import { loadFonts } from './fonts';
 
 runWorkers(watcherSaga);
 const fonts = loadFonts();
+/** A browser measures its edges only once something is drawn: until then it counts as having none. */
+const metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 
-/** Holds the pages back until the stored choices and the fonts are there. */
+/** Holds the pages back until the stored choices are there, and on a phone the fonts: a browser puts them in by itself. */
 export function AppShell() {
-  const [lettered, setLettered] = useState(false);
+  const [lettered, setLettered] = useState(Platform.OS === 'web');
   useEffect(() => {
     fonts.finally(() => setLettered(true));
     links.first().then(() => analytics.event('app_open'));
   }, []);
   const wait = <FullScreenLoader isLoading />;
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics} style={styles.screen as object}>
+    <SafeAreaProvider initialMetrics={metrics} style={styles.screen as object}>
       <Provider store={store}>
         <PersistGate persistor={persistor} loading={wait}>
           <View style={styles.app}>

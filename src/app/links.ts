@@ -179,7 +179,11 @@ const kinds: Kind[] = [
   { test: 'accountCreation', run: accountCreated },
   {
     test: 'accountApproved',
-    run: () => state().dashboardReducer.selectedFunds.length > 0 && openDestination('Payment'),
+    run: () => {
+      if (state().dashboardReducer.selectedFunds.length === 0) return;
+      const params = { nextScreen: 'StartInvestment' };
+      return openDestination('Payment', { screen: 'Password', params });
+    },
   },
   { test: 'resetPassword', run: resetPassword },
   { test: 'resetpasswordmigrate', run: resetMigrated },

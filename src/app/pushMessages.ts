@@ -4,9 +4,12 @@ import { type PushData, push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { openDestination } from '@/services/destination';
 
+/** Only what names an order has a page: any other message opens the app as usual. */
+const openResult = async (data: PushData) => {
+  if (data.order_id) await openDestination('successfuly_qrpayment', { dataFromNotification: data });
+};
 /** Messages that tell of a payment. */
 const leads = ({ type }: PushData) => type === 'qr_code' || type === 'allotment';
-const openResult = (data: PushData) => openDestination('successfuly_qrpayment', { dataFromNotification: data });
 const openIfPayment = (data: PushData) => void (leads(data) && openResult(data));
 
 /** Registers this phone for messages and follows them. What arrives in the background opens when the app comes to the front. */

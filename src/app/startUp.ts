@@ -1,5 +1,6 @@
 import { Keyboard, Platform } from 'react-native';
-import { stacks } from '@/navigation/routes';
+// Every start leads to the sign-in: its code comes with the app's first file.
+import '@/features/session/Login';
 import { analytics } from '@/platform/analytics';
 import { appControl } from '@/platform/appControl';
 import { appState } from '@/platform/appState';
@@ -23,9 +24,6 @@ import { setPasswordStatus } from '@/store/slices/session';
 import { handleDeepLink } from './links';
 import { followPushMessages } from './pushMessages';
 import { fetchTheRest } from './restOfApp';
-
-/** Every start leads to the sign-in: its code is fetched while the app gets ready. */
-const firstPage = stacks.Main.Login().catch(() => {});
 
 const { dispatch } = store;
 const current = () => store.getState().globalReducer;
@@ -85,7 +83,6 @@ async function start() {
   const first = await links.first();
   links.watch(handleDeepLink);
   identified.then(() => handleDeepLink(first)).then(followPushMessages);
-  await firstPage;
   fetchTheRest();
 }
 

@@ -51,6 +51,9 @@ const visited = () => store.getState().routesReducer.routes;
 
 function open(name: string, params?: Params) {
   const back = { merge: true, pop: true };
+  // Just after a reset the stack of all pages isn't drawn yet, and would lose this one.
+  const shown = ref.getCurrentRoute() as { name: string } | undefined;
+  if (shown?.name === 'Main') return void setTimeout(open, 0, name, params);
   const here = openLevels().find((level) => level.routeNames?.includes(name));
   if (here) ref.dispatch({ ...CommonActions.navigate(name, params, back), target: here.key });
   else open(opener.get(name) ?? 'Main', { screen: name, params, initial: false, ...back });

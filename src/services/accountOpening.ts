@@ -69,7 +69,7 @@ function openingStep(state: RootState): Step {
   return milestone === 1 ? ['TermsAndCondition'] : inOpening(page);
 }
 
-const foreignerLimit = 200_000;
+export const foreignerLimit = 200_000;
 
 /** What the button of the confirmation does with the cart, by how far the customer's account is. */
 export function confirmationStep(state: RootState, isTopup = false): Step | 'foreignerLimit' | 'riskExpired' {

@@ -30,7 +30,7 @@ export const reportFund = (
   value: number,
   fromPortfolio: boolean,
 ) =>
-  analytics.event(event, {
+  analytics[event === 'add_to_cart' ? 'event' : 'sale'](event, {
     value,
     currency: 'THB',
     items: [

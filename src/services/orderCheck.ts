@@ -16,19 +16,28 @@ function failed({ message, error }: ApiResult<Answer>) {
 const askAbout = (fundNo: Id, amount: number) =>
   put<Answer<OrderCheck>>(ordersPaths.meValidatePreOrderSubscription, { params: { amount, fundNo, unit: 0 } });
 
-/** Whether the service is against this amount of a fund. A check that fails is against nothing: the cart has its own. */
-export async function isRefused(fundNo: Id, amount: number) {
+/** What the service says against an order, where it is against it. */
+const objection = (check: OrderCheck) => (check.valid ? undefined : (check.errorDetails?.[0]?.errorDesc ?? ''));
+
+/** What the service has against this amount of a fund. A check that fails is against nothing: the cart has its own. */
+export async function objectionTo(fundNo: Id, amount: number) {
   const { data } = await askAbout(fundNo, amount);
-  return data !== undefined && !data.valid;
+  return data && objection(data);
 }
 
-/** Has the order service look at every fund of the cart, one after the other, before the order is confirmed. */
-export async function checkCart() {
+/**
+ * Has the order service look at every fund of the cart, one after the other, before the order is confirmed. What it says
+ * against one of them is handed on.
+ */
+export async function checkCart(onRefusal?: (fund: Fund, reason: string) => void) {
   let refused = false;
-  for (const { amount, fund_no } of store.getState().dashboardReducer.selectedFunds) {
-    const answer = await askAbout(fund_no, amount);
+  for (const fund of store.getState().dashboardReducer.selectedFunds) {
+    const answer = await askAbout(fund.fund_no, fund.amount);
     if (!answer.data) return failed(answer);
-    refused ||= !answer.data.valid;
+    const reason = objection(answer.data);
+    if (reason === undefined) continue;
+    refused = true;
+    onRefusal?.(fund, reason);
   }
   if (refused) return 'refused';
   return isRiskExpired(store.getState()) ? 'riskExpired' : 'fine';

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { Over } from './Over';
 import { StateNotice } from './StateNotice';
@@ -35,11 +35,14 @@ interface LayerProps {
 /** Dims the page and grows a card in its middle. */
 export function DialogLayer({ visible, onClose, label, children }: LayerProps) {
   const { drawn, shown, from } = usePresence(visible, motion.calm, motion.fast);
+  // While it fades it goes on saying what it said.
+  const said = useRef(children);
+  if (visible) said.current = children;
   if (!drawn) return null;
   return (
     <Over label={label} onClose={onClose}>
       <Animated.View style={[styles.dim, { opacity: shown }]}>
-        <Animated.View style={[styles.place, { transform: [{ scale: from(0.96, 1) }] }]}>{children}</Animated.View>
+        <Animated.View style={[styles.place, { transform: [{ scale: from(0.96, 1) }] }]}>{said.current}</Animated.View>
       </Animated.View>
     </Over>
   );

@@ -26,33 +26,27 @@ interface HeadProps {
 export function FundHead({ name, code, tags, nav, date, dateWords = fundItem[0] }: HeadProps) {
   const t = useText();
   return (
-    <View>
+    <View style={[styles.head, !name && styles.nameless]}>
       {name && (
         <AppText type="t10" numberOfLines={1} style={styles.name}>
           {name}
         </AppText>
       )}
-      <View style={styles.columns}>
-        <View style={styles.words}>
-          <AppText type="b18" numberOfLines={1}>
-            {code}
-          </AppText>
-          <View style={styles.tags}>{tags}</View>
-        </View>
-        <View style={styles.figures}>
-          <AppText type="t10" style={styles.grey}>
-            NAV
-          </AppText>
-          <AppText type="b18" style={styles.nav}>
-            {nav}
-          </AppText>
-          {date && (
-            <AppText type="t10" style={styles.grey}>
-              {`${t(dateWords)} ${dayjs(date).format('DD/MM/YY')}`}
-            </AppText>
-          )}
-        </View>
-      </View>
+      <AppText type="b18" numberOfLines={1} style={styles.code}>
+        {code}
+      </AppText>
+      <View style={styles.tags}>{tags}</View>
+      <AppText type="t10" style={styles.label}>
+        NAV
+      </AppText>
+      <AppText type="b18" style={styles.nav}>
+        {nav}
+      </AppText>
+      {date && (
+        <AppText type="t10" style={styles.date}>
+          {`${t(dateWords)} ${dayjs(date).format('DD/MM/YY')}`}
+        </AppText>
+      )}
     </View>
   );
 }
@@ -83,12 +77,17 @@ export const FundSummary = ({ fund, held, dateWords }: Props) => (
   />
 );
 
+/** Every part has its place, so that a long list need not work out each of its cards. */
+const left = (top: number) => ({ position: 'absolute', left: 0, top: size(top) }) as const;
+const right = (top: number) => ({ position: 'absolute', right: 0, top: size(top) }) as const;
+
 const styles = StyleSheet.create({
-  name: { maxWidth: screenWidth * 0.65, color: tone.grey },
-  columns: { flexDirection: 'row', gap: size(8) },
-  words: { flex: 1, gap: size(8) },
-  tags: { flexDirection: 'row', alignItems: 'center', gap: size(8), height: size(24) },
-  figures: { alignItems: 'flex-end' },
-  grey: { color: tone.grey },
-  nav: { color: tone.blue },
+  head: { height: size(72) },
+  nameless: { marginTop: size(-16) },
+  name: { ...left(0), maxWidth: screenWidth * 0.65, color: tone.grey },
+  code: { ...left(16), right: size(88) },
+  tags: { ...left(48), flexDirection: 'row', alignItems: 'center', gap: size(8), height: size(24) },
+  label: { ...right(16), color: tone.grey },
+  nav: { ...right(32), color: tone.blue },
+  date: { ...right(56), color: tone.grey },
 });

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   step: { flexDirection: 'row', gap: size(16), minHeight: size(100) },
   way: { alignItems: 'center' },
   line: { flex: 1, marginVertical: size(4), borderLeftWidth: 2, borderStyle: 'dotted', borderColor: tone.white },
-  words: { flex: 1 },
+  words: { flex: 1, paddingBottom: size(16) },
   label: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
   done: { paddingHorizontal: size(8), borderRadius: radius.full, backgroundColor: 'rgb(0,152,145)' },
   white: { color: tone.white },

@@ -1,14 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import notFound from '@/assets/pictures/notice-not-found';
 import type { PageProps } from '@/navigation/routes';
 import { PdfView } from '@/platform/PdfView';
 import { useText } from '@/store/hooks';
 import { Arriving } from './Arriving';
 import { CloseButton } from './LeaveButton';
 import type { DocumentSource } from './legalDocuments';
+import { Picture } from './pictures/Picture';
+import { StateNotice } from './StateNotice';
 import { shadow, size, tone } from './theme';
 
 const name = { english: 'Document', thai: 'เอกสาร' };
+const missing = { english: 'This document is not available yet.', thai: 'ยังไม่มีเอกสารนี้' };
 
 /** A PDF that fills its place. */
 export function PdfDocument({ source, title }: { source: DocumentSource; title?: string }) {
@@ -20,13 +24,18 @@ export function PdfDocument({ source, title }: { source: DocumentSource; title?:
 export default function PdfPage({
   route: { params: { source, uri = '' } = {} },
 }: PageProps<{ source: DocumentSource; uri: string }>) {
+  const t = useText();
   const { top } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <View style={[styles.bar, { marginTop: top }]}>
         <CloseButton color={tone.ink} />
       </View>
-      <PdfDocument source={source ?? { uri }} />
+      {source || uri ? (
+        <PdfDocument source={source ?? { uri }} />
+      ) : (
+        <StateNotice fill picture={<Picture of={notFound} on="white" width={size(120)} />} title={t(missing)} />
+      )}
     </View>
   );
 }

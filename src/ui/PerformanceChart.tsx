@@ -24,7 +24,7 @@ interface Props {
 /** What a unit of a fund has been worth. It keeps its height, whether there is something to draw or not. */
 export function PerformanceChart({ legendTitle, data, loading }: Props) {
   const t = useText();
-  const waits = useFelt(loading);
+  const waits = useFelt(Boolean(loading));
   if (!loading && data?.length) return <Chart legendTitle={legendTitle} points={data} />;
   return (
     <View style={[styles.area, styles.middle]}>

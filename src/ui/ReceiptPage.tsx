@@ -25,7 +25,7 @@ interface Props {
 export function ReceiptPage({ title, end, children, details, ...actions }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <ScrollView style={styles.page} contentContainerStyle={{ paddingBottom: bottom }} bounces={false}>
+    <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingBottom: bottom }]} bounces={false}>
       <View style={styles.head}>
         <BluePage>
           <View style={[styles.band, { paddingTop: Math.max(top, size(24)) + size(24) }]}>
@@ -40,7 +40,9 @@ export function ReceiptPage({ title, end, children, details, ...actions }: Props
         {children}
         {details && (
           <View style={styles.details}>
-            <Section {...details} />
+            <Section {...details}>
+              <View style={styles.last}>{details.children}</View>
+            </Section>
           </View>
         )}
       </View>
@@ -63,18 +65,15 @@ export const Figures = ({ figures }: { figures: readonly Figure[] }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: tone.page },
+  content: { flexGrow: 1 },
   head: { minHeight: size(230) },
   band: { flex: 1, justifyContent: 'space-between', paddingHorizontal: '8%', paddingBottom: size(24) },
   end: { alignItems: 'flex-end', minHeight: size(24) },
   title: { color: tone.white },
-  body: { paddingHorizontal: '8%', paddingVertical: size(24), gap: size(8) },
-  details: {
-    marginTop: size(16),
-    marginBottom: size(8),
-    borderTopWidth: 1,
-    borderBottomWidth: 1,
-    borderColor: tone.line,
-  },
+  body: { flexGrow: 1, paddingHorizontal: '8%', paddingVertical: size(24), gap: size(8) },
+  details: { marginTop: size(16), marginBottom: size(8), borderTopWidth: 1, borderColor: tone.line },
+  /** Closed, the section has a line of its own there. */
+  last: { borderBottomWidth: 1, borderColor: tone.line },
   figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: size(16), paddingBottom: size(24) },
   wide: { width: '100%' },
   half: { width: '48%' },

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
+import { SlidingPill } from './SlidingPill';
 import { TapArea } from './TapArea';
 import { Colors, radius, size, tone } from './theme';
-import { useSlide } from './useSlide';
 
 interface Place {
   x: number;
@@ -31,39 +31,32 @@ export function Segmented<Value extends string | number>({
   style,
 }: Props<Value>) {
   const [places, setPlaces] = useState<Partial<Record<Value, Place>>>({});
-  const chosen = parts.findIndex((part) => part.value === value);
-  const at = useSlide(chosen);
-  const measured = parts.map((part) => places[part.value]).filter((place) => place !== undefined);
-  const slides = measured.length === parts.length && parts.length > 1 && chosen >= 0;
-  const along = (side: keyof Place) =>
-    at.interpolate({ inputRange: parts.map((_, index) => index), outputRange: measured.map((place) => place[side]) });
+  const place = places[value];
   const [pill, words, others] = onBlue ? [tone.white, tone.ink, tone.white] : [tone.blue, tone.white, tone.faint];
   return (
     <View role="tablist" style={[styles.bar, halves && styles.halves, onBlue && styles.onBlue, style]}>
-      {slides && (
-        <Animated.View
-          style={[
-            styles.pill,
-            { backgroundColor: pill, left: along('x'), width: along('width') },
-            halves && styles.low,
-          ]}
+      {place && (
+        <SlidingPill
+          left={place.x}
+          width={place.width}
+          style={[styles.pill, { backgroundColor: pill }, halves && styles.low]}
         />
       )}
-      {parts.map(({ value: part, label, icon }, index) => (
+      {parts.map(({ value: part, label, icon }) => (
         <TapArea
           key={part}
           role="tab"
-          aria-selected={index === chosen}
+          aria-selected={part === value}
           often
           hitSlop={size(halves ? 8 : 4)}
           onPress={() => onChange(part)}
           onLayout={({ nativeEvent: { layout } }) =>
             setPlaces((known) => ({ ...known, [part]: { x: layout.x, width: layout.width } }))
           }
-          style={[styles.part, halves && styles.half, index === chosen && !slides && { backgroundColor: pill }]}
+          style={[styles.part, halves && styles.half, part === value && !place && { backgroundColor: pill }]}
         >
           {icon}
-          <AppText type={halves ? 'b14' : 'b12'} numberOfLines={1} style={{ color: index === chosen ? words : others }}>
+          <AppText type={halves ? 'b14' : 'b12'} numberOfLines={1} style={{ color: part === value ? words : others }}>
             {label}
           </AppText>
         </TapArea>

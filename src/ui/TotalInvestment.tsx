@@ -22,9 +22,9 @@ export const TotalInvestment = ({
   <View style={[styles.total, style]}>
     <AppText style={styles.totalText}>{text}</AppText>
     <AppText style={styles.totalText}>
-      {!currencyOnTheRight && currency}
-      <AppText style={styles.totalAmount}>{` ${formatMoney(amount)} `}</AppText>
-      {currencyOnTheRight && currency}
+      {!currencyOnTheRight && `${currency} `}
+      <AppText style={styles.totalAmount}>{formatMoney(amount)}</AppText>
+      {currencyOnTheRight && ` ${currency}`}
     </AppText>
   </View>
 );

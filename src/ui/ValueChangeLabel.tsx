@@ -23,7 +23,11 @@ export function ValueChangeLabel({ label, thb, percents, currency = 'THB', style
         {label}
       </AppText>
       <View style={styles.row}>
-        {thb !== 0 && <Icon name={thb > 0 ? 'rise' : 'fall'} size={size(24)} color={color} />}
+        {thb !== 0 && (
+          <View style={styles.arrow}>
+            <Icon name={thb > 0 ? 'rise' : 'fall'} size={size(24)} color={color} />
+          </View>
+        )}
         <AppText type="b20" style={{ color }}>
           {thb !== 0 && english && <AppText type="b16" style={{ color }}>{`${currency} `}</AppText>}
           {thb === 0 ? '-' : thb}
@@ -35,5 +39,7 @@ export function ValueChangeLabel({ label, thb, percents, currency = 'THB', style
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: size(4), marginLeft: size(-4) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: size(4) },
+  /** The line of the icon, not its box, stands at the column. */
+  arrow: { marginLeft: size(-6) },
 });

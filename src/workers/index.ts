@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { PURGE } from 'redux-persist';
 import type { Task } from 'redux-saga';
-import { call, cancel, fork, race, take } from 'redux-saga/effects';
+import { call, cancel, delay, fork, race, take } from 'redux-saga/effects';
 import { until } from '@/store';
 import * as dashboard from '@/store/slices/dashboard';
 import { getRemoteStarage } from '@/store/slices/feed';
@@ -23,6 +23,8 @@ type Worker = (action: never) => unknown;
 type Policy = 'latest' | 'every' | 'first';
 interface Watch {
   load: () => Promise<Worker>;
+  /** Once it is loaded it starts at once: what it does without waiting is done when the dispatch returns. */
+  worker?: Worker;
   policy: Policy;
 }
 
@@ -228,10 +230,14 @@ async function loadPatiently(load: Watch['load']): Promise<Worker> {
 }
 
 /** A worker that fails is reported. It takes no other one along, and serves its next action as ever. */
-function* guarded({ load }: Watch, action: UnknownAction) {
+function* guarded(watch: Watch, action: UnknownAction) {
   try {
-    const worker: Worker = yield call(loadPatiently, load);
-    yield call(worker, action as never);
+    if (!watch.worker) {
+      // What is cancelled at once, as by the sign-out of every start, is not even fetched.
+      yield delay(0);
+      watch.worker = (yield call(loadPatiently, watch.load)) as Worker;
+    }
+    yield call(watch.worker, action as never);
   } catch (error) {
     console.error(`The worker of ${action.type} failed.`, error);
   }

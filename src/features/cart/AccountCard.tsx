@@ -7,9 +7,11 @@ import { formatMoney } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useText } from '@/store/hooks';
 import { calculateFundsAmount } from '@/store/selectors';
+import type { CartItem } from '@/store/slices/dashboard';
 import { AppText } from '@/ui/AppText';
 import { AmountLimitDialog } from '@/ui/cart/AmountLimitDialog';
 import { ConfirmFundCard } from '@/ui/cart/ConfirmFundCard';
+import { LeavingRows } from '@/ui/LeavingRows';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import cartCardStyles from '@/ui/styles/cartCardStyles';
 import { size, tone } from '@/ui/theme';
@@ -28,6 +30,9 @@ const texts = textTable({
   more: ['More details', 'ดูรายละเอียด'],
 });
 
+const numberOf = ({ fund_no }: CartItem) => fund_no;
+const card = (fund: CartItem) => <ConfirmFundCard fund={fund} />;
+
 /** The account that buys, with all that is in the cart. */
 export function AccountCard() {
   const t = useText();
@@ -37,16 +42,18 @@ export function AccountCard() {
   const unitholderId = useAppSelector((state) => state.profileReducer.unitholderId);
   const [isOpen, setOpen] = useState(true);
   const [checking, setChecking] = useState(false);
-  const [refusal, setRefusal] = useState<'refused' | 'riskExpired'>();
-  const close = () => setRefusal(undefined);
+  const [refusal, setRefusal] = useState<string>();
+  const [isExpired, setExpired] = useState(false);
   const confirm = async () => {
     setChecking(true);
-    const verdict = await checkCart();
+    const reasons: string[] = [];
+    const verdict = await checkCart(({ fund_code: [code] }, reason) => reasons.push(`${code}\n${reason}`));
     setChecking(false);
     // Who has gone elsewhere meanwhile isn't fetched back.
-    if (verdict === 'failed' || !navigation.isFocused()) return;
+    if (!navigation.isFocused()) return;
     if (verdict === 'fine') go('ConfirmTransaction');
-    else setRefusal(verdict);
+    if (verdict === 'refused') setRefusal(reasons.join('\n\n'));
+    if (verdict === 'riskExpired') setExpired(true);
   };
   const [ink, pale, strong] = isOpen ? [tone.white, tone.white, tone.white] : [tone.blue, tone.grey, tone.grey];
   const figure = (label: string, value: string, end?: boolean) => (
@@ -75,9 +82,7 @@ export function AccountCard() {
       </View>
       {isOpen && (
         <>
-          {funds.map((fund) => (
-            <ConfirmFundCard key={fund.fund_no} fund={fund} />
-          ))}
+          <LeavingRows items={funds} keyOf={numberOf} gap={size(8)} row={card} />
           <PrimaryButton
             kind="white"
             content={t(texts.confirm)}
@@ -94,8 +99,8 @@ export function AccountCard() {
         aria-expanded={isOpen}
         onPress={() => setOpen(!isOpen)}
       />
-      <AmountLimitDialog visible={refusal === 'refused'} onClose={close} />
-      <RiskExpiredDialog visible={refusal === 'riskExpired'} onClose={close} />
+      <AmountLimitDialog reason={refusal} onClose={() => setRefusal(undefined)} />
+      <RiskExpiredDialog visible={isExpired} onClose={() => setExpired(false)} />
     </View>
   );
 }

@@ -1,13 +1,13 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import refused from '@/assets/pictures/notice-refused';
 import { back, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/routes';
-import { config } from '@/platform/config';
 import { attributeFund, noteOrigin, reportFund } from '@/services/fundReports';
 import { checkAmount } from '@/services/orderCheck';
 import type { Fund, Id } from '@/services/types';
-import { mapFundInfo } from '@/shared/texts/funds';
+import { FundSearch, mapFundInfo } from '@/shared/texts/funds';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useText } from '@/store/hooks';
@@ -20,6 +20,7 @@ import { Card } from '@/ui/Card';
 import { AmountLimitDialog } from '@/ui/cart/AmountLimitDialog';
 import { useAmountEntry } from '@/ui/cart/useAmountEntry';
 import { Dialog } from '@/ui/Dialog';
+import ErrorMessageBack from '@/ui/ErrorMessageBack';
 import { FundSummary } from '@/ui/FundSummary';
 import { Header } from '@/ui/Header';
 import { PrimaryButton } from '@/ui/PrimaryButton';
@@ -69,7 +70,9 @@ function addToCart(fund: Fund, amount: number) {
 }
 
 export default function SpecifyAmount({ route: { params } }: PageProps<Params>) {
-  return params?.fund ? <Amount {...params} fund={params.fund} /> : null;
+  const t = useText();
+  if (!params?.fund) return <ErrorMessageBack route={{ params: { messages: t(FundSearch[2]) } }} />;
+  return <Amount {...params} fund={params.fund} />;
 }
 
 /** How much of a fund is to be bought. The order service has a look at it before it goes into the cart. */
@@ -81,6 +84,7 @@ function Amount({
   isTopup = false,
 }: Partial<Params> & Pick<Params, 'fund'>) {
   const t = useText();
+  const navigation = useNavigation();
   const { text, amount, least, fits, wrong, type, settle } = useAmountEntry(fund);
   const [checking, setChecking] = useState<'Cart' | 'ConfirmTransaction'>();
   const [refusal, setRefusal] = useState<Awaited<ReturnType<typeof checkAmount>>>();
@@ -89,7 +93,7 @@ function Amount({
 
   const add = () => {
     const total = addToCart(fund, order.current.amount);
-    if (config.FIREBASE_ANALYTIC_EVENT === 'true') reportFund('add_to_cart', fund, total, fromPortfolio);
+    reportFund('add_to_cart', fund, total, fromPortfolio);
     if (fromPortfolio) noteOrigin(fund, true);
     go(order.current.next, { isTopup });
   };
@@ -103,6 +107,8 @@ function Amount({
     setChecking(next);
     const answer = await checkAmount(fund, amount);
     setChecking(undefined);
+    // Who has gone elsewhere meanwhile isn't fetched back.
+    if (!navigation.isFocused()) return;
     if (answer.verdict !== 'fine') return setRefusal(answer);
     attributeFund('af_add_to_cart', fund, amount, fromPortfolio);
     warn([
@@ -143,7 +149,7 @@ function Amount({
       <PrimaryButton {...buttonTo('Cart')} content={t(mapFundInfo.fundInfo_addToCart)} />
       <PrimaryButton {...buttonTo('ConfirmTransaction')} kind="clear" content={t(texts.buyNow)} />
       {riskModal}
-      <AmountLimitDialog visible={verdict === 'limit'} reason={refusal?.reason} onClose={close} />
+      <AmountLimitDialog reason={verdict === 'limit' ? (refusal?.reason ?? '') : undefined} onClose={close} />
       <Dialog
         visible={isClosed}
         onClose={close}

@@ -66,7 +66,7 @@ function OrderCard({ order }: { order: PendingOrder }) {
   return (
     <Card onPress={() => go('SelectBank', { param: 'cart', item: order })} style={styles.card}>
       <View style={styles.row}>
-        <AppText type="t12" style={styles.label}>
+        <AppText type="t12" style={[styles.label, styles.besideTag]}>
           {t(texts.status)}
         </AppText>
         <View style={styles.status}>
@@ -103,6 +103,7 @@ const styles = StyleSheet.create({
   card: { gap: size(8), paddingBottom: size(8) },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: size(16) },
   label: { color: tone.grey },
+  besideTag: { marginTop: size(4) },
   status: { alignItems: 'flex-end', gap: size(4) },
   debited: { textAlign: 'right', color: tone.riskRead },
   value: { flexShrink: 1, textAlign: 'right' },

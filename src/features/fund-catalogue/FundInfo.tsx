@@ -5,9 +5,7 @@ import { removePage } from '@/navigation/go';
 import type { PageProps } from '@/navigation/routes';
 import { analytics } from '@/platform/analytics';
 import type { Fund } from '@/services/types';
-import { formatMoney } from '@/shared/formats';
-import type { TextEntry } from '@/shared/language';
-import { FundSearch, fundRiskLevelNames, mapFundInfo as texts } from '@/shared/texts/funds';
+import { FundSearch, mapFundInfo as texts } from '@/shared/texts/funds';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { getPortfolioSelector } from '@/store/selectors';
 import {
@@ -20,16 +18,16 @@ import { AppText } from '@/ui/AppText';
 import { AutoFitText } from '@/ui/AutoFitText';
 import { DocumentsList, useFundDocuments } from '@/ui/DocumentsList';
 import ErrorMessageBack from '@/ui/ErrorMessageBack';
-import { type Figure, Figures } from '@/ui/Figures';
 import { FundDetailAccordion } from '@/ui/FundDetailAccordion';
-import { hundredths } from '@/ui/fundTableConverters';
 import { legal_documents, legal_documents_android } from '@/ui/legalDocuments';
 import { ParallaxHeaderScroll } from '@/ui/ParallaxHeaderScroll';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { SwitchButton } from '@/ui/Segmented';
 import { TopPanelWithoutUser } from '@/ui/TopPanel';
-import { Colors, size, tone, widthPercentageToDP } from '@/ui/theme';
+import { size, tone, widthPercentageToDP } from '@/ui/theme';
 import { useFundBuying } from './FundInfoBuying';
+import { FundInfoCart } from './FundInfoCart';
+import { buysOnItsOwnPage, isNumber, ShortInfo, TabFigures } from './FundInfoFigures';
 import { FundInfoHolding } from './FundInfoHolding';
 
 const buy = { english: 'Buy fund', thai: 'ซื้อกองทุนนี้' };
@@ -47,6 +45,10 @@ interface Params {
   profitPercent: number;
   /** A savings plan has just been set up from here. */
   rspEnabled: boolean;
+  /** The fund lies in the cart with this amount. */
+  isSelected: boolean;
+  amount: number;
+  fromCart: boolean;
 }
 
 /** One fund, as the page that led here knows it, or newer. */
@@ -66,6 +68,7 @@ function FundPage({ fund, params }: { fund: Fund; params: Partial<Params> }) {
   const buyFund = useFundBuying(fund);
   const hasAccount = useAppSelector((state) => Boolean(state.profileReducer.unitholderId));
   const known = useAppSelector(getPortfolioSelector(fund.fund_no));
+  const checkRisk = useRiskCheck(fund);
   useClosingWithLanguage();
 
   const isForSale =
@@ -87,7 +90,16 @@ function FundPage({ fund, params }: { fund: Fund; params: Partial<Params> }) {
         ) : (
           <ShortInfo fund={fund} />
         )}
-        {params.screen !== 'dashboard' && (
+        {!buysOnItsOwnPage && !params.fromDashboard && (
+          <FundInfoCart
+            fund={fund}
+            amount={params.amount}
+            isSelected={params.isSelected}
+            fromCart={params.fromCart}
+            checkRisk={checkRisk}
+          />
+        )}
+        {buysOnItsOwnPage && params.screen !== 'dashboard' && (
           <PrimaryButton content={t(buy)} disabled={!isForSale} onPress={buyFund} style={styles.buy} />
         )}
         {isWhole && <FundDetails fund={fund} isHeld={params.fromDashboard} />}
@@ -117,21 +129,27 @@ function FundDetails({ fund, isHeld }: { fund: Fund; isHeld?: boolean }) {
   );
 }
 
-/** Asks for what the page shows beyond the fund itself. */
-function useOpening(fund: Fund, isHeld?: boolean) {
+/** Has the order service say what the customer would have to accept with the fund. */
+function useRiskCheck({ FundNo, fund_no }: Fund) {
   const dispatch = useAppDispatch();
   const isVisitor = useAppSelector((state) => !state.auth.email);
   const { riskFXStatus: riskFx, score } = useAppSelector((state) => state.reducerRiskQuiz);
+  const order = { fundNo: FundNo ?? fund_no, transCode: 'SUB' };
+  return () => {
+    if (isVisitor) dispatch(requestPublicValidateRiskLevel({ ...order, riskFx, riskScore: score }));
+    else dispatch(requestValidateRiskLevel(order));
+  };
+}
+
+/** Asks for what the page shows beyond the fund itself. */
+function useOpening(fund: Fund, isHeld?: boolean) {
+  const dispatch = useAppDispatch();
+  const checkRisk = useRiskCheck(fund);
   const open = () => {
     const { fund_no, fund_code, fund_category } = fund;
-    const order = { fundNo: fund.FundNo ?? fund_no, transCode: 'SUB' };
     if (isHeld) dispatch(getPortfolioForSpecificFund(fund_no));
     dispatch(receiveFundHoldings(fund_no));
-    dispatch(
-      isVisitor
-        ? requestPublicValidateRiskLevel({ ...order, riskFx, riskScore: score })
-        : requestValidateRiskLevel(order),
-    );
+    checkRisk();
     analytics.event('view_item', { items: [{ item_name: fund_code?.[0], item_category: fund_category }] });
   };
   const first = useRef(open);
@@ -171,72 +189,6 @@ const Head = ({ fund }: { fund: Fund }) => (
   </>
 );
 
-const isNumber = (value?: number | string | null) => value != null && value !== '' && !Number.isNaN(Number(value));
-
-const riskOf = ({ risk_level }: Fund): TextEntry =>
-  fundRiskLevelNames[risk_level as keyof typeof fundRiskLevelNames] ?? { english: '-', thai: '-' };
-
-/** What is compared first: return, price, least amount and risk. */
-function ShortInfo({ fund }: { fund: Fund }) {
-  const t = useText();
-  const { return03y, NAVperUnit: nav, First_lowbuy_val: least } = fund;
-  const figures: Figure[] = [
-    {
-      label: t(texts.fundInfo_annualizedReturn),
-      value: return03y ? `${hundredths(return03y)}%` : '-',
-      color: Number(return03y) > 0 ? Colors.green02 : Colors.red03,
-    },
-    {
-      label: t(texts.fundInfo_NAV),
-      value: `${isNumber(nav) ? formatMoney(Number(nav), 4) : '-'} ${t(texts.fundInfo_THB)}`,
-    },
-    {
-      label: t(texts.fundInfo_minInvestment),
-      value: `${isNumber(least) ? Number(least).toLocaleString('en-US') : '-'} ${t(texts.fundInfo_oneTime)}`,
-    },
-    { label: t(texts.fundInfo_riskLevel), value: t(riskOf(fund)) },
-  ];
-  return <Figures figures={figures} />;
-}
-
-/** What stands right under the two halves. */
-function TabFigures({ fund, ofPerformance, isHeld }: { fund: Fund; ofPerformance: boolean; isHeld?: boolean }) {
-  const t = useText();
-  const { return03y, returnytd, asof } = fund;
-  const colorOf = (gain?: number | null) => (Number(gain) < 0 ? Colors.red01 : Colors.green02);
-  const label = t(texts.fundInfo_annualizedReturn);
-  if (!ofPerformance && !isHeld) return null;
-  const figures: Figure[] = ofPerformance
-    ? [
-        { label, value: return03y ? `${formatMoney(return03y)}%` : '_', color: colorOf(return03y) },
-        {
-          label: t(texts.fundInfo_calendarYear),
-          color: tone.ink,
-          value: (
-            <>
-              {`${asof?.slice(0, 4) || '-'} `}
-              <AppText type="b20" style={{ color: colorOf(returnytd) }}>
-                {returnytd == null ? '-' : `${formatMoney(returnytd)}%`}
-              </AppText>
-            </>
-          ),
-        },
-      ]
-    : [
-        {
-          label,
-          value: return03y ? `${hundredths(return03y)}%` : '-',
-          color: Number(hundredths(return03y)) > 0 ? Colors.green02 : Colors.red01,
-        },
-        { label: t(texts.fundInfo_riskLevel), value: t(riskOf(fund)) },
-      ];
-  return (
-    <View style={styles.tabFigures}>
-      <Figures figures={figures} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   white: { color: tone.white },
   names: { gap: size(4), marginTop: size(16), paddingHorizontal: size(24) },
@@ -245,5 +197,4 @@ const styles = StyleSheet.create({
   content: { marginTop: size(-36), paddingHorizontal: size(24) },
   buy: { alignSelf: 'center', width: widthPercentageToDP(85), minHeight: size(58), marginTop: size(24) },
   halves: { alignSelf: 'center', width: widthPercentageToDP(85), marginVertical: size(16) },
-  tabFigures: { marginBottom: size(8) },
 });

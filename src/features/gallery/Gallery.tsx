@@ -18,6 +18,7 @@ const sheets = {
   Choices: lazy(() => import('./sheets/Choices')),
   Lists: lazy(() => import('./sheets/Lists')),
   Funds: lazy(() => import('./sheets/Funds')),
+  Orders: lazy(() => import('./sheets/Orders')),
   Risk: lazy(() => import('./sheets/Risk')),
   Bars: lazy(() => import('./sheets/Bars')),
   Over: lazy(() => import('./sheets/Over')),

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/routes';
 import type { Fund, PendingOrder } from '@/services/types';
@@ -8,6 +8,7 @@ import { getPendingOrder, paymentIsBusy } from '@/store/selectors';
 import type { Bank as BankKey } from '@/store/slices/dashboard';
 import { changePayment } from '@/store/slices/payment';
 import { AppText } from '@/ui/AppText';
+import { Card } from '@/ui/Card';
 import { Header } from '@/ui/Header';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
@@ -58,12 +59,10 @@ export default function Bank({ route: { params = {} } }: PageProps<Params>) {
           <AppText type="b24" role="heading" style={styles.white}>
             {t(mapPayment.payment_youHaveSelected)}
           </AppText>
-          <View style={styles.bank}>
+          <Card style={styles.bank}>
             <BankMark of={mark} size={size(96)} />
-            <AppText type="b20" style={styles.white}>
-              {name}
-            </AppText>
-          </View>
+            <AppText type="b20">{name}</AppText>
+          </Card>
           <AppText type="b16" style={styles.white}>
             {t(mapPayment.payment_pleasePrepare)}
           </AppText>
@@ -81,5 +80,5 @@ export default function Bank({ route: { params = {} } }: PageProps<Params>) {
 const styles = StyleSheet.create({
   page: { gap: size(8) },
   white: { color: tone.white },
-  bank: { alignItems: 'center', gap: size(16), marginVertical: size(40) },
+  bank: { alignItems: 'center', gap: size(16), marginVertical: size(16), paddingVertical: size(32) },
 });

@@ -37,7 +37,7 @@ import { noteChannel, reportTap } from './reports';
 const texts = textTable({
   qr: ['QR Code', 'QR Code'],
   qrNote: ['(Pay via mobile banking with all banks)', '(ชำระผ่าน Mobile banking ได้ทุกธนาคาร)'],
-  showCode: ['Show the QR Code of this order', 'แสดง QR Code ของรายการนี้'],
+  showCode: ['Show the QR Code', 'แสดง QR Code'],
   effectiveDate: ['Effective Date: ', 'วันที่มีผล : '],
   number: ['Order Number: ', 'เลขที่อ้างอิง : '],
   gone: ['This order is not waiting for a payment any more.', 'รายการนี้ไม่ได้รอการชำระเงินแล้ว'],

@@ -26,7 +26,7 @@ const registeredTitles = ['Registration Success', 'ความสำเร็�
 const sentTitle = 'PayPlus Processing';
 
 const ownLink = 'zolmapp://';
-const [bankScheme = ''] = config.VUD_APP.split('//');
+const bankScheme = () => config.VUD_APP.split('//')[0] ?? '';
 
 /** Hands a link to the app that it is for, once, however often the page follows it. */
 function useLinks() {
@@ -35,7 +35,7 @@ function useLinks() {
     if (url === last.current) return;
     last.current = url;
     if (url.startsWith(ownLink)) links.follow(url);
-    else if (url.startsWith(bankScheme)) links.open(url).catch(() => {});
+    else if (url.startsWith(bankScheme())) links.open(url).catch(() => {});
   }, []);
   const forget = useCallback(() => {
     last.current = undefined;

@@ -185,7 +185,7 @@ function GetStarted() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: tone.page },
-  number: { textAlign: 'center', color: tone.grey },
+  number: { marginBottom: size(16), textAlign: 'center', color: tone.grey },
   total: { marginTop: size(8), marginBottom: size(16) },
   waits: { paddingHorizontal: '6%', paddingTop: size(8) },
   foot: { gap: size(16), marginHorizontal: '6%', marginBottom: size(24) },

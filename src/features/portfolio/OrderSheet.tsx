@@ -60,7 +60,7 @@ export function OrderSheet({ visible, onClose, ...position }: Props) {
         <AppText type="b18" role="heading">
           {title}
         </AppText>
-        <TapArea label={t(close)} hitSlop={size(12)} onPress={onClose}>
+        <TapArea label={t(close)} hitSlop={size(12)} onPress={onClose} style={styles.close}>
           <Icon name="x" color={tone.border} />
         </TapArea>
       </View>
@@ -104,6 +104,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: tone.border,
   },
+  /** The line of the cross, not its box, ends at the column. */
+  close: { marginRight: size(-6) },
   body: { flexGrow: 0 },
   orders: { gap: size(16), marginTop: size(24), paddingBottom: size(8) },
   plan: { alignSelf: 'center' },

@@ -23,7 +23,7 @@ export function PortfolioTopPanel() {
       (onboardingReducer.progress.isRiskCompleted || Number(reducerRiskQuiz.result) > 0) && !auth.unitholderPVD,
   );
   return (
-    <TopPanel showGreeting containerStyle={{ paddingTop: Math.max(top + size(5), size(35)) }}>
+    <TopPanel showGreeting containerStyle={{ paddingTop: Math.max(top + size(5), size(35)), paddingRight: '6%' }}>
       {isInvited && <Invitation />}
     </TopPanel>
   );

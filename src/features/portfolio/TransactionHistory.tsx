@@ -144,7 +144,7 @@ function Orders() {
       renderSectionHeader={({ section }) => (
         <Line>
           <View style={styles.marker} />
-          <AppText type="b14" style={styles.white}>
+          <AppText type="b14" style={styles.day}>
             {section.title}
           </AppText>
         </Line>
@@ -190,9 +190,10 @@ const styles = StyleSheet.create({
     borderLeftWidth: 1,
     borderLeftColor: tone.white,
   },
+  day: { marginTop: size(8), color: tone.white },
   marker: {
     position: 'absolute',
-    top: size(8),
+    top: size(16),
     left: size(-4.5),
     width: size(8),
     height: size(8),

@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { mapRiskProfileCalculate as texts } from '@/shared/texts/risk';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
-import { DataTable } from '@/ui/DataTable';
+import { Card } from '@/ui/Card';
+import { ScrollableGrid } from '@/ui/ScrollableGrid';
 import { ScoreTable } from '@/ui/suitability/AssessmentScores';
 import { DATA } from '@/ui/suitability/riskLevelChoices';
-import { size, tone } from '@/ui/theme';
+import { Colors, size, tone } from '@/ui/theme';
 
 const SectionTitle = ({ number, title }: { number: string; title: string }) => (
   <AppText type="b18" role="heading">{`${number} ${title}`}</AppText>
@@ -15,7 +16,13 @@ const SectionTitle = ({ number, title }: { number: string; title: string }) => (
 export function Calculation({ titled = true }: { titled?: boolean }) {
   const t = useText();
   const paragraphs = [texts.totalPoint, texts.notCalculated, texts.pointsCalculate1, texts.pointsCalculate2];
-  const kinds = DATA[0]?.data.map(({ label }) => t(label)) ?? [];
+  const rows = [
+    ['', ...(DATA[0]?.data.map(({ label }) => t(label)) ?? [])],
+    ...DATA.map(({ title, data }) => [t(title), ...data.map(({ value }) => value)]),
+  ];
+  const pages = [0, 3].map((from) =>
+    rows.map((cells) => ({ first: cells[from], second: cells[from + 1], third: cells[from + 2] })),
+  );
   return (
     <View style={styles.view}>
       {titled && (
@@ -31,14 +38,26 @@ export function Calculation({ titled = true }: { titled?: boolean }) {
       ))}
       <View style={styles.line} />
       <SectionTitle number={t(texts.part2)} title={t(texts.calculationCondition)} />
-      <ScoreTable />
+      <Card>
+        <ScoreTable />
+      </Card>
       <View style={styles.line} />
       <SectionTitle number={t(texts.part3)} title={t(texts.suitabilityAssessment)} />
-      <DataTable
-        rows={[
-          [t(texts.assetAllocation), ...kinds],
-          ...DATA.map(({ title, data }) => [t(title), ...data.map(({ value }) => value)]),
-        ]}
+      <ScrollableGrid
+        data={pages}
+        horizontal
+        meta={['first', 'second', 'third']}
+        firstColumnShadow
+        hideHorizontalShadow
+        minRowHeight={size(56)}
+        renderTopHeader={(onFirstPage) => (
+          <View style={styles.top}>
+            {onFirstPage && <View style={styles.corner} />}
+            <AppText type="b12" style={styles.kinds}>
+              {t(texts.assetAllocation)}
+            </AppText>
+          </View>
+        )}
       />
     </View>
   );
@@ -46,5 +65,8 @@ export function Calculation({ titled = true }: { titled?: boolean }) {
 
 const styles = StyleSheet.create({
   view: { gap: size(16) },
+  top: { flexDirection: 'row', height: size(34) },
+  corner: { flex: 1, backgroundColor: tone.white },
+  kinds: { flex: 2, paddingVertical: size(9), textAlign: 'center', backgroundColor: Colors.gray08 },
   line: { height: 1, backgroundColor: tone.line },
 });

@@ -97,9 +97,7 @@ export default function OneQuestion({ route: { params } }: PageProps<Params>) {
           })}
         </View>
         {index === experience && (
-          <View style={styles.next}>
-            <CheckButton isCheckDisabled={chosen.length === 0} onCheckPressed={() => goOn(chosen)} />
-          </View>
+          <CheckButton isCheckDisabled={chosen.length === 0} onCheckPressed={() => goOn(chosen)} style={styles.next} />
         )}
       </ScrollView>
       <FullScreenLoader isLoading={requestingResult} />
@@ -111,5 +109,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: tone.page },
   content: { gap: size(16), padding: size(24) },
   answers: { gap: size(8) },
-  next: { alignItems: 'flex-end' },
+  next: { alignSelf: 'flex-end' },
 });

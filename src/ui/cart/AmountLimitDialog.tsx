@@ -13,22 +13,21 @@ const texts = textTable({
 });
 
 interface Props {
-  visible: boolean;
-  /** What the service says against the amount. */
-  reason?: string;
+  /** What the service says against the amount; an empty text where it gives no reason. Undefined: nothing to tell. */
+  reason: string | undefined;
   onClose: () => void;
 }
 
 /** The order service doesn't take an amount. */
-export function AmountLimitDialog({ visible, reason, onClose }: Props) {
+export function AmountLimitDialog({ reason, onClose }: Props) {
   const t = useText();
   return (
     <Dialog
-      visible={visible}
+      visible={reason !== undefined}
       onClose={onClose}
       picture={<Picture of={limit} on="white" width={size(120)} />}
       title={t(texts.title)}
-      text={reason ?? t(texts.text)}
+      text={reason || t(texts.text)}
       actions={<PrimaryButton content={t(texts.edit)} onPress={onClose} />}
     />
   );

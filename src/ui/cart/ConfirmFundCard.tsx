@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import deleted from '@/assets/pictures/notice-deleted';
 import { isFromPortfolio, noteOrigin, reportFund } from '@/services/fundReports';
-import { isRefused } from '@/services/orderCheck';
+import { objectionTo } from '@/services/orderCheck';
 import type { Id } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';
@@ -41,12 +41,13 @@ async function remove(fund: CartItem) {
 const amountNow = (fundNo: Id) =>
   store.getState().dashboardReducer.selectedFunds.find(({ fund_no }) => fund_no === fundNo)?.amount;
 
-/** Stores the amount at once and has it looked at. What the service is against gives way to the amount of before. */
+/** Stores the amount at once and has it looked at. One that the service is against gives way to the one before. */
 async function changeAmount({ fund_no, amount: before }: CartItem, amount: number) {
   store.dispatch(changeFundAmount(fund_no, amount));
-  const goesBack = (await isRefused(fund_no, amount)) && amountNow(fund_no) === amount;
-  if (goesBack) store.dispatch(changeFundAmount(fund_no, before));
-  return !goesBack;
+  const reason = await objectionTo(fund_no, amount);
+  if (reason === undefined || amountNow(fund_no) !== amount) return undefined;
+  store.dispatch(changeFundAmount(fund_no, before));
+  return reason;
 }
 
 interface Props {
@@ -63,12 +64,14 @@ interface Props {
 export function ConfirmFundCard({ fund, error, screen, onChanged }: Props) {
   const t = useText();
   const unitholderId = useAppSelector((state) => state.profileReducer.unitholderId);
-  const [asks, setAsks] = useState<'edit' | 'remove' | 'limit'>();
+  const [asks, setAsks] = useState<'edit' | 'remove'>();
+  const [refusal, setRefusal] = useState<string>();
   const close = () => setAsks(undefined);
   const [code = ''] = fund.fund_code;
   const edit = async (amount: number) => {
     onChanged?.(fund.fund_no);
-    if (!(await changeAmount(fund, amount))) setTimeout(() => setAsks('limit'), 2000);
+    const reason = await changeAmount(fund, amount);
+    if (reason !== undefined) setTimeout(() => setRefusal(reason), 2000);
   };
   const confirmRemoval = () => {
     close();
@@ -121,7 +124,7 @@ export function ConfirmFundCard({ fund, error, screen, onChanged }: Props) {
               </>
             }
           />
-          <AmountLimitDialog visible={asks === 'limit'} onClose={close} />
+          <AmountLimitDialog reason={refusal} onClose={() => setRefusal(undefined)} />
         </>
       )}
     </View>

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { SvgXml } from 'react-native-svg';
+import { Drawing } from './Drawing';
 
 /** A picture that is a component with its properties, as the records under `images` hold it. */
 export interface Descriptor {
@@ -47,6 +47,6 @@ export function Picture({ of, width, on = 'blue', color }: Props) {
   }
   const xml = of.replace(/var\(--([\w-]+), (#\w+)\)/g, (_, name, blue) => (on === 'white' && onWhite[name]) || blue);
   const [, wide = 1, high = 1] = of.match(/viewBox="\S+ \S+ (\S+) (\S+)"/)?.map(Number) ?? [];
-  const size = { width: width ?? 120, height: ((width ?? 120) * high) / wide };
-  return <SvgXml xml={xml} override={{ ...size, 'aria-hidden': true }} />;
+  const drawn = width ?? 120;
+  return <Drawing xml={xml} width={drawn} height={(drawn * high) / wide} />;
 }

@@ -1,0 +1,177 @@
+import { createRequire } from 'node:module';
+import { expect, test } from 'vitest';
+import { bookOf, enterOrder } from '../backend/orders.ts';
+import { laterOn, type Phone, phones } from './browser.ts';
+
+const phone = phones();
+
+const unitholder = '1100254871';
+
+const customer = ({ server }: Pick<Phone, 'server'>) => {
+  const person = server.world.people.find(({ username }) => username.startsWith('mali'));
+  if (!person) throw new Error('Nobody is called mali.');
+  return person;
+};
+
+/** The order that waits for its payment from the start. */
+const firstOrder = (it: Pick<Phone, 'server'>) => bookOf(customer(it)).purchases[0]?.orderId ?? '';
+
+/** Signs in, and opens the order that waits for its payment. */
+async function openOrder({ server, page, shows, signIn }: Phone) {
+  await shows('Login');
+  await signIn();
+  await shows('Feed');
+  server.world.tell({ type: 'open', name: 'Main2', params: { screen: 'Cart', params: { frompage: 'selectbank' } } });
+  await page.getByText('รายละเอียดเพิ่มเติม').click();
+  await shows('SelectBank');
+}
+
+/** Opens the page of a bank for the order; the bank's reference. */
+async function openBank({ page, shows }: Phone) {
+  await page.getByText('แอปธนาคาร VUD').click();
+  await shows('Bank');
+  const begun = page.waitForResponse(/initPaymentRequest/);
+  await page.getByRole('button', { name: 'ตกลง' }).click();
+  await shows('WebViewPayment');
+  return (await (await begun).json()).data.refNo as string;
+}
+
+const inBankApp = ({ server }: Phone, ref: string) =>
+  fetch(`${server.url}/demo/payments/${ref}/pay`, { method: 'POST' });
+
+test('a link alone pays nothing, and a payment whose way back was lost is found at the next sign-in', async () => {
+  const it = await phone();
+  const { server, page, shows, signIn } = it;
+  const orderId = firstOrder(it);
+  const { access_token } = server.world.grant(customer(it));
+  const ask = async (path: string, order: object) => {
+    const answer = await fetch(`${server.url}/order/api/v1/Orders/${path}`, {
+      method: 'PUT',
+      headers: { Authorization: `Bearer ${access_token}`, 'Content-Type': 'application/json' },
+      body: JSON.stringify({ order: { UnitholderId: unitholder, OrderId: orderId, Amount: 20000, ...order } }),
+    });
+    return (await answer.json()).Code;
+  };
+  const forged = { type: 'link', url: 'zolmapp://payment?response=success' };
+
+  await shows('Login');
+  server.world.tell(forged);
+  await page.waitForTimeout(300);
+  await signIn();
+  await page.getByText('รายละเอียดเพิ่มเติม').waitFor();
+  server.world.tell(forged);
+  await page.waitForTimeout(500);
+  expect(await page.title()).toBe('Cart');
+  expect(await ask('Subscription/ConfirmPayment_V2', { ConfirmPayment: 'Y' })).toBe('failure');
+
+  await page.getByText('รายละเอียดเพิ่มเติม').click();
+  await shows('SelectBank');
+  await inBankApp(it, await openBank(it));
+  await page.reload();
+  await shows('Login');
+  await laterOn(page);
+  await signIn();
+  await shows('Feed');
+  server.world.tell({ type: 'open', name: 'Main2', params: { screen: 'Cart', params: { frompage: 'selectbank' } } });
+  await page.getByText('ไม่มีรายการรอการชำระเงิน').waitFor();
+  expect(bookOf(customer(it)).purchases.map(({ paid, booked }) => [paid, booked])).toEqual([[true, true]]);
+  expect(await ask('ChangePaymentV2', { Channel: '1' })).toBe('failure');
+});
+
+test('the payment page shows the order, not the cart, and draws the code that the banks read', async () => {
+  const it = await phone('', (it) => {
+    customer(it).storage.cart = JSON.stringify([{ fundNo: 3, amount: 7000 }]);
+  });
+  const { page, shows } = it;
+  await openOrder(it);
+  await page.getByText('VARNEL BALINC').waitFor();
+  expect(await page.getByText('20,000.00').count()).toBe(2);
+  expect(await page.getByText('7,000.00').count()).toBe(0);
+
+  await page.getByText('QR Code').first().click();
+  await shows('payment_channel');
+  const bill = page.waitForResponse(/qrcode\?orderId/);
+  await page.getByRole('button', { name: 'ยืนยันชำระเงิน' }).click();
+  await shows('thaiqr_payment');
+  const { taxpayerIdentificationNo } = await (await bill).json();
+
+  // The same text makes the same squares.
+  const { create } = createRequire(import.meta.url)('qrcode') as {
+    create(text: string, options: object): { modules: { size: number; data: ArrayLike<number> } };
+  };
+  const text = `|${taxpayerIdentificationNo}\r${unitholder}\r${firstOrder(it)}\r20000.00`;
+  const { size, data } = create(text, { errorCorrectionLevel: 'H' }).modules;
+  const code = page.locator('svg path[stroke-linecap=butt]');
+  const lines = ((await code.getAttribute('d')) ?? '').matchAll(/M(\S+) (\S+) L(\S+)/g);
+  const cell = Number(await code.getAttribute('stroke-width'));
+  const drawn = new Set<number>();
+  for (const [, from, y, to] of lines) {
+    const [first, row, end] = [Number(from), Number(y) - cell / 2, Number(to)].map((at) => Math.round(at / cell));
+    for (let column = first ?? 0; column < (end ?? 0); column++) drawn.add((row ?? 0) * size + column);
+  }
+  expect([...drawn]).toEqual(Array.from(data, (dark, at) => (dark ? at : -1)).filter((at) => at >= 0));
+});
+
+test('news of another order takes the place of the first, whose late answer changes nothing', async () => {
+  const it = await phone();
+  const { server, page, shows, signIn } = it;
+  const orderId = firstOrder(it);
+  const other = enterOrder(customer(it), [{ fundNo: 3, amount: 5000, effectiveDate: '2026-12-28' }]).orderId;
+  const purchases: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/demo/analytics') && request.postData()?.includes('"purchase"')) {
+      purchases.push(JSON.parse(request.postData() ?? '').values.value);
+    }
+  });
+  let answer = () => {};
+  const late = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/InquiryOrdersV2', async (route) => {
+    if (route.request().postData()?.includes(orderId) && purchases.length === 0) await late;
+    await route.continue();
+  });
+  const tell = (type: string, order_id: string) =>
+    server.world.tell({ type: 'push', how: 'opened', data: { type, order_id, unitholder_id: unitholder } });
+
+  await shows('Login');
+  await signIn();
+  await shows('Feed');
+  tell('qr_code', orderId);
+  await shows('successfuly_qrpayment');
+  tell('qr_code', other);
+  await page.getByText(other, { exact: true }).waitFor();
+  answer();
+  await page.waitForTimeout(500);
+  expect(await page.getByText(other, { exact: true }).count()).toBe(1);
+  expect(purchases).toEqual([5000]);
+
+  tell('allotment', orderId);
+  await page.getByText(orderId, { exact: true }).waitFor();
+  await page.waitForTimeout(300);
+  expect(purchases).toEqual([5000]);
+});
+
+test.each([
+  ['gives up after three minutes', 0, 17, 'FailedPayment'],
+  ['ends as soon as the bank has the money', 2, 3, 'SuccessPayment'],
+])('the wait for the bank’s app %s', async (_, paidAfter, asked, end) => {
+  const it = await phone('', ({ page }) => page.clock.install());
+  const { server, page, shows } = it;
+  await openOrder(it);
+  const ref = await openBank(it);
+  await page.frameLocator('iframe').getByRole('button', { name: 'Decide' }).click();
+  await shows('VudLoading');
+  server.world.calls = [];
+  const inquiries = () => server.world.calls.filter(({ path }) => path.includes('inquiryPaymentByRefNo')).length;
+  for (let polls = 1; polls <= asked; polls++) {
+    expect(await page.title()).toBe('VudLoading');
+    if (polls === paidAfter + 1 && paidAfter) await inBankApp(it, ref);
+    await page.clock.runFor(10_000);
+    await expect.poll(inquiries).toBe(polls);
+  }
+  if (!paidAfter) await page.clock.runFor(10_000);
+  await shows(end);
+  await page.clock.runFor(60_000);
+  expect(inquiries()).toBe(asked);
+});

@@ -1,0 +1,99 @@
+import { expect, test } from 'vitest';
+import { bookOf } from '../backend/orders.ts';
+import { type Phone, phones } from './browser.ts';
+
+const phone = phones();
+
+const personOf = ({ server }: Pick<Phone, 'server'>, name: string) => {
+  const found = server.world.people.find(({ username }) => username.startsWith(name));
+  if (!found) throw new Error(`Nobody is called ${name}.`);
+  return found;
+};
+
+/** Signs in and opens the tab of the portfolio. */
+async function openPortfolio(name: string, prepare?: Parameters<typeof phone>[1]) {
+  const opened = await phone('', prepare);
+  await opened.shows('Login');
+  await opened.signIn(name);
+  await opened.page.getByRole('tab', { name: 'พอร์ตลงทุน' }).click();
+  return opened;
+}
+
+test('what is held shows at its worth, and stands when the next load fails', async () => {
+  const { page, server } = await openPortfolio('mali');
+  const total = page.getByText('498,356.70');
+  await total.waitFor();
+  await page.getByText('-3,371.63 (-1.64%)').waitFor();
+  await page.getByText('+ 0.00 (+0%)').waitFor();
+
+  const loads = () => server.world.calls.filter(({ path }) => path.includes('/me/portfolio')).length;
+  const before = loads();
+  server.world.troubles = [{ path: '/portfolio', how: 'fail', times: 99 }];
+  for (const state of ['background', 'active']) server.world.tell({ type: 'appState', state });
+  await page.getByText('ความผิดพลาด').waitFor();
+  expect(loads()).toBeGreaterThan(before);
+  expect(await total.isVisible()).toBe(true);
+});
+
+test('holdings that could not be loaded are not taken for none, and can be asked for again', async () => {
+  const { page, server } = await openPortfolio('mali', ({ server }) => {
+    server.world.troubles = [{ path: '/portfolio', how: 'fail', times: 99 }];
+  });
+  await page.getByText('เกิดข้อผิดพลาดในการเชื่อมต่อ').waitFor();
+  server.world.troubles = [];
+  await page.getByRole('button', { name: 'ลองอีกครั้ง' }).click();
+  await page.getByText('498,356.70').waitFor();
+});
+
+test('who has two kinds of account opens each from their home, and comes back to it', async () => {
+  const { page, shows } = await openPortfolio('ploy');
+  await page.getByRole('button', { name: /^กองทุนรวม/ }).click();
+  await shows('Dashboard');
+  await page.getByText('เลขที่ผู้ถือหน่วย 1100300127').waitFor();
+  await page.getByRole('button', { name: 'ย้อนกลับ' }).click();
+  await shows('Portfolio');
+  await page.getByRole('heading', { name: 'พอร์ตลงทุนของท่าน' }).waitFor();
+});
+
+test.each([
+  [20, 'VerifyBank'],
+  [61, 'TermsAndCondition'],
+])('an identity request %i minutes old leads to %s', async (minutes, next) => {
+  const { page, shows } = await openPortfolio('kamon', (opened) => {
+    const { verification } = personOf(opened, 'kamon');
+    if (verification) verification.verifyAttemptAt = new Date(Date.now() - minutes * 60_000).toISOString();
+  });
+  await page.getByRole('button', { name: 'เริ่มลงทุน' }).click();
+  await shows(next);
+});
+
+test('a pending order is cancelled by the right code alone, unless it buys', async () => {
+  const opened = await openPortfolio('mali');
+  const { page, server, shows } = opened;
+  server.world.tell({ type: 'open', name: 'TransactionHistory' });
+  await shows('TransactionHistory');
+  await page.getByRole('button', { name: /^บัญชีกองทุนรวม/ }).click();
+  // The latest order stands open: it buys.
+  await page.getByText('Buy', { exact: true }).waitFor();
+  const cancel = page.getByRole('button', { name: 'ยกเลิกคำสั่ง' });
+  expect(await cancel.count()).toBe(0);
+  await page.getByRole('button', { name: /GTECH/ }).first().click();
+  await cancel.click();
+  await page.getByRole('button', { name: 'ยืนยัน' }).click();
+  await shows('OTP_Transaction');
+  await page.locator('dialog').waitFor({ state: 'detached' });
+
+  const order = bookOf(personOf(opened, 'mali')).orders.find(({ transCode }) => transCode === 'RED');
+  await expect.poll(() => server.world.inbox[0]?.kind).toBe('sms');
+  const [code = '', reference = ''] = server.world.inbox[0]?.text.match(/\b[A-Z\d]{6,8}\b/g) ?? [];
+  await page.getByText(reference).waitFor();
+  const cells = page.getByLabel('รหัส OTP 6 หลัก');
+  await cells.fill(code === '111111' ? '222222' : '111111');
+  await page.getByText('หมายเลข OTP ของท่านไม่ถูกต้อง').waitFor();
+  expect(order?.statusCode).toBe(1);
+  await cells.fill(code);
+  await shows('TransactionHistory');
+  await page.getByText('ยกเลิก', { exact: true }).waitFor();
+  expect(await cancel.count()).toBe(0);
+  expect(order?.statusCode).toBe(4);
+});
