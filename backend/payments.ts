@@ -256,7 +256,7 @@ export const openBills = (world: World) =>
 
 // What the customer holds altogether
 
-const shades = ['#0091DA', '#035FA4', '#00A29B', '#FF9D4D', '#99D3F0', '#034170'];
+const shades = ['#002855', '#BDE4FC', '#00C4D9', '#0091DA', '#007FA3', '#315470', '#0061A0', '#367EA3'];
 const percent = (part: number, whole: number) => (whole ? satang((part / whole) * 100) : 0);
 
 function figures(person: Person) {

@@ -74,7 +74,7 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
   if (trouble?.how === 'hang') return true;
 
   const reply = (status: number, body: unknown) => {
-    if (trouble?.how === 'drop') {
+    if (trouble?.how === 'drop' || trouble?.how === 'cut') {
       // It breaks off in the middle: a browser repeats by itself what got no answer at all.
       response.writeHead(status, { 'Content-Length': 9 }).write('{', () => response.destroy());
       return;
@@ -84,7 +84,7 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
     response.writeHead(status, { 'Content-Type': words ? `${text}; charset=utf-8` : 'application/json' });
     response.end(words ? body : JSON.stringify(body));
   };
-  if (trouble?.how === 'fail') {
+  if (trouble?.how === 'fail' || trouble?.how === 'cut') {
     reply(trouble.status ?? 500, { message: 'The service is not available.' });
     return true;
   }

@@ -13,10 +13,10 @@ export interface Message {
   link?: { label: string; url: string; confirm?: () => void };
 }
 
-/** How the next call to a path goes wrong: refused, never answered, or done with the answer lost. */
+/** How the next call to a path goes wrong: refused, never answered, broken off, or done with the answer lost. */
 export interface Trouble {
   path: string;
-  how: 'fail' | 'hang' | 'drop';
+  how: 'fail' | 'hang' | 'cut' | 'drop';
   status?: number;
   times: number;
   /** So many calls still go well before. */

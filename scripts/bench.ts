@@ -11,8 +11,10 @@ const slowed = 4;
 type Figures = Record<string, number>;
 
 const folderOf = (build: string) => `${root}dist/bench/${build}`;
+/** As a customer gets it, without the switches of the demo, but able to sign in to its back end. */
+const keys = { DEMO: '', GATEWAY_CLIENT_SECRET: 'demo' };
 const make = (build: string, env = {}) =>
-  ended(expo(['export', '--platform', 'web', '--output-dir', folderOf(build)], env));
+  ended(expo(['export', '--platform', 'web', '--output-dir', folderOf(build)], { ...keys, ...env }));
 
 /** What a text weighs on its way through the network, in kB. */
 const weight = (text: string) => gzipSync(text).length / 1000;

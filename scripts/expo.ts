@@ -10,7 +10,7 @@ export function tool(file: string, args: string[], env: Environment = {}): Child
   const child = spawn(process.execPath, [`${root}node_modules/${file}`, ...args], {
     cwd: root,
     stdio: ['ignore', 'pipe', 'pipe'],
-    env: { ...process.env, ...env },
+    env: { ...process.env, NO_COLOR: '1', ...env },
   });
   // Nothing goes on working for a script that has ended.
   process.once('exit', () => child.kill());

@@ -74,7 +74,7 @@ for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exi
 
 await Promise.all([
   check('Types', () => ended(tool('typescript/bin/tsc', ['--noEmit']))),
-  check('Lint and format', () => ended(tool('@biomejs/biome/bin/biome', ['ci']))),
+  check('Lint and format', () => ended(tool('@biomejs/biome/bin/biome', ['ci', '--colors=off']))),
   checkTests('Logic', 'logic'),
   walkRoads(),
   check('Android and iOS bundles', exportPhones),

@@ -1,7 +1,6 @@
 import { resolve } from 'node:path';
-import { getDefaultConfig } from 'expo/metro-config';
+import config from '../../metro.config.ts';
 
-const config = getDefaultConfig(process.cwd());
 const { resolveRequest } = config.resolver;
 
 /** Builds the app as it stands, with the empty one in place of everything that is drawn. */

@@ -10,7 +10,7 @@ import {
   isDeviceRegistered,
   sendEmailDeleteDeviceSuccess,
 } from '@/services/devices';
-import { get, post, put } from '@/services/http';
+import { apiErrorRecord, get, post, put } from '@/services/http';
 import type { Fund } from '@/services/types';
 import { text } from '@/shared/language';
 import { store, until } from '@/store';
@@ -95,6 +95,7 @@ async function openFund({ query }: Link) {
   if (!fundCode) return;
   store.dispatch(setIsDeeplink());
   const { data } = await post<{ data: Fund[] }>(framePaths.searchFundsByFundCode, { params: { fundCode } });
+  if (!data) store.dispatch(showAlert({ type: 'error', title: '', message: apiErrorRecord().error }));
   const fund = data?.[0];
   if (fund && Object.keys(fund).length > 0) await openDestination('FundInfo', { fund });
 }

@@ -2,6 +2,7 @@ import { File, Paths } from 'expo-file-system';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Platform } from 'react-native';
 import { WebView, type WebViewNavigation } from 'react-native-webview';
+import { handOver } from './handOver';
 import { isSafePage } from './WebPage';
 
 /** Where the customer is on the bank's pages. */
@@ -26,9 +27,6 @@ export interface BankPageProps {
   onEnd: (loaded: boolean) => void;
   ref?: Ref<{ goBack: () => void }>;
 }
-
-/** What a bank writes where its app takes over. */
-export const handOver = /Your Mobile no\. is not registered|Payment Request is sent to K&nbsp;PLUS\./;
 
 const look = `window.ReactNativeWebView.postMessage(String(
   Array.from(document.getElementsByClassName('container')).some((part) => ${handOver}.test(part.innerHTML))

@@ -1,9 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { BankPageProps } from './BankPage';
+import { handOver } from './handOver';
 import { stands, useReach } from './WebPage.web';
-
-/** What a bank writes where its app takes over. */
-const handOver = /Your Mobile no\. is not registered|Payment Request is sent to K&nbsp;PLUS\./;
 
 function isHandedOver({ contentDocument }: HTMLIFrameElement) {
   const parts = [...(contentDocument?.getElementsByClassName('container') ?? [])];

@@ -14,6 +14,13 @@ export const fromOrderWorker = 'orderPlaced';
 /** Where an order waits that is not paid yet. */
 export const openUnpaidOrders = () => go('Main2', { screen: 'Cart', params: { frompage: 'selectbank' } });
 
+/** Ends a payment that came to nothing, or not yet: its order still waits, and shows there. Else the home page opens. */
+export function leavePayment() {
+  const { orderNo, pendingOrders } = store.getState().paymentReducer;
+  if (pendingOrders?.some(({ OrderId }) => OrderId === orderNo)) openUnpaidOrders();
+  else go('Main2');
+}
+
 const wireChannel = { qr: '1', ats: '2', vud: '3', kb: '4' } as const;
 /** A QR bill is always one of this bank's. */
 const billBank = '004';

@@ -84,10 +84,14 @@ export const persistConfig = { key: 'root', storage: AsyncStorage, whitelist: ['
 
 const unstamped = [PERSIST, REHYDRATE, toggleAuthLoader.type] as string[];
 
-/** Every action counts as activity of the customer, but for those that come by themselves. */
+let stamped = 0;
+
+/** Every action counts as activity of the customer, but for those that come by themselves. Once in a second is enough. */
 const activityStamp: Middleware = () => (next) => (action) => {
-  if (!unstamped.includes((action as UnknownAction).type)) {
-    storage.write('lastActivity', String(Date.now())).catch(() => {});
+  const now = Date.now();
+  if (Math.abs(now - stamped) >= 1000 && !unstamped.includes((action as UnknownAction).type)) {
+    stamped = now;
+    storage.write('lastActivity', String(now)).catch(() => {});
   }
   return next(action);
 };

@@ -34,11 +34,15 @@ test('a purge keeps the language and the biometric choice, also in storage', asy
 });
 
 test('the sign-in loader is not activity, everything else is', async () => {
+  // The clock is noted once in a second.
+  const later = Date.now() + 2000;
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(later);
   await storage.remove('lastActivity');
   store.dispatch(toggleAuthLoader(false));
   expect(await storage.read('lastActivity')).toBeNull();
   store.dispatch({ type: 'SOMETHING' });
-  expect(Number(await storage.read('lastActivity'))).toBeGreaterThan(Date.now() - 1000);
+  expect(await storage.read('lastActivity')).toBe(String(later));
+  clock.mockRestore();
 });
 
 test('alerts queue, the same one once, empty ones never', () => {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
+import Svg, { Path } from 'react-native-svg';
 import type { Id } from '@/services/types';
 import { size, tone } from './theme';
 
@@ -15,34 +15,45 @@ interface Props {
   children?: ReactNode;
 }
 
+/** An arc of a circle around 0 0, between two shares of the whole turn. */
+function arc(radius: number, from: number, to: number) {
+  const point = (share: number) => {
+    const angle = 2 * Math.PI * (share - 0.25);
+    return `${(radius * Math.cos(angle)).toFixed(2)} ${(radius * Math.sin(angle)).toFixed(2)}`;
+  };
+  return `M${point(from)}A${radius} ${radius} 0 ${to - from > 0.5 ? 1 : 0} 1 ${point(to)}`;
+}
+
 /** Parts of a whole as a ring that begins at the top. Without any it is grey. */
 export function Donut({ parts, colors, width, band, children }: Props) {
   const radius = (width - band) / 2;
-  const length = 2 * Math.PI * radius;
-  const drawn = parts.map(({ x, y }, index) => ({ x, y, color: colors[index] })).filter(({ y }) => y > 0);
-  const whole = drawn.reduce((sum, { y }) => sum + y, 0);
-  const gap = drawn.length > 1 ? size(2) : 0;
-  const ring = { cx: width / 2, cy: width / 2, r: radius, fill: 'none', strokeWidth: band };
-  let before = 0;
+  const whole = parts.reduce((sum, { y }) => sum + Math.max(y, 0), 0);
+  const gap = size(2) / (2 * Math.PI * radius);
+  // One line for each colour: forty parts are drawn as quickly as four.
+  const lines = new Map<string, string>();
+  let from = 0;
+  parts.forEach(({ y }, index) => {
+    if (y <= 0) return;
+    const to = from + y / whole;
+    // Even the smallest part shows, and one that is all of it closes the ring.
+    const end = y === whole ? 0.9999 : Math.max(to - gap, from + gap / 2);
+    const color = colors[index] ?? tone.border;
+    lines.set(color, (lines.get(color) ?? '') + arc(radius, from, end));
+    from = to;
+  });
+  if (whole === 0) lines.set(tone.off, arc(radius, 0, 0.9999));
   return (
     <View style={[styles.place, { width, height: width, padding: band }]}>
-      <Svg width={width} height={width} style={StyleSheet.absoluteFill} aria-hidden>
-        {whole === 0 && <Circle {...ring} stroke={tone.off} />}
-        {drawn.map(({ x, y, color = tone.border }) => {
-          const turn = (before / whole) * 360 - 90;
-          before += y;
-          // Even the smallest part shows.
-          const arc = Math.max((y / whole) * length - gap, 1);
-          return (
-            <Circle
-              key={x}
-              {...ring}
-              stroke={color}
-              strokeDasharray={`${arc} ${length - arc}`}
-              transform={`rotate(${turn} ${width / 2} ${width / 2})`}
-            />
-          );
-        })}
+      <Svg
+        width={width}
+        height={width}
+        viewBox={`${-width / 2} ${-width / 2} ${width} ${width}`}
+        style={StyleSheet.absoluteFill}
+        aria-hidden
+      >
+        {[...lines].map(([color, d]) => (
+          <Path key={color} d={d} stroke={color} strokeWidth={band} fill="none" />
+        ))}
       </Svg>
       {children}
     </View>

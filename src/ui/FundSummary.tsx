@@ -12,6 +12,7 @@ import { Tag } from './Tag';
 import { screenWidth, size, tone } from './theme';
 
 interface HeadProps {
+  /** On the card of a held fund it stands above, in its own size. */
   name?: ReactNode;
   code: ReactNode;
   tags: ReactNode;
@@ -56,19 +57,17 @@ interface Props extends Pick<HeadProps, 'dateWords'> {
     Fund,
     'fund_name' | 'fund_code' | 'fund_category' | 'NAVperUnit' | 'NAV_EffDate' | 'ipo_started_date' | 'ipo_ended_date'
   >;
-  /** On the card of a held fund its name stands above, in its own size. */
-  held?: boolean;
 }
 
-/** What an order or a holding is about: the fund with its category and its latest price. */
-export const FundSummary = ({ fund, held, dateWords }: Props) => (
+/** What an order is about: the fund with its category and its latest price. */
+export const FundSummary = ({ fund, dateWords }: Props) => (
   <FundHead
-    name={!held && fund.fund_name}
+    name={fund.fund_name}
     code={fund.fund_code[0]}
     tags={
       <>
-        {!held && CheckIsIpoFund(fund.ipo_started_date, fund.ipo_ended_date) && <Tag kind="ipo">IPO</Tag>}
-        {fund.fund_category && <Tag kind={held ? 'held' : 'category'}>{fund.fund_category}</Tag>}
+        {CheckIsIpoFund(fund.ipo_started_date, fund.ipo_ended_date) && <Tag kind="ipo">IPO</Tag>}
+        {fund.fund_category && <Tag kind="category">{fund.fund_category}</Tag>}
       </>
     }
     nav={fund.NAVperUnit ? formatMoney(fund.NAVperUnit, 4) : '-'}

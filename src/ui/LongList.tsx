@@ -12,7 +12,10 @@ import {
   useState,
 } from 'react';
 import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
-import { screenHeight, size } from './theme';
+import { screenHeight, size, widthPercentageToDP } from './theme';
+
+/** Beside the cards of a list. */
+export const listMargin = Math.round(widthPercentageToDP(5.5));
 
 interface Props<Item> {
   /** Scrolls away with the rows. */
@@ -37,20 +40,17 @@ interface Props<Item> {
 export function LongList<Item>({ top, bar, items, rowHeight, row, children, subject }: Props<Item>) {
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const follow = useRef<Follow>(null);
-  const scrolled = useRef(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject begins at its top
   useEffect(() => {
-    if (scrolled.current > 0) scroller.current?.scrollTo({ y: 0, animated: false });
+    scroller.current?.scrollTo({ y: 0, animated: false });
+    follow.current?.(0);
   }, [subject]);
   return (
     <ScrollView
       ref={scroller}
       stickyHeaderIndices={[1]}
       scrollEventThrottle={1}
-      onScroll={({ nativeEvent }) => {
-        scrolled.current = nativeEvent.contentOffset.y;
-        follow.current?.(scrolled.current);
-      }}
+      onScroll={({ nativeEvent }) => follow.current?.(nativeEvent.contentOffset.y)}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
       contentContainerStyle={styles.content}
@@ -67,46 +67,55 @@ export function LongList<Item>({ top, bar, items, rowHeight, row, children, subj
 type Follow = (scrolled: number) => void;
 type DrawRow = (item: unknown) => ReactNode;
 
-/** So many rows are ready on either side of those in sight. */
-const spare = 4;
-const step = 1;
+/** So many rows are kept ready on either side of those in sight while the list moves, and once it rests. */
+const near = 6;
+const far = 24;
 
-function Rows({
-  items,
-  height,
-  row,
-  ref,
-}: {
+interface RowsProps {
   items: readonly unknown[];
   height: number;
   row: DrawRow;
   ref: Ref<Follow>;
-}) {
-  const [first, setFirst] = useState(0);
-  const start = useRef(0);
-  useImperativeHandle(
-    ref,
-    () => (scrolled) => startTransition(() => setFirst(Math.floor((scrolled - start.current) / height / step) * step)),
-    [height],
-  );
+}
+
+function Rows({ items, height, row, ref }: RowsProps) {
+  const inSight = Math.ceil(screenHeight / height);
+  const [{ first, spare }, setReady] = useState({ first: 0, spare: 0 });
+  const at = useRef({ scrolled: 0, start: 0 });
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const look = () => {
+    const now = Math.floor((at.current.scrolled - at.current.start) / height);
+    const moved = Math.abs(now - first);
+    const keep = (rows: number) => setReady({ first: now, spare: rows });
+    if (moved >= inSight + spare) keep(near);
+    else if (moved > spare - near / 2) startTransition(() => keep(near));
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => startTransition(() => keep(far)), 150);
+  };
+  useImperativeHandle(ref, () => (scrolled) => {
+    at.current.scrolled = scrolled;
+    look();
+  });
+  useEffect(() => () => clearTimeout(rest.current), []);
+
   const now = useMemo(() => ({ items, row }), [items, row]);
   const later = useDeferredValue(now);
-  const last = first + Math.ceil(screenHeight / height) + step;
   const places: number[] = [];
-  for (let place = Math.max(0, first - spare); place < Math.min(items.length, last + spare); place++)
-    places.push(place);
+  const end = Math.min(items.length, first + inSight + spare);
+  for (let place = Math.max(0, first - spare); place < end; place++) places.push(place);
   return (
     <View
       onLayout={({ nativeEvent }) => {
-        start.current = nativeEvent.layout.y;
+        at.current.start = nativeEvent.layout.y;
+        look();
       }}
       style={{ height: items.length * height }}
     >
-      {places.sort((a, b) => (a % 20) - (b % 20)).map((place) => {
-        const shown = place >= first && place < last ? now : later;
+      {places.map((place) => {
+        const shown = place >= first && place < first + inSight ? now : later;
         return (
           place < shown.items.length && (
-            <Row key={place % 20} top={place * height} height={height} item={shown.items[place]} row={shown.row} />
+            <Row key={place} top={place * height} height={height} item={shown.items[place]} row={shown.row} />
           )
         );
       })}
@@ -125,8 +134,8 @@ const Row = memo(({ top, height, item, row }: RowProps) => (
 ));
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingHorizontal: '5.5%', paddingBottom: size(16) },
-  /** A browser need not look beyond the row when it comes. */
+  content: { flexGrow: 1, paddingHorizontal: listMargin, paddingBottom: size(16) },
+  /** A browser lays a row out, and draws it, when it comes into sight. */
   row: {
     position: 'absolute',
     left: 0,

@@ -16,7 +16,7 @@ import {
   setPaymentData,
   setWaitingAtBank,
 } from '@/store/slices/payment';
-import { all, call, inTime, put, select } from './effects';
+import { all, call, insist, put, select } from './effects';
 
 /**
  * A payment that was begun with a bank. The phone keeps it until the order service knows what became of it: whoever closes
@@ -82,7 +82,7 @@ interface Inquiry {
 function* askKBank(refNo: string) {
   const path = bankPaymentPaths.kbDsoInquiryPaymentByRefNo(refNo);
   const { data } = yield* call(save<{ data: Inquiry }>, path);
-  if (!data) return 'silent';
+  if (!data) return undefined;
   if (data.success) return 'paid';
   if (data.responseCode === '02') return Date.parse(data.timeoutAt ?? '') > Date.now() ? 'waiting' : 'open';
   return data.responseCode ? 'refused' : 'open';
@@ -93,13 +93,13 @@ export const inquireVud = (refNo: string) =>
 
 function* askVud(refNo: string) {
   const { data } = yield* call(inquireVud, refNo);
-  if (!data) return 'silent';
+  if (!data) return undefined;
   return data.sipStatus === '002' ? 'paid' : data.sipStatus === '003' ? 'refused' : 'open';
 }
 
 /** Nobody waits long for a bank that doesn't answer. */
 export function* askBank(bank: Bank, refNo: string) {
-  const verdict: Verdict | undefined = yield* inTime(8000, bank === 'kb' ? askKBank : askVud, refNo);
+  const verdict: Verdict | undefined = yield* insist(4000, bank === 'kb' ? askKBank : askVud, refNo);
   return verdict ?? 'silent';
 }
 

@@ -50,6 +50,19 @@ export function* inTime<Args extends unknown[], Returned>(
   return done;
 }
 
+/** Asks once more where the answer was lost, or did not come within the time. */
+export function* insist<Args extends unknown[], Returned>(
+  milliseconds: number,
+  ask: (...args: Args) => Returned,
+  ...args: Args
+): Step<Result<Returned> | undefined> {
+  for (let tries = 1; ; tries++) {
+    const answer = yield* inTime(milliseconds, ask, ...args);
+    if (answer !== undefined || tries === 2) return answer;
+    yield* wait(500);
+  }
+}
+
 /** Starts a work that nobody waits for. Its failure is its own. */
 export function* aside<Args extends unknown[]>(work: (...args: Args) => unknown, ...args: Args): Step<void> {
   yield effects.spawn(function* () {

@@ -42,7 +42,7 @@ import {
   settlePayment,
 } from './bankPayments';
 import { banks, type PageSource } from './bankRequests';
-import { call, put, select, wait } from './effects';
+import { call, insist, put, select, wait } from './effects';
 
 const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
 const reason = ({ message, error }: ApiResult<Answer>) =>
@@ -50,8 +50,7 @@ const reason = ({ message, error }: ApiResult<Answer>) =>
 
 // One order
 
-/** Undefined when the service could not say. */
-function* inquire(OrderId: string, UnitholderId: string) {
+function* askForRows(OrderId: string, UnitholderId: string) {
   const inquiry_orders = {
     EndDate: '',
     FundNo: '0',
@@ -71,6 +70,9 @@ function* inquire(OrderId: string, UnitholderId: string) {
   );
   return rows;
 }
+
+/** Undefined when the service could not say. */
+const inquire = (orderId: string, unitholderId: string) => insist(15_000, askForRows, orderId, unitholderId);
 
 export function* requestOrderSaga({ payload }: ReturnType<typeof requestOrder>) {
   const rows = yield* call(inquire, payload.OrderId, payload.UnitholderId);
@@ -286,6 +288,12 @@ export function* changePaymentSaga({ payload }: ReturnType<typeof changePayment>
 
 // Back from the bank
 
+/** The page that tells of the payment needs its order. After a new start of the app nobody knows that any more. */
+function* describePaid({ order, bank }: BankPayment) {
+  const known = yield* select(({ dashboardReducer }) => Object.keys(dashboardReducer.transactionDetails).length > 0);
+  if (!known) yield* call(describeOrder, order, bank);
+}
+
 /** Only the bank tells what became of a payment, never the way back. */
 function* returnFromBank(bank: Bank) {
   const { settled } = yield* select(({ paymentReducer }) => paymentReducer);
@@ -299,8 +307,7 @@ function* returnFromBank(bank: Bank) {
   const { verdict } = yield* call(settlePayment, payment);
   yield* put(setPaymentData({ settled: null }));
   if (verdict === 'paid') {
-    const known = yield* select(({ dashboardReducer }) => Object.keys(dashboardReducer.transactionDetails).length > 0);
-    if (!known) yield* call(describeOrder, payment.order, bank);
+    yield* call(describePaid, payment);
     return go('SuccessPayment');
   }
   if (verdict === 'refused') return go('FailedPayment');
@@ -330,8 +337,9 @@ export function* checkVudStatusSaga() {
   const refNo = vudRef || payments.at(-1)?.refNo;
   if (!refNo) return;
   const answer = yield* call(inquireVud, refNo);
-  yield* put(setVUDDsoPaymentStatus(answer));
   const payment = payments.find((each) => each.refNo === refNo);
+  if (payment && answer.data?.sipStatus === '002') yield* call(describePaid, payment);
+  yield* put(setVUDDsoPaymentStatus(answer));
   if (payment && answer.data?.sipStatus === '002') yield* call(confirmPayment, payment);
   if (payment && answer.data?.sipStatus === '003') yield* call(dropPayment, payment);
 }

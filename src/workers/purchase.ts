@@ -73,8 +73,22 @@ function* readSent() {
   return sent?.userId === id ? sent : undefined;
 }
 
+const taking = new Set<string>();
+
 /** What was ordered leaves the cart, and the stored one: the next order must not hold it again. */
 function* takeFromCart(sent: Sent) {
+  // Every look at the orders finds this one again until the cart is stored.
+  const order = JSON.stringify(sent);
+  if (taking.has(order)) return;
+  taking.add(order);
+  try {
+    yield* takeOut(sent);
+  } finally {
+    taking.delete(order);
+  }
+}
+
+function* takeOut(sent: Sent) {
   const { lines, fromCart } = sent;
   if (fromCart) {
     const isOrdered = (fundNo: Id, amount: number) =>

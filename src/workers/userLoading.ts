@@ -17,7 +17,7 @@ import { showAlert } from '@/store/slices/global';
 import { displayProgressBar, saveConsentVersion } from '@/store/slices/onboarding';
 import { requestATSList } from '@/store/slices/orderWizards';
 import { requestOnBoarding } from '@/store/slices/reference';
-import { saveRiskLevel, setFernlinkRiskProfile } from '@/store/slices/riskQuiz';
+import { setFernlinkRiskProfile } from '@/store/slices/riskQuiz';
 import {
   type pLogin,
   receive_unitholderMF,
@@ -35,6 +35,7 @@ import {
   getPersonalDetailsSaga,
   getUnitholderIdSaga,
   getUserStatus,
+  keepRiskLevel,
   newGetProfileDataAndDocumentsSaga,
 } from './profile';
 import { requestUserProgressSaga, verificationStatusSaga } from './progress';
@@ -157,7 +158,7 @@ export function* loadUser(user: User) {
   yield* put(setUser(user));
   // The level this phone knows is the first guess; the service's own takes its place as it comes.
   const guess = yield* call(storage.read, riskLevelOf(user.id));
-  if (guess) yield* put(saveRiskLevel(guess));
+  if (guess) yield* keepRiskLevel(guess);
   yield* call(getUserIsFromFernlink);
   const fromFernlink = yield* select(({ auth }) => auth.fromFernlink);
   if (fromFernlink) yield* call(getUserStatus);
@@ -200,8 +201,8 @@ export function* loadUser(user: User) {
     yield* put(requestPortfolio());
     yield* put(requestATSList());
   }
-  if (hasAccount) yield* aside(checkApprovedNotification, user);
-  else {
+  if (hasAccount && registered) yield* aside(checkApprovedNotification, user);
+  if (!hasAccount) {
     yield* put(requestOnBoarding());
     yield* aside(remoteStorageSaga);
   }

@@ -13,6 +13,7 @@ import { AmountLimitDialog } from '@/ui/cart/AmountLimitDialog';
 import { ConfirmFundCard } from '@/ui/cart/ConfirmFundCard';
 import { LeavingRows } from '@/ui/LeavingRows';
 import { PrimaryButton } from '@/ui/PrimaryButton';
+import { Skeleton } from '@/ui/Skeleton';
 import cartCardStyles from '@/ui/styles/cartCardStyles';
 import { size, tone } from '@/ui/theme';
 import { WordsButton } from '@/ui/WordsButton';
@@ -37,7 +38,8 @@ const card = (fund: CartItem) => <ConfirmFundCard fund={fund} />;
 export function AccountCard() {
   const t = useText();
   const navigation = useNavigation();
-  const funds = useAppSelector((state) => state.dashboardReducer.selectedFunds);
+  const { selectedFunds: funds, cartLoading } = useAppSelector((state) => state.dashboardReducer);
+  const arriving = cartLoading.filter((fundNo) => !funds.some(({ fund_no }) => String(fund_no) === String(fundNo)));
   const amount = useAppSelector(calculateFundsAmount);
   const unitholderId = useAppSelector((state) => state.profileReducer.unitholderId);
   const [isOpen, setOpen] = useState(true);
@@ -83,10 +85,11 @@ export function AccountCard() {
       {isOpen && (
         <>
           <LeavingRows items={funds} keyOf={numberOf} gap={size(8)} row={card} />
+          {arriving.length > 0 && <Skeleton rows={arriving.length} />}
           <PrimaryButton
             kind="white"
             content={t(texts.confirm)}
-            busy={checking}
+            busy={checking || cartLoading.length > 0}
             onPress={confirm}
             style={styles.confirm}
           />

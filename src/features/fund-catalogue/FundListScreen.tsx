@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
+import { listMargin } from '@/ui/LongList';
 import { SwitchButton } from '@/ui/Segmented';
 import SoonPage from '@/ui/SoonPage';
 import { heightPercentageToDP, size, tone } from '@/ui/theme';
@@ -80,6 +81,6 @@ function ProvidentFund() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: tone.page },
-  content: { flexGrow: 1, paddingHorizontal: '5.5%' },
+  content: { flexGrow: 1, paddingHorizontal: listMargin },
   switch: { marginBottom: size(8) },
 });

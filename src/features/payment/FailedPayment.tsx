@@ -1,4 +1,4 @@
-import { go } from '@/navigation/go';
+import { leavePayment } from '@/services/payments';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useText } from '@/store/hooks';
 import { requestPortfolio } from '@/store/slices/dashboard';
@@ -18,9 +18,9 @@ export default function FailedPayment() {
   const t = useText();
   const dispatch = useAppDispatch();
   const close = () => {
+    leavePayment();
     dispatch(requestPortfolio());
     dispatch(clearPaymentData());
-    go('Main2');
   };
   return <Incomplete title={t(texts.title)} texts={[t(texts.text)]} onPress={close} />;
 }

@@ -1,6 +1,6 @@
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/routes';
-import { openUnpaidOrders } from '@/services/payments';
+import { leavePayment, openUnpaidOrders } from '@/services/payments';
 import { mapPayment } from '@/shared/texts/payment';
 import { store } from '@/store';
 import { useText } from '@/store/hooks';
@@ -17,7 +17,7 @@ function closeAfterTimeOut() {
 }
 
 function close() {
-  go('Main2');
+  leavePayment();
   store.dispatch(requestPortfolio());
 }
 

@@ -29,7 +29,8 @@ export default function VudLoading({ route: { params } }: PageProps<{ returned: 
       if (!isWaiting.current) return;
       isWaiting.current = false;
       go(page);
-      dispatch(clearPaymentData());
+      // The other page still needs to know which order it was.
+      if (page === 'SuccessPayment') dispatch(clearPaymentData());
     },
     [dispatch],
   );

@@ -1,5 +1,5 @@
-import { type ReactNode, useCallback, useEffect, useMemo } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { type ReactNode, startTransition, useCallback, useDeferredValue, useEffect, useMemo, useState } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import empty from '@/assets/pictures/notice-empty';
 import { back, go } from '@/navigation/go';
@@ -70,32 +70,37 @@ function usePositions(funds: readonly HeldFund[]): Position[] {
   }, [funds, portfolio, chartPortData, chartColor]);
 }
 
+/**
+ * How many cards are drawn. The tap is answered with the total; then they come two at a time, as soon as the phone has
+ * time for them, so that none has to be built while the page scrolls.
+ */
+function useReady(length: number) {
+  const [ready, setReady] = useState(0);
+  useEffect(() => {
+    if (ready < length) startTransition(() => setReady(ready + 2));
+  }, [ready, length]);
+  return ready;
+}
+
 /** The mutual funds that the customer holds. It stands in the tab, or opens from the home of several portfolios. */
 export default function Dashboard({ route }: Partial<PageProps<{ fromMultiplePort: boolean }>>) {
   const refresh = useLoading();
   const funds = useAppSelector(integrateDashboardFundWithRsp);
-  const positions = usePositions(funds);
+  const positions = useDeferredValue(usePositions(funds));
   const pulled = useAppSelector((state) => state.dashboardReducer.pullToRequestLoading);
   const fromMultiplePort = Boolean(route?.params?.fromMultiplePort);
+  const ready = useReady(positions.length);
   const head = fromMultiplePort ? <AccountHead /> : <PortfolioTopPanel />;
   if (funds.length === 0) return <Nothing head={head} fromMultiplePort={fromMultiplePort} />;
   return (
-    <FlatList
-      data={positions}
-      keyExtractor={({ fund }) => String(fund.fund_no)}
-      renderItem={({ item }) => <HeldFundCard {...item} />}
-      initialNumToRender={3}
-      ListHeaderComponent={
-        <>
-          {head}
-          <Total />
-        </>
-      }
-      ListFooterComponent={<Foot />}
-      refreshing={pulled}
-      onRefresh={refresh}
-      style={styles.page}
-    />
+    <ScrollView style={styles.page} refreshControl={<RefreshControl refreshing={pulled} onRefresh={refresh} />}>
+      {head}
+      <Total />
+      {positions.slice(0, ready).map((position) => (
+        <HeldFundCard key={position.fund.fund_no} {...position} />
+      ))}
+      {ready >= positions.length && <Foot />}
+    </ScrollView>
   );
 }
 
@@ -140,9 +145,10 @@ function Foot() {
 /** No fund to show: they are on their way, could not be loaded, or there are none. */
 function Nothing({ head, fromMultiplePort }: { head: ReactNode; fromMultiplePort: boolean }) {
   const dispatch = useAppDispatch();
-  const { loading, portfolioFailed } = useAppSelector((state) => state.dashboardReducer);
+  const { loading, portfolioFailed, chartLabel } = useAppSelector((state) => state.dashboardReducer);
   const hasAccount = useAppSelector((state) => Boolean(state.profileReducer.unitholderId));
-  if (hasAccount && (loading || portfolioFailed)) {
+  // Who is known to hold nothing is told so also during the next load.
+  if (hasAccount && !chartLabel && (loading || portfolioFailed)) {
     return (
       <View style={styles.page}>
         {head}

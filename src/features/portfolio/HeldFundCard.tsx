@@ -45,6 +45,7 @@ export const HeldFundCard = memo(function HeldFundCard(position: Position) {
             onPress={() => openFund(position)}
             style={styles.button}
           />
+          <OrderSheet {...position} visible={isOrdering} onClose={() => setOrdering(false)} />
         </View>
       )}
       <WordsButton
@@ -55,7 +56,6 @@ export const HeldFundCard = memo(function HeldFundCard(position: Position) {
         onPress={() => setOpen(!isOpen)}
         style={styles.more}
       />
-      <OrderSheet {...position} visible={isOrdering} onClose={() => setOrdering(false)} />
     </View>
   );
 });

@@ -49,21 +49,29 @@ export function CodePage({ title, reference, wrong, busy, onOpen, onResend, onCo
   const number = useAppSelector((state) => maskedNumber(state.profileReducer.mobile));
   const arriving = useAppSelector((state) => state.nav.isTransitioning);
   const [code, setCode] = useState('');
+  const [asked, setAsked] = useState(false);
+  const wasBusy = useRef(busy);
   const [askedAt, setAskedAt] = useState(Date.now);
   const passed = useSecondsSince(askedAt);
   const field = useRef<Input>(null);
-  const waits = useFelt(busy);
-  const hidden = waits || (busy && !reference);
+  const isKnown = asked || reference !== '';
+  const waits = useFelt(busy || !isKnown);
+  const hidden = waits || !isKnown;
 
   useEffect(() => {
     setAskedAt(Date.now());
     setCode('');
+    setAsked(false);
     onOpen();
   }, [onOpen]);
+  useEffect(() => {
+    if (wasBusy.current && !busy) setAsked(true);
+    wasBusy.current = busy;
+  }, [busy]);
   // The phone suggests the code of a message only for the field that has the focus.
   useEffect(() => {
-    if (!arriving && !busy) field.current?.focus();
-  }, [arriving, busy]);
+    if (!arriving && !busy && !hidden) field.current?.focus();
+  }, [arriving, busy, hidden]);
 
   if (hidden) return <BluePage>{waits && <ProcessingOverlay />}</BluePage>;
   const valid = Math.max(0, validity - passed);

@@ -4,7 +4,9 @@ import type { Fund } from '@/services/types';
 import { mapFundInfo } from '@/shared/texts/funds';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
+import { AppText } from '@/ui/AppText';
 import { DocumentsList, useFundDocuments } from '@/ui/DocumentsList';
+import { Donut } from '@/ui/Donut';
 import { Figures } from '@/ui/Figures';
 import { FundActionButtons } from '@/ui/FundActionButtons';
 import { convertFundPerformanceDataForTable, getReverseTableData } from '@/ui/fundTableConverters';
@@ -37,6 +39,8 @@ const points = [13.4, 15.1, 14.2, 16.9, 18.4275].map((NAVperUnit, month) => ({
   NAVperUnit,
   NAV_EffDate: `2026-${String(month + 8).padStart(2, '0')}-24`,
 }));
+
+const parts = [50, 30, 20].map((y, x) => ({ x, y }));
 
 /** What the pages of a fund are made of. */
 export default function Funds() {
@@ -74,6 +78,12 @@ export default function Funds() {
       <Part name="PerformanceChart">
         <PerformanceChart legendTitle={t(texts.name)} data={points} />
         <PerformanceChart legendTitle={t(texts.name)} data={[]} />
+      </Part>
+      <Part name="Donut">
+        <Donut parts={parts} colors={[tone.night, tone.blue, tone.gain]} width={size(160)} band={size(16)}>
+          <AppText type="b14">100%</AppText>
+        </Donut>
+        <Donut parts={[]} colors={[]} width={size(160)} band={size(16)} />
       </Part>
       <Part name="GridTable">
         <GridTable

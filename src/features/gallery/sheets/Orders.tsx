@@ -6,9 +6,15 @@ import type { CartItem } from '@/store/slices/dashboard';
 import { Card } from '@/ui/Card';
 import { ConfirmFundCard } from '@/ui/cart/ConfirmFundCard';
 import { FundSummary } from '@/ui/FundSummary';
+import { Icon } from '@/ui/Icon';
+import { OpenAccountSteps } from '@/ui/OpenAccountSteps';
+import { OrderSummary } from '@/ui/OrderSummary';
 import { PromptBlock } from '@/ui/Prompt';
+import { PayButton, PayCard } from '@/ui/pictures/PayButton';
 import { TermsCheckRow } from '@/ui/TermsCheckRow';
 import { TotalInvestment } from '@/ui/TotalInvestment';
+import { TransactionDetails } from '@/ui/TransactionDetails';
+import { size, tone } from '@/ui/theme';
 import { OnBlue, Part } from '../Part';
 
 const texts = textTable({
@@ -17,6 +23,7 @@ const texts = textTable({
   refused: ['This fund takes at most 100,000 baht in one order.', 'กองทุนนี้รับรายการละไม่เกิน 100,000 บาท'],
   total: ['Total investment', 'จำนวนเงินลงทุน'],
   thb: ['THB', 'บาท'],
+  allBanks: ['(Pay via mobile banking with all banks)', '(ชำระผ่าน Mobile banking ได้ทุกธนาคาร)'],
 });
 
 /** What the way from a fund to its order is made of. */
@@ -43,7 +50,7 @@ export default function Orders() {
           <FundSummary fund={fund} />
         </Card>
         <Card>
-          <FundSummary fund={{ ...fund, NAVperUnit: 0, NAV_EffDate: undefined }} held />
+          <FundSummary fund={{ ...fund, NAVperUnit: 0, NAV_EffDate: undefined }} />
         </Card>
       </Part>
       <Part name="ConfirmFundCard">
@@ -60,7 +67,42 @@ export default function Orders() {
           <TermsCheckRow isChecked={agrees} onClick={() => setAgrees(!agrees)} />
           <TermsCheckRow isChecked={!agrees} ndidTermsAndCond onClick={() => setAgrees(!agrees)} />
         </Part>
+        <Part onBlue name="OrderSummary">
+          <OrderSummary name={t(texts.name)} amount="50,000.00" effectiveDate="2026-12-28" />
+        </Part>
+        <Part onBlue name="PayButton, PayCard">
+          <PayButton of="kasikorn" />
+          <PayCard
+            mark={<Icon name="qr" size={size(40)} color={tone.press} />}
+            title="QR Code"
+            note={t(texts.allBanks)}
+          />
+        </Part>
+        <Part onBlue name="OpenAccountSteps" note="active, foreigner">
+          <OpenAccountSteps active={2} foreigner />
+        </Part>
       </OnBlue>
+      <Part name="TransactionDetails">
+        <TransactionDetails
+          fundName={t(texts.name)}
+          fundNo="0142"
+          amount={50_000}
+          bank="VUD"
+          effectiveDate="2026-12-28"
+          isInitialInvestment
+        />
+        <TransactionDetails redeemFlow fundName={t(texts.name)} fundNo="0142" redeemUnits="1,234.5678" />
+        <TransactionDetails
+          switchFlow
+          fundName={t(texts.name)}
+          fundNo="0142"
+          toFundName="VARNEL STFI"
+          toFundNo="0003"
+          switchAmount="5,000.00"
+          switchUnits="271.3336"
+          effectiveDate="2026-12-28"
+        />
+      </Part>
       <Part name="PromptBlock">
         <PromptBlock picture={empty} texts={[0, 1, 2]} second="register" or onPress={() => {}} onSecond={() => {}} />
       </Part>

@@ -1,0 +1,112 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { type Phone, phones } from './browser.ts';
+
+const phone = phones();
+
+/** Opens the tab of a customer of risk level 3, with the funds that have a story. */
+async function openFunds() {
+  const opened = await phone('', ({ server }) => {
+    server.world.fundCount = 50;
+  });
+  await opened.shows('Login');
+  await opened.signIn();
+  await opened.page.getByRole('tab', { name: 'กองทุน' }).click();
+  await card(opened.page).first().waitFor();
+  return opened;
+}
+const card = (page: Page) => page.getByRole('button', { name: /NAV/ });
+const tap = (page: Page, role: 'button' | 'tab' | 'checkbox', name: string) =>
+  page.getByRole(role, { name, exact: true }).click();
+const notice = (page: Page) => page.getByText('แสดงกองทุนตามตัวกรอง');
+
+/** The words of every card, from the first to the last: only those near the screen are drawn. */
+const listed = (page: Page) =>
+  card(page)
+    .first()
+    .evaluate(async (first) => {
+      let list = first.parentElement as HTMLElement;
+      while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement as HTMLElement;
+      const found = new Map<number, string>();
+      for (let at = 0; at <= list.scrollHeight; at += 1000) {
+        list.scrollTop = at;
+        await new Promise((resolve) => setTimeout(resolve, 150));
+        for (const each of list.querySelectorAll<HTMLElement>('[role=button]')) {
+          const row = each.parentElement as HTMLElement;
+          if (each.textContent?.includes('NAV')) found.set(row.offsetTop, each.textContent);
+        }
+      }
+      list.scrollTop = 0;
+      return [...found].sort(([one], [other]) => one - other).map(([, words]) => words);
+    });
+
+/** The app is put away and comes back, which loads the funds anew. */
+async function comeBack({ page, server }: Phone) {
+  const answer = page.waitForResponse(/searchFundsByFundCategory/);
+  for (const state of ['background', 'active']) server.world.tell({ type: 'appState', state });
+  await answer;
+  await page.waitForTimeout(300);
+}
+
+test('open offerings come first, then the highest return, what is recommended, and the rest by code', async () => {
+  const { page } = await openFunds();
+  const cards = await listed(page);
+  const open = cards.filter((words) => words.includes('IPO'));
+  expect(cards.slice(0, open.length)).toEqual(open);
+  expect(open[0]).toContain('แนะนำ');
+  expect(open.join()).not.toMatch(/%|ณ วันที่/);
+
+  const others = cards.slice(open.length);
+  const returns = others.map((words) => words.match(/([+-][\d.]+)%/)?.[1]).filter((figure) => figure !== undefined);
+  expect(returns.map(Number)).toEqual(returns.map(Number).sort((one, other) => other - one));
+  expect(returns).toEqual(expect.arrayContaining(['+8.42', '-1.23', '+0']));
+  const without = others.slice(returns.length).map((words) => words.match(/VARNEL [A-Z\d-]+/)?.[0]);
+  expect(without[0]).toContain('RETIRE35');
+  expect(without.slice(1)).toEqual(without.slice(1).sort());
+});
+
+test('mode and filter outlive a reload and another period, and clearing the filter brings all funds back', async () => {
+  const opened = await openFunds();
+  const { page, shows } = opened;
+  const all = await listed(page);
+  await tap(page, 'tab', 'แนะนำ');
+  await comeBack(opened);
+  const recommended = await listed(page);
+  expect(recommended.length).toBeLessThan(all.length);
+  expect(recommended.filter((words) => !words.includes('แนะนำ'))).toEqual([]);
+
+  await tap(page, 'tab', 'ทั้งหมด');
+  await tap(page, 'button', 'ตัวกรอง');
+  await shows('Filter');
+  await tap(page, 'checkbox', 'ไม่จ่ายเงินปันผล');
+  await tap(page, 'button', 'ตกลง');
+  await notice(page).waitFor();
+  const filtered = await listed(page);
+  expect(filtered.length).toBeLessThan(all.length);
+  await comeBack(opened);
+  await tap(page, 'tab', '1 ปี');
+  expect(await listed(page)).toHaveLength(filtered.length);
+  expect(await notice(page).isVisible()).toBe(true);
+
+  await tap(page, 'button', 'ล้างตัวกรอง');
+  await notice(page).waitFor({ state: 'detached' });
+  expect(await listed(page)).toHaveLength(all.length);
+});
+
+test('a search or a filter that fails leaves the list as it was, and a filter says so', async () => {
+  const opened = await openFunds();
+  const { page, server, shows } = opened;
+  const all = await listed(page);
+  server.world.troubles = [{ path: 'searchFundsByFundCategory', how: 'fail', times: 1 }];
+  await comeBack(opened);
+  expect(await listed(page)).toEqual(all);
+
+  await tap(page, 'button', 'ตัวกรอง');
+  await shows('Filter');
+  await tap(page, 'checkbox', 'กองทุนผสม');
+  server.world.troubles = [{ path: 'searchFundsByFundCategory', how: 'fail', times: 1 }];
+  await tap(page, 'button', 'ตกลง');
+  await page.getByRole('alert').waitFor();
+  expect(await notice(page).count()).toBe(0);
+  expect(await listed(page)).toEqual(all);
+});
