@@ -24,7 +24,11 @@ export function* selectFundSaga({ payload: { fund, fromRemoteCart } }: ReturnTyp
   yield* call(validatePreOrderSaga, { amount: fund.amount, fundNo: fund.fund_no, unit: 0 });
   const { data, errorCode, errorDetails } = yield* call(getEffectiveDateSaga, fund.fund_no);
   const refused = errorCode || errorDetails?.length;
-  if (data) yield* put(successSelectFund({ ...fund, ...data }, fund.fund_no, fromRemoteCart));
+  // On its way back from the stored cart it may have been ordered, or chosen anew.
+  const { cartToRestore } = yield* select(cart);
+  const isStale = fromRemoteCart && !cartToRestore?.some(({ fundNo }) => String(fundNo) === String(fund.fund_no));
+  if (isStale) yield* put(successSelectFund(null, fund.fund_no, true));
+  else if (data) yield* put(successSelectFund({ ...fund, ...data }, fund.fund_no, fromRemoteCart));
   else if (fromRemoteCart && refused) yield* put(unselectFund(fund.fund_no));
   else yield* put(successSelectFund(null, fund.fund_no, fromRemoteCart));
 }

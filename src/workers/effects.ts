@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { PURGE } from 'redux-persist';
 import * as effects from 'redux-saga/effects';
 import type { RootState } from '@/store';
 
@@ -63,11 +64,11 @@ export function* insist<Args extends unknown[], Returned>(
   }
 }
 
-/** Starts a work that nobody waits for. Its failure is its own. */
+/** Starts a work that nobody waits for. Its failure is its own, and it ends with the session, as every worker does. */
 export function* aside<Args extends unknown[]>(work: (...args: Args) => unknown, ...args: Args): Step<void> {
   yield effects.spawn(function* () {
     try {
-      yield effects.call(work as (...args: unknown[]) => unknown, ...args);
+      yield effects.race([effects.call(work as (...args: unknown[]) => unknown, ...args), effects.take(PURGE)]);
     } catch (error) {
       console.error('A work aside failed.', error);
     }

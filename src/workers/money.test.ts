@@ -44,13 +44,24 @@ vi.mock('@/navigation/go', () => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn(), 
 
 /** Time runs thirty times as fast: nobody waits half a minute for an answer that never comes. */
 const real = globalThis.setTimeout;
-const quick = (work: () => void, time = 0, ...given: []) => real(work, time / 30, ...given);
+/** A request's own time runs out only once the service has left one unanswered: a busy machine is no such service. */
+const timeOuts: (() => void)[] = [];
+function quick(work: () => void, time = 0, ...given: []) {
+  if (time === 30_000) timeOuts.push(work);
+  return real(work, time === 30_000 ? time : time / 30, ...given);
+}
 vi.stubGlobal('setTimeout', quick);
 
 let server: Awaited<ReturnType<typeof startServer>>;
 beforeAll(async () => {
   server = await startServer();
   server.world.fundCount = 60;
+  const troubleAt = server.world.trouble.bind(server.world);
+  server.world.trouble = (path) => {
+    const trouble = troubleAt(path);
+    if (trouble?.how === 'hang') for (const giveUp of timeOuts.splice(0)) real(giveUp, 1000);
+    return trouble;
+  };
   config.ENDPOINT = server.url;
   runWorkers(watcherSaga);
   await Promise.all([...workerFiles].map((load) => load()));
@@ -96,12 +107,13 @@ async function fill() {
   }
   await until(() => storedCart().length === chosen.length);
 }
-const buy = () => {
+const buy = (selectedFunds = dashboard().selectedFunds) => {
   const { takes = {}, carryOut } = operations['Confirm-Subscription'] ?? {};
-  return carryOut && runWorkers(carryOut, { ...takes, selectedFunds: dashboard().selectedFunds }).toPromise();
+  return carryOut && runWorkers(carryOut, { ...takes, selectedFunds }).toPromise();
 };
 
 beforeEach(async () => {
+  await persistor.purge();
   server.world.troubles = [];
   person().storage = {};
   orders().length = 0;
@@ -165,15 +177,37 @@ test('the unpaid list alone takes a lost order out of the cart, before it is pai
     { path: 'subscriptionMultiple', how: 'drop', times: 1 },
     { path: 'PendingPayment_V2', how: 'fail', times: 1, after: 1 },
   ];
+  const confirmed = dashboard().selectedFunds;
   await buy();
   store.dispatch(requestPendingOrders());
   await until(() => storedCart().length === 0 && cart().length === 0);
+  // Meanwhile the customer had confirmed the same cart again, and now types the code.
+  await vi.waitFor(async () => expect(await storage.read('orderUnderWay')).toBe('[]'));
+  await buy(confirmed);
+  expect(orders()).toHaveLength(1);
+  expect(pages().at(-1)).toBe('Cart');
+});
+
+test('what was bought and paid while the cart could not be stored comes back with it, but is not ordered again', async () => {
+  server.world.troubles = [{ path: 'remoteStorage/cart', how: 'fail', times: 100 }];
+  await buy();
+  await fetch(`${server.url}/demo/bills/${orders()[0]?.orderId}`, { method: 'POST' });
+  await persistor.purge();
+  server.world.troubles = [];
+  await signIn();
+  expect(cart()).toEqual(chosen);
+  await buy();
+  expect(orders()).toHaveLength(1);
+  await until(() => storedCart().length === 0 && cart().length === 0);
+  // Who chooses the same again means it.
+  await fill();
+  await buy();
+  expect(orders()).toHaveLength(2);
 });
 
 test('a refused fund leaves the whole order unmade, and the page learns which one', async () => {
   const selectedFunds = dashboard().selectedFunds.map((item, index) => (index ? item : { ...item, amount: 1 }));
-  const { takes = {}, carryOut } = operations['Confirm-Subscription'] ?? {};
-  await (carryOut && runWorkers(carryOut, { ...takes, selectedFunds }).toPromise());
+  await buy(selectedFunds);
   expect(orders()).toHaveLength(0);
   expect(go).toHaveBeenCalledWith('Payment', {
     screen: 'ConfirmSubscription',

@@ -1,16 +1,16 @@
 import { go } from '@/navigation/go';
-import { storage } from '@/platform/storage';
 import { type ApiResult, apiErrorRecord, post, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import { fromOrderWorker, openUnpaidOrders } from '@/services/payments';
+import { shelf } from '@/services/shelf';
 import type { Answer, Fund, Id, OrderRequestLine, PendingOrder, PlacedOrder } from '@/services/types';
 import type { RootState } from '@/store';
 import { getEffectiveDateSelector } from '@/store/selectors';
-import { type CartItem, cleanCart } from '@/store/slices/dashboard';
+import { type CartItem, cleanCart, noteTakenFromCart, type StoredItem } from '@/store/slices/dashboard';
 import { failedPendingOrders, receivePendingOrders } from '@/store/slices/payment';
 import { forgetPaymentsBut, settlePayments } from './bankPayments';
 import { getRemoteCartSaga, saveRemoteCartSaga } from './cart';
-import { aside, call, put, select, until, wait } from './effects';
+import { aside, call, put, select, wait } from './effects';
 
 // Orders that wait for their payment
 
@@ -44,18 +44,28 @@ export function* loadPendingOrders() {
 /** An order that was sent. Kept on the phone until it is known what became of it, and the cart is stored without it. */
 interface Sent {
   userId: string;
+  at: number;
   /** The orders that waited before. */
   known: string[];
-  lines: { fundNo: Id; amount: number }[];
+  lines: StoredItem[];
   fromCart: boolean;
+  /** Once it is known to stand. It may be paid, and wait no more, before the cart could be stored. */
+  orderId?: string;
 }
-const shelf = 'orderUnderWay';
-const cart = ({ dashboardReducer }: RootState) => dashboardReducer;
+type Placed = Required<Sent>;
 
-const isLine =
-  ({ fundNo, amount }: Sent['lines'][number]) =>
-  ({ FundNo, TransAmount }: PendingOrder['OrderDetail'][number]) =>
-    String(FundNo) === String(fundNo) && Number(TransAmount) === amount;
+/** What hasn't reached the service by then never will. */
+const latestArrival = 15 * 60_000;
+
+const sentOrders = shelf<Sent>('orderUnderWay');
+const isSame = (one: Sent, other: Sent) => one.userId === other.userId && one.at === other.at;
+const forget = (sent: Sent) => sentOrders.change((all) => all.filter((each) => !isSame(each, sent)));
+
+const cart = ({ dashboardReducer }: RootState) => dashboardReducer;
+const names = (lines: { fundNo: Id }[], fundNo: Id) => lines.some((line) => String(line.fundNo) === String(fundNo));
+const holds = (lines: StoredItem[], { fundNo, amount }: StoredItem) =>
+  lines.some((line) => String(line.fundNo) === String(fundNo) && line.amount === amount);
+const lineOf = ({ fund_no, amount }: CartItem) => ({ fundNo: fund_no, amount: Number(amount) });
 
 /** What became of an order whose answer was lost: the one that is new and has the same lines is ours. */
 const findSent = (orders: PendingOrder[], { known, lines }: Sent) =>
@@ -63,61 +73,46 @@ const findSent = (orders: PendingOrder[], { known, lines }: Sent) =>
     ({ OrderId, OrderDetail }) =>
       !known.includes(OrderId) &&
       OrderDetail.length === lines.length &&
-      lines.every((line) => OrderDetail.some(isLine(line))),
+      OrderDetail.every(({ FundNo, TransAmount }) => holds(lines, { fundNo: FundNo, amount: Number(TransAmount) })),
   );
 
-function* readSent() {
-  const id = yield* select(({ auth }) => auth.id);
-  const kept = yield* call(storage.read, shelf);
-  const sent: Sent | null = kept && JSON.parse(kept);
-  return sent?.userId === id ? sent : undefined;
+/** What was ordered leaves the cart, once: whoever puts it there again wants more of it. False while the cart is unknown. */
+function* takeFromCart({ lines, orderId }: Placed) {
+  if (!(yield* select(cart)).cartToRestore) yield* call(getRemoteCartSaga);
+  const { selectedFunds, cartToRestore, takenFromCart } = yield* select(cart);
+  if (takenFromCart.includes(orderId)) return true;
+  const ordered = [...selectedFunds.map(lineOf), ...(cartToRestore ?? [])].filter((item) => holds(lines, item));
+  yield* put(cleanCart(ordered.map(({ fundNo }) => String(fundNo))));
+  if (cartToRestore) yield* put(noteTakenFromCart(orderId));
+  return cartToRestore !== null;
 }
 
-const taking = new Set<string>();
-
-/** What was ordered leaves the cart, and the stored one: the next order must not hold it again. */
-function* takeFromCart(sent: Sent) {
-  // Every look at the orders finds this one again until the cart is stored.
-  const order = JSON.stringify(sent);
-  if (taking.has(order)) return;
-  taking.add(order);
-  try {
-    yield* takeOut(sent);
-  } finally {
-    taking.delete(order);
+/** Else the next start would bring back what was bought. What fails here is tried again with each look at the orders. */
+function* storeCartWithout(placed: Placed) {
+  for (let tries = 0; tries < 5; tries++) {
+    if ((yield* takeFromCart(placed)) && (yield* call(saveRemoteCartSaga))) return yield* call(forget, placed);
+    yield* wait(2000);
   }
 }
 
-function* takeOut(sent: Sent) {
-  const { lines, fromCart } = sent;
-  if (fromCart) {
-    const isOrdered = (fundNo: Id, amount: number) =>
-      lines.some((line) => String(line.fundNo) === String(fundNo) && line.amount === amount);
-    // What is on its way back from the stored cart would come in afterwards.
-    yield* until(({ dashboardReducer }) => !dashboardReducer.cartLoading.length);
-    if (!(yield* select(cart)).cartToRestore) yield* call(getRemoteCartSaga);
-    const { selectedFunds, cartToRestore } = yield* select(cart);
-    const held = [
-      ...selectedFunds.map(({ fund_no, amount }) => ({ fundNo: fund_no, amount })),
-      ...(cartToRestore ?? []),
-    ];
-    yield* put(
-      cleanCart(held.filter((item) => isOrdered(item.fundNo, item.amount)).map(({ fundNo }) => String(fundNo))),
-    );
-    for (let tries = 0; !(yield* call(saveRemoteCartSaga)); tries++) {
-      if (tries === 5) return;
-      yield* wait(2000);
-    }
-  }
-  if ((yield* call(storage.read, shelf)) === JSON.stringify(sent)) yield* call(storage.remove, shelf);
+function* orderStands(placed: Placed) {
+  if (!placed.fromCart) return yield* call(forget, placed);
+  yield* call(sentOrders.change, (all) => all.map((each) => (isSame(each, placed) ? placed : each)));
+  yield* aside(storeCartWithout, placed);
 }
 
-/** Whether an order whose answer was lost stands after all. */
+/** Settles what was sent earlier, and gives the orders that stand without the customer's knowing. */
 function* findEarlier(orders: PendingOrder[]) {
-  const sent = yield* readSent();
-  const order = sent && findSent(orders, sent);
-  if (sent && order) yield* aside(takeFromCart, sent);
-  return order;
+  const id = yield* select(({ auth }) => auth.id);
+  const found: Placed[] = [];
+  for (const sent of (yield* call(sentOrders.read)).filter(({ userId }) => userId === id)) {
+    const orderId = sent.orderId ?? findSent(orders, sent)?.OrderId;
+    if (orderId !== undefined) {
+      if (!(yield* select(cart)).takenFromCart.includes(orderId)) found.push({ ...sent, orderId });
+      yield* orderStands({ ...sent, orderId });
+    } else if (Date.now() - sent.at > latestArrival) yield* call(forget, sent);
+  }
+  return found;
 }
 
 /** The banks are asked first: an order that was paid with one of them must not be offered again. */
@@ -144,6 +139,9 @@ function goOnWith(order: PendingOrder | undefined, { fromTopUp, fund, amount, is
   go('Payment', { screen: 'SelectBank', params });
 }
 
+const withNumber = (orders: PendingOrder[] | undefined, orderId: string) =>
+  orders?.find(({ OrderId }) => String(OrderId) === orderId);
+
 const noAnswer = (answer: ApiResult<object> = apiErrorRecord()) =>
   go('unsuccessfuly', { from: 'nolink', data: { error: answer.error ?? apiErrorRecord().error } });
 
@@ -151,10 +149,13 @@ const noAnswer = (answer: ApiResult<object> = apiErrorRecord()) =>
 export function* placeOrder(purchase: Purchase) {
   const before = yield* call(loadPendingOrders);
   if (!before) return noAnswer();
-  const earlier = yield* findEarlier(before);
-  const isOrdered = ({ fund_no }: CartItem) =>
-    earlier?.OrderDetail.some(({ FundNo }) => String(FundNo) === String(fund_no));
-  if (purchase.selectedFunds.some(isOrdered)) return goOnWith(earlier, purchase);
+  const wanted = purchase.selectedFunds.map(lineOf);
+  const overlaps = ({ lines }: Sent) => wanted.some(({ fundNo }) => names(lines, fundNo));
+  const earlier = (yield* findEarlier(before)).find(overlaps);
+  if (earlier) return goOnWith(withNumber(before, earlier.orderId), purchase);
+  // An earlier order may have been found, and have left the cart, while the code was typed.
+  const inCart = (yield* select(cart)).selectedFunds.map(lineOf);
+  if (!purchase.fromTopUp && !wanted.every(({ fundNo }) => names(inCart, fundNo))) return openUnpaidOrders();
 
   const lines: OrderRequestLine[] = [];
   for (const { fund_no, amount, effectiveDate } of purchase.selectedFunds) {
@@ -167,26 +168,27 @@ export function* placeOrder(purchase: Purchase) {
       fundNo: fund_no,
     });
   }
-  const sent: Sent = {
-    userId: yield* select(({ auth }) => auth.id),
-    known: before.map(({ OrderId }) => OrderId),
-    lines: lines.map(({ fundNo, amount }) => ({ fundNo, amount })),
-    fromCart: !purchase.fromTopUp,
-  };
-  yield* call(storage.write, shelf, JSON.stringify(sent));
+  const userId = yield* select(({ auth }) => auth.id);
+  const known = before.map(({ OrderId }) => OrderId);
+  const sent: Sent = { userId, at: Date.now(), known, lines: wanted, fromCart: !purchase.fromTopUp };
+  // This one takes the place of an attempt that never arrived, which would else count it as its own.
+  const isReplaced = (each: Sent) => each.userId === userId && each.orderId === undefined && overlaps(each);
+  yield* call(sentOrders.change, (all) => [...all.filter((each) => !isReplaced(each)), sent]);
   const answer = yield* call(post<Answer<PlacedOrder>>, ordersPaths.subscriptionMultiple, { params: { cart: lines } });
   const { data } = answer;
   if (data && !data.successes?.length) {
-    yield* call(storage.remove, shelf);
+    yield* call(forget, sent);
     return go('Payment', { screen: 'ConfirmSubscription', params: { errors: data.errors ?? [] } });
   }
+  if (data) {
+    const orderId = String(data.orderNo);
+    yield* orderStands({ ...sent, orderId, lines: wanted.filter(({ fundNo }) => names(data.successes, fundNo)) });
+    return goOnWith(withNumber(yield* call(loadPendingOrders), orderId), purchase);
+  }
   // A lost answer says nothing about the order, and a refusal may have come after it: what waits now tells.
-  const after = yield* call(loadPendingOrders);
-  const order = data
-    ? after?.find(({ OrderId }) => String(OrderId) === String(data.orderNo))
-    : after && findSent(after, sent);
-  if (data || order) {
-    yield* aside(takeFromCart, sent);
+  const order = findSent((yield* call(loadPendingOrders)) ?? [], sent);
+  if (order) {
+    yield* orderStands({ ...sent, orderId: order.OrderId });
     return goOnWith(order, purchase);
   }
   if (!answer.message) return noAnswer(answer);

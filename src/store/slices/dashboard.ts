@@ -131,6 +131,8 @@ export interface DashboardState {
    * stored cart has been read: nothing is written over it before.
    */
   cartToRestore: StoredItem[] | null;
+  /** Numbers of the orders whose funds have left the cart since the sign-in. */
+  takenFromCart: string[];
   /** Null while nobody knows, also after a failed check. */
   validatedRiskLevelResponse: RiskCheck | null;
   requestingSwitchValidateRiskLevel: boolean;
@@ -179,6 +181,7 @@ const owner = slice<DashboardState>({
   transactionDetails: {},
   remoteCart: [],
   cartToRestore: null,
+  takenFromCart: [],
   validatedRiskLevelResponse: null,
   requestingSwitchValidateRiskLevel: false,
   topUpValidationLoading: false,
@@ -342,6 +345,15 @@ export const removeTransactionDetails = fix('REMOVE_TRANSACTION_DETAILS', { tran
 
 // Cart
 
+/** Funds come back as their answers do, and take the places that they had. */
+function inStoredOrder(funds: CartItem[], stored: StoredItem[]) {
+  const place = ({ fund_no }: CartItem) => {
+    const index = stored.map(storedNo).findIndex(isFund(fund_no));
+    return index < 0 ? stored.length : index;
+  };
+  return funds.sort((one, other) => place(one) - place(other));
+}
+
 /** Puts a fund into the cart, with its final amount, or back into it from the stored one. */
 export const requestSelectFund = on(
   'REQUEST_SELECT_FUND',
@@ -352,13 +364,16 @@ export const successSelectFund = on(
   'SUCCESS_SELECT_FUND',
   (selectedFund: CartItem | null, selectedFundNo: Id, fromRemoteCart?: boolean) =>
     payload({ selectedFund, selectedFundNo, fromRemoteCart }),
-  ({ selectedFunds, cartLoading, cartToRestore }, { payload: { selectedFund, selectedFundNo } }) => ({
-    cartLoading: without(cartLoading, selectedFundNo, (fundNo) => fundNo),
-    ...(selectedFund && {
-      selectedFunds: [...without(selectedFunds, selectedFundNo, cartNo), selectedFund],
-      cartToRestore: cartToRestore && without(cartToRestore, selectedFundNo, storedNo),
-    }),
-  }),
+  (state, { payload: { selectedFund, selectedFundNo, fromRemoteCart } }) => {
+    const cartLoading = without(state.cartLoading, selectedFundNo, (fundNo) => fundNo);
+    if (!selectedFund) return { cartLoading };
+    const funds = [...without(state.selectedFunds, selectedFundNo, cartNo), selectedFund];
+    return {
+      cartLoading,
+      selectedFunds: fromRemoteCart ? inStoredOrder(funds, state.remoteCart) : funds,
+      cartToRestore: state.cartToRestore && without(state.cartToRestore, selectedFundNo, storedNo),
+    };
+  },
 );
 export const unselectFund = on(
   'UNSELECT_FUND',
@@ -405,6 +420,10 @@ export const cleanCart = on(
     };
   },
 );
+
+export const noteTakenFromCart = on('NOTE_TAKEN_FROM_CART', payload<string>, ({ takenFromCart }, action) => ({
+  takenFromCart: [...takenFromCart, action.payload],
+}));
 
 // What the order service says before an order
 
