@@ -10,6 +10,9 @@ import { withAndroidManifest, withDangerousMod } from 'expo/config-plugins';
 const env = process.env;
 const demo = env.DEMO === 'true';
 
+/** What the demo back end serves in place of an outside service. */
+const demoAddress = (path: string) => (demo ? `${env.ENDPOINT ?? ''}/demo/${path}` : '');
+
 const buildKeys = {
   APP_NAME: 'Varnel',
   /** The demo back end, its test switches and the bench. A build for the stores never sets it. */
@@ -19,16 +22,20 @@ const buildKeys = {
   ENDPOINT: env.ENDPOINT ?? '',
   ENDPOINT_WEB: env.ENDPOINT_WEB ?? env.ENDPOINT ?? '',
   ENDPOINT_UPLOAD: env.ENDPOINT_UPLOAD ?? env.ENDPOINT ?? '',
-  LANGUAGE_LIST: env.LANGUAGE_LIST ?? '',
+  LANGUAGE_LIST: env.LANGUAGE_LIST ?? demoAddress('languages'),
+  /** Answers the operator's settings as one JSON record. Without it the app is never closed and demands no update. */
+  REMOTE_CONFIG: env.REMOTE_CONFIG ?? demoAddress('remoteConfig'),
+  /** Takes the events of analytics, attribution and session recording. Without it none leaves the phone. */
+  ANALYTICS: env.ANALYTICS ?? demoAddress('analytics'),
   GATEWAY_CLIENT_ID: env.GATEWAY_CLIENT_ID ?? '798',
   GATEWAY_CLIENT_SECRET: env.GATEWAY_CLIENT_SECRET ?? (demo ? 'demo' : ''),
-  GATEWAY_TEST_DATA: env.GATEWAY_TEST_DATA ?? '',
+  GATEWAY_TEST_DATA: env.GATEWAY_TEST_DATA ?? 'dwuw hh zzl xuu ulkwuiphkohwa',
   FIREBASE_ANALYTIC_EVENT: env.FIREBASE_ANALYTIC_EVENT ?? 'false',
   NEW_TRANSACTION: env.NEW_TRANSACTION ?? 'true',
   NEW_RISK_QUESTION: env.NEW_RISK_QUESTION ?? 'true',
   UXCAM_ACTIVE: env.UXCAM_ACTIVE ?? 'false',
   UXCAM_KEY: env.UXCAM_KEY ?? '',
-  STORE_PAGE: env.STORE_PAGE ?? '',
+  STORE_PAGE: env.STORE_PAGE ?? demoAddress('store'),
   /** Pages of this host, and of those below it, are the bank's own. The demo banks live with the back end. */
   KBANK_HOST: env.KBANK_HOST ?? (demo ? '' : 'kasikornbank.com'),
   /** Opens the payment in the app of the other bank. */

@@ -57,7 +57,19 @@ export const benchRoutes = [
   }),
   open('GET /demo/remoteConfig', ({ world }) => world.remoteConfig),
   open('PUT /demo/remoteConfig', ({ world, body }) => Object.assign(world.remoteConfig, body)),
-  open('POST /demo/analytics', () => ({})),
+  open('POST /demo/analytics', ({ world, body }) => {
+    world.analytics.push(body);
+    return {};
+  }),
+  open('GET /demo/analytics', ({ world }) => world.analytics),
+  open('GET /demo/languages', () => [
+    { code: 'th', name: 'ภาษาไทย' },
+    { code: 'en', name: 'English' },
+  ]),
+  open(
+    'GET /demo/store',
+    () => 'On a phone, the page of the app opens here in the store. The bench sets the installed version.',
+  ),
   open('GET /demo/calls', ({ world }) => world.calls),
   open('DELETE /demo/calls', ({ world }) => {
     world.calls = [];

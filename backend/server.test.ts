@@ -75,6 +75,13 @@ test('trouble strikes once: a refused call does nothing, a dropped one is done a
   expect(await saved()).toBe('done');
 });
 
+test('what cannot be read is refused, and the server goes on', async () => {
+  expect((await fetch(`${server.url}/bench/%zz`)).status).toBe(400);
+  expect((await fetch(`${server.url}/gateway/oauth/token`, { method: 'POST', body: '{"password":x' })).status).toBe(
+    400,
+  );
+});
+
 test('what the bench tells reaches an app that waits for it', async () => {
   const { upTo } = (await ask('GET', '/demo/events')).body;
   const waiting = ask('GET', `/demo/events?after=${upTo}`);

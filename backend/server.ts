@@ -45,6 +45,7 @@ const kinds: Record<string, string> = {
   '.jpg': 'image/jpeg',
   '.ico': 'image/x-icon',
   '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
   '.pdf': 'application/pdf',
 };
 
@@ -59,6 +60,15 @@ async function sendFile(response: ServerResponse, root: string, path: string) {
   });
   response.end(file);
   return true;
+}
+
+/** What can't be read is refused without a word: the parser's complaint would quote a password. */
+function bodyOf(text: string) {
+  try {
+    return /^[{[]/.test(text) ? JSON.parse(text) : text;
+  } catch {
+    throw new Refusal(400, { message: 'The request could not be read.' });
+  }
 }
 
 const zeroId = /^[0-]*$/;
@@ -105,7 +115,7 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
       person: person as NonNullable<typeof person>,
       part: Object.fromEntries(found.names.map((name, index) => [name, values[index] ?? ''])),
       query: url.searchParams,
-      body: text.startsWith('{') || text.startsWith('[') ? JSON.parse(text) : text,
+      body: bodyOf(text),
       headers,
       language: headers['content-language'] === 'en' ? 'en' : 'th',
       origin: url.origin,
@@ -123,14 +133,16 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
 
 export interface ServerOptions {
   port?: number;
+  /** The bench tells passwords and codes to whoever asks, so only this machine is served unless another address is named. */
+  host?: string;
   /** A folder with the built app, or the port of the bundler that makes it as it is asked for. */
   app?: string | number;
 }
 
 /** The demo back end, the bench and the app, all at one address. */
-export async function startServer({ port = 0, app }: ServerOptions = {}) {
+export async function startServer({ port = 0, host = process.env.DEMO_HOST ?? '127.0.0.1', app }: ServerOptions = {}) {
   const world = new World();
-  const server = createServer(async (message, response) => {
+  const serve = async (message: IncomingMessage, response: ServerResponse) => {
     const url = new URL(message.url ?? '/', `http://${message.headers.host}`);
     const { pathname } = url;
     if (pathname === '/') return void sendFile(response, here('bench'), 'index.html');
@@ -158,7 +170,11 @@ export async function startServer({ port = 0, app }: ServerOptions = {}) {
       if (app && (await sendFile(response, app, page === '/' ? 'index.html' : page))) return;
     }
     response.writeHead(404, { 'Content-Type': 'application/json' }).end('{}');
-  });
+  };
+  // An address that can't be read must not end the server.
+  const server = createServer((message, response) =>
+    serve(message, response).catch(() => response.writeHead(400).end()),
+  );
   // The bundler tells the page of changes over a socket.
   server.on('upgrade', (message, socket, head) => {
     if (typeof app !== 'number') return socket.destroy();
@@ -173,7 +189,7 @@ export async function startServer({ port = 0, app }: ServerOptions = {}) {
     onward.on('error', () => socket.destroy());
     socket.on('error', () => onward.destroy());
   });
-  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, resolve));
+  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
   const address = server.address();
   return {
     world,

@@ -44,6 +44,7 @@ export class World {
     openAccountNDID: '{"status":true,"maintenanceTimeFrom":"00:00","maintenanceTimeTo":"00:00"}',
   };
   activity: Record<string, unknown>[] = [];
+  analytics: { kind: string; name: string; values: Record<string, unknown> }[] = [];
   /** How many funds the company has. */
   fundCount = 1000;
   /** What the service was asked, without what was in it: tests count calls here. */

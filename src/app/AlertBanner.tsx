@@ -2,10 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { type Alert, resetAlert } from '@/store/slices/global';
+import { type Alert, resetAlert, sameAlert } from '@/store/slices/global';
 import { AlertCard } from '@/ui/AlertCard';
 import { TapArea } from '@/ui/TapArea';
 import { motion } from '@/ui/theme';
+import { wantsNoMotion } from '@/ui/usePresence';
 
 const stay = 4000;
 /** The services answer this where the page itself already tells what is wrong. */
@@ -21,9 +22,10 @@ export function AlertBanner() {
   const shown = useRef(new Animated.Value(0)).current;
 
   useEffect(() => {
-    if (!next || alert) return;
+    // Raised again while it shows, an alert only stays longer.
+    if (!next || (alert && !sameAlert(alert)(next))) return;
     const take = () => {
-      if (next.message !== silent) setAlert(next);
+      if (next.message !== silent) setAlert({ ...next });
       dispatch(resetAlert());
     };
     if (!moving) return take();
@@ -46,10 +48,14 @@ export function AlertBanner() {
   }, [alert, shown]);
 
   if (!alert) return null;
+  const close = () => {
+    shown.setValue(0);
+    setAlert(undefined);
+  };
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-200, 0] });
   return (
-    <Animated.View style={[styles.place, { transform: [{ translateY }] }]}>
-      <TapArea role="none" onPress={() => setAlert(undefined)}>
+    <Animated.View style={[styles.place, wantsNoMotion() ? { opacity: shown } : { transform: [{ translateY }] }]}>
+      <TapArea role="none" onPress={close}>
         <AlertCard {...alert} top={top} />
       </TapArea>
     </Animated.View>

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pages } from '@/navigation/Navigator';
-import { config } from '@/platform/config';
 import { AppRootContext, readRemoteConfiguration, unconfigured } from '@/services/remoteConfiguration';
 import { AlertBanner } from './AlertBanner';
 import { ForceUpdateScreen, MaintenanceScreen } from './BlockingNotice';
@@ -19,7 +18,6 @@ export function AppRoot() {
     startUp().finally(() => {
       setLoading(false);
       readRemoteConfiguration().then(setRemote, () => {});
-      if (config.DEMO) import('./benchCommands').then(({ obeyBench }) => obeyBench());
     });
   }, []);
   return (

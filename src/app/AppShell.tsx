@@ -4,6 +4,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { analytics } from '@/platform/analytics';
+import { config } from '@/platform/config';
 import { links } from '@/platform/links';
 import { persistor, runWorkers, store } from '@/store';
 import { FullScreenLoader } from '@/ui/FullScreenLoader';
@@ -11,6 +12,9 @@ import { column, tone } from '@/ui/theme';
 import { watcherSaga } from '@/workers';
 import { AppRoot } from './AppRoot';
 import { loadFonts } from './fonts';
+
+/** The edition of the privacy notice that the app shows. */
+export const PDPA_VERSION = '20200529';
 
 runWorkers(watcherSaga);
 const fonts = loadFonts();
@@ -25,7 +29,8 @@ export function AppShell() {
   const [lettered, setLettered] = useState(Platform.OS === 'web');
   useEffect(() => {
     fonts.finally(() => setLettered(true));
-    links.first().then(() => analytics.event('app_open'));
+    if (config.UXCAM_ACTIVE === 'true') analytics.startRecording(config.UXCAM_KEY);
+    links.first().then(analytics.appOpened);
   }, []);
   const wait = <FullScreenLoader isLoading />;
   return (

@@ -1,5 +1,5 @@
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import leaving from '@/assets/pictures/notice-waiting';
 import { appControl } from '@/platform/appControl';
 import { appState } from '@/platform/appState';
@@ -25,6 +25,7 @@ export function IdleSession({ children }: { children: ReactNode }) {
   const t = useText();
   const touched = useRef(Date.now());
   const [expired, setExpired] = useState(false);
+  const [ending, setEnding] = useState(false);
 
   const check = useCallback(async () => {
     const acted = Number((await storage.read('lastActivity')) ?? Date.now());
@@ -40,9 +41,10 @@ export function IdleSession({ children }: { children: ReactNode }) {
     };
   }, [check]);
 
+  /** The dialog stays to the end: the session behind it is not to be used any more. */
   const end = async () => {
+    setEnding(true);
     await storage.write('SESSION_EXPIRE', 'true').catch(() => {});
-    setExpired(false);
     await signOut();
     await appControl.restart();
   };
@@ -51,15 +53,17 @@ export function IdleSession({ children }: { children: ReactNode }) {
     touched.current = Date.now();
     return false;
   };
+  /** In a browser one also reads and types without any touch. */
+  const used = Platform.OS === 'web' && { onWheel: touch, onKeyDownCapture: touch };
   return (
-    <View style={{ flex: 1 }} onStartShouldSetResponderCapture={touch}>
+    <View style={{ flex: 1 }} onStartShouldSetResponderCapture={touch} {...used}>
       {children}
       <Dialog
         visible={expired}
         picture={<Picture of={leaving} on="white" width={120} />}
         title={t(texts.title)}
         text={t(texts.text)}
-        actions={<PrimaryButton content="Ok" onPress={end} />}
+        actions={<PrimaryButton content="Ok" busy={ending} onPress={end} />}
       />
     </View>
   );

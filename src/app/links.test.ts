@@ -1,13 +1,14 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
+import { arrive } from '@/services/destination';
 import { identity } from '@/services/identity';
 import { store } from '@/store';
 import { setRegisteredDevice, setToken, setUser } from '@/store/slices/session';
 import { startServer } from '../../backend/server';
 
-const go = vi.hoisted(() => vi.fn());
-vi.mock('@/navigation/go', () => ({ go }));
+const { go, reset, home } = vi.hoisted(() => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn() }));
+vi.mock('@/navigation/go', () => ({ go, reset, home }));
 const { handleDeepLink } = await import('./links');
 
 let server: Awaited<ReturnType<typeof startServer>>;
@@ -31,15 +32,15 @@ async function signIn(registered = true) {
 const opened = () => go.mock.calls.map(([name]) => name);
 
 beforeEach(async () => {
-  go.mockClear();
+  vi.clearAllMocks();
   server.world.troubles = [];
-  store.dispatch(setUser({ id: '' }));
+  store.dispatch(setUser({ id: '', access_token: undefined }));
   await storage.remove('deeplink_to_route', 'params', '_userRefNo', 'deleteDeviceData', 'forgotPassword_decodedEmail');
 });
 
 test.each([
-  ['zolmapp://payment#no-back-button', ['Feed']],
-  ['zolmapp://payment?Again-No-back-button', ['Feed']],
+  ['zolmapp://payment#no-back-button', ['Main2']],
+  ['zolmapp://payment?Again-No-back-button', ['Main2']],
   // A page that claims success opens nothing: it only makes the app ask the bank.
   ['zolmapp://payment?response=success', []],
   ['zolmapp://paymentRegisterVUD?response=fail', ['FailedPayment']],
@@ -52,6 +53,7 @@ test.each([
   // The kind of a link stands in its name, not in what it carries.
   ['zolmapp://verifyEmail?to=payment@example.com', ['Main2']],
   ['zolmapp://resetpasswordmigrate?token=T&pvd=true', ['NewPassword']],
+  ['zolmapp://resetPassword', []],
 ])('%s opens %j for a customer who is signed in', async (link, pages) => {
   await signIn();
   await handleDeepLink(link);
@@ -64,24 +66,36 @@ test('a fund that nobody can read is not asked for', async () => {
   expect(server.world.calls).toEqual([]);
 });
 
-test('signed out, or on a phone not yet confirmed, the destination waits for the sign-in', async () => {
-  await handleDeepLink('zolmapp://payment#no-back-button');
-  expect(await storage.take('deeplink_to_route')).toBe('Feed');
-  await signIn(false);
-  await handleDeepLink('zolmapp://changeMobile');
-  expect(await storage.read('deeplink_to_route')).toBe('changeMobileSuccess');
+test('signed out, the sign-in page asks, and the destination opens once after it', async () => {
+  await handleDeepLink('zolmapp://fundInfo?fund_code=varnel%20gtech');
+  expect(home).toHaveBeenCalledOnce();
   expect(opened()).toEqual([]);
+  await signIn();
+  await arrive();
+  expect(reset).toHaveBeenCalledWith('Main2', { screen: 'Funds' });
+  await arrive();
+  expect(go.mock.calls).toMatchObject([['FundInfo', { fund: { fund_code: ['VARNEL GTECH'] } }]]);
 });
 
-test('a link cannot confirm a phone: only the service does', async () => {
+test('a link cannot confirm a phone: only the service does, and then the customer goes on', async () => {
   await signIn(false);
   const person = server.world.people.find(({ key }) => key === 'A');
   if (person) person.devices = [];
-  await handleDeepLink('zolmapp://open?deviceName=x&registerIpAddress=y');
+  await handleDeepLink('zolmapp://changeMobile');
+  await handleDeepLink('zolmapp://verifyEmail?deviceName=x&registerIpAddress=y');
   expect(store.getState().auth.registerDeviceStatus).toBe(false);
+  expect([go, reset, home].flatMap(({ mock }) => mock.calls)).toEqual([]);
   if (person) person.devices = ['*'];
-  await handleDeepLink('zolmapp://open?deviceName=x&registerIpAddress=y');
+  await handleDeepLink('zolmapp://verifyEmail?deviceName=x&registerIpAddress=y');
   expect(store.getState().auth.registerDeviceStatus).toBe(true);
+  expect(opened()).toEqual(['changeMobileSuccess']);
+});
+
+test('a page for anybody ends the session of a phone that is not confirmed', async () => {
+  await signIn(false);
+  await handleDeepLink('zolmapp://Fernlink');
+  expect(store.getState().auth.access_token).toBeUndefined();
+  expect(opened()).toEqual(['Fernlink']);
 });
 
 test.each([

@@ -3,14 +3,15 @@ import { biometry } from '@/platform/biometry';
 import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { framePaths } from '@/services/authPaths';
-import { isSignedIn, openDestination } from '@/services/destination';
+import { askToSignIn, isSignedIn, openDestination, routeAfterSignIn } from '@/services/destination';
 import {
   type DeviceRemoval,
   deleteDeviceApi,
   isDeviceRegistered,
   sendEmailDeleteDeviceSuccess,
 } from '@/services/devices';
-import { apiErrorRecord, get, post, put } from '@/services/http';
+import { get, post, put } from '@/services/http';
+import { signOut } from '@/services/session';
 import type { Fund } from '@/services/types';
 import { text } from '@/shared/language';
 import { store, until } from '@/store';
@@ -48,11 +49,12 @@ function parse(link: string): Link | undefined {
 }
 
 const state = () => store.getState();
-const newPassword = (accessToken: string | null, frompage: string) => go('NewPassword', { accessToken, frompage });
+const newPassword = (accessToken: string, frompage: string) => go('NewPassword', { accessToken, frompage });
 
 /** A reset by mail: customers with a known number confirm it with a code first. */
 async function resetPassword({ query }: Link) {
   const accessToken = query.get('access_token');
+  if (!accessToken) return;
   store.dispatch(setIsDeeplink());
   const address = await storage.read('forgotPassword_decodedEmail');
   if (address) {
@@ -74,9 +76,11 @@ async function resetPassword({ query }: Link) {
 }
 
 async function resetMigrated({ query }: Link) {
+  const token = query.get('token');
+  if (!token) return;
   await storage.write('resetpasswordpvd', 'true');
   const pvd = query.get('pvd') === 'true';
-  newPassword(query.get('token'), pvd ? 'resetpassemailfromemailpvd' : 'resetpassemailfromemail');
+  newPassword(token, pvd ? 'resetpassemailfromemailpvd' : 'resetpassemailfromemail');
 }
 
 /** Any page can send these links: they say that a payment has ended, and the bank is asked how. */
@@ -87,7 +91,7 @@ function backFromBank(bank: 'vud' | 'kb') {
 
 function payment({ rest }: Link) {
   const gaveUp = ['no-back-button', 'Again-No-back-button'].includes(rest.slice(1));
-  return gaveUp ? openDestination('Feed') : backFromBank('vud');
+  return gaveUp ? openDestination('Main2', { screen: 'Feed' }) : backFromBank('vud');
 }
 
 async function openFund({ query }: Link) {
@@ -95,7 +99,6 @@ async function openFund({ query }: Link) {
   if (!fundCode) return;
   store.dispatch(setIsDeeplink());
   const { data } = await post<{ data: Fund[] }>(framePaths.searchFundsByFundCode, { params: { fundCode } });
-  if (!data) store.dispatch(showAlert({ type: 'error', title: '', message: apiErrorRecord().error }));
   const fund = data?.[0];
   if (fund && Object.keys(fund).length > 0) await openDestination('FundInfo', { fund });
 }
@@ -157,6 +160,8 @@ interface Kind {
   /** The name, or a word in it. */
   test: string | RegExp;
   run: (link: Link, userRefNo: string | null) => unknown;
+  /** Its page needs no sign-in. */
+  forAnybody?: boolean;
 }
 
 /** The links of the app, the more exact name first. */
@@ -167,6 +172,7 @@ const kinds: Kind[] = [
       store.dispatch(setIsDeeplink());
       go('Fernlink');
     },
+    forAnybody: true,
   },
   {
     // Continues only what this app began: a payment that waits for the bank's registration.
@@ -186,8 +192,8 @@ const kinds: Kind[] = [
       return openDestination('Payment', { screen: 'Password', params });
     },
   },
-  { test: 'resetPassword', run: resetPassword },
-  { test: 'resetpasswordmigrate', run: resetMigrated },
+  { test: 'resetPassword', run: resetPassword, forAnybody: true },
+  { test: 'resetpasswordmigrate', run: resetMigrated, forAnybody: true },
   { test: 'kBankPayment', run: () => backFromBank('kb') },
   { test: 'payment', run: payment },
   { test: 'verifyEmailForConvertCustomer', run: verifyConvertedCustomer },
@@ -196,25 +202,51 @@ const kinds: Kind[] = [
   { test: 'changeMobile', run: () => openDestination('changeMobileSuccess') },
 ];
 
-/** Does what a link asks for. One that can't be read, or that nobody knows, does nothing. */
-export async function deepLinkRouter(url: string, userRefNo: string | null = null) {
-  const link = parse(url);
-  if (!link) return;
-  const kind = kinds.find(({ test }) => link.name.search(test) >= 0);
-  await kind?.run(link, userRefNo);
-  if (isForThisCustomer(link, userRefNo)) store.dispatch(setConvertedEmailVerified(true));
-  else if (link.query.has('deviceName') && link.query.has('registerIpAddress') && state().auth.id) {
-    // A link can't confirm a phone. The service tells whether it has been confirmed.
-    store.dispatch(setRegisteredDevice(await isDeviceRegistered()));
-  }
+const awaitsConfirmation = () => state().auth.id !== '' && !isSignedIn();
+
+/** A link can't confirm a phone: it only makes the app ask the service. */
+async function confirmsPhone({ query }: Link) {
+  if (!awaitsConfirmation() || !query.has('deviceName') || !query.has('registerIpAddress')) return false;
+  const { id } = state().auth;
+  return (await isDeviceRegistered()) && state().auth.id === id;
 }
 
-/** The one entry of every link. One that comes during a sign-in waits for its end; a later one takes its place. */
+/**
+ * Does what a link asks for. One that can't be read, or that nobody knows, does nothing. True where the rest has to wait
+ * for a sign-in.
+ */
+export async function deepLinkRouter(url: string, userRefNo: string | null = null) {
+  const link = parse(url);
+  if (!link) return false;
+  if (isForThisCustomer(link, userRefNo)) store.dispatch(setConvertedEmailVerified(true));
+  else if (await confirmsPhone(link)) {
+    store.dispatch(setRegisteredDevice(true));
+    await routeAfterSignIn();
+    return false;
+  }
+  const kind = kinds.find(({ test }) => link.name.search(test) >= 0);
+  if (!kind) return false;
+  // A page for anybody is no way around the confirmation of a phone.
+  if (kind.forAnybody && awaitsConfirmation()) await signOut();
+  await kind.run(link, userRefNo);
+  return !kind.forAnybody && !isSignedIn();
+}
+
 let latest = 0;
-export async function handleDeepLink(url: string | null) {
+
+/**
+ * The one entry of every link. One that comes during a sign-in waits for its end; a later one takes its place. The link
+ * that starts the app finds the sign-in page asking already.
+ */
+export async function handleDeepLink(url: string | null, { startsApp = false } = {}) {
   if (!url) return;
   const turn = ++latest;
   await until(({ auth }) => !auth.loading);
   if (turn !== latest) return;
-  await deepLinkRouter(url, await storage.read('_userRefNo')).catch((error) => console.error('A link failed.', error));
+  try {
+    const waits = await deepLinkRouter(url, await storage.read('_userRefNo'));
+    if (waits && !startsApp) await askToSignIn();
+  } catch (error) {
+    console.error('A link failed.', error);
+  }
 }

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { appState } from '@/platform/appState';
 import { type PushData, push } from '@/platform/push';
 import { storage } from '@/platform/storage';
-import { openDestination } from '@/services/destination';
+import { askToSignIn, openDestination } from '@/services/destination';
 
 /** Only what names an order has a page: any other message opens the app as usual. */
 const openResult = async (data: PushData) => {
@@ -11,13 +11,19 @@ const openResult = async (data: PushData) => {
 /** Messages that tell of a payment. */
 const leads = ({ type }: PushData) => type === 'qr_code' || type === 'allotment';
 const openIfPayment = (data: PushData) => void (leads(data) && openResult(data));
+/** Who taps the notification wants to see it now. */
+const opened = (data: PushData) => void (leads(data) && openResult(data).then(askToSignIn));
 
 /** Registers this phone for messages and follows them. What arrives in the background opens when the app comes to the front. */
 export async function followPushMessages() {
-  push.watch({ received: openIfPayment, opened: openIfPayment });
+  push.watch({ received: openIfPayment, opened });
   appState.watch(async (state) => {
-    if (state === 'active') for (const data of await push.missed()) openIfPayment(data);
+    if (state === 'active') for (const data of await push.missed(leads)) openIfPayment(data);
   });
+  const first = await push.first().catch(() => null);
+  // The message that started the session which has just expired has been followed already.
+  const restarted = (await storage.take('SESSION_EXPIRE')) === 'true';
+  if (first && !restarted) await openResult(first);
   try {
     const token = await push.register();
     if (token) {
@@ -27,8 +33,4 @@ export async function followPushMessages() {
   } catch {
     // Without messages the app works as well.
   }
-  const first = await push.first().catch(() => null);
-  // The message that started the session which has just expired has been followed already.
-  const restarted = (await storage.take('SESSION_EXPIRE')) === 'true';
-  if (first && !restarted) await openResult(first);
 }

@@ -5,6 +5,7 @@ import { analytics } from '@/platform/analytics';
 import { appControl } from '@/platform/appControl';
 import { appState } from '@/platform/appState';
 import { biometry } from '@/platform/biometry';
+import { config } from '@/platform/config';
 import { watchConnectivity } from '@/platform/connectivity';
 import { links } from '@/platform/links';
 import { storage } from '@/platform/storage';
@@ -21,6 +22,7 @@ import {
   saveHeightKeyboard,
 } from '@/store/slices/global';
 import { setPasswordStatus } from '@/store/slices/session';
+import { obeyBench } from './benchCommands';
 import { handleDeepLink } from './links';
 import { followPushMessages } from './pushMessages';
 import { fetchTheRest } from './restOfApp';
@@ -82,7 +84,9 @@ async function start() {
   dispatch(setPasswordStatus({ status: false }));
   const first = await links.first();
   links.watch(handleDeepLink);
-  identified.then(() => handleDeepLink(first)).then(followPushMessages);
+  identified.then(() => handleDeepLink(first, { startsApp: true }));
+  followPushMessages().catch((error) => console.error('Push messages are not followed.', error));
+  if (config.DEMO) obeyBench();
   fetchTheRest();
 }
 

@@ -16,11 +16,13 @@ export const isSafePage = (address: string) =>
 export const WebPage = ({ uri, onEnd }: WebPageProps) => (
   <WebView
     source={{ uri }}
+    // What this list leaves out would be handed to other apps unasked: the test below decides alone.
+    originWhitelist={['*']}
     onShouldStartLoadWithRequest={({ url }) => url.startsWith('about:') || isSafePage(url)}
     allowFileAccess={false}
     mixedContentMode="compatibility"
     bounces={false}
-    onLoadEnd={() => onEnd(true)}
+    onLoad={() => onEnd(true)}
     onError={() => onEnd(false)}
     onHttpError={() => onEnd(false)}
   />

@@ -5,6 +5,8 @@ import { config } from './config';
 NetInfo.configure({
   reachabilityUrl: `${config.ENDPOINT}/`,
   reachabilityTest: async () => true,
+  // Android would otherwise go by its own test, which asks somebody else.
+  useNativeReachability: false,
 });
 
 /** Tells whether the internet can be reached, at once and with every change: null while nobody knows. */

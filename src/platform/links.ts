@@ -1,10 +1,17 @@
 import * as Linking from 'expo-linking';
+import { storage } from './storage';
 
 let followed: ((url: string) => void) | undefined;
+let first: Promise<string | null> | undefined;
 
 export const links = {
   /** The link that started the app. */
-  first: () => Linking.getInitialURL().catch(() => null),
+  first() {
+    first ??= storage.take('restarted').then((again) => (again ? null : Linking.getInitialURL().catch(() => null)));
+    return first;
+  },
+  /** When the app starts anew by itself, the phone tells it the same link once more. */
+  forgetFirst: () => storage.write('restarted', 'true').catch(() => {}),
   watch(opened: (url: string) => void) {
     followed = opened;
     const subscription = Linking.addEventListener('url', ({ url }) => opened(url));

@@ -3,7 +3,11 @@ import { Platform } from 'react-native';
 
 export type PushData = Record<string, unknown> & { type?: string };
 
-const dataOf = (notification: Notifications.Notification) => notification.request.content.data as PushData | null;
+/** What the back end sends straight through Apple's or Google's service stands in the trigger, not in the content. */
+function dataOf({ request: { content, trigger } }: Notifications.Notification): PushData {
+  const { payload, remoteMessage } = (trigger ?? {}) as Partial<Notifications.PushNotificationTrigger>;
+  return { ...payload, ...remoteMessage?.data, ...content.data };
+}
 
 export const push = {
   /** Asks for permission. The token that reaches this phone, or null where it was refused. */
@@ -20,18 +24,19 @@ export const push = {
   /** `received` while the app is in front, `opened` when the customer taps a notification. */
   watch({ received, opened }: Record<'received' | 'opened', (data: PushData) => void>) {
     const subscriptions = [
-      Notifications.addNotificationReceivedListener((notification) => received(dataOf(notification) ?? {})),
-      Notifications.addNotificationResponseReceivedListener((response) => opened(dataOf(response.notification) ?? {})),
+      Notifications.addNotificationReceivedListener((notification) => received(dataOf(notification))),
+      Notifications.addNotificationResponseReceivedListener((response) => opened(dataOf(response.notification))),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();
     };
   },
-  /** What arrived while the app was in the background and nobody has opened: asked when it comes to the front. */
-  async missed() {
-    const presented = await Notifications.getPresentedNotificationsAsync();
-    await Notifications.dismissAllNotificationsAsync();
-    return presented.map((notification) => dataOf(notification) ?? {});
+  /** Takes those of the waiting notifications that the app acts on when it comes to the front, the newest last. */
+  async missed(wanted: (data: PushData) => boolean) {
+    const presented = await Notifications.getPresentedNotificationsAsync().catch(() => []);
+    const taken = presented.filter((each) => wanted(dataOf(each))).sort((one, other) => one.date - other.date);
+    await Promise.allSettled(taken.map(({ request }) => Notifications.dismissNotificationAsync(request.identifier)));
+    return taken.map(dataOf);
   },
   /** The notification that started the app. */
   async first() {

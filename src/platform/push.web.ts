@@ -15,8 +15,8 @@ export const push = {
       else (how === 'opened' ? opened : received)(data);
     });
   },
-  async missed() {
-    const missed = waiting;
+  async missed(wanted: (data: PushData) => boolean) {
+    const missed = waiting.filter(wanted);
     waiting = [];
     return missed;
   },

@@ -9,9 +9,10 @@ let held: { at: number; values: Record<string, unknown> } | undefined;
 
 /** The operator's settings, at most as old as told. Fails where the build has no service for them. */
 export async function fetchRemoteConfig(seconds: number): Promise<RemoteConfig> {
-  if (!config.DEMO) throw new Error('No remote configuration');
+  if (!config.REMOTE_CONFIG) throw new Error('No remote configuration');
   if (!held || Date.now() - held.at >= seconds * 1000) {
-    const answer = await fetch(`${config.ENDPOINT}/demo/remoteConfig`);
+    const answer = await fetch(config.REMOTE_CONFIG);
+    if (!answer.ok) throw new Error(`The remote configuration answered ${answer.status}`);
     held = { at: Date.now(), values: await answer.json() };
   }
   const { values } = held;

@@ -1,7 +1,7 @@
 import { analytics } from '@/platform/analytics';
 import { config } from '@/platform/config';
 import { device } from '@/platform/device';
-import { rememberedSignIn } from '@/platform/secrets';
+import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { store } from '@/store';
 import { framePaths } from './authPaths';
@@ -30,7 +30,7 @@ async function sendActivity(activityType: string, activityData: unknown) {
   if (!userName) return;
   const [name, lastName, number] = await Promise.all(['NAME', 'LASTNAME', 'MOBILE'].map(storage.read));
   const mobile = (number === '' ? auth.unitholders[0]?.Mobile : number) || '-';
-  const firstName = name === '-' ? ((await rememberedSignIn.get())?.username ?? name) : name;
+  const firstName = name === '-' ? ((await sessionCredentials.get())?.username ?? name) : name;
   await fetch(config.ENDPOINT + framePaths.activityLog, {
     method: 'PUT',
     headers: {

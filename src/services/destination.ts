@@ -1,8 +1,9 @@
-import { go, reset } from '@/navigation/go';
+import { go, home, reset } from '@/navigation/go';
 import type { RouteName } from '@/navigation/routes';
 import { biometry } from '@/platform/biometry';
 import { storage } from '@/platform/storage';
 import { store } from '@/store';
+import { getActiveRouteName } from '@/store/selectors';
 import { biometricChoice } from './biometricChoice';
 
 /** Signed in means: on a phone that the service knows as the customer's own. */
@@ -12,10 +13,35 @@ export const isSignedIn = () => {
 };
 
 /** Where a link or a push message leads: at once, or after the next sign-in. Nobody is signed in for it unasked. */
-export async function openDestination(route: RouteName, params: object = {}) {
+export async function openDestination(route: RouteName, params: Record<string, unknown> = {}) {
   if (isSignedIn()) return go(route, params);
-  await storage.write('params', JSON.stringify(params));
+  await storage.remove('params', 'deeplink_fund');
+  if (route === 'FundInfo') await storage.write('deeplink_fund', JSON.stringify(params.fund));
+  else await storage.write('params', JSON.stringify(params));
   await storage.write('deeplink_to_route', route);
+}
+
+/** The destination that waits, once. One that can't be read is none. */
+async function takeDestination() {
+  const [route, params] = await Promise.all(['deeplink_to_route', 'params'].map(storage.take));
+  if (!route) return undefined;
+  try {
+    if (route !== 'FundInfo') return { route: route as RouteName, params: JSON.parse(params || '{}') };
+    return { route: 'FundInfo' as const, params: { fund: JSON.parse((await storage.take('deeplink_fund')) ?? '') } };
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * Shows the sign-in page to somebody whom a link or a notification has brought here. Opened anew, it offers biometry to who
+ * chose that. A sign-in that has begun, or waits for the confirmation of the phone, goes on.
+ */
+export async function askToSignIn() {
+  const offersBiometry = await biometricChoice();
+  const { auth, nav } = store.getState();
+  if (auth.access_token || auth.loading) return;
+  if (offersBiometry || getActiveRouteName({ nav }) !== 'Login') home();
 }
 
 /** The risk level as this phone last heard of it: empty text when the service said that there is none. */
@@ -27,12 +53,12 @@ export const riskLevelOf = (userId: string) => `${userId}_RISK_LEVEL`;
  */
 export async function arrive(tab?: 'Feed' | 'Portfolio') {
   const { id, unitholderPVD } = store.getState().auth;
-  const route = await storage.take('deeplink_to_route');
-  const params = await storage.take('params');
-  if (!route && (await storage.read(riskLevelOf(id))) === '') return reset('NewRiskAssessment');
-  const first = tab ?? (unitholderPVD ? 'Portfolio' : undefined);
+  const wanted = await takeDestination();
+  if (!wanted && (await storage.read(riskLevelOf(id))) === '') return reset('NewRiskAssessment');
+  if (wanted?.route === 'Main2') return reset('Main2', wanted.params);
+  const first = wanted?.route === 'FundInfo' ? 'Funds' : (tab ?? (unitholderPVD ? 'Portfolio' : undefined));
   reset('Main2', first && { screen: first });
-  if (route) go(route as RouteName, JSON.parse(params || '{}'));
+  if (wanted) go(wanted.route, wanted.params);
 }
 
 /** Leads a customer on whose phone is registered. A phone with a sensor offers it once. */

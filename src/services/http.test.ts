@@ -7,6 +7,7 @@ import { startServer } from '../../backend/server';
 import { framePaths } from './authPaths';
 import { get, post, put, sessionHeaders } from './http';
 import { identity } from './identity';
+import { mayRepeat } from './paths';
 import { referenceDataPaths } from './referenceDataPaths';
 
 let server: Awaited<ReturnType<typeof startServer>>;
@@ -66,6 +67,31 @@ test('only what may be repeated waits for the network, and is sent once more', a
   expect((await list).data?.length).toBeGreaterThan(100);
   expect(calls('/countries')).toBe(2);
 });
+
+test('a read that hangs on a short loss of the connection is sent again, but not for the next customer', async () => {
+  const interrupted = async (meanwhile = () => {}) => {
+    server.world.calls = [];
+    server.world.troubles = [{ path: '/countries', how: 'hang', times: 1 }];
+    const list = get<{ data: unknown[] }>(referenceDataPaths.getCountries);
+    await vi.waitFor(() => expect(calls('/countries')).toBe(1));
+    store.dispatch(internetConnectionChanged(false));
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    meanwhile();
+    store.dispatch(internetConnectionChanged(null));
+    return list;
+  };
+  await signIn();
+  expect((await interrupted()).data).toBeDefined();
+  expect((await interrupted(() => store.dispatch(setUser({ id: 'next' })))).error).toBeTruthy();
+  expect(calls('/countries')).toBe(1);
+});
+
+test.each([
+  ['/customer/api/v1/me', true],
+  ['/customer/api/v1/me/registerDevice/phone', true],
+  ['/customer/api/v1/me/registerDevice', false],
+  ['/customer/api/v1/me/somethingNew', false],
+])('%s may be repeated: %s', (path, may) => expect(mayRepeat(path)).toBe(may));
 
 test('a failure is a record, never an exception', async () => {
   server.world.troubles = [{ path: 'searchFunds', how: 'drop', times: 1 }];

@@ -24,7 +24,8 @@ export interface RequestOptions {
 export type ApiResult<Body> = Partial<Body> & { error?: string; count?: string };
 
 const nobody = '00000000-0000-0000-0000-000000000000';
-const patience = 30_000;
+/** A photo on a slow line takes its time. */
+const patience = ({ formData }: RequestOptions) => (formData ? 120_000 : 30_000);
 
 const connectionError = {
   english: 'There is an issue connecting to our server, please try again later',
@@ -103,13 +104,16 @@ async function send(path: string, options: RequestOptions, signal: AbortSignal):
   });
 }
 
+/** What one customer asked is never asked again in the name of the next. */
+const hasLeft = (id: string) => id !== '' && store.getState().auth.id !== id;
+
 async function attempt(path: string, options: RequestOptions, signal: AbortSignal): Promise<unknown> {
-  const token = store.getState().auth.access_token;
+  const { access_token: token, id } = store.getState().auth;
   let response = await send(path, options, signal);
   const refused = response.status === 401 || response.status === 403;
   if (refused && token && options.url !== false && !withoutSession.includes(path)) {
     const renewed = store.getState().auth.access_token !== token || (await renewToken());
-    if (renewed && store.getState().auth.access_token) response = await send(path, options, signal);
+    if (renewed && store.getState().auth.access_token && !hasLeft(id)) response = await send(path, options, signal);
   }
   if (options.formData && !response.ok) return apiErrorRecord();
   if (response.status === 204) return { data: {} };
@@ -120,7 +124,7 @@ async function attempt(path: string, options: RequestOptions, signal: AbortSigna
   let body: unknown = raw;
   if (!options.formData || response.headers.get('content-type') !== 'text/html; charset=utf-8') {
     try {
-      body = JSON.parse(raw);
+      body = JSON.parse(raw) ?? {};
     } catch {
       body = options.formData ? response : apiErrorRecord();
     }
@@ -130,7 +134,6 @@ async function attempt(path: string, options: RequestOptions, signal: AbortSigna
 }
 
 const offline = () => store.getState().globalReducer.isInternetReached === false;
-const online = () => store.getState().globalReducer.isInternetReached === true;
 
 /**
  * Asks once, and again only what may be repeated: after a definite loss of the connection it waits for the network.
@@ -138,10 +141,11 @@ const online = () => store.getState().globalReducer.isInternetReached === true;
  */
 async function run(path: string, options: RequestOptions, ended: AbortSignal): Promise<unknown> {
   const repeatable = mayRepeat(path);
-  while (!ended.aborted) {
+  const { id } = store.getState().auth;
+  while (!ended.aborted && !hasLeft(id)) {
     const one = new AbortController();
     const stop = () => one.abort();
-    const timer = setTimeout(stop, patience);
+    const timer = setTimeout(stop, patience(options));
     if (repeatable) {
       ended.addEventListener('abort', stop, { once: true });
       // Android tells of a lost connection by the failed request itself; elsewhere a request can hang on it.
@@ -151,9 +155,10 @@ async function run(path: string, options: RequestOptions, ended: AbortSignal): P
       return await attempt(path, options, one.signal);
     } catch {
       if (!repeatable) return apiErrorRecord();
-      await new Promise((resolve) => setTimeout(resolve, 500));
+      // The phone may tell of the loss a moment after the request has felt it.
+      if (!offline()) await new Promise((resolve) => setTimeout(resolve, 500));
       if (!offline()) return apiErrorRecord();
-      await until(online, ended);
+      await until(() => !offline(), ended);
     } finally {
       clearTimeout(timer);
       stop();
@@ -177,3 +182,6 @@ export const post = operation('POST');
 export const put = operation('PUT');
 export const patch = operation('PATCH');
 export const del = operation('DELETE');
+
+/** All five under one name, for workers, whose own `put` is another. */
+export const httpClient = { get, post, put, patch, del };

@@ -68,12 +68,13 @@ const slices = combineReducers({
 });
 export type RootState = ReturnType<typeof slices>;
 
-/** The end of a session empties everything but the language and what was chosen about biometric sign-in. */
+/** The end of a session empties everything but the language, the choice of biometry and what was measured of the phone. */
 const rootReducer: Reducer<RootState> = (state, action) => {
   if (action.type !== PURGE || !state) return slices(state, action);
   const { isBiometricEnabled, hasUserSelected, supportType } = state.biometricreducer;
+  const { selectedLanguage, isInternetReached, keyboardHeight } = state.globalReducer;
   const kept: Partial<RootState> = {
-    globalReducer: { ...globalReducerInitialState, selectedLanguage: state.globalReducer.selectedLanguage },
+    globalReducer: { ...globalReducerInitialState, selectedLanguage, isInternetReached, keyboardHeight },
     biometricreducer: { ...biometricInitialState, isBiometricEnabled, hasUserSelected, supportType },
   };
   return slices(kept as RootState, action);

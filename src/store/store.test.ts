@@ -4,7 +4,7 @@ import { storage } from '@/platform/storage';
 import { language } from '@/shared/language';
 import { store } from '.';
 import { setIsBiometricEnabled, toggleIsPasswordVerified } from './slices/biometric';
-import { changeLanguage, resetAlert, showAlert } from './slices/global';
+import { changeLanguage, internetConnectionChanged, resetAlert, showAlert } from './slices/global';
 import { receiveCountries, receiveDistricts, receiveDistricts_for_Current_Address } from './slices/reference';
 import { setUser, toggleAuthLoader } from './slices/session';
 
@@ -20,9 +20,10 @@ test('a purge keeps the language and the biometric choice, also in storage', asy
   store.dispatch(setIsBiometricEnabled(true));
   store.dispatch(toggleIsPasswordVerified(true));
   store.dispatch(setUser({ id: 'a' }));
+  store.dispatch(internetConnectionChanged(false));
   purge();
   const { globalReducer, biometricreducer, auth } = store.getState();
-  expect(globalReducer.selectedLanguage).toBe('english');
+  expect(globalReducer).toMatchObject({ selectedLanguage: 'english', isInternetReached: false });
   expect(language()).toBe('english');
   expect(biometricreducer).toMatchObject({ isBiometricEnabled: true, isPasswordVerified: false });
   expect(auth.id).toBe('');

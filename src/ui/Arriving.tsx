@@ -11,7 +11,11 @@ interface Props {
 /** Something from elsewhere that fills the place: a ring lies over it until it stands, and it can be tried again. */
 export function Arriving({ children }: Props) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
-  const onEnd = useCallback((loaded: boolean) => setState(loaded ? 'loaded' : 'failed'), []);
+  // A page that tells of an error also ends its loading: the failure stands.
+  const onEnd = useCallback(
+    (loaded: boolean) => setState((now) => (loaded && now !== 'failed' ? 'loaded' : 'failed')),
+    [],
+  );
   if (state === 'failed') return <PageTrouble onRetry={() => setState('loading')} />;
   return (
     <View style={styles.place}>

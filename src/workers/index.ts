@@ -116,6 +116,8 @@ watch(() => import('./reference'), {
   [reference.requestOccupations.type]: 'occupationsWorkerSaga',
   [reference.requestMonthlyIncomes.type]: 'monthlyIncomesWorkerSaga',
   [reference.requestIncomeSources.type]: 'incomeSourcesWorkerSaga',
+  [reference.requestBanksDetails.type]: 'receiveBanksDetailsSaga',
+  [reference.requestDataForContactOrOccupationsForm.type]: 'receiveDataForContactOrOccupationsFormSaga',
   [reference.requestOnBoarding.type]: 'onBoardingLoading',
 });
 

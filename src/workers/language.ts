@@ -1,8 +1,8 @@
 import { config } from '@/platform/config';
 import { activityRecord } from '@/services/activity';
 import { framePaths } from '@/services/authPaths';
-import { get, put as save } from '@/services/http';
-import { requestPortfolio } from '@/store/slices/dashboard';
+import { httpClient } from '@/services/http';
+import { requestPortfolio, toggleDashboardLoader } from '@/store/slices/dashboard';
 import { requestFunds, toggleFundsLoader, turnAllFundLoader } from '@/store/slices/funds';
 import type { storeActivityLog } from '@/store/slices/global';
 import { failedLanguageList, receiveLanguageList } from '@/store/slices/languageSelection';
@@ -14,12 +14,27 @@ import {
   getFundsNamesSaga,
   translateExistingFunds,
 } from './funds';
+import {
+  getContactAddressSaga,
+  getOccupationDetailsSaga,
+  getResidentialAddressSaga,
+  getWorkplacelAddressSaga,
+} from './profile';
 import { onBoardingLoading } from './reference';
+
+const ofTheCustomer = [
+  getContactAddressSaga,
+  getResidentialAddressSaga,
+  getWorkplacelAddressSaga,
+  getOccupationDetailsSaga,
+];
 
 /** Loads anew what the services answer in the chosen language. */
 export function* loadDataWithNewLanguageSaga() {
   yield* put(turnAllFundLoader());
   yield* put(toggleFundsLoader(true));
+  yield* put(toggleDashboardLoader(true));
+  const signedIn = yield* select(({ auth }) => auth.id !== '');
   yield* all([
     onBoardingLoading,
     getAllFundsSaga,
@@ -27,14 +42,15 @@ export function* loadDataWithNewLanguageSaga() {
     getFundsListSaga,
     getFundsCategoriesSaga,
     translateExistingFunds,
+    ...(signedIn ? ofTheCustomer : []),
   ]);
   yield* put(requestFunds());
   const holds = yield* select(({ auth, profileReducer }) => Boolean(auth.userId && profileReducer.unitholderId));
-  if (holds) yield* put(requestPortfolio());
+  yield* put(holds ? requestPortfolio() : toggleDashboardLoader(false));
 }
 
 export function* languageWorkerSaga() {
-  const answer = yield* call(get<object>, config.LANGUAGE_LIST, { url: false });
+  const answer = yield* call(httpClient.get<object>, config.LANGUAGE_LIST, { url: false });
   yield* put(answer.error ? failedLanguageList(answer.error) : receiveLanguageList(answer as never));
 }
 
@@ -42,5 +58,5 @@ export function* languageWorkerSaga() {
 export function* storeActivityLogDataSaga({ payload }: ReturnType<typeof storeActivityLog>) {
   const mobile = yield* select((state) => state.profileReducer.personalDetails?.mobile ?? '');
   const params = yield* call(activityRecord, payload.activity_type, payload.activity_data, mobile);
-  yield* call(save, framePaths.activityLog, { params });
+  yield* call(httpClient.put, framePaths.activityLog, { params });
 }

@@ -48,7 +48,7 @@ test('an account is made once, its mail confirms it, and too many mails are refu
   expect(mail?.title).toContain(`VR${(shown as { refcode: string }).refcode})`);
   expect(JSON.stringify(vi.mocked(go).mock.calls)).not.toContain(account.password);
   await vi.waitFor(() => expect(known(account.email)?.consents).toEqual({ 1: '1' }));
-  expect(known(account.email)?.devices).toHaveLength(1);
+  await vi.waitFor(() => expect(known(account.email)?.devices).toHaveLength(1));
 
   store.dispatch(createUser(account));
   await opened('SecureYourAccount');

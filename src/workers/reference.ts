@@ -1,6 +1,8 @@
 import { type ApiResult, get } from '@/services/http';
 import { referenceDataPaths as paths } from '@/services/referenceDataPaths';
+import type { Answer, IdentityProvider, PersonalDetails } from '@/services/types';
 import type { Language } from '@/shared/language';
+import { receiveBanks } from '@/store/slices/onboarding';
 import * as lists from '@/store/slices/reference';
 import { all, call, put, select } from './effects';
 
@@ -37,7 +39,8 @@ export const nationalitiesSanctionWorkerSaga = listWorker(
   lists.receiveNationalitiesSanction,
 );
 export const gendersWorkerSaga = listWorker(paths.getGenders, lists.receiveGenders, lists.failedGenders);
-export const doctypesWorkerSaga = listWorker(paths.getDocumentTypes, lists.receiveDoctypes, lists.failedDoctypes);
+/** The one list that a failure empties. */
+export const doctypesWorkerSaga = listWorker(paths.getDocumentTypes, lists.receiveDoctypes, lists.receiveDoctypes);
 export const maritalStatusesWorkerSaga = listWorker(
   paths.getMaritalStatuses,
   lists.receiveMaritalStatus,
@@ -59,12 +62,38 @@ export const incomeSourcesWorkerSaga = listWorker(
   lists.receiveIncomeSources,
   lists.failedIncomeSources,
 );
-export const banksDetailsWorkerSaga = listWorker(paths.getBanksDetails, lists.receiveBanksDetails);
+
+/** The banks that an account can be with. */
+export const banksDetailsSaga = () => get<Answer<Items>>(paths.getBanksDetails);
+export function* receiveBanksDetailsSaga() {
+  const { data } = yield* call(banksDetailsSaga);
+  if (data) yield* put(lists.receiveBanksDetails(data));
+}
+
+function* identification() {
+  const { data } = yield* call(get<{ data: PersonalDetails }>, paths.getThaiId);
+  return data?.identification;
+}
+export function* getNumberIdSaga() {
+  return (yield* identification())?.no;
+}
+
+/** The identity providers that can vouch for a customer. Who has no identification on record gets none. */
+export function* banksWorkerSaga() {
+  const signedIn = yield* select(({ auth }) => auth.id !== '');
+  if (!signedIn || !(yield* identification())) return;
+  const answer = yield* call(get<Answer<IdentityProvider[]>>, paths.getBanks);
+  if (answer.data) yield* put(receiveBanks(answer.data));
+  return answer;
+}
+
+const districtsIn = (province = '') => paths.getDistricts + encodeURIComponent(province);
+const postcodesIn = (province = '', district = '') =>
+  `${paths.getPostCodes}${encodeURIComponent(province)}&districtCode=${encodeURIComponent(district)}`;
 
 const districtsOf = (receive: Receive, failed: Failed) =>
   function* (request: Request = {}) {
-    const path = paths.getDistricts + encodeURIComponent(request.provinceCode ?? '');
-    yield* call(listWorker(path, receive, failed), request);
+    yield* call(listWorker(districtsIn(request.provinceCode), receive, failed), request);
   };
 export const districtsWorkerSaga = districtsOf(lists.receiveDistricts, lists.failedDistricts);
 export const districtsCurrentWorkerSaga = districtsOf(
@@ -81,16 +110,15 @@ export const districtsMailingSaga = districtsOf(
 );
 
 /** The code of the province chosen in a form. */
-const provinceIn = (form?: string) =>
-  select(({ form: forms }) => (forms[form ?? '']?.values.province as { code?: string } | undefined)?.code);
+const provinceIn = (form = '', field = 'province') =>
+  select(({ form: forms }) => (forms[form]?.values[field] as lists.ReferenceItem | undefined)?.code);
 
 const postcodesOf = (receive: Receive, failed: Failed) =>
   function* (request: Request = {}) {
-    const { districtCode = '', form } = request;
+    const { districtCode, form } = request;
     const province = request.provinceCode || (form ? yield* provinceIn(form) : '');
     if (form && !province) return yield* put(failed());
-    const path = `${paths.getPostCodes}${encodeURIComponent(province ?? '')}&districtCode=${encodeURIComponent(districtCode)}`;
-    yield* call(listWorker(path, receive, failed), request);
+    yield* call(listWorker(postcodesIn(province, districtCode), receive, failed), request);
   };
 export const postcodesWorkerSaga = postcodesOf(lists.receivePostcode, lists.failedPostcode);
 export const postcodesCurrentSaga = postcodesOf(
@@ -106,7 +134,31 @@ export const postcodesMailngSaga = postcodesOf(
   lists.failedPostcode_for_Mailing_Address,
 );
 
-/** Every list that the account-opening forms offer, in the chosen language. */
+/** For each field of a form: the list that hangs on it, and for a district where its province is chosen. */
+const linkedLists: Record<string, { list: lists.ListField; provinceFields?: string[] }> = {
+  contactProvince: { list: 'contactDistrict' },
+  province: { list: 'occupationsDistrict' },
+  companyProvince: { list: 'occupationsDistrict' },
+  contactDistrict: { list: 'contactPostCodes', provinceFields: ['contactProvince'] },
+  district: { list: 'occupationsPostCodes', provinceFields: ['companyProvince', 'province'] },
+  companyDistrict: { list: 'occupationsPostCodes', provinceFields: ['companyProvince', 'province'] },
+};
+
+export function* receiveDataForContactOrOccupationsFormSaga({ payload }: { payload: lists.LinkedListRequest }) {
+  const { name, data: code, form, extraData } = payload;
+  const linked = linkedLists[name];
+  if (!linked) return yield* put(lists.failedDataForContactOrOccupationsForm());
+  let province = typeof extraData?.province === 'object' ? extraData.province.code : extraData?.province;
+  for (const field of linked.provinceFields ?? []) province ||= yield* provinceIn(form, field);
+  const path = linked.provinceFields ? postcodesIn(province, code) : districtsIn(code);
+  const receive = (data: Items = []) => lists.receiveDataForContactOrOccupationsForm({ name: linked.list, data });
+  yield* call(listWorker(path, receive, lists.failedDataForContactOrOccupationsForm));
+}
+
+/**
+ * Every list that the account-opening forms offer, in the chosen language. Districts and post codes come with the address
+ * that they belong to: asked for without one, they would only be emptied.
+ */
 export function* onBoardingLoading() {
   yield* all([
     countriesWorkerSaga,
@@ -114,20 +166,13 @@ export function* onBoardingLoading() {
     gendersWorkerSaga,
     doctypesWorkerSaga,
     maritalStatusesWorkerSaga,
-    districtsWorkerSaga,
-    districtsCurrentWorkerSaga,
-    districtsWorkplaceWorkerSaga,
-    districtsMailingSaga,
-    postcodesWorkerSaga,
-    postcodesCurrentSaga,
-    postcodesWorkplaceSaga,
-    postcodesMailngSaga,
     provincesWorkerSaga,
     occupationsWorkerSaga,
     monthlyIncomesWorkerSaga,
     incomeSourcesWorkerSaga,
     nationalitiesWorkerSaga,
     nationalitiesSanctionWorkerSaga,
-    banksDetailsWorkerSaga,
+    banksWorkerSaga,
+    receiveBanksDetailsSaga,
   ]);
 }

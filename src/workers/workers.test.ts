@@ -1,8 +1,12 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { config } from '@/platform/config';
-import { persistor, runWorkers, store } from '@/store';
+import { identity } from '@/services/identity';
+import { persistor, runWorkers, store, until } from '@/store';
+import { startForm } from '@/store/slices/form';
 import { changeLanguage, storeActivityLog } from '@/store/slices/global';
-import { requestCountries, requestPostcode } from '@/store/slices/reference';
+import { requestLanguageList } from '@/store/slices/languageSelection';
+import { requestCountries, requestDataForContactOrOccupationsForm, requestPostcode } from '@/store/slices/reference';
+import { setToken, setUser } from '@/store/slices/session';
 import { startServer } from '../../backend/server';
 import { watcherSaga } from '.';
 
@@ -48,8 +52,32 @@ test('post codes of a form without a province are not asked for', async () => {
   expect(server.world.calls.some(({ path }) => path.includes('postCodes'))).toBe(false);
 });
 
-test('after a change of language the lists come in the new one', async () => {
+test.each([
+  [{ name: 'companyProvince', data: '83' }, 'occupationsDistrict', '8301'],
+  [{ name: 'contactDistrict', data: '1001', extraData: { province: '10' } }, 'contactPostCodes', '10200'],
+  [{ name: 'district', data: '1001', form: 'Work' }, 'occupationsPostCodes', '10200'],
+] as const)('the choice %j fills %s', async (request, list, first) => {
+  store.dispatch(startForm('Work', { province: { code: '10' } }));
+  store.dispatch(requestDataForContactOrOccupationsForm({ ...request, loading: 'field' }));
+  await vi.waitFor(() => expect(lists().loading).toBe(false));
+  expect(lists()[list][0]?.code).toBe(first);
+});
+
+test('the list of languages comes from an address of its own', async () => {
+  config.LANGUAGE_LIST = `${server.url}/demo/languages`;
+  store.dispatch(requestLanguageList());
+  await vi.waitFor(() => expect(store.getState().languageSelectionReducer.language_list).toHaveLength(2));
+});
+
+test('after a change of language the lists come in the new one, also those of the addresses, and no wait is left', async () => {
+  const answer = await identity.signIn('mali@example.com', 'Varnel2026');
+  store.dispatch(setToken(answer));
+  store.dispatch(setUser({ id: identity.keep(answer)?.customerId }));
   store.dispatch(changeLanguage('english'));
-  await vi.waitFor(() => expect(thailand()).toBe('Thailand'));
-  await vi.waitFor(() => expect(lists().genders.length).toBeGreaterThan(1));
+  await until((state) => state.dashboardReducer.loading);
+  await vi.waitFor(() => expect(store.getState().dashboardReducer.loading).toBe(false), 10_000);
+  expect(thailand()).toBe('Thailand');
+  expect(lists().districts[0]?.name).toBe('Phra Nakhon');
+  expect(lists().banks.length).toBeGreaterThan(1);
+  expect(store.getState().onboardingReducer.banks.length).toBeGreaterThan(1);
 });

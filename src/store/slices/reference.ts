@@ -58,7 +58,7 @@ const flags = [
   'retrievingPostcodes3',
   'retrievingPostcodes4',
 ] as const;
-type ListField = (typeof simpleLists)[number];
+export type ListField = (typeof simpleLists)[number];
 type Flag = (typeof flags)[number];
 
 export interface ReferenceState extends Record<ListField, List>, Record<Flag, boolean> {
@@ -230,7 +230,7 @@ export interface LinkedListRequest {
   data: string;
   loading: string;
   form?: string;
-  extraData?: { province?: string };
+  extraData?: { province?: string | ReferenceItem };
 }
 export const requestDataForContactOrOccupationsForm = lists.on(
   'REQUEST_DATA_FOR_CONTACT_OR_OCCUPATIONS_FORM',
@@ -245,6 +245,9 @@ export const receiveDataForContactOrOccupationsForm = lists.on(
     return { [name]: data, [all]: union(state[all], data), loading: false };
   },
 );
+export const failedDataForContactOrOccupationsForm = lists.fix('FAILED_DATA_FOR_CONTACT_OR_OCCUPATIONS_FORM', {
+  loading: false,
+});
 /** Puts back the lists that a section's drop-downs had before it was edited. */
 export const returnPreviousDropDownValues = lists.merge('RETURN_PREVIOUS_DROPDOWN_VALUES');
 
