@@ -2,13 +2,14 @@ import { readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { type Browser, chromium } from 'playwright-core';
 import { startServer } from '../backend/server.ts';
+import { type Figures, walkRoad } from './bench/road.ts';
 import { needChromium } from './chromium.ts';
 import { ended, expo, root } from './expo.ts';
 
-const runs = 11;
+const starts = 11;
+const walks = 3;
 /** How many times slower than here the processor of a phone is taken to be. */
 const slowed = 4;
-type Figures = Record<string, number>;
 
 const folderOf = (build: string) => `${root}dist/bench/${build}`;
 /** As a customer gets it, without the switches of the demo, but able to sign in to its back end. */
@@ -31,7 +32,7 @@ function noteFirstPage() {
   watch.observe(document, { childList: true, subtree: true });
 }
 
-/** Opens a build on a new phone. What comes after the start, from the sign-in on, is measured at the end, on the app alone. */
+/** Opens a build on a new phone. */
 async function visit(browser: Browser, build: string): Promise<Figures> {
   const server = await startServer({ app: folderOf(build) });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'th-TH' });
@@ -65,26 +66,24 @@ const browser = await chromium.launch({
   executablePath: await needChromium(),
   args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
 });
-const seen: Record<string, Figures[]> = { empty: [], app: [] };
-for (let run = 0; run < runs; run++) {
-  for (const [build, figures] of Object.entries(seen)) figures.push(await visit(browser, build));
+const seen = { empty: [] as Figures[], app: [] as Figures[], road: [] as Figures[] };
+for (let run = 0; run < starts; run++) {
+  for (const build of ['empty', 'app'] as const) seen[build].push(await visit(browser, build));
 }
+for (let run = 0; run < walks; run++) seen.road.push(await walkRoad(browser, folderOf('app'), slowed));
 await browser.close();
 
-const median = (build: string, name: string) =>
-  seen[build]?.map((figures) => figures[name] ?? Number.NaN).sort((one, other) => one - other)[runs >> 1] ?? Number.NaN;
-const row = (...cells: string[]) =>
-  console.log(
-    `  ${cells[0]?.padEnd(30)}${cells
-      .slice(1)
-      .map((cell) => cell.padStart(11))
-      .join('')}`,
-  );
-const figure = (value: number) => (Number.isNaN(value) ? '' : Math.round(value).toLocaleString('en'));
+const median = (runs: Figures[], name: string) =>
+  runs.map((figures) => figures[name] ?? Number.NaN).sort((one, other) => one - other)[runs.length >> 1] ?? Number.NaN;
+const figure = (value: number) => Math.round(value).toLocaleString('en');
+const row = (name: string, ...cells: string[]) =>
+  console.log(`  ${name.padEnd(40)}${cells.map((cell) => cell.padStart(11)).join('')}`);
 
-console.log(`\nProcessor slowed ${slowed} times, medians of ${runs} runs\n`);
-row('', 'empty app', 'this app', 'ratio');
-for (const name of Object.keys(seen.app?.[0] ?? {})) {
-  const [empty, app] = [median('empty', name), median('app', name)];
-  row(name, figure(empty), figure(app), empty ? (app / empty).toFixed(2) : '');
+console.log(`\nProcessor slowed ${slowed} times, medians of ${starts} starts and ${walks} walks through the app\n`);
+row('', 'this app', 'empty app', 'ratio');
+for (const name of Object.keys(seen.app[0] ?? {})) {
+  const [app, empty] = [median(seen.app, name), median(seen.empty, name)];
+  row(name, figure(app), figure(empty), empty ? (app / empty).toFixed(2) : '');
 }
+console.log();
+for (const name of Object.keys(seen.road[0] ?? {})) row(name, figure(median(seen.road, name)));

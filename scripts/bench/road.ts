@@ -1,59 +1,63 @@
-import type { Browser, Locator, Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
+import { products } from '../../backend/catalogue.ts';
 import { bookOf } from '../../backend/orders.ts';
 import { startServer } from '../../backend/server.ts';
+import type { World } from '../../backend/world.ts';
 
-/** Notes the next click, and how long after it a text stands on the page that shows. */
-function timeNextClick(text: string) {
-  const shown = () =>
-    [...document.querySelectorAll('#root *')].some(
-      (element) => element.childElementCount === 0 && element.textContent === text && element.getClientRects().length,
-    );
-  return new Promise<number>((resolve) => {
+export type Figures = Record<string, number>;
+
+/** The time from the next tap or letter to the end of the frame that first draws these words. */
+function timeUntilDrawn(words: string) {
+  return new Promise<number>((resolve, reject) => {
+    const begun = new AbortController();
     const start = ({ timeStamp }: Event) => {
-      const look = () => {
-        if (!shown()) return requestAnimationFrame(look);
+      begun.abort();
+      const watch = new MutationObserver((changes) => {
+        const changed = changes.flatMap((each) => (each.type === 'childList' ? [...each.addedNodes] : each.target));
+        if (!changed.some((node) => node.textContent?.includes(words))) return;
+        watch.disconnect();
         requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - timeStamp)));
-      };
-      look();
+      });
+      watch.observe(document.body, { childList: true, characterData: true, subtree: true });
     };
-    addEventListener('click', start, { capture: true, once: true });
+    for (const event of ['pointerup', 'keydown'])
+      addEventListener(event, start, { capture: true, signal: begun.signal });
+    setTimeout(() => reject(new Error(`"${words}" was not drawn.`)), 30_000);
   });
 }
 
-async function tap(page: Page, target: Locator, text: string) {
-  const time = page.evaluate(timeNextClick, text);
-  await page.waitForTimeout(100);
-  await target.click();
-  return time;
-}
-
-/** The share of frames that came late while a finger moves the page. */
+/** How many frames were lost while a finger moved the page for three seconds. */
 async function scroll(page: Page) {
   const frames = page.evaluate(async () => {
     const times: number[] = [];
+    await new Promise((resolve) => addEventListener('scroll', resolve, { capture: true, once: true }));
     const end = performance.now() + 3000;
-    while ((times.at(-1) ?? 0) < end)
-      times.push(await new Promise<number>((resolve) => requestAnimationFrame(resolve)));
+    while ((times.at(-1) ?? 0) < end) times.push(await new Promise<number>(requestAnimationFrame));
     return times;
   });
   const client = await page.context().newCDPSession(page);
-  await client.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: -6000, speed: 2000 });
+  await client.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: -6400, speed: 2000 });
   const times = await frames;
-  const late = times.filter((time, index) => index > 0 && time - (times[index - 1] ?? 0) > 25).length;
-  return (100 * late) / times.length;
+  return Math.round((((times.at(-1) ?? 0) - (times[0] ?? 0)) * 60) / 1000) - (times.length - 1);
 }
 
-/** From the sign-in to the cart, as an investor with forty funds walks it. */
+/** An investor with forty holdings and ten funds in the cart, of a company that has two thousand. */
+function busyInvestor(world: World) {
+  world.fundCount = 2000;
+  const [person] = world.people;
+  if (!person) throw new Error('Nobody is there to sign in.');
+  const funds = products(world.fundCount).map(({ no }) => no);
+  bookOf(person).holdings = funds
+    .slice(0, 40)
+    .map((fundNo) => ({ fundNo, unit: 100 * fundNo, costInvest: 1000 * fundNo, firstSubscription: '2024-05-20' }));
+  person.storage.cart = JSON.stringify(funds.slice(0, 10).map((fundNo) => ({ fundNo, amount: 5000 })));
+  return person;
+}
+
+/** From the sign-in through the portfolio and the funds to the order. */
 export async function walkRoad(browser: Browser, app: string, slowed: number) {
   const server = await startServer({ app });
-  const [mali] = server.world.people;
-  if (!mali) throw new Error('Nobody is there to sign in.');
-  const book = bookOf(mali);
-  for (let fundNo = 1; book.holdings.length < 40; fundNo++) {
-    if (book.holdings.every((held) => held.fundNo !== fundNo)) {
-      book.holdings.push({ fundNo, unit: 100 * fundNo, costInvest: 1000 * fundNo, firstSubscription: '2024-05-20' });
-    }
-  }
+  const { username, password } = busyInvestor(server.world);
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     locale: 'th-TH',
@@ -61,27 +65,60 @@ export async function walkRoad(browser: Browser, app: string, slowed: number) {
   });
   const page = await context.newPage();
   await page.goto(`${server.url}/app`);
-  await page.getByLabel('อีเมล หรือ รหัสผู้ใช้งาน').fill(mali.username);
-  await page.getByLabel('รหัสผ่าน', { exact: true }).fill(mali.password);
+  await page.getByLabel('อีเมล หรือ รหัสผู้ใช้งาน').fill(username);
+  await page.getByLabel('รหัสผ่าน', { exact: true }).fill(password);
   // The rest of the app has been fetched by the time that somebody has typed their name.
   await page.waitForTimeout(4000);
-  await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: slowed });
-  const tab = (name: string) => page.getByRole('tab', { name });
+  await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: slowed });
 
-  const figures: Record<string, number> = {};
-  const measure = async (name: string, target: Locator, text: string) => {
-    figures[`${name}, ms`] = await tap(page, target, text);
-    await page.waitForTimeout(1500);
-  };
-  await measure('Sign-in to the first page', page.getByRole('button', { name: 'เข้าสู่ระบบ' }), 'หน้าแรก');
+  const figures: Figures = {};
+  /** People look at what has come before they go on. */
+  const look = () => page.waitForTimeout(1500);
+  /** Finding a control is work for the page too, so it is done before the clock runs. */
+  async function aim(role: 'tab' | 'button' | 'checkbox', name: string | RegExp) {
+    const control = page.getByRole(role, { name }).first();
+    await control.hover();
+    return async () => {
+      await page.mouse.down();
+      await page.waitForTimeout(60);
+      await page.mouse.up();
+    };
+  }
+  async function tap(...control: Parameters<typeof aim>) {
+    await (await aim(...control))();
+    await look();
+  }
+  async function measure(name: string, act: () => Promise<void>, words: string) {
+    const [time] = await Promise.all([page.evaluate(timeUntilDrawn, words), page.waitForTimeout(200).then(act)]);
+    figures[`${name}, ms`] = time;
+    await look();
+  }
+
+  await measure('Sign-in to the first page', await aim('button', 'เข้าสู่ระบบ'), 'หน้าแรก');
   await page.waitForTimeout(4000);
-  await measure('Portfolio tab with 40 funds', tab('พอร์ตลงทุน'), 'มูลค่าเงินลงทุนรวม');
-  await measure('Funds tab to the list', tab('กองทุน'), 'VARNEL GOLD');
-  await measure('Change of period', page.getByText('5 ปี', { exact: true }), 'VARNEL EUTEC-A');
-  await measure('Fund to its page', page.getByText('VARNEL EUTEC-A', { exact: true }), 'ซื้อกองทุนนี้');
-  await page.getByRole('button', { name: 'ปิด' }).last().click();
-  await page.waitForTimeout(1000);
-  figures['Scrolling a thousand funds, late frames in %'] = await scroll(page);
+  await measure('Portfolio tab, 40 holdings', await aim('tab', 'พอร์ตลงทุน'), 'มูลค่าเงินลงทุนรวม');
+  await look();
+  await measure('Funds tab, 2,000 funds', await aim('tab', /^กองทุน$/), 'VARNEL ASIAINFRA');
+  await measure('A fund to its page', await aim('button', /VARNEL GOLD/), 'ซื้อกองทุนนี้');
+  await tap('tab', 'ผลการดำเนินงาน');
+  await measure('Its chart, with the points fetched', await aim('button', 'ผลการดำเนินงานกองทุน'), '(NAV)');
+  await tap('button', /^ปิด$/);
+  await measure('Change of period', await aim('tab', '5 ปี'), '%');
+  await measure('Change of mode', await aim('tab', 'แนะนำ'), 'VARNEL');
+  await tap('tab', 'ทั้งหมด');
+  figures['Scrolling for 3 s, lost frames'] = await scroll(page);
+  await tap('tab', '3 ปี');
+
+  await tap('button', /^ตัวกรอง$/);
+  await tap('checkbox', 'กองทุนผสม');
+  await measure('Change of filter, with its search', await aim('button', 'ตกลง'), 'แสดงกองทุนตามตัวกรอง');
+  await page.getByRole('searchbox').click();
+  await page.keyboard.type('ba', { delay: 300 });
+  await look();
+  await measure('A typed letter to its funds', () => page.keyboard.press('l'), 'NAV');
+
+  await tap('tab', 'ทำรายการ');
+  await measure('A cart of ten checked', await aim('button', 'ยืนยันรายการ'), 'ชำระเงิน');
   await context.close();
   await server.close();
   return figures;
