@@ -3,7 +3,6 @@ import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { fieldTexts } from '@/shared/texts/fields';
 import { useLanguage, useText } from '@/store/hooks';
-import { AppText } from '@/ui/AppText';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Sheet } from '@/ui/Sheet';
 
@@ -37,6 +36,8 @@ function AndroidPicker({ visible, value, minimumDate, maximumDate, onPick, onClo
       onDismiss: closed,
       onError: closed,
     });
+    // The dialog does not outlive its field.
+    return () => void DateTimePickerAndroid.dismiss('date').catch(() => {});
   }, [visible]);
   return null;
 }
@@ -66,10 +67,7 @@ function Wheels({ value = new Date(), minimumDate, maximumDate, onPick }: DatePi
 export function DatePicker(props: DatePickerProps) {
   if (Platform.OS === 'android') return <AndroidPicker {...props} />;
   return (
-    <Sheet visible={props.visible} onClose={props.onClose} label={props.label}>
-      <AppText type="b16" role="heading">
-        {props.label}
-      </AppText>
+    <Sheet visible={props.visible} onClose={props.onClose} label={props.label} heading="plain">
       <Wheels {...props} />
     </Sheet>
   );

@@ -87,7 +87,7 @@ function Calendar({ label, value, minimumDate, maximumDate, onPick, onClose }: O
   return (
     <>
       <View style={styles.head}>
-        <AppText type="b16" role="heading">
+        <AppText type="b18" role="heading">
           {label}
         </AppText>
         <AppText type="t12" style={{ color: tone.grey }}>

@@ -1,13 +1,16 @@
+import { requestPermissionsAsync } from 'expo-media-library';
 // biome-ignore lint/correctness/useReactNativePlatformComponents: iOS never reaches the call.
 import { Alert, PermissionsAndroid, Platform } from 'react-native';
 
 export type Permission = 'camera' | 'photo';
 
 /**
- * Asks only for what the phone leaves to the app. The photo picker needs no permission, and on iOS the camera asks by
- * itself when it opens.
+ * Asks only for what the phone leaves to the app. Android's photo picker needs no permission, and on iOS the camera asks
+ * by itself when it opens.
  */
 async function askFor(permission: Permission): Promise<'granted' | 'denied' | 'never_ask_again'> {
+  if (Platform.OS === 'ios' && permission === 'photo')
+    return (await requestPermissionsAsync()).granted ? 'granted' : 'denied';
   if (Platform.OS !== 'android' || permission === 'photo') return 'granted';
   return PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.CAMERA);
 }

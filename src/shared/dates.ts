@@ -36,7 +36,7 @@ export function monthLookup(month: number): string | undefined;
 export function monthLookup(name: string): number;
 export function monthLookup(month: number | string) {
   if (typeof month === 'number') return months[language()][month];
-  return Math.max(months.thai.indexOf(month), months.english.indexOf(month));
+  if (typeof month === 'string') return Math.max(months.thai.indexOf(month), months.english.indexOf(month));
 }
 
 /** A year above 2300 is a Buddhist one. The year alone decides, whatever the language. */

@@ -39,11 +39,7 @@ export function DropDownField({ items, value, onChange, busy, retry, error, ...r
         onPress={retry ?? open}
         icon={(color) => <Icon name={retry ? 'refresh' : isOpen ? 'up' : 'down'} size={size(24)} color={color} />}
       />
-      <Sheet visible={isOpen} onClose={close} label={rest.label}>
-        <AppText type="b16" role="heading" style={styles.title}>
-          {rest.label}
-          {rest.required && <AppText style={{ color: 'red' }}> *</AppText>}
-        </AppText>
+      <Sheet visible={isOpen} onClose={close} label={rest.label} heading={rest.required ? 'required' : 'plain'}>
         <View {...listbox} aria-label={rest.label}>
           <FlatList
             data={entries}
@@ -78,7 +74,6 @@ export function DropDownField({ items, value, onChange, busy, retry, error, ...r
 const row = size(56);
 
 const styles = StyleSheet.create({
-  title: { paddingBottom: size(16), borderBottomWidth: 1, borderBottomColor: tone.border },
   list: { flexGrow: 0, maxHeight: heightPercentageToDP(50) },
   row: { flexDirection: 'row', alignItems: 'center', gap: size(16), height: row },
   rule: { borderTopWidth: 1, borderTopColor: tone.border },

@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     marginTop: size(40),
     paddingHorizontal: size(24),
   },
-  side: { width: heightPercentageToDP(4), height: size(30) },
+  side: { width: heightPercentageToDP(4), height: size(30), justifyContent: 'center' },
   right: { alignItems: 'flex-end' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

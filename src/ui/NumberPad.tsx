@@ -37,7 +37,6 @@ export function NumberPad(props: Props) {
   const language = useLanguage();
   const [begun, setBegun] = useState(initAmount);
   const [entry, setEntry] = useState(digitsOf(initAmount));
-  const [isInvalid, setInvalid] = useState(false);
   if (begun !== initAmount) {
     setBegun(initAmount);
     if (initAmount) setEntry(digitsOf(initAmount));
@@ -52,9 +51,9 @@ export function NumberPad(props: Props) {
     else if (entry === '0') next = key;
     else if (inputCap ? amountOf(entry + key) <= inputCap : entry.length <= 6 + decimals) next = entry + key;
     setEntry(next);
-    setInvalid(maxValue !== 0 && amountOf(next) > maxValue);
   };
 
+  const isInvalid = maxValue !== 0 && amountOf(entry) > maxValue;
   const color = isInvalid ? 'rgba(255,255,255,0.3)' : tone.ink;
   const unit = (
     <AppText type="t16" style={{ color }}>

@@ -22,7 +22,7 @@ export const StepBar = ({
   <View
     role="progressbar"
     aria-label={useText()(step)}
-    aria-valuenow={active + 1}
+    aria-valuenow={Math.min(active + 1, stepBarLength)}
     aria-valuemin={1}
     aria-valuemax={stepBarLength}
     style={styles.row}
@@ -34,7 +34,7 @@ export const StepBar = ({
           style={[
             styles.dot,
             { borderColor: color },
-            step < active && { backgroundColor: color },
+            step < active && [styles.done, { backgroundColor: color }],
             step === active && { backgroundColor: currentColor },
           ]}
         />
@@ -47,5 +47,6 @@ export const StepBar = ({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   dot: { width: size(10), height: size(10), borderRadius: size(5), borderWidth: 1.5 },
+  done: { borderWidth: size(2), borderColor: 'white' },
   line: { width: size(20), height: size(2) },
 });

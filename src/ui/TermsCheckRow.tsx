@@ -1,15 +1,13 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { push } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { mapOnboarding as texts } from '@/shared/texts/onboarding';
 import { useLanguage, useText } from '@/store/hooks';
 import { AppText } from './AppText';
 import { Icon } from './Icon';
-import { legal_documents, legal_documents_android } from './legalDocuments';
+import { legalDocuments } from './legalDocuments';
 import { TapArea } from './TapArea';
 import { size, tone } from './theme';
-
-const documents = Platform.OS === 'android' ? legal_documents_android : legal_documents;
 
 interface Props {
   isChecked: boolean;
@@ -52,7 +50,7 @@ export function TermsCheckRow({ isChecked, onClick, text, ndidTermsAndCond }: Pr
             <TapArea
               role="link"
               hitSlop={size(8)}
-              onPress={() => push('PDFViewer', { source: documents[language].disclaimer })}
+              onPress={() => push('PDFViewer', { source: legalDocuments[language].disclaimer })}
             >
               <AppText type="t12" style={[styles.words, styles.link]}>
                 {t(texts.terms)}

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { config } from '@/platform/config';
 import { contentLanguage, type Language, type TextEntry } from '@/shared/language';
 import aboutEn from '@/shared/legal/EN_about.pdf';
@@ -70,3 +71,6 @@ export const legal_documents = table((_name, file) => file);
 
 /** Android's viewer reads a packaged file from the app's own assets, by its name. */
 export const legal_documents_android = table((name) => ({ uri: `bundle-assets://legal/${name}` }));
+
+/** The table that this platform's viewer can read: by language, then by key. */
+export const legalDocuments = Platform.OS === 'android' ? legal_documents_android : legal_documents;

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { removePage } from '@/navigation/go';
 import type { PageProps } from '@/navigation/routes';
 import { analytics } from '@/platform/analytics';
@@ -19,7 +19,7 @@ import { AutoFitText } from '@/ui/AutoFitText';
 import { DocumentsList, useFundDocuments } from '@/ui/DocumentsList';
 import ErrorMessageBack from '@/ui/ErrorMessageBack';
 import { FundDetailAccordion } from '@/ui/FundDetailAccordion';
-import { legal_documents, legal_documents_android } from '@/ui/legalDocuments';
+import { legalDocuments } from '@/ui/legalDocuments';
 import { ParallaxHeaderScroll } from '@/ui/ParallaxHeaderScroll';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { SwitchButton } from '@/ui/Segmented';
@@ -169,8 +169,7 @@ function useClosingWithLanguage() {
 /** The guide to tax saving, where it concerns the fund. */
 function useTaxGuide({ fund_category = '' }: Fund) {
   const t = useText();
-  const inApp = Platform.OS === 'android' ? legal_documents_android : legal_documents;
-  const source = inApp[useLanguage()].ltfRMF;
+  const source = legalDocuments[useLanguage()].ltfRMF;
   const concerns = ['LTF-RMF-SSF', 'กองทุนตราสารทุน'].some((category) => fund_category.includes(category));
   return concerns ? [{ id: 4, title: t(texts.SSF_RMF_investment_guide), source }] : [];
 }

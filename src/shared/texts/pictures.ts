@@ -1,20 +1,29 @@
 import { textTable } from '../textTable';
 
-/** What stands on the banners, by the name of the picture. */
+/** The words of the banners. */
 export const bannerTexts = textTable({
-  'banner-mutual-fund': ['Open a\nMutual Fund account', 'เปิดบัญชี\nกองทุนรวม'],
-  'banner-provident-fund': ['Register to use\nProvident Fund', 'ลงทะเบียนใช้งาน\nกองทุนสำรองเลี้ยงชีพ'],
-  'banner-contribution': ['Increase\ncontribution rate', 'เพิ่มอัตรา\nเงินสะสม'],
-  'banner-plan': ['Change\ninvestment plan', 'เปลี่ยน\nแผนการลงทุน'],
-  'banner-invest': ['Invest in\nMutual Fund', 'ลงทุนใน\nกองทุนรวม'],
-  'banner-investment': ['Your investments', 'เงินลงทุนของท่าน'],
-  'banner-social-security': ['Social security\nincome', 'เงินบำนาญ\nประกันสังคม'],
+  mutualFund: ['Open a mutual fund account', 'เปิดบัญชีกองทุนรวม'],
+  providentFund: ['Register to use Provident Fund', 'ลงทะเบียนใช้งาน\nกองทุนสำรองเลี้ยงชีพ'],
+  investment: ['Your investments until you retire', 'เงินลงทุนของท่าน\nจนถึงวันเกษียณ'],
+  socialSecurity: ['Your social security', 'สิทธิประกันสังคม\nของท่าน'],
+  contribution: ['Increase contribution rate', 'เพิ่มอัตราเงินสะสม'],
+  plan: ['Change investment plan', 'เปลี่ยนแผนการลงทุน'],
+  invest: ['Invest in mutual funds', 'ลงทุนในกองทุนรวม'],
 });
 
-/** The steps of an account opening, under their marks. Foreigners fill in the application before the verification. */
-export const progressSteps = textTable({
-  assessment: ['Risk\nassessment', 'ประเมิน\nความเสี่ยง'],
-  verification: ['Identity\nverification', 'ยืนยัน\nตัวตน'],
-  application: ['Fill in\napplication', 'กรอก\nใบสมัคร'],
-  approval: ['Approval', 'การอนุมัติ'],
+/** The words of the payment buttons. */
+export const payTexts = textTable({
+  vud: ['VUD application', 'แอปธนาคาร VUD'],
+  kasikorn: ['Kasikorn application', 'แอปธนาคารกสิกรไทย'],
+  bangkok: ['Bangkok Bank application', 'แอปธนาคารกรุงเทพ'],
+  krungthai: ['Krungthai application', 'แอปธนาคารกรุงไทย'],
+  thaiQr: ['Thai QR Payment', 'ชำระเงินด้วย Thai QR'],
+});
+
+/** The steps of opening an account, under the strip that shows how far it has come. */
+export const progressTexts = textTable({
+  risk: ['Risk\nassessment', 'ประเมิน\nความเสี่ยง'],
+  identity: ['Identity\nverification', 'ยืนยัน\nตัวตน'],
+  application: ['Application\nform', 'กรอก\nใบสมัคร'],
+  approval: ['Approval', 'รออนุมัติ'],
 });

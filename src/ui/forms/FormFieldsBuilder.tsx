@@ -17,6 +17,8 @@ interface Focusable {
 
 interface Props {
   fields: FieldDefinitions;
+  /** A record of the page: each input is filed in it under its field's name, to be focused from there. */
+  inputs?: Record<string, Focusable | null>;
   /** The return key of the last entry. */
   onSubmit?: () => void;
   /** The name of the field that takes the focus as it is drawn. */
@@ -34,9 +36,10 @@ const inOrder = (fields: FieldDefinitions): [string, FieldDefinition][] =>
   });
 
 /** Draws the fields of a form from their definitions; it stands inside a `Form`. */
-export function FormFieldsBuilder({ fields, onSubmit, autoFocus, containerStyle }: Props) {
+export function FormFieldsBuilder({ fields, inputs: given, onSubmit, autoFocus, containerStyle }: Props) {
   const words = useWords();
-  const inputs = useRef<Record<string, Focusable | null>>({}).current;
+  const own = useRef<Record<string, Focusable | null>>({}).current;
+  const inputs = given ?? own;
   const entries = inOrder(fields);
   return (
     <View style={styles.column}>

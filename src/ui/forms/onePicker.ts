@@ -18,11 +18,13 @@ export const listbox = { role: 'listbox' } as object;
 export function usePicker(onClosed?: () => void) {
   const [isOpen, setOpen] = useState(false);
   const release = useRef<() => void>(undefined);
+  const there = useRef(false);
   const closed = useRef(onClosed);
   closed.current = onClosed;
 
   const open = () => {
-    if (holders.size) return false;
+    // A field that was measuring its place may have gone meanwhile.
+    if (holders.size || !there.current) return false;
     release.current = holdPickers();
     Keyboard.dismiss();
     setOpen(true);
@@ -41,6 +43,12 @@ export function usePicker(onClosed?: () => void) {
   useEffect(() => {
     if (!onShow) close();
   }, [onShow, close]);
-  useEffect(() => () => release.current?.(), []);
+  useEffect(() => {
+    there.current = true;
+    return () => {
+      there.current = false;
+      release.current?.();
+    };
+  }, []);
   return { isOpen, open, close };
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle, Path } from 'react-native-svg';
+import Svg, { Path, Rect } from 'react-native-svg';
 import { AppText } from '../AppText';
 import { tone } from '../theme';
 import { banks } from './banks';
@@ -10,10 +10,14 @@ const markOf = (key: string) => banks.find(([, , ...keys]) => keys.includes(key)
 export function BankMark({ of, size = 50 }: { of: string; size?: number }) {
   const [initials, color] = markOf(of) ?? markOf('004') ?? [];
   return (
-    <View aria-hidden style={[styles.disc, { width: size, height: size }]}>
+    <View aria-hidden style={[styles.tile, { width: size, height: size }]}>
       <Svg width={size} height={size} viewBox="0 0 48 48" style={StyleSheet.absoluteFill}>
-        <Circle cx={24} cy={24} r={24} fill={color} />
-        <Path fill="#FFFFFF" fillOpacity={0.18} d="M7 41A24 24 0 0 1 41 7z" />
+        <Rect width={48} height={48} rx={12} fill={color} />
+        <Path
+          fill="#FFFFFF"
+          fillOpacity={0.18}
+          d="M3.5 44.5A12 12 0 0 1 0 36V12A12 12 0 0 1 12 0h24a12 12 0 0 1 8.5 3.5z"
+        />
       </Svg>
       <AppText type="b18" style={{ fontSize: size * 0.36, lineHeight: size * 0.5, color: tone.white }}>
         {initials}
@@ -22,4 +26,4 @@ export function BankMark({ of, size = 50 }: { of: string; size?: number }) {
   );
 }
 
-const styles = StyleSheet.create({ disc: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({ tile: { alignItems: 'center', justifyContent: 'center' } });

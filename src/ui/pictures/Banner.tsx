@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { bannerTexts } from '@/shared/texts/pictures';
 import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
 import { radius, tone, widthPercentageToDP } from '../theme';
 import { Picture } from './Picture';
-import { bannerTexts } from './texts';
 
 interface Props {
   /** One of the drawings `banner-…`. */

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { payTexts } from '@/shared/texts/pictures';
 import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
 import { Icon } from '../Icon';
 import { radius, size, tone } from '../theme';
 import { BankMark } from './BankMark';
-import { payTexts } from './texts';
 
 const marks = { vud: 'idp6', kasikorn: '004', bangkok: '002', krungthai: '006', thaiQr: undefined };
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { progressTexts } from '@/shared/texts/pictures';
 import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
 import { tone, widthPercentageToDP } from '../theme';
-import { progressTexts } from './texts';
 
 const investor = ['risk', 'identity', 'application', 'approval'] as const;
 /** Who comes with a passport fills in the form first and is seen in person afterwards. */

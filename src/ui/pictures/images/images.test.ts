@@ -1,16 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import * as banks from './banks';
-import * as errors from './errors';
-import * as fernlink from './fernlink';
-import * as generic from './generic';
-import * as icons from './icons';
-import * as investmentSteps from './investmentSteps';
-import * as orders from './orders';
-import * as payment from './payment';
-import * as riskQuiz from './riskQuiz';
-import * as transactionHistory from './transactionHistory';
+import images from '.';
 
-vi.mock('react-native-svg', () => ({ default: 'svg', Circle: 'circle', Path: 'path', SvgXml: 'svg' }));
+vi.mock('react-native-svg', () => ({ default: 'svg', Path: 'path', Rect: 'rect' }));
 
 /** Every area with its keys, by which pages, services and stored records name a picture. */
 const keys = {
@@ -49,19 +40,7 @@ const keys = {
   icons: 'arrow_back radio_active radio_inactive',
 };
 
-const areas: Record<string, Record<string, unknown>> = Object.assign(
-  {},
-  banks,
-  errors,
-  fernlink,
-  generic,
-  icons,
-  investmentSteps,
-  orders,
-  payment,
-  riskQuiz,
-  transactionHistory,
-);
+const areas = images as unknown as Record<string, Record<string, unknown>>;
 
 test('every area gives a picture for each of its keys, and nothing for another', () => {
   const missing = Object.entries(keys).flatMap(([area, names]) =>
