@@ -49,7 +49,7 @@ test('a birth date picked in Thai and sent in English is the right day', async (
     await page.getByRole('button', { name: part, exact: true }).click();
   }
   await field('วันเกิด, 29 กุมภาพันธ์ 1992').waitFor();
-  await page.getByRole('button', { name: 'Switch to english' }).click();
+  await page.getByRole('button', { name: 'เปลี่ยนเป็นภาษาอังกฤษ' }).click();
   // Not yet complete: nothing is sent, and the field says what it lacks.
   await page.getByRole('button', { name: 'Save' }).click();
   expect(await page.getByText('1992-02-29').count()).toBe(0);
@@ -69,7 +69,6 @@ test('a list that fails to load says so, and a tap brings it', async () => {
   await page.getByText('โหลดรายการไม่สำเร็จ แตะเพื่อลองอีกครั้ง').first().waitFor();
   await field('ประเทศ').click();
   await expect.poll(() => page.getByText('โหลดรายการไม่สำเร็จ').count()).toBe(0);
-  await pause();
   await field('ประเทศ').click();
   await page.getByRole('option', { name: 'ญี่ปุ่น' }).click();
   await field('ประเทศ, ญี่ปุ่น').waitFor();

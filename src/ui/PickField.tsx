@@ -34,6 +34,7 @@ export function PickField(props: Props) {
     <View>
       <TapArea
         role="combobox"
+        often
         label={text ? `${label}, ${text}` : label}
         aria-expanded={isOpen}
         aria-busy={busy}

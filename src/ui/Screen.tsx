@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackgroundColorGradient, size, tone } from './theme';
 
@@ -26,6 +26,16 @@ export const BluePage = ({ children }: { children?: ReactNode }) => (
   </View>
 );
 
+/** Android lays its keyboard over the app, so the page makes room itself. On iOS what scrolls does that. */
+const AboveKeyboard = ({ children }: { children: ReactNode }) =>
+  Platform.OS === 'android' ? (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      {children}
+    </KeyboardAvoidingView>
+  ) : (
+    children
+  );
+
 /** The frame of every page: its ground, the room around it, and what scrolls. */
 export function Screen({ ground = 'grey', header, footer, scroll = true, style, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
@@ -34,7 +44,7 @@ export function Screen({ ground = 'grey', header, footer, scroll = true, style, 
     paddingBottom: footer ? size(16) : bottom + size(24),
   };
   const body = (
-    <>
+    <AboveKeyboard>
       {header && <View style={{ paddingTop: top }}>{header}</View>}
       {scroll ? (
         <ScrollView
@@ -50,7 +60,7 @@ export function Screen({ ground = 'grey', header, footer, scroll = true, style, 
         <View style={[styles.page, room, style]}>{children}</View>
       )}
       {footer && <View style={[styles.footer, { paddingBottom: Math.max(bottom, size(24)) }]}>{footer}</View>}
-    </>
+    </AboveKeyboard>
   );
   if (ground === 'blue') return <BluePage>{body}</BluePage>;
   return <View style={[styles.page, { backgroundColor: ground === 'white' ? tone.white : tone.page }]}>{body}</View>;

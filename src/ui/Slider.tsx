@@ -15,7 +15,9 @@ const markerSize = size(20);
 /** How far the marker can go. */
 const way = width - markerSize;
 
-/** A marker that is dragged along a line. It starts at the least value and only a finger moves it. */
+const arrows: Partial<Record<string, number>> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
+
+/** A marker that is dragged along a line. It starts at the least value and only a finger or an arrow key moves it. */
 export function Slider({ label, minValue, maxValue, step, onChange }: Props) {
   const [value, setValue] = useState(minValue);
   const moveTo = (wanted: number) => {
@@ -40,6 +42,13 @@ export function Slider({ label, minValue, maxValue, step, onChange }: Props) {
       onAccessibilityAction={({ nativeEvent }) =>
         moveTo(value + (nativeEvent.actionName === 'increment' ? step : -step))
       }
+      tabIndex={0}
+      onKeyDown={(event) => {
+        const by = arrows[event.nativeEvent.key];
+        if (!by) return;
+        event.preventDefault();
+        moveTo(value + by * step);
+      }}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
       onResponderGrant={follow}

@@ -1,8 +1,8 @@
-import { type ComponentRef, type ComponentType, lazy, Suspense, useRef } from 'react';
+import { type ComponentRef, type ComponentType, lazy, Suspense, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { back, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/routes';
-import { useAppDispatch, useLanguage } from '@/store/hooks';
+import { useAppDispatch, useLanguage, useText } from '@/store/hooks';
 import { changeLanguage } from '@/store/slices/global';
 import { AppText } from '@/ui/AppText';
 import { Header } from '@/ui/Header';
@@ -25,9 +25,15 @@ const sheets = {
   Waiting: lazy(() => import('./sheets/Waiting')),
   States: lazy(() => import('./sheets/States')),
   Type: lazy(() => import('./sheets/Type')),
+  Tokens: lazy(() => import('./sheets/Tokens')),
   Icons: lazy(() => import('./sheets/Icons')),
+  Pictures: lazy(() => import('./sheets/Pictures')),
+  Marks: lazy(() => import('./sheets/Marks')),
+  Documents: lazy(() => import('./sheets/Documents')),
 } satisfies Record<string, ComponentType>;
 type SheetName = keyof typeof sheets;
+
+const switchLanguage = { english: 'Switch to Thai', thai: 'เปลี่ยนเป็นภาษาอังกฤษ' };
 
 /** Every component of the kit in all its states. The bench opens it by name. */
 export default function Gallery({ route }: PageProps<{ sheet: SheetName }>) {
@@ -36,6 +42,10 @@ export default function Gallery({ route }: PageProps<{ sheet: SheetName }>) {
   const language = useLanguage();
   const dispatch = useAppDispatch();
   const bar = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [places, setPlaces] = useState<Partial<Record<SheetName, number>>>({});
+  const place = places[shown] ?? 0;
+  useEffect(() => bar.current?.scrollTo({ x: place - size(120), animated: false }), [place]);
+  const t = useText();
   const other = language === 'thai' ? 'english' : 'thai';
   return (
     <Screen
@@ -48,7 +58,7 @@ export default function Gallery({ route }: PageProps<{ sheet: SheetName }>) {
           stepBarEnabled={false}
           onLeftPress={back}
           onRightPress={() => dispatch(changeLanguage(other))}
-          rightLabel={`Switch to ${other}`}
+          rightLabel={t(switchLanguage)}
           rightElement={
             <AppText type="b14" style={{ lineHeight: size(30) }}>
               {language === 'thai' ? 'TH' : 'EN'}
@@ -59,6 +69,7 @@ export default function Gallery({ route }: PageProps<{ sheet: SheetName }>) {
     >
       <ScrollView
         ref={bar}
+        role="tablist"
         horizontal
         showsHorizontalScrollIndicator={false}
         style={styles.bar}
@@ -67,10 +78,11 @@ export default function Gallery({ route }: PageProps<{ sheet: SheetName }>) {
         {(Object.keys(sheets) as SheetName[]).map((name) => (
           <TapArea
             key={name}
+            role="tab"
+            aria-selected={name === shown}
+            hitSlop={size(4)}
             onPress={() => go('Gallery', { sheet: name })}
-            onLayout={({ nativeEvent: { layout } }) => {
-              if (name === shown) bar.current?.scrollTo({ x: layout.x - size(24), animated: false });
-            }}
+            onLayout={({ nativeEvent: { layout } }) => setPlaces((known) => ({ ...known, [name]: layout.x }))}
             style={[styles.name, name === shown && styles.shown]}
           >
             <AppText type="b12" style={{ color: name === shown ? tone.white : tone.grey }}>
@@ -86,7 +98,14 @@ export default function Gallery({ route }: PageProps<{ sheet: SheetName }>) {
           </View>
         }
       >
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.sheet}>
+        <ScrollView
+          key={shown}
+          role="tabpanel"
+          aria-label={shown}
+          automaticallyAdjustKeyboardInsets
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.sheet}
+        >
           <Sheet />
         </ScrollView>
       </Suspense>

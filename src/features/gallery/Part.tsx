@@ -37,3 +37,29 @@ export const OnBlue = ({ children }: { children: ReactNode }) => (
     </BluePage>
   </View>
 );
+
+/** Small things side by side, each over its name. */
+export const Tiles = ({
+  of,
+  columns,
+  onBlue,
+}: {
+  of: Record<string, ReactNode>;
+  columns: number;
+  onBlue?: boolean;
+}) => (
+  <View style={{ flexDirection: 'row', flexWrap: 'wrap', rowGap: size(16), paddingTop: size(8) }}>
+    {Object.entries(of).map(([name, thing]) => (
+      <View key={name} style={{ width: `${100 / columns}%`, alignItems: 'center', gap: size(8) }}>
+        <View style={{ flexGrow: 1, justifyContent: 'center' }}>{thing}</View>
+        <AppText type="t12" numberOfLines={1} style={{ color: onBlue ? tone.white : tone.grey }}>
+          {name}
+        </AppText>
+      </View>
+    ))}
+  </View>
+);
+
+/** The same record, each value drawn. */
+export const drawn = <Value,>(record: Readonly<Record<string, Value>>, draw: (value: Value) => ReactNode) =>
+  Object.fromEntries(Object.entries(record).map(([name, value]) => [name, draw(value)]));

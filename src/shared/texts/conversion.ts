@@ -14,7 +14,7 @@ export const mapFernlink = textTable({
   fernlink_ifIncorrect: ['if this number is incorrect.', 'หากหมายเลขนี้ไม่ถูกต้อง'],
   fernlink_otpThaiOnly: [
     'An OTP can be sent to a Thai mobile number only.',
-    'รหัส OTP ส่งได้เฉพาะหมายเลขโทรศัพท์ในประเทศไทยเท่านั้น',
+    'ระบบส่งรหัส OTP ได้เฉพาะหมายเลขโทรศัพท์มือถือในประเทศไทย',
   ],
   fernlink_confirmBtn: ['Confirm', 'ยืนยัน'],
   fernlink_cancelBtn: ['Cancel', 'ยกเลิก'],
@@ -27,7 +27,7 @@ export const mapFernlink = textTable({
   fernlink_password: ['Password', 'รหัสผ่าน'],
   fernlink_confirmPassword: ['Confirm Password', 'ยืนยันรหัสผ่าน'],
   fernlink_success: ['Your account is ready', 'บัญชีของท่านพร้อมใช้งานแล้ว'],
-  fernlink_youMay: ['You may now log in with your email and password.', 'ท่านสามารถเข้าสู่ระบบด้วยอีเมลและรหัสผ่านได้เลย'],
+  fernlink_youMay: ['You may now log in with your email and password.', 'ท่านสามารถเข้าสู่ระบบด้วยอีเมลและรหัสผ่านได้ทันที'],
   fernlink_fieldRequired: ['Please fill in the correct number', 'กรุณากรอกหมายเลขให้ถูกต้อง'],
   OpenExistingCustomer: ['For existing customers', 'สำหรับลูกค้าปัจจุบัน'],
   firstOpenMobileApp: [
@@ -54,7 +54,7 @@ export const secretQuestionData = {
     ...textTable({ questionTitle: ['What was your latest transaction?', 'รายการล่าสุดของท่านคือรายการใด'] }),
     Answer: textTable({
       0: ['Buy', 'ซื้อ'],
-      1: ['Redeem', 'ขาย'],
+      1: ['Redeem', 'ขายคืน'],
       2: ['Switch', 'สับเปลี่ยน'],
       3: ['I have not made any transaction', 'ยังไม่เคยทำรายการ'],
     }),

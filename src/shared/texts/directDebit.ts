@@ -8,15 +8,11 @@ export const mapAtsSetup = textTable({
     'Pay for your funds and savings plans straight from your bank account.',
     'ชำระค่าซื้อกองทุนและแผนลงทุนประจำจากบัญชีธนาคารของท่านโดยตรง',
   ],
-  description2: [
-    'Please have your bank passbook ready. You can use the account as soon as it has been approved.',
-    'กรุณาเตรียมสมุดบัญชีเงินฝากธนาคาร ท่านจะใช้บริการได้เมื่อบัญชีได้รับการอนุมัติแล้ว',
-  ],
   readmore: ['Read more', 'อ่านเพิ่มเติม'],
   setup: ['Apply', 'สมัครบริการ'],
   account: ['Account', 'บัญชี'],
   newSetup: ['Apply now', 'สมัครบริการ'],
-  upload: ['Upload your bank passbook', 'อัพโหลดสมุดบัญชีเงินฝากธนาคาร'],
+  upload: ['Upload your bank passbook', 'อัปโหลดสมุดบัญชีเงินฝากธนาคาร'],
   slip: ['First page of your bank passbook', 'หน้าแรกของสมุดบัญชีเงินฝากธนาคาร'],
   bankName: ['Bank Name', 'ธนาคาร'],
   bankAccNo: ['Account No.', 'เลขที่บัญชี'],
@@ -33,12 +29,17 @@ export const mapAtsSetup = textTable({
   status: words.status,
   mustBeNumber: ['Please fill in numbers only', 'กรุณากรอกเฉพาะตัวเลข'],
   noSpecial: ['Special characters are not allowed', 'ไม่สามารถใช้อักขระพิเศษได้'],
-  uploadFail: ['Upload failed. Please try again.', 'อัพโหลดไม่สำเร็จ กรุณาลองอีกครั้ง'],
+  uploadFail: ['Upload failed. Please try again.', 'อัปโหลดไม่สำเร็จ กรุณาลองอีกครั้ง'],
   fullName: ['Account Name', 'ชื่อบัญชี'],
   creationDate: ['Application Date', 'วันที่สมัคร'],
+  description2: [
+    'Please have your bank passbook ready. You can use the account as soon as it has been approved.',
+    'กรุณาเตรียมสมุดบัญชีเงินฝากธนาคาร ท่านจะใช้บริการได้เมื่อบัญชีได้รับการอนุมัติแล้ว',
+  ],
   addNewAccount: ['Add account', 'เพิ่มบัญชี'],
   atsAccount: ['Automatic Transfer System (ATS)', 'หักบัญชีอัตโนมัติ (ATS)'],
 });
+export const atsSetup = Object.values(mapAtsSetup);
 
 /** The table of accounts: its columns, then what the back end calls each status. */
 export const atsTableTexts = textTable({

@@ -6,3 +6,4 @@ export const mapErrorScreens = textTable({
   errorSorryAboutThat: ['Sorry, we are unable to proceed', 'ขออภัย ไม่สามารถดำเนินการต่อได้'],
   errorBackToHomepage: ['Back to home', 'กลับไปหน้าแรก'],
 });
+export const errorScreens = Object.values(mapErrorScreens);

@@ -2,7 +2,7 @@ import { textTable } from '../textTable';
 
 export const mapFeed = textTable({
   // The bubble above the tab bar, on a visitor's first view
-  instructions: ['Tap the menu below to explore our funds', 'กดเมนูด้านล่าง เพื่อเลือกดูกองทุนของเรา'],
+  instructions: ['Tap the menu below to explore our funds', 'แตะเมนูด้านล่างเพื่อเลือกดูกองทุนของเรา'],
   loading: ['Loading content...', 'กำลังโหลดเนื้อหา...'],
 });
 
@@ -71,7 +71,7 @@ export const ProgressWordForeigner = textTable({
   2: ['Verify your identity', 'ยืนยันตัวตน'],
   3: [
     'Please see how to verify your identity to complete your account opening.',
-    'กรุณาดูขั้นตอนการยืนยันตัวตน เพื่อเปิดบัญชีให้สำเร็จ',
+    'กรุณาดูขั้นตอนการยืนยันตัวตนเพื่อเปิดบัญชีให้สำเร็จ',
   ],
 });
 

@@ -4,7 +4,7 @@ import { textTable } from '../textTable';
 export const termsOfUse = textTable({
   pdpa1: [
     'These terms apply to your use of the Varnel TH application (the “App”) of Varnel Asset Management (the “Company”). By accepting them, you agree to follow them whenever you use the App.',
-    'ข้อตกลงนี้ใช้กับการใช้งานแอปพลิเคชัน Varnel TH (“แอป”) ของบริษัทหลักทรัพย์จัดการกองทุน วาร์\u2060เนล (“บริษัท”) เมื่อท่านยอมรับข้อตกลงนี้ ท่านตกลงที่จะปฏิบัติตามทุกครั้งที่ใช้งานแอป',
+    'ข้อตกลงนี้ใช้กับการใช้งานแอปพลิเคชัน Varnel TH (“แอป”) ของบริษัทหลักทรัพย์จัดการกองทุน วาร์\u2060เนล (“บริษัท”) การยอมรับข้อตกลงนี้ถือว่าท่านตกลงปฏิบัติตามทุกครั้งที่ใช้งานแอป',
   ],
   pdpa2: [
     'You must be at least 20 years of age and give information that is complete, true and current. Please tell the Company without delay when it changes.',
@@ -24,7 +24,7 @@ export const termsOfUse = textTable({
   ],
   pdpa6: [
     'To serve you, the Company collects the personal data you enter or upload, such as your name, ID number, address, occupation, bank account and photos, as well as data on your orders, your device and your use of the App.',
-    'เพื่อให้บริการแก่ท่าน บริษัทเก็บรวบรวมข้อมูลส่วนบุคคลที่ท่านกรอกหรืออัพโหลด เช่น ชื่อ เลขบัตรประชาชน ที่อยู่ อาชีพ บัญชีธนาคาร และภาพถ่าย รวมถึงข้อมูลการทำรายการ อุปกรณ์ และการใช้งานแอป',
+    'เพื่อให้บริการแก่ท่าน บริษัทเก็บรวบรวมข้อมูลส่วนบุคคลที่ท่านกรอกหรืออัปโหลด เช่น ชื่อ เลขบัตรประชาชน ที่อยู่ อาชีพ บัญชีธนาคาร และภาพถ่าย รวมถึงข้อมูลการทำรายการ อุปกรณ์ และการใช้งานแอป',
   ],
   pdpa7: [
     'The Company uses this data to verify your identity, open and manage your accounts, carry out your orders, assess your suitability, prevent fraud and money laundering, and meet its duties under the law.',
@@ -44,7 +44,7 @@ export const termsOfUse = textTable({
   ],
   pdpa11: [
     'The Company may change these terms. It will show you the new version in the App and ask you to accept it. These terms are governed by the laws of Thailand.',
-    'บริษัทอาจเปลี่ยนแปลงข้อตกลงนี้ โดยจะแสดงข้อตกลงฉบับใหม่ในแอปเพื่อให้ท่านพิจารณายอมรับ ข้อตกลงนี้อยู่ภายใต้กฎหมายไทย',
+    'บริษัทอาจเปลี่ยนแปลงข้อตกลงนี้ โดยจะแสดงข้อตกลงฉบับใหม่ในแอปเพื่อให้ท่านพิจารณายอมรับ ข้อตกลงนี้อยู่ภายใต้บังคับแห่งกฎหมายไทย',
   ],
 });
 
@@ -64,7 +64,7 @@ export const marketingConsent = textTable({
   ],
   consentMkt4: [
     'It is disclosed only to companies of the Company’s financial group and to partners that carry out this work for it, and they must protect it as the Company does.',
-    'ข้อมูลจะเปิดเผยแก่บริษัทในกลุ่มธุรกิจทางการเงินของบริษัทและพันธมิตรที่ดำเนินการแทนบริษัทเท่านั้น ซึ่งต้องดูแลข้อมูลเช่นเดียวกับบริษัท',
+    'บริษัทจะเปิดเผยข้อมูลแก่บริษัทในกลุ่มธุรกิจทางการเงินของบริษัทและพันธมิตรที่ดำเนินการแทนบริษัทเท่านั้น ซึ่งต้องดูแลข้อมูลเช่นเดียวกับบริษัท',
   ],
   consentMkt5: [
     'You are free to decline. Your accounts, your orders and our service to you stay the same.',
@@ -80,7 +80,7 @@ export const marketingConsent = textTable({
 export const ndidTerms = textTable({
   termsAndConditionsNDID_1: [
     '1. National Digital ID (NDID) is a platform on which you verify your identity to one company through another that knows you already. These terms apply when you use it to open an account with Varnel Asset Management (the “Company”).',
-    '1. National Digital ID (NDID) เป็นแพลตฟอร์มสำหรับยืนยันตัวตนของท่านกับผู้ให้บริการรายหนึ่ง ผ่านผู้ให้บริการอีกรายที่รู้จักท่านอยู่แล้ว ข้อตกลงนี้ใช้เมื่อท่านใช้บริการดังกล่าวเพื่อเปิดบัญชีกับบริษัทหลักทรัพย์จัดการกองทุน วาร์\u2060เนล (“บริษัท”)',
+    '1. National Digital ID (NDID) เป็นแพลตฟอร์มสำหรับยืนยันตัวตนของท่านกับผู้ให้บริการรายหนึ่ง ผ่านผู้ให้บริการอีกรายที่เคยพิสูจน์ตัวตนของท่านแล้ว ข้อตกลงนี้ใช้เมื่อท่านใช้บริการดังกล่าวเพื่อเปิดบัญชีกับบริษัทหลักทรัพย์จัดการกองทุน วาร์\u2060เนล (“บริษัท”)',
   ],
   termsAndConditionsNDID_2: [
     '2. You select the identity provider yourself, as a rule a bank whose app you use. It must have verified you in person before. Its own terms apply to its service.',
@@ -108,7 +108,7 @@ export const ndidTerms = textTable({
   ],
   termsAndConditionsNDID_8: [
     '8. The Company cannot answer for an interruption of NDID or of the provider. You can always select another provider or another verification method.',
-    '8. บริษัทไม่สามารถรับผิดชอบต่อการหยุดชะงักของระบบ NDID หรือของผู้ให้บริการยืนยันตัวตน ทั้งนี้ ท่านสามารถเลือกผู้ให้บริการอื่นหรือวิธียืนยันตัวตนอื่นได้เสมอ',
+    '8. บริษัทไม่รับผิดชอบต่อเหตุขัดข้องของระบบ NDID หรือของผู้ให้บริการยืนยันตัวตน ทั้งนี้ ท่านสามารถเลือกผู้ให้บริการอื่นหรือวิธียืนยันตัวตนอื่นได้เสมอ',
   ],
   termsAndConditionsNDID_9: [
     '9. By accepting these terms, you confirm that you have read and understood them and that the identity to be verified is your own.',

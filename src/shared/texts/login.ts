@@ -10,7 +10,7 @@ export const mapLogin = textTable({
   forgot: ['Forgot Username or Password?', 'ลืมรหัสผู้ใช้งานหรือรหัสผ่าน?'],
   touchidPrompt: ['Log in with Touch ID', 'เข้าสู่ระบบด้วย Touch ID'],
   faceIdPrompt: ['Log in with Face ID', 'เข้าสู่ระบบด้วย Face ID'],
-  descriptionPrompt: ['You can change this in the settings.', 'ท่านสามารถเปลี่ยนได้ที่เมนูตั้งค่า'],
+  descriptionPrompt: ['You can change this setting later.', 'ท่านสามารถเปลี่ยนการตั้งค่านี้ได้ภายหลัง'],
   biometricTitle: ['Use your face or fingerprint to log in', 'สแกนใบหน้าหรือลายนิ้วมือเพื่อเข้าสู่ระบบ'],
   great: ['Success', 'สำเร็จ'],
   no: ['No', 'ไม่'],
@@ -35,11 +35,12 @@ export const mapLogin = textTable({
   emailAddressNotVerified: ['Please verify your email', 'กรุณายืนยันอีเมลของท่าน'],
   pleaseVerifyEmail: [
     'Please click the link in the email we sent you, then log in again.',
-    'กรุณาคลิกปุ่มในอีเมลที่เราส่งให้ท่าน แล้วเข้าสู่ระบบอีกครั้ง',
+    'กรุณากดลิงก์ในอีเมลที่เราส่งถึงท่าน แล้วเข้าสู่ระบบอีกครั้ง',
   ],
   // Only closes the notice: no email is sent
   resendEmailVerify: ['Ok', 'ตกลง'],
 });
+export const login = Object.values(mapLogin);
 
 /** What else stands on the sign-in page. */
 export const loginPageTexts = textTable({

@@ -61,7 +61,7 @@ export const mapOnboarding = textTable({
   privacyNotice: words.privacyNotice,
   regulations: [
     'Under the AMLA regulations, please come to the Varnel Asset Management office in Bangkok and show the original passport, not a copy, to Client Service Department before your account opening can be approved.',
-    'ตามกฎหมายป้องกันและปราบปรามการฟอกเงิน กรุณามาที่สำนักงานวาร์\u2060เนลในกรุงเทพฯ และแสดงหนังสือเดินทางตัวจริง (ไม่ใช่สำเนา) ต่อฝ่ายบริการลูกค้า ก่อนที่จะได้รับการอนุมัติการเปิดบัญชี',
+    'ตามกฎหมายป้องกันและปราบปรามการฟอกเงิน กรุณาติดต่อสำนักงานวาร์\u2060เนลในกรุงเทพฯ และแสดงหนังสือเดินทางตัวจริง (ไม่ใช่สำเนา) ต่อฝ่ายบริการลูกค้า เพื่อประกอบการอนุมัติเปิดบัญชี',
   ],
   regulationsTitle: ['Identity verification\nfor foreigners', 'การยืนยันตัวตน\nสำหรับชาวต่างชาติ'],
   acceptTermsAndConditions: [
@@ -102,7 +102,7 @@ export const mapOnboarding = textTable({
   submitApplication: ['Submit an application', 'ส่งใบสมัคร'],
   wait3to5: ['Please wait for approval within \n1 business day', 'โปรดรออนุมัติภายใน 1 วันทำการ'],
   payment: ['Open account successfully', 'เปิดบัญชีสำเร็จ'],
-  PaymentStep4: ['You can start investing right away', 'ท่านสามารถเริ่มลงทุนได้เลย'],
+  PaymentStep4: ['You can start investing right away', 'ท่านสามารถเริ่มลงทุนได้ทันที'],
   processWithin: ['Please complete this within', 'กรุณาดำเนินการภายใน'],
   verifyDocument: ['Verify your document', 'ยืนยันเอกสาร'],
   verifyYourDocument: ['Please verify your document', 'กรุณายืนยันเอกสารของท่าน'],
@@ -178,6 +178,10 @@ export const mapOnboarding = textTable({
   personalDetailsMarital: ['Marital Status', 'สถานภาพการสมรส'],
 
   // Addresses
+  address: [
+    'Client Service Department\nVarnel Asset Management, Bangkok',
+    'ฝ่ายบริการลูกค้า\nบริษัทหลักทรัพย์จัดการกองทุน วาร์\u2060เนล กรุงเทพมหานคร',
+  ],
   addressTitle: ['Varnel Asset Management office address:', 'ที่อยู่สำนักงานวาร์\u2060เนล :'],
   residentialDetails: ['Address on ID Card', 'ที่อยู่ตามบัตรประชาชน'],
   residentialRegistration: ['Workplace Address', 'ที่อยู่ที่ทำงาน'],
@@ -254,7 +258,7 @@ export const mapOnboarding = textTable({
     'Have you ever given support to terrorism, or been named as doing so?',
     'ท่านเคยให้การสนับสนุนการก่อการร้าย หรือเคยถูกระบุชื่อว่าเกี่ยวข้องกับการก่อการร้ายหรือไม่',
   ],
-  lawsuit: ['Are you involved in a lawsuit, or facing one?', 'ท่านอยู่ระหว่างถูกดำเนินคดี หรือกำลังจะถูกดำเนินคดีหรือไม่'],
+  lawsuit: ['Are you involved in a lawsuit, or facing one?', 'ท่านอยู่ระหว่างถูกฟ้องร้องหรือถูกดำเนินคดีหรือไม่'],
   deniedTransactions: [
     'Has a financial institution ever refused to carry out a transaction for you?',
     'ท่านเคยถูกสถาบันการเงินปฏิเสธการทำรายการหรือไม่',

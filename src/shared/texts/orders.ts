@@ -28,9 +28,9 @@ export const paymentHistory = textTable({
 export const mapTransactionDetails = textTable({
   transaction_fundName: words.fundName,
   transaction_fundID: ['Fund number', 'เลขที่กองทุน'],
-  transaction_toFundName: ['Switch to', 'สับเปลี่ยนไปยังกองทุน'],
-  transaction_redemptionAmount: ['Redemption amount', 'จำนวนเงินที่ขาย'],
-  transaction_redemptionUnits: ['Redemption units', 'จำนวนหน่วยที่ขาย'],
+  transaction_toFundName: ['Switch to', 'กองทุนปลายทาง'],
+  transaction_redemptionAmount: ['Redemption amount', 'จำนวนเงินที่ขายคืน'],
+  transaction_redemptionUnits: ['Redemption units', 'จำนวนหน่วยที่ขายคืน'],
   transaction_switchAmount: ['Switching amount', 'จำนวนเงินที่สับเปลี่ยน'],
   transaction_switchUnits: ['Switching units', 'จำนวนหน่วยที่สับเปลี่ยน'],
   transaction_accountName: ['Account name', 'ชื่อบัญชี'],
@@ -46,7 +46,7 @@ export const mapTransactionDetails = textTable({
 });
 
 export const mapTopUp = textTable({
-  topUp_howMuch: ['How much would you like to invest?', 'ท่านต้องการลงทุนเท่าไร'],
+  topUp_howMuch: ['How much would you like to invest?', 'ระบุจำนวนเงินที่ต้องการลงทุน'],
   topUp_THB: words.thb,
   topUp_orderDate: words.orderDate,
   topUp_effectiveDate: words.effectiveDate,
@@ -54,14 +54,14 @@ export const mapTopUp = textTable({
 });
 
 export const mapRedeem = textTable({
-  redeem_pleasePick: ['How would you like to redeem?', 'ท่านต้องการขายแบบใด'],
-  redeem_All: ['Redeem all', 'ขายทั้งหมด'], // the units held follow in brackets
+  redeem_pleasePick: ['How would you like to redeem?', 'เลือกวิธีขายคืนหน่วยลงทุน'],
+  redeem_All: ['Redeem all', 'ขายคืนทั้งหมด'], // the units held follow in brackets
   redeem_specifyUnits: ['Specify units', 'ระบุจำนวนหน่วย'],
   redeem_specifyAmount: ['Specify amount', 'ระบุจำนวนเงิน'],
-  redeem_howManyUnits: ['How many units would you like to redeem?', 'ท่านต้องการขายกี่หน่วย'],
+  redeem_howManyUnits: ['How many units would you like to redeem?', 'ระบุจำนวนหน่วยที่ต้องการขายคืน'],
   redeem_insufficientFunds: ['This is more than you hold', 'เกินกว่าจำนวนที่ท่านถืออยู่'],
   redeem_units: words.units,
-  redeem_howMuch: ['How much would you like to redeem?', 'ท่านต้องการขายเท่าไร'],
+  redeem_howMuch: ['How much would you like to redeem?', 'ระบุจำนวนเงินที่ต้องการขายคืน'],
   redeem_THB: words.thb,
   redeem_orderDate: words.orderDate,
   redeem_effectiveDate: words.effectiveDate,
@@ -72,24 +72,24 @@ export const mapRedeem = textTable({
   redeem_AT: words.at,
   redeem_notifyYou: [
     'We’ll email you once your redemption is complete.',
-    'เราจะแจ้งให้ท่านทราบทางอีเมลเมื่อรายการขายเสร็จสมบูรณ์',
+    'เราจะแจ้งให้ท่านทราบทางอีเมลเมื่อรายการขายคืนเสร็จสมบูรณ์',
   ],
   redeem_transactionDetails: words.transactionDetails,
-  info_details: ['Tap to view', 'กดเพื่อดูรายละเอียด'], // under the line before it
+  info_details: ['Tap to view', 'แตะเพื่อดูรายละเอียด'], // under the line before it
   remark: ['Remark', 'หมายเหตุ'],
 });
 
 export const mapSwitch = textTable({
-  switch_PleaseSelect: ['Select the fund to switch to', 'เลือกกองทุนที่ต้องการสับเปลี่ยนไป'],
-  switch_pleasePick: ['How would you like to switch?', 'ท่านต้องการสับเปลี่ยนแบบใด'],
+  switch_PleaseSelect: ['Select the fund to switch to', 'เลือกกองทุนปลายทาง'],
+  switch_pleasePick: ['How would you like to switch?', 'เลือกวิธีสับเปลี่ยนหน่วยลงทุน'],
   switch_switchAll: ['Switch all', 'สับเปลี่ยนทั้งหมด'], // the units held follow in brackets
   switch_specifyUnits: ['Specify units', 'ระบุจำนวนหน่วย'],
   switch_specifyAmounts: ['Specify amount', 'ระบุจำนวนเงิน'],
-  switch_howManyUnits: ['How many units would you like to switch?', 'ท่านต้องการสับเปลี่ยนกี่หน่วย'],
+  switch_howManyUnits: ['How many units would you like to switch?', 'ระบุจำนวนหน่วยที่ต้องการสับเปลี่ยน'],
   switch_units: words.units,
   switch_orderDate: words.orderDate,
   switch_effectiveDate: words.effectiveDate,
-  switch_howMuch: ['How much would you like to switch?', 'ท่านต้องการสับเปลี่ยนเท่าไร'],
+  switch_howMuch: ['How much would you like to switch?', 'ระบุจำนวนเงินที่ต้องการสับเปลี่ยน'],
   switch_THB: words.thb,
   switch_congratulations: words.congratulations,
   switch_youreAllSet: words.allSet,

@@ -6,9 +6,10 @@ export const mapPassword = textTable({
   passwordForgot: ['Forgot password', 'ลืมรหัสผ่าน'], // a question mark follows
   passwordTitleTopUp: ['Confirm your purchase', 'ยืนยันการซื้อกองทุน'],
   passwordTitleSwitch: ['Confirm your switch', 'ยืนยันการสับเปลี่ยนกองทุน'],
-  passwordTitleRedem: ['Confirm your redemption', 'ยืนยันการขายกองทุน'],
+  passwordTitleRedem: ['Confirm your redemption', 'ยืนยันการขายคืนหน่วยลงทุน'],
   passwordTitle2: ['Password', 'รหัสผ่าน'],
 });
+export const passwordScreen = Object.values(mapPassword);
 
 export const biometricMap = textTable({
   bioSettings: ['Biometrics Settings', 'ตั้งค่าการสแกนใบหน้าหรือลายนิ้วมือ'],
@@ -23,6 +24,7 @@ export const biometricMap = textTable({
   touchidEnable: ['Login with Touch ID is on', 'เปิดใช้ Touch ID แล้ว'],
   touchidDisable: ['Login with Touch ID is off', 'ปิดใช้ Touch ID แล้ว'],
 });
+export const biometricSettings = Object.values(biometricMap);
 
 /** Setting a new password: the email, the code, the new password. */
 export const mapResetPassword = textTable({
@@ -47,3 +49,4 @@ export const mapResetPassword = textTable({
   enterEmail: ['Please enter your email', 'กรุณากรอกอีเมลของท่าน'],
   emailPlaceholder: ['Email', 'อีเมล'],
 });
+export const resetPassword = Object.values(mapResetPassword);

@@ -7,7 +7,7 @@ export const mapRSPCreate = textTable({
   setupNew: ['Set up a new plan', 'สร้างแผนลงทุนใหม่'],
   fundRSP: ['Choose a fund for your savings plan', 'เลือกกองทุนสำหรับแผนลงทุนประจำ'],
   selectFund: ['Select fund', 'เลือกกองทุน'],
-  howMuchContribute: ['How much would you like to invest each time?', 'ท่านต้องการลงทุนครั้งละเท่าไร'],
+  howMuchContribute: ['How much would you like to invest each time?', 'ท่านต้องการลงทุนครั้งละเท่าใด'],
   thbDenomination: words.thb,
   setRSPfrequency: ['How often would you like to invest?', 'เลือกความถี่ในการลงทุน'],
   createOrderDate: words.orderDate,
@@ -51,6 +51,7 @@ export const mapRSPCreate = textTable({
     'จำนวนเงินลงทุนนี้มีค่าธรรมเนียมในการหักบัญชีทุกครั้ง หากไม่ต้องการเสียค่าธรรมเนียม กรุณาเพิ่มจำนวนเงินลงทุนต่อครั้ง',
   ],
 });
+export const rspCreate = Object.values(mapRSPCreate);
 
 export const mapRSPCancel = textTable({
   sureCancel: ['Cancel this savings plan?', 'ยืนยันการยกเลิกแผนลงทุนประจำ'],

@@ -36,7 +36,7 @@ export const signUpTexts = textTable({
   ],
   31: [
     'If you leave the app idle, you are logged out automatically.',
-    'หากไม่มีการใช้งานในเวลาที่กำหนด ท่านจะออกจากระบบโดยอัตโนมัติ',
+    'หากไม่มีการใช้งานในเวลาที่กำหนด แอปจะนำท่านออกจากระบบโดยอัตโนมัติ',
   ],
   32: ['Why this app is secure', 'แอปนี้ปลอดภัยอย่างไร'],
   33: ['Please leave out the first 0 of your mobile number', 'กรุณากรอกหมายเลขโทรศัพท์โดยไม่ต้องใส่เลข 0 ตัวแรก'],

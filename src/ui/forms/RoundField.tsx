@@ -60,6 +60,7 @@ export const RoundPick = ({ label, placeholder = label, text, units = 20, ...res
     <TapArea
       ref={ref}
       role="combobox"
+      often
       label={text ? `${label}, ${text}` : label}
       aria-expanded={isOpen}
       aria-busy={busy}

@@ -10,5 +10,5 @@ export function Photo({
   width?: number;
   ratio?: number;
 }) {
-  return <Image source={source} style={{ width, aspectRatio: ratio }} />;
+  return <Image aria-hidden source={source} style={{ width, height: width / ratio }} />;
 }

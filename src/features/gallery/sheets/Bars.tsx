@@ -19,7 +19,6 @@ const texts = textTable({
   history: ['Transaction history', 'ประวัติการทำรายการ'],
   about: ['About', 'เกี่ยวกับเรา'],
   filter: ['Filter', 'ตัวกรอง'],
-  funds: ['Mutual Funds', 'กองทุนรวม'],
   close: ['Close', 'ปิด'],
   personal: ['Personal information', 'ข้อมูลส่วนตัว'],
 });
@@ -71,8 +70,8 @@ export default function Bars() {
               onLeftPress={back}
             />
           </Top>
-          <Top ground="white">
-            <Header stepBarLength={6} active={3} color={tone.blue} onLeftPress={back} />
+          <Top ground="blue">
+            <Header active={6} />
           </Top>
         </View>
       </Part>

@@ -42,6 +42,8 @@ const texts = textTable({
   completed: ['Completed', 'สำเร็จ'],
   rejected: ['Rejected', 'ไม่สำเร็จ'],
   cancelled: ['Cancelled', 'ยกเลิก'],
+  chips: ['chosen, not chosen, suggestion', 'เลือกแล้ว ยังไม่เลือก คำแนะนำ'],
+  counts: ['blue on the tab bar, orange on a picture', 'สีฟ้าบนแถบเมนู สีส้มบนภาพ'],
   select: ['Select Plan', 'เลือกแผนการลงทุน'],
   source: ['Select Source Fund', 'เลือกกองทุนต้นทาง'],
 });
@@ -141,7 +143,7 @@ export default function Choices() {
           ))}
         </View>
       </Part>
-      <Part name="Chip" note="chosen, not chosen, suggestion">
+      <Part name="Chip" note={t(texts.chips)}>
         <Card style={styles.tags}>
           {(['mixed', 'money', 'dividend'] as const).map((kind) => (
             <Chip
@@ -155,7 +157,7 @@ export default function Choices() {
           <Chip onPress={() => setKinds([])}>{t(texts.tax)}</Chip>
         </Card>
       </Part>
-      <Part name="Badge" note="blue on the tab bar, orange on a picture">
+      <Part name="Badge" note={t(texts.counts)}>
         <View style={styles.tags}>
           <Count of={2} />
           <Count of={12} />

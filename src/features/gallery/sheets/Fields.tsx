@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { formatToIso } from '@/shared/dates';
+import { formatFromIso, formatToIso } from '@/shared/dates';
 import type { Entry, FieldDefinitions, FormValues } from '@/shared/fieldDefinition';
 import { onboardingFields } from '@/shared/onboardingFields';
 import { signUpTexts } from '@/shared/texts/signUp';
@@ -19,6 +19,7 @@ import { InputPassword, TextFieldInput } from '@/ui/forms/TextFieldInput';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Facts } from '@/ui/Row';
 import { SearchField } from '@/ui/SearchField';
+import { Slider } from '@/ui/Slider';
 import { PasswordField, TextField } from '@/ui/TextField';
 import { size } from '@/ui/theme';
 import { OnBlue, Part } from '../Part';
@@ -59,6 +60,11 @@ export default function Fields() {
   const required = t(signUpTexts[17]);
   const mail = { label: t(texts.email), icon: 'mail', required: true } as const;
   const countries = useCountries();
+  const [marital, setMarital] = useState<Entry>({ value: '', code: 'single' });
+  const status = {
+    label: t(texts.status),
+    dropDownData: (['single', 'married'] as const).map((code) => ({ code, name: t(texts[code]) })),
+  };
   const birth = { label: t(texts.birth), onChange: () => {} };
   return (
     <>
@@ -70,11 +76,13 @@ export default function Fields() {
       </Part>
       <Part name="PasswordField">
         <Typed>{(typed) => <PasswordField label={t(texts.password)} {...typed} />}</Typed>
+        <PasswordField label={t(texts.password)} value="Mali2535" />
         <PasswordField label={t(texts.password)} value="Mali2535" error={t(texts.wrongPassword)} />
         <PasswordField label={t(texts.password)} value="Mali2535" disabled />
       </Part>
       <Part name="DropDownField">
         <Banks />
+        <Banks value={banks[0]} />
         <Banks error={t(texts.choose)} />
         <Banks value={banks[0]} disabled />
         <Banks busy />
@@ -86,39 +94,56 @@ export default function Fields() {
         <Typed>
           {({ value, onChangeText }) => <DateField {...birth} required value={value} onChange={onChangeText} />}
         </Typed>
-        <DateField {...birth} value="05 มีนาคม 2010" error={t(signUpTexts[21])} />
-        <DateField {...birth} value="05 มีนาคม 1992" disabled />
+        <DateField {...birth} required value={formatFromIso('1992-03-05')} />
+        <DateField {...birth} required value={formatFromIso('2010-03-05')} error={t(signUpTexts[21])} />
+        <DateField {...birth} value={formatFromIso('1992-03-05')} disabled />
       </Part>
       <Part name="SearchField">
         <Typed>{(typed) => <SearchField placeholder={t(texts.fund)} {...typed} />}</Typed>
+        <SearchField placeholder={t(texts.fund)} value="GTECH" />
         <SearchField placeholder={t(texts.fund)} value="GTEHC" message={t(texts.nothing)} />
         <SearchField placeholder={t(texts.fund)} disabled />
       </Part>
       <Part name="AmountField">
         <Typed>{(typed) => <Amount {...typed} />}</Typed>
+        <Amount value="5000.00" />
         <Amount value="500" wrong />
         <Amount value="5000.00" disabled />
+      </Part>
+      <Part name="Slider">
+        <Typed>
+          {({ value, onChangeText }) => (
+            <>
+              <Amount value={value} onChangeText={onChangeText} />
+              <Slider
+                label={t(texts.amount)}
+                minValue={1000}
+                maxValue={100_000}
+                step={1000}
+                onChange={(amount) => onChangeText(amount.toFixed(2))}
+              />
+            </>
+          )}
+        </Typed>
       </Part>
       <OnBlue>
         <Part name="TextField" note="onBlue" onBlue>
           <Typed>{(typed) => <TextField label={t(texts.mobile)} icon="mobile" onBlue {...typed} />}</Typed>
+          <TextField label={t(texts.mobile)} icon="mobile" onBlue value="081 234 5678" />
           <TextField label={t(texts.mobile)} icon="mobile" onBlue value="081 234" error={t(signUpTexts[37])} />
           <TextField label={t(texts.mobile)} icon="mobile" onBlue value="081 234 5678" disabled />
         </Part>
         <Part name="TextFieldInput, InputPassword, DropDownInput" onBlue>
           <View style={{ alignItems: 'center', gap: size(16) }}>
             <Typed>{(typed) => <TextFieldInput placeholder={t(texts.name)} {...typed} />}</Typed>
+            <TextFieldInput placeholder={t(texts.name)} value={t(texts.mali)} />
             <TextFieldInput placeholder={t(texts.name)} isError meta={{ error: required }} />
             <TextFieldInput placeholder={t(texts.name)} value={t(texts.mali)} disabled />
             <Typed>{(typed) => <InputPassword passwordinput placeholder={t(texts.password)} {...typed} />}</Typed>
-            <DropDownInput label={t(texts.status)} dropDownData={banks} meta={{ touched: true, error: required }} />
-            <DropDownInput label={t(texts.status)} loader />
-            <DropDownInput
-              label={t(texts.status)}
-              dropDownData={banks}
-              input={{ value: { value: '', code: '1' } }}
-              disabled
-            />
+            <DropDownInput {...status} input={{ value: marital, onChange: setMarital }} />
+            <DropDownInput {...status} meta={{ touched: true, error: required }} />
+            <DropDownInput {...status} loader />
+            <DropDownInput {...status} input={{ value: marital }} disabled />
           </View>
         </Part>
         <Part name="Form, FormFieldsBuilder" onBlue>

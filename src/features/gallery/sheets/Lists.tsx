@@ -1,17 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
+import type { Fund } from '@/services/types';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useLanguage, useText } from '@/store/hooks';
 import { changeLanguage } from '@/store/slices/global';
 import answerOptions from '@/ui/AnswerOptions';
 import { AppText } from '@/ui/AppText';
 import { Card } from '@/ui/Card';
+import { FundCard } from '@/ui/FundCard';
+import { HtmlText } from '@/ui/HtmlText';
 import { Icon } from '@/ui/Icon';
 import { Flag } from '@/ui/pictures/Flag';
 import { Facts, Row } from '@/ui/Row';
 import { Section } from '@/ui/Section';
-import { Tag } from '@/ui/Tag';
 import { size, tone } from '@/ui/theme';
 import { OnBlue, Part } from '../Part';
 
@@ -29,8 +31,6 @@ const texts = textTable({
   long: ['3 to 5 years', '3 ถึง 5 ปี'],
   technology: ['Varnel Global Technology Equity', 'วาร์เนล เทคโนโลยีโลก'],
   income: ['Varnel Short-Term Fixed Income', 'วาร์เนล ตราสารหนี้ระยะสั้น'],
-  pick: ['Recommended', 'แนะนำ'],
-  date: ['As of 24/12/26', 'ณ วันที่ 24/12/26'],
   bought: ['THB 50,000.00', '50,000.00 บาท'],
   status: ['Status', 'สถานะ'],
   allotted: ['Allotted', 'จัดสรรแล้ว'],
@@ -38,59 +38,40 @@ const texts = textTable({
   fee: ['Fee', 'ค่าธรรมเนียม'],
   performance: ['Fund performance', 'ผลการดำเนินงานกองทุน'],
   holdings: ['Top holdings', 'หลักทรัพย์ที่ลงทุนสูงสุด'],
+  html: [
+    '<p><b>Before you invest</b></p><li>Read the prospectus</li><li>Know the risk</li>',
+    '<p><b>ก่อนตัดสินใจลงทุน</b></p><li>อ่านหนังสือชี้ชวน</li><li>ทำความเข้าใจความเสี่ยง</li>',
+  ],
   follows: [
     'What belongs to the section follows at once, without a rule of its own.',
     'เนื้อหาของหัวข้อนี้แสดงต่อทันที โดยไม่มีเส้นคั่น',
   ],
 });
 
-interface FundProps {
-  name: string;
-  code: string;
-  gain: string;
-  nav: string;
-  pick?: boolean;
-}
-
-/** What a card can hold: words left, figures right. */
-function Fund({ name, code, gain, nav, pick }: FundProps) {
-  const t = useText();
-  return (
-    <>
-      <AppText type="t10" style={styles.grey}>
-        {name}
-      </AppText>
-      <View style={styles.spread}>
-        <View style={styles.gap8}>
-          <AppText type="b18">{code}</AppText>
-          <View style={styles.row}>
-            <AppText type="b16" style={{ color: tone.gain }}>
-              {gain}
-            </AppText>
-            {pick && <Tag kind="pick">{t(texts.pick)}</Tag>}
-          </View>
-        </View>
-        <View style={styles.figures}>
-          <AppText type="t10" style={styles.grey}>
-            NAV
-          </AppText>
-          <AppText type="b18" style={{ color: tone.blue }}>
-            {nav}
-          </AppText>
-          <AppText type="t10" style={styles.grey}>
-            {t(texts.date)}
-          </AppText>
-        </View>
-      </View>
-    </>
-  );
-}
-
 export default function Lists() {
   const t = useText();
   const language = useLanguage();
   const dispatch = useAppDispatch();
-  const [chosen, setChosen] = useState('STFI');
+  const [chosen, setChosen] = useState<Fund['fund_no']>(2);
+  const fund = { fund_category: '', risk_level: 4, NAV_EffDate: '2026-12-24' };
+  const funds: Fund[] = [
+    {
+      ...fund,
+      fund_no: 1,
+      fund_code: ['VARNEL GTECH'],
+      fund_name: t(texts.technology),
+      NAVperUnit: 18.4275,
+      returnytd: 8.42,
+    },
+    {
+      ...fund,
+      fund_no: 2,
+      fund_code: ['VARNEL STFI'],
+      fund_name: t(texts.income),
+      NAVperUnit: 12.0831,
+      returnytd: -0.16,
+    },
+  ];
   const [years, setYears] = useState<string | number>('2');
   const answers = {
     a: { text: t(texts.short), score: '1' },
@@ -129,15 +110,16 @@ export default function Lists() {
           {answerOptions({ answers, selectedAnswer: years }, ({ score }) => setYears(score))}
         </View>
       </Part>
-      <Part name="Card">
-        <View style={styles.gap8}>
-          <Card chosen={chosen === 'GTECH'} onPress={() => setChosen('GTECH')}>
-            <Fund name={t(texts.technology)} code="VARNEL GTECH" gain="+8.42%" nav="18.4275" pick />
-          </Card>
-          <Card chosen={chosen === 'STFI'} onPress={() => setChosen('STFI')}>
-            <Fund name={t(texts.income)} code="VARNEL STFI" gain="+2.16%" nav="12.0831" />
-          </Card>
-        </View>
+      <Part name="FundCard">
+        {funds.map((fund) => (
+          <FundCard
+            key={fund.fund_no}
+            fund={fund}
+            period="returnytd"
+            chosen={fund.fund_no === chosen}
+            onPress={() => setChosen(fund.fund_no)}
+          />
+        ))}
       </Part>
       <Part name="Section" note="card">
         <View style={styles.gap8}>
@@ -183,6 +165,9 @@ export default function Lists() {
           </Section>
         </View>
       </Part>
+      <Part name="HtmlText">
+        <HtmlText html={t(texts.html)} />
+      </Part>
     </>
   );
 }
@@ -190,8 +175,5 @@ export default function Lists() {
 const styles = StyleSheet.create({
   gap8: { gap: size(8) },
   grey: { color: tone.grey },
-  row: { flexDirection: 'row', alignItems: 'center', gap: size(8), height: size(24) },
-  spread: { flexDirection: 'row', justifyContent: 'space-between' },
-  figures: { alignItems: 'flex-end' },
   rows: { paddingVertical: size(8) },
 });

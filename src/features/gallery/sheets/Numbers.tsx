@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { codeTexts } from '@/shared/texts/oneTimeCode';
 import { words } from '@/shared/texts/words';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { CodeField } from '@/ui/CodeField';
 import { NumberPad } from '@/ui/NumberPad';
+import { PrimaryButton } from '@/ui/PrimaryButton';
 import { size } from '@/ui/theme';
 import { OnBlue, Part } from '../Part';
 
@@ -25,7 +27,12 @@ export default function Numbers() {
     <OnBlue>
       <Part name="CodeField" onBlue>
         <CodeField label={t(texts.code)} value={code} onChange={setCode} onBlue />
+        <CodeField label={t(texts.code)} value="482" onChange={setCode} onBlue />
         <CodeField label={t(texts.code)} value="482917" onChange={() => {}} error={t(texts.wrong)} onBlue />
+      </Part>
+      <Part name="PrimaryButton" onBlue>
+        <PrimaryButton content={`${t(codeTexts.resend)} (24${t(codeTexts.seconds)})`} disabled />
+        <PrimaryButton content={t(codeTexts.resend)} onPress={() => setCode('')} />
       </Part>
       <Part name="NumberPad" note={amount} onBlue>
         <View style={{ marginHorizontal: size(-24) }}>
@@ -34,7 +41,13 @@ export default function Numbers() {
       </Part>
       <Part name="NumberPad" note="isInUnits, maxValue" onBlue>
         <View style={{ marginHorizontal: size(-24) }}>
-          <NumberPad title={t(texts.fund)} denomination={t(texts.units)} isInUnits maxValue={0.01} />
+          <NumberPad
+            title={t(texts.fund)}
+            denomination={t(texts.units)}
+            isInUnits
+            initAmount="900.0000"
+            maxValue={500}
+          />
         </View>
       </Part>
     </OnBlue>

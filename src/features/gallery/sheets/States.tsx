@@ -1,11 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import locked from '@/assets/pictures/notice-locked';
 import notFound from '@/assets/pictures/notice-not-found';
 import success from '@/assets/pictures/notice-success';
 import warning from '@/assets/pictures/notice-warning';
+import { back } from '@/navigation/go';
+import { mapHelpScreen } from '@/shared/texts/help';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
+import { CallCenterNotice } from '@/ui/CallCenterNotice';
 import { Icon } from '@/ui/Icon';
 import ImageOverlay from '@/ui/ImageOverlay';
 import { NoticePage } from '@/ui/NoticePage';
@@ -102,6 +106,16 @@ export default function States() {
             text={t(texts.why)}
             action={ok}
             second={{ content: t(texts.home) }}
+          />
+        </Page>
+      </Part>
+      <Part name="CallCenterNotice">
+        <Page>
+          <CallCenterNotice
+            picture={locked}
+            title={t(mapHelpScreen.accountLocked)}
+            text={t(mapHelpScreen.pleaseContact)}
+            link={{ content: t(texts.home), onPress: back }}
           />
         </Page>
       </Part>

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
-import { radius, shadow, size, type TypeName, tone, type } from '@/ui/theme';
-import { Part } from '../Part';
+import { size, type TypeName, tone, type } from '@/ui/theme';
 
 const samples = textTable<TypeName>({
   l40: ['Order completed', 'ทำรายการสำเร็จ'],
@@ -26,53 +25,21 @@ const samples = textTable<TypeName>({
 export default function Type() {
   const t = useText();
   return (
-    <>
-      <View>
-        {(Object.keys(samples) as TypeName[]).map((name) => (
-          <View key={name} style={styles.line}>
-            <AppText type="b12" style={styles.name}>
-              {name}
-            </AppText>
-            <AppText type={name} style={styles.sample}>
-              {t(samples[name])}
-            </AppText>
-            <AppText type="t10" style={styles.size}>
-              {`${Math.round(type[name].fontSize)}/${Math.round(type[name].lineHeight)}`}
-            </AppText>
-          </View>
-        ))}
-      </View>
-      <Part name="tone">
-        <View style={styles.swatches}>
-          {Object.entries(tone).map(([name, color]) => (
-            <View key={name} style={styles.swatch}>
-              <View style={[styles.color, { backgroundColor: color }]} />
-              <AppText type="b12">{name}</AppText>
-            </View>
-          ))}
+    <View>
+      {(Object.keys(samples) as TypeName[]).map((name) => (
+        <View key={name} style={styles.line}>
+          <AppText type="b12" style={styles.name}>
+            {name}
+          </AppText>
+          <AppText type={name} style={styles.sample}>
+            {t(samples[name])}
+          </AppText>
+          <AppText type="t10" style={styles.size}>
+            {`${Math.round(type[name].fontSize)}/${Math.round(type[name].lineHeight)}`}
+          </AppText>
         </View>
-      </Part>
-      <Part name="radius">
-        <View style={styles.swatches}>
-          {Object.entries(radius).map(([name, borderRadius]) => (
-            <View key={name} style={styles.swatch}>
-              <View style={[styles.card, { borderRadius }]} />
-              <AppText type="b12">{name}</AppText>
-            </View>
-          ))}
-        </View>
-      </Part>
-      <Part name="shadow">
-        <View style={styles.swatches}>
-          {Object.entries(shadow).map(([name, depth]) => (
-            <View key={name} style={styles.swatch}>
-              <View style={[styles.card, depth]} />
-              <AppText type="b12">{name}</AppText>
-            </View>
-          ))}
-        </View>
-      </Part>
-    </>
+      ))}
+    </View>
   );
 }
 
@@ -87,8 +54,4 @@ const styles = StyleSheet.create({
   name: { width: size(40) },
   sample: { flex: 1 },
   size: { width: size(40), textAlign: 'right', color: tone.grey },
-  swatches: { flexDirection: 'row', flexWrap: 'wrap', columnGap: size(16), rowGap: size(16) },
-  swatch: { width: size(73), gap: size(4) },
-  color: { height: size(48), borderRadius: radius.card, boxShadow: `inset 0 0 0 1px ${tone.line}` },
-  card: { height: size(64), borderRadius: radius.card, backgroundColor: tone.white },
 });

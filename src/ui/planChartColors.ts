@@ -1,0 +1,23 @@
+/** The slices of a chart by their position, the largest first. From the twentieth on all are the same grey. */
+export const chartColor = [
+  '#002855',
+  '#BDE4FC',
+  '#00C4D9',
+  '#0091DA',
+  '#007FA3',
+  '#315470',
+  '#0061A0',
+  '#367EA3',
+  '#0076CF',
+  '#003865',
+  '#004C97',
+  '#00A29B',
+  '#62B5E5',
+  '#94D8FA',
+  '#E5F4FD',
+  '#DCF94D',
+  '#55FFF5',
+  '#C00000',
+  '#F1FAFE',
+  '#C5C6C5',
+] as const;
