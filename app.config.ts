@@ -13,6 +13,11 @@ const demo = env.DEMO === 'true';
 /** What the demo back end serves in place of an outside service. */
 const demoAddress = (path: string) => (demo ? `${env.ENDPOINT ?? ''}/demo/${path}` : '');
 
+const tenant = (name: string) => ({
+  issuer: env[`OIDC_ISSUER_${name}`] ?? '',
+  clientId: env[`OIDC_CLIENT_ID_${name}`] ?? 'varnel-mobile-client',
+});
+
 const buildKeys = {
   APP_NAME: 'Varnel',
   /** The demo back end, its test switches and the bench. A build for the stores never sets it. */
@@ -31,6 +36,8 @@ const buildKeys = {
   GATEWAY_CLIENT_SECRET: env.GATEWAY_CLIENT_SECRET ?? (demo ? 'demo' : ''),
   GATEWAY_TEST_DATA: env.GATEWAY_TEST_DATA ?? 'dwuw hh zzl xuu ulkwuiphkohwa',
   FIREBASE_ANALYTIC_EVENT: env.FIREBASE_ANALYTIC_EVENT ?? 'false',
+  /** The tenants of the identity provider. `ENV` chooses among them. */
+  OIDC: { prod: tenant('PROD'), uat: tenant('UAT'), dev: tenant('DEV') },
   NEW_TRANSACTION: env.NEW_TRANSACTION ?? 'true',
   NEW_RISK_QUESTION: env.NEW_RISK_QUESTION ?? 'true',
   UXCAM_ACTIVE: env.UXCAM_ACTIVE ?? 'false',

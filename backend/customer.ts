@@ -20,8 +20,10 @@ const consentVersions = ['1', '2', '3', '4', '5'].map((consentTypeId) => ({ cons
 
 export const customerRoutes = [
   /** Asked before a sign-in, for the customer whom the header names: the answer tells nothing else. */
-  open(`GET ${me}/registerDevice/:fid`, ({ world, headers, part }) => {
-    const devices = world.people.find(({ id }) => id === headers.userid)?.devices ?? [];
+  open(`GET ${me}/registerDevice/:fid`, ({ world, person, headers, part }) => {
+    const named = world.people.find(({ id }) => id === headers.userid);
+    if (person && named && named !== person) throw new Refusal(403);
+    const devices = (person ?? named)?.devices ?? [];
     return { verifyStatus: devices.includes('*') || devices.includes(part.fid ?? '') ? 1 : 0 };
   }),
   /** A right code comes first, but for the phone on which the account was made. */
@@ -68,9 +70,11 @@ export const customerRoutes = [
     person.storage[part.key ?? ''] = body.data;
     return { data: { data: body.data } };
   }),
+  /** Told only while a reset of the password is under way. */
   open(`GET ${me}/mobileNumber/:email`, ({ world, part }) => {
     const address = fromBase64(part.email ?? '');
-    const person = world.people.find(({ email }) => email === address);
+    const pending = [...world.resets.values()].filter(({ until }) => until > Date.now());
+    const person = pending.find((reset) => reset.person.email === address)?.person;
     return person?.mobile ? { status: true, data: { mobile: person.mobile } } : { status: false };
   }),
   open(`PUT ${me}/checkUserType`, ({ world, body }) => {

@@ -22,9 +22,24 @@ const idToken = (person: Person) =>
     '',
   ].join('.');
 
+/** A request may name a customer in its address as well: only the one whose token it carries. */
+function onlyOwn(person: Person, id?: string | null) {
+  if (id !== person.id) throw new Refusal(403);
+}
+
+/** The gateway's client proves itself by its secret. The app's own client at the identity provider has none. */
+const isClient = ({ client_id, client_secret }: Record<string, string>) =>
+  client_id === 'varnel-mobile-client' ||
+  (client_id === '798' && client_secret === (process.env.GATEWAY_CLIENT_SECRET ?? 'demo'));
+
 export const identityRoutes = [
-  open('POST /gateway/oauth/token', ({ world, body }) => {
-    if (body.client_id !== '798' || body.client_secret !== 'demo') throw new Refusal(401, { error: 'invalid_client' });
+  open('GET /gateway/oauth/.well-known/openid-configuration', ({ origin }) => ({
+    issuer: `${origin}/gateway/oauth`,
+    token_endpoint: `${origin}/gateway/oauth/token`,
+  })),
+  open('POST /gateway/oauth/token', ({ world, body: sent }) => {
+    const body = typeof sent === 'string' ? Object.fromEntries(new URLSearchParams(sent)) : sent;
+    if (!isClient(body)) throw new Refusal(401, { error: 'invalid_client' });
     if (body.grant_type === 'refresh_token') {
       const person = world.bearer(body.refresh_token, true);
       if (!person) throw new Refusal(400, { error: 'invalid_grant' });
@@ -49,7 +64,7 @@ export const identityRoutes = [
     return {};
   }),
   open('GET /sdkService/lastLoginDetails', ({ world, query }) => {
-    const last = world.lastLogins.get(query.get('username') ?? '');
+    const last = world.lastLogins.get(named(world, query.get('username'))?.username ?? '');
     if (!last) return '';
     const [date = '', time = ''] = new Date(last).toISOString().split('T');
     return `${date.split('-').reverse().join('/')} ${time.slice(0, 8)}`;
@@ -67,8 +82,12 @@ export const identityRoutes = [
   open('GET /gateway/api/user/ifEmailExists', ({ world, query }) => ({
     response: !!named(world, query.get('email')),
   })),
-  own('GET /thB2C/userDetails', ({ person, language }) => ({
-    firstName: language === 'th' ? person.firstNameTh : person.firstName,
-  })),
-  own('GET /gateway/api/user/:id', ({ person }) => ({ firstName: person.firstName })),
+  own('GET /thB2C/userDetails', ({ person, query, language }) => {
+    onlyOwn(person, query.get('userId'));
+    return { firstName: language === 'th' ? person.firstNameTh : person.firstName };
+  }),
+  own('GET /gateway/api/user/:id', ({ person, part }) => {
+    onlyOwn(person, part.id);
+    return { response: { firstName: person.firstName } };
+  }),
 ];

@@ -103,8 +103,8 @@ const person = (
     record: {
       statusCode: more.unitholderId ? '2' : '',
       createdAt: '2023-02-14T09:30:00Z',
-      reviewAt: null,
-      statusCodeReadAt: null,
+      reviewAt: more.unitholderId ? '2023-02-16T03:00:00Z' : null,
+      statusCodeReadAt: more.unitholderId ? '2023-02-16T05:00:00Z' : null,
       fromFernlink: false,
     },
     profile: {},

@@ -10,6 +10,7 @@ test('a wrong password is told, the right one leads on, and the log-out leaves n
   await page.getByLabel('รหัสผ่าน', { exact: true }).fill('wrong');
   await page.getByRole('button', { name: 'เข้าสู่ระบบ' }).click();
   await page.getByText('รหัสผู้ใช้งานหรือรหัสผ่านไม่ถูกต้อง').waitFor();
+  expect(await page.getByLabel('อีเมล หรือ รหัสผู้ใช้งาน').inputValue()).toBe('mali@example.com');
   await laterOn(page);
   await signIn();
   await shows('Feed');
@@ -41,3 +42,42 @@ test.each(['/gateway/oauth/token', '/registerDevice/'].flatMap((path) => trouble
     }
   },
 );
+
+test('without a connection the page says so, and a second press of the return key cancels no sign-in', async () => {
+  const { page, shows, signIn } = await phone();
+  await shows('Login');
+  await signIn('pim');
+  await page.getByRole('dialog').getByRole('button', { name: 'ปิด' }).click();
+  await laterOn(page);
+  await page.context().setOffline(true);
+  await signIn();
+  await page.getByText('มีปัญหาในการเชื่อมต่อกับเซิร์ฟเวอร์').waitFor();
+  await page.context().setOffline(false);
+  await laterOn(page);
+
+  const slow = Promise.withResolvers<void>();
+  await page.route('**/registerDevice/*', (route) => slow.promise.then(() => route.continue()));
+  const password = page.getByLabel('รหัสผ่าน', { exact: true });
+  await Promise.all([page.waitForRequest('**/registerDevice/*'), password.press('Enter')]);
+  await password.press('Enter');
+  slow.resolve();
+  await shows('Feed');
+});
+
+test('the browser remembers the name, and keeps neither password nor token', async () => {
+  const { page, shows, signIn } = await phone();
+  const logged: string[] = [];
+  page.on('console', (message) => logged.push(message.text()));
+  await shows('Login');
+  await page.getByRole('checkbox', { name: 'จำฉันไว้ในระบบ' }).click();
+  const [granted] = await Promise.all([page.waitForResponse('**/oauth/token'), signIn()]);
+  const { access_token, refresh_token, id_token } = await granted.json();
+  await shows('Feed');
+  const kept = await page.evaluate(() => [{ ...localStorage, ...sessionStorage }, document.cookie, location.href]);
+  for (const secret of ['Varnel2026', access_token, refresh_token, id_token]) {
+    expect(JSON.stringify([kept, logged])).not.toContain(secret);
+  }
+  await page.reload();
+  await expect.poll(() => page.getByLabel('อีเมล หรือ รหัสผู้ใช้งาน').inputValue()).toBe('mali@example.com');
+  expect(await page.getByLabel('รหัสผ่าน', { exact: true }).inputValue()).toBe('');
+});

@@ -24,6 +24,9 @@ export const analytics = {
   screenView: (screen_class: string, screen_name: string) =>
     tell('event', 'screen_view', { screen_class, screen_name }),
   userProperty: (name: string, value: string) => tell('user', name, { value }),
+  loggedIn: (method: string) => tell('event', 'login', { method }),
+  /** Says whose session is being recorded. */
+  recordingUser: (name: string) => tell('recording', 'identity', { name }),
   /** What leads to a purchase, and the purchase itself: told whatever the switch says, as is attribution. */
   sale: (name: string, values: Values) => tell('event', name, values),
   attribution: attributionLogger,

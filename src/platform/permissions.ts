@@ -1,6 +1,6 @@
 import { requestPermissionsAsync } from 'expo-media-library';
 // biome-ignore lint/correctness/useReactNativePlatformComponents: iOS never reaches the call.
-import { Alert, PermissionsAndroid, Platform } from 'react-native';
+import { Alert, Linking, PermissionsAndroid, Platform } from 'react-native';
 
 export type Permission = 'camera' | 'photo';
 
@@ -32,4 +32,19 @@ export async function requestPermission(
   else if (Platform.OS === 'ios' || answer === 'never_ask_again') {
     Alert.alert(`Access to ${permission} denied`, `Please, allow ${permission} usage for this app in phone settings`);
   }
+}
+
+/** Results of payments come as notifications: who has refused them on Android is shown the way to its settings. */
+export async function askForNotifications() {
+  // Before version 13, which is level 33, Android allows them unasked.
+  if (Platform.OS !== 'android' || Platform.Version < 33) return;
+  if ((await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS)) === 'granted') return;
+  Alert.alert(
+    '"Varnel TH" Would Like to Send You Notification',
+    'Notifications may include alerts, sounds, and icon badges. Theres can be configured in Settings',
+    [
+      { text: 'Close', style: 'cancel' },
+      { text: 'setting', onPress: () => Linking.openSettings() },
+    ],
+  );
 }

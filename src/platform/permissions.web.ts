@@ -30,3 +30,6 @@ export async function requestPermission(
     window.alert(`Access to ${permission} denied\nPlease, allow ${permission} usage for this app in phone settings`);
   }
 }
+
+/** A browser gets no notifications, so nobody is asked for them. */
+export async function askForNotifications() {}

@@ -61,9 +61,10 @@ export async function arrive(tab?: 'Feed' | 'Portfolio') {
   if (wanted) go(wanted.route, wanted.params);
 }
 
-/** Leads a customer on whose phone is registered. A phone with a sensor offers it once. */
+/** Leads a customer on whose phone is registered. A phone with a sensor offers it once, but not before news of a payment. */
 export async function routeAfterSignIn() {
-  const sensor = (await biometricChoice()) === undefined ? await biometry.sensor().catch(() => null) : null;
+  const hasNews = (await storage.read('deeplink_to_route')) === 'successfuly_qrpayment';
+  const sensor = !hasNews && (await biometricChoice()) === undefined ? await biometry.sensor().catch(() => null) : null;
   if (sensor) reset(sensor === 'FaceID' ? 'SettingFaceId' : 'SettingFingerprintId');
   else await arrive();
 }

@@ -26,7 +26,7 @@ export const identity = {
   forget() {
     known = undefined;
   },
-  /** Asks for tokens with a name and a password. The running session stays as it is until the answer is kept. */
+  /** Asks the gateway for tokens with a name and a password. The running session stays as it is until the answer is kept. */
   signIn: (username: string, password: string): Promise<ApiResult<Grant>> =>
     post<Grant>(authPaths.loginEndpoint, {
       params: {

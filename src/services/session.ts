@@ -5,6 +5,8 @@ import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { within } from '@/shared/within';
 import { persistor, store } from '@/store';
+import { getActiveRouteName } from '@/store/selectors';
+import { showAlert } from '@/store/slices/global';
 import { deleteDeviceApi } from './devices';
 import { identity } from './identity';
 
@@ -21,6 +23,14 @@ async function endSession() {
 export async function signOut() {
   await endSession();
   home();
+}
+
+/** A sign-in can't be finished: nobody stays half signed in. The sign-in page keeps what was typed, and tells why. */
+export async function giveUpSignIn(message: string) {
+  const isOnLogin = (getActiveRouteName(store.getState()) ?? 'Login') === 'Login';
+  await endSession();
+  if (!isOnLogin) home();
+  store.dispatch(showAlert({ type: 'error', title: '', message }));
 }
 
 /** A browser has the remembered name among the rest. Money under way is looked after at the next sign-in. */

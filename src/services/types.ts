@@ -443,6 +443,7 @@ export interface VerificationRecord {
   verifyAttemptAt?: string;
   verificationStatus?: string;
   selectedIdpId?: string;
+  verificationErrors?: { errorCode?: number | string }[];
 }
 
 /** How far the account opening has come. */

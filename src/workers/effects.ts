@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { PURGE } from 'redux-persist';
+import type { Task } from 'redux-saga';
 import * as effects from 'redux-saga/effects';
 import type { RootState } from '@/store';
 
@@ -65,12 +66,34 @@ export function* insist<Args extends unknown[], Returned>(
 }
 
 /** Starts a work that nobody waits for. Its failure is its own, and it ends with the session, as every worker does. */
-export function* aside<Args extends unknown[]>(work: (...args: Args) => unknown, ...args: Args): Step<void> {
-  yield effects.spawn(function* () {
+export function* aside<Args extends unknown[]>(work: (...args: Args) => unknown, ...args: Args): Step<Task> {
+  return (yield effects.spawn(function* () {
     try {
       yield effects.race([effects.call(work as (...args: unknown[]) => unknown, ...args), effects.take(PURGE)]);
     } catch (error) {
       console.error('A work aside failed.', error);
     }
-  });
+  })) as Task;
+}
+
+/** Waits for a work no longer than the time. A slow one goes on aside. */
+export function* awhile<Args extends unknown[]>(
+  milliseconds: number,
+  work: (...args: Args) => unknown,
+  ...args: Args
+): Step<void> {
+  const task = yield* aside(work, ...args);
+  yield effects.race([effects.join(task), effects.delay(milliseconds)]);
+}
+
+/** What the work gives, or undefined once the connection is known to be lost: then it is given up. */
+export function* whileOnline<Args extends unknown[], Returned>(
+  work: (...args: Args) => Returned,
+  ...args: Args
+): Step<Result<Returned> | undefined> {
+  const { done } = (yield effects.race({
+    done: effects.call(work as (...args: unknown[]) => unknown, ...args),
+    lost: effects.call(until, ({ globalReducer }) => globalReducer.isInternetReached === false),
+  })) as { done?: Result<Returned> };
+  return done;
 }

@@ -10,7 +10,7 @@ import { setToken, setUser } from '@/store/slices/session';
 import { startServer } from '../../backend/server';
 import { lastLoginWorkerSaga } from './lastLogin';
 import * as profile from './profile';
-import { requestUserProgressSaga, verificationStatusSaga } from './progress';
+import { loadProgress, requestUserProgressSaga, verificationStatusSaga } from './progress';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn() }));
 
@@ -42,11 +42,12 @@ test.each([
 ])('the sign-in load of %s', async (name, sections, level, documents) => {
   signIn(name);
   await run(profile.newGetProfileDataAndDocumentsSaga);
-  const { profileReducer, reducerRiskQuiz, onboardingReducer } = state();
-  expect(profileReducer).toMatchObject({ ...sections, personalDetails: { email: `${name}@example.com` } });
-  expect(profileReducer.documents.map(({ typeCode }) => String(typeCode))).toEqual(documents);
-  expect(reducerRiskQuiz).toMatchObject({ result: level, riskFXStatus: level ? 'Y' : null, loading: false });
-  expect(onboardingReducer.loading).toBe(false);
+  expect(state().profileReducer).toMatchObject({ ...sections, personalDetails: { email: `${name}@example.com` } });
+  await vi.waitFor(() => {
+    expect(state().profileReducer.documents.map(({ typeCode }) => typeCode)).toEqual(documents);
+    expect(state().reducerRiskQuiz).toMatchObject({ result: level, riskFXStatus: level ? 'Y' : null, loading: false });
+  });
+  expect(state().onboardingReducer.loading).toBe(false);
   expect(go).not.toHaveBeenCalled();
 });
 
@@ -149,4 +150,19 @@ test('a confirmed identity is recorded, a cancelled request starts the account o
   niran.verification = { verificationStatus: 'CANCELLED' };
   await run(verificationStatusSaga);
   expect(JSON.parse(niran.storage.progress ?? '')).toEqual({ milestone: 0, nationality: 'THAI' });
+});
+
+test.each([
+  [30200, '30200', 30200],
+  [31300, '31300', undefined],
+  ['ENC', '30500', undefined],
+  ['30200', '30000', 30000],
+])('the verification error %j has the text of %s, and opens no page at a sign-in', async (errorCode, told, page) => {
+  signIn('kamon').verification = { verificationStatus: 'REJECTED', verificationErrors: [{ errorCode }] };
+  await run(loadProgress);
+  await vi.waitFor(() => expect(state().onboardingReducer.verificationStatus).toBe('REJECTED'));
+  expect(state().profileReducer.errorMessage).toContain(`(${told})`);
+  expect(go).not.toHaveBeenCalled();
+  await run(verificationStatusSaga);
+  expect(vi.mocked(go).mock.calls).toEqual(page ? [['NDID_Error_Message_All', { message: page }]] : []);
 });

@@ -22,7 +22,7 @@ import {
   receiveDocuments,
 } from '@/store/slices/profile';
 import { saveRiskFXStatus, saveRiskLevel, toggleRiskLevelLoader } from '@/store/slices/riskQuiz';
-import { all, call, put, select } from './effects';
+import { all, aside, call, put, select } from './effects';
 import * as lists from './reference';
 
 const fernlinkFailed = {
@@ -174,69 +174,46 @@ export function* getPersonalDetailsWithDopaCheckSaga({
   if (isFromSendSignature) go(isSave ? 'Feed' : 'Otp');
 }
 
-/** Loads the sections side by side, then the personal details, and clears the loader that it switched on. */
-const load = (sections: (() => unknown)[], always = false) =>
-  function* (action?: ReturnType<typeof getProfileData>) {
-    const { withDopaCheck, fromSendSignature, handleReturn, isSave }: ProfileOptions = action?.payload ?? {};
-    const { profileReducer, personalDetailsReducer } = yield* select((state) => state);
-    const { disableLoaderProfile, personalDetails } = profileReducer;
-    const hasPassport =
-      Number(personalDetailsReducer.idType) === 2 || personalDetails?.identification?.typeCode === '2';
-    const showsLoader = always || !disableLoaderProfile;
-    try {
-      yield* all(sections);
-      if (showsLoader) yield* put(toggleLoader(true));
-      yield* keep('lastLoad', new Date().toISOString());
-      const next = { isFromSendSignature: fromSendSignature, handleReturn, isSave };
-      yield* call(withDopaCheck && !hasPassport ? getPersonalDetailsWithDopaCheckSaga : getPersonalDetailsSaga, next);
-    } finally {
-      if (showsLoader || fromSendSignature) yield* put(toggleLoader(false));
-      if (fromSendSignature) dopaModalShown = false;
-    }
-  };
-
 const family = [getSpouseSaga, getChildrenSaga];
 const addresses = [getContactAddressSaga, getResidentialAddressSaga, getWorkplacelAddressSaga, getMailingAddressSaga];
 const account = [getUserStatus, getBankDetailsSaga, getUnitholderIdSaga, getDocumentsSaga];
-const risk = [getRiskLevelSaga, getRiskFXStatusSaga];
+const answers = [getOccupationDetailsSaga, getOnboardingSurveySaga, getBusinessTypesSaga];
 
-export const getProfileDataAndDocumentsSaga = load([
-  ...account,
-  ...risk,
-  ...addresses,
-  ...family,
-  getOccupationDetailsSaga,
-  getOnboardingSurveySaga,
-  getBusinessTypesSaga,
-]);
-/** What a sign-in needs: the rest is loaded by the pages that show it. */
-export const newGetProfileDataAndDocumentsSaga = load([...account, ...risk, getOnboardingSurveySaga], true);
+/** Loads the sections side by side, then the personal details, and clears the loader that it switched on. */
+export function* getProfileDataAndDocumentsSaga(action?: ReturnType<typeof getProfileData>) {
+  const { withDopaCheck, fromSendSignature, handleReturn, isSave }: ProfileOptions = action?.payload ?? {};
+  const { profileReducer, personalDetailsReducer } = yield* select((state) => state);
+  const { disableLoaderProfile, personalDetails } = profileReducer;
+  const hasPassport = Number(personalDetailsReducer.idType) === 2 || personalDetails?.identification?.typeCode === '2';
+  try {
+    yield* all([...account, ...addresses, ...family, ...answers, getRiskLevelSaga, getRiskFXStatusSaga]);
+    if (!disableLoaderProfile) yield* put(toggleLoader(true));
+    yield* keep('lastLoad', new Date().toISOString());
+    const next = { isFromSendSignature: fromSendSignature, handleReturn, isSave };
+    yield* call(withDopaCheck && !hasPassport ? getPersonalDetailsWithDopaCheckSaga : getPersonalDetailsSaga, next);
+  } finally {
+    if (!disableLoaderProfile || fromSendSignature) yield* put(toggleLoader(false));
+    if (fromSendSignature) dopaModalShown = false;
+  }
+}
+
+/** The load of a sign-in. It waits only for what decides the first page, and leaves addresses and family to their pages. */
+export function* newGetProfileDataAndDocumentsSaga() {
+  for (const later of [getRiskFXStatusSaga, getOnboardingSurveySaga, getBankDetailsSaga, getDocumentsSaga]) {
+    yield* aside(later);
+  }
+  yield* all([getUserStatus, getRiskLevelSaga, getUnitholderIdSaga, getPersonalDetailsSaga]);
+  yield* keep('lastLoad', new Date().toISOString());
+}
 
 export function* getUpdateProfileSaga() {
-  yield* all([
-    getPersonalDetailsSaga,
-    ...addresses,
-    getOccupationDetailsSaga,
-    getOnboardingSurveySaga,
-    getSpouseSaga,
-    getBusinessTypesSaga,
-    getBankDetailsSaga,
-    getDocumentsSaga,
-  ]);
+  yield* all([getPersonalDetailsSaga, ...addresses, ...answers, getSpouseSaga, getBankDetailsSaga, getDocumentsSaga]);
 }
 
 /** The page that asks has switched the loader on. */
 export function* getSavedDetailsForFernlinkSaga() {
   try {
-    yield* all([
-      ...account,
-      ...addresses,
-      ...family,
-      getOccupationDetailsSaga,
-      getOnboardingSurveySaga,
-      getBusinessTypesSaga,
-      getPersonalDetailsSaga,
-    ]);
+    yield* all([...account, ...addresses, ...family, ...answers, getPersonalDetailsSaga]);
   } finally {
     yield* put(toggleLoader(false));
   }

@@ -1,9 +1,13 @@
 import { reset } from '@/navigation/go';
 import { authPaths } from '@/services/authPaths';
 import { customerPaths } from '@/services/customerPaths';
+import { isSignedIn } from '@/services/destination';
 import { get, post, put as send } from '@/services/http';
 import { signOut } from '@/services/session';
+import { getName } from '@/store/selectors';
 import { type FeedState, setRemoteStarage, toggleRemoteStorageLoading } from '@/store/slices/feed';
+import { requestATSList } from '@/store/slices/orderWizards';
+import { getProfileData } from '@/store/slices/profile';
 import { requestOnBoarding } from '@/store/slices/reference';
 import { type setPdpa, toggleAuthLoader } from '@/store/slices/session';
 import { receiveName } from '@/store/slices/softOnboarding';
@@ -13,15 +17,18 @@ import { call, put, select } from './effects';
 export function* checkTokenSaga() {
   yield* put(toggleAuthLoader(true));
   try {
-    const { auth, softOnboardingReducer } = yield* select((state) => state);
+    const auth = yield* select((state) => state.auth);
     if (!auth.access_token) return;
     const { response } = yield* call(post<{ response: { userId?: string } }>, authPaths.introspect, {
       params: { token: auth.access_token },
     });
-    if (!response?.userId) return;
+    // A phone that waits for its confirmation is not let in by a living token.
+    if (!response?.userId || !isSignedIn()) return;
     reset('Main2');
-    if (!softOnboardingReducer.name) yield* call(fetchUserFirstName, response.userId);
+    if (!(yield* select(getName))) yield* call(fetchUserFirstName, response.userId);
+    yield* put(getProfileData());
     yield* put(requestOnBoarding());
+    yield* put(requestATSList());
   } finally {
     yield* put(toggleAuthLoader(false));
   }

@@ -5,14 +5,14 @@ import { rememberedSignIn, sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
 import { chooseBiometry } from '@/services/biometricChoice';
-import { type ApiResult, get, getText, renewToken } from '@/services/http';
+import { type ApiResult, apiErrorRecord, get, getText, renewToken } from '@/services/http';
 import { type Grant, identity } from '@/services/identity';
+import { signInAtProvider } from '@/services/identityProvider';
 import { sendMail } from '@/services/mail';
 import { toBase64 } from '@/shared/base64';
 import { type TextEntry, text } from '@/shared/language';
 import { lastLoginTexts, thaiTime } from '@/shared/lastLogin';
 import { isCustomerUuid } from '@/shared/patterns';
-import { store } from '@/store';
 import { toggleIsPasswordVerified } from '@/store/slices/biometric';
 import { showAlert } from '@/store/slices/global';
 import {
@@ -20,12 +20,13 @@ import {
   checkPasswordStatus,
   createUser,
   type login,
+  type PasswordCheck,
   setToken,
   showPopupEmailVerified,
   toggleAuthLoader,
 } from '@/store/slices/session';
-import { receiveLastLogin } from '@/store/slices/settings';
-import { call, put } from './effects';
+import { receiveLastLogin, toggleLastLoginLoader } from '@/store/slices/settings';
+import { aside, call, inTime, put, select } from './effects';
 import { getPDPAInfo } from './userLoading';
 
 const texts = {
@@ -38,10 +39,9 @@ const texts = {
     english: 'Your account is locked, Please contact Call Center.',
     thai: 'บัญชีของท่านถูกระงับ กรุณาติดต่อ Call Center',
   },
-  unknown: { english: 'Something went wrong', thai: 'Something went wrong' },
 } satisfies Record<string, TextEntry>;
 
-const alert = (title: string) => put(showAlert({ type: 'error', title, message: '' }));
+const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
 
 /** A second attempt within five seconds counts as the same tap. */
 async function isSameTap() {
@@ -68,25 +68,31 @@ function* accountClosed(message: TextEntry) {
   go('Help', { accountLockedOut: true });
 }
 
-/** Tells why nobody is signed in. A lost connection says nothing about the password. */
+/** An account whose mail address was never confirmed is known to the app's own database alone. */
+function* isUnconfirmed(username: string) {
+  const path = authPaths.oktaCheckIfEmailExists + encodeURIComponent(username);
+  const known = yield* inTime(5000, get<{ isDBPresent: string; isOktaPresent: string }>, path);
+  return known?.isDBPresent === 'true' && known.isOktaPresent === 'false';
+}
+
+/** Tells why nobody is signed in. A lost connection, or a service that fails, says nothing about the password. */
 export function* refuse({ username, password }: Credentials, { error, error_description: reason }: ApiResult<Grant>) {
-  if (reason === undefined && error !== 'invalid_grant') return yield* alert(error ?? text(texts.unknown));
   if (error === 'access_denied') {
     if (reason === 'Email Not Verified') yield* put(showPopupEmailVerified());
     else go('Help', { accountLockedOut: true });
     return;
   }
+  if (error !== 'invalid_grant') {
+    const connection = apiErrorRecord().error;
+    return yield* alert(text({ english: reason || connection, thai: connection }));
+  }
   const status = yield* call(getText, authPaths.oktaGetUserStatus + encodeURIComponent(toBase64(username)));
   if (status === 'SUSPENDED') return yield* accountClosed(texts.suspended);
   if (status === 'LOCKED_OUT') return yield* accountClosed(texts.locked);
-  if (status === 'User not found') {
-    const path = authPaths.oktaCheckIfEmailExists + encodeURIComponent(username);
-    const known = yield* call(get<{ isDBPresent: string; isOktaPresent: string }>, path);
-    if (known.isDBPresent === 'true' && known.isOktaPresent === 'false') {
-      return yield* put(createUser({ email: username, password, action: 'RESEND_CREATE_ACCOUNT_EMAIL' }));
-    }
+  if (status !== 'User not found') yield* put(checkPasswordStatus(true));
+  else if (username && (yield* isUnconfirmed(username))) {
+    return yield* put(createUser({ email: username, password, action: 'RESEND_CREATE_ACCOUNT_EMAIL' }));
   }
-  yield* put(checkPasswordStatus(true));
   yield* alert(text(texts.wrongPassword));
 }
 
@@ -94,11 +100,13 @@ export function* refuse({ username, password }: Credentials, { error, error_desc
 const lastLoginDetails = async (username: string) =>
   lastLoginTexts(await getText(authPaths.oktaGetLastLogin + encodeURIComponent(username))) ?? thaiTime(Date.now());
 
-/** The settings show the last sign-in, and a mail tells of this one. Neither holds it up. */
-async function tellOfLogin(before: ReturnType<typeof lastLoginDetails>, customerId: string, username: string) {
-  const { shown, written } = await before;
-  store.dispatch(receiveLastLogin({ english: shown, thai: shown }));
-  await sendMail(authPaths.sendLoginNotification, {
+/** The settings show the last sign-in, and a mail tells of this one. */
+function* tellOfLogin(before: ReturnType<typeof lastLoginDetails>, customerId: string, username: string) {
+  yield* put(toggleLastLoginLoader(true));
+  const { shown, written } = yield* call(() => before);
+  yield* put(receiveLastLogin({ english: shown, thai: shown }));
+  yield* put(toggleLastLoginLoader(false));
+  yield* call(sendMail, authPaths.sendLoginNotification, {
     subject: 'Logged in to Varnel TH Mobile app.',
     customerId,
     loginTime: written,
@@ -106,61 +114,78 @@ async function tellOfLogin(before: ReturnType<typeof lastLoginDetails>, customer
   });
 }
 
-/** What the phone keeps of a sign-in. What belonged to somebody else goes. */
+/** What the phone keeps of a sign-in. The face or finger of whoever came before doesn't open this account. */
 async function remember({ username, password }: Credentials, id: string) {
+  const name = JSON.stringify(username);
   const before = await storage.read('OKTA_USER');
-  if (before && JSON.parse(before) !== username) await chooseBiometry(undefined);
-  await Promise.all([
+  if (before !== null && before !== name) await chooseBiometry(undefined);
+  await Promise.allSettled([
     sessionCredentials.set({ username, password }),
     (await storage.read('IS_REMEMBER_ME')) === 'true' && rememberedSignIn.set({ username, password }),
-    storage.write('OKTA_USER', JSON.stringify(username)),
+    storage.write('OKTA_USER', name),
     storage.write('UID', id),
-  ]).catch(() => {});
+  ]);
 }
 
-/**
- * Signs a customer in with name and password, or only checks the password beside the running session, which stays as it
- * is until the service has said yes.
- */
+/** The tokens that the provider gives for a password. Where it gives none, the customer is told why. */
+function* grantFor(credentials: Credentials) {
+  const answer = yield* call(signInAtProvider, credentials.username, credentials.password);
+  if (answer.access_token) return answer as Grant;
+  yield* refuse(credentials, answer);
+}
+
+/** New tokens take the place of the running session's, which end. */
+function* takeOver({ access_token, token_type, refresh_token }: Grant) {
+  const before = yield* select(({ auth }) => auth.access_token);
+  yield* put(setToken({ access_token, token_type, refresh_token }));
+  if (before) identity.revoke(before);
+}
+
+/** Checks a password beside the running session, which stays as it is until the provider has said yes. */
+function* checkPassword(check: PasswordCheck) {
+  if (check.check && (yield* call(renewsSession, check))) return true;
+  const grant = yield* grantFor(check);
+  if (!grant) return false;
+  if (check.check) {
+    identity.keep(grant);
+    yield* takeOver(grant);
+  } else {
+    identity.revoke(grant.access_token);
+    yield* put(toggleIsPasswordVerified(true));
+  }
+  return true;
+}
+
+function* signIn(credentials: Credentials) {
+  const { username } = credentials;
+  // Asked before the provider learns of this sign-in, and never waited for.
+  const before = lastLoginDetails(username);
+  const grant = yield* grantFor(credentials);
+  if (!grant) return false;
+  const id = identity.keep(grant)?.customerId ?? '';
+  if (!isCustomerUuid(id)) {
+    identity.revoke(grant.access_token);
+    identity.forget();
+    reset('Not_available_acc');
+    return false;
+  }
+  yield* call(remember, credentials, id);
+  yield* takeOver(grant);
+  analytics.userProperty('customer_uuid', id);
+  push.subscribe(id).catch(() => {});
+  yield* aside(tellOfLogin, before, id, username);
+  yield* call(getPDPAInfo, { id, userId: id, username, email: username });
+  return true;
+}
+
+/** Signs a customer in with name and password, or only checks the password. */
 export function* loginOktaSaga({ payload }: ReturnType<typeof login>) {
-  const { username, password, check, checkForBiometric, message, done } = payload;
+  const { check, checkForBiometric, message, done } = payload;
   let right = false;
   yield* put(toggleAuthLoader(true));
-  if (checkForBiometric) yield* put(toggleIsPasswordVerified(false));
+  yield* put(toggleIsPasswordVerified(false));
   try {
-    if (yield* call(isSameTap)) return;
-    if (check && (yield* call(renewsSession, payload))) {
-      right = true;
-      return;
-    }
-    const before = lastLoginDetails(username);
-    const answer = yield* call(identity.signIn, username, password);
-    const { access_token, token_type, refresh_token } = answer;
-    if (!access_token) return yield* refuse(payload, answer);
-    if (checkForBiometric) {
-      identity.revoke(access_token);
-      yield* put(toggleIsPasswordVerified(true));
-      right = true;
-      return;
-    }
-    const id = identity.keep(answer)?.customerId ?? '';
-    if (check) {
-      yield* put(setToken({ access_token, token_type, refresh_token }));
-      right = true;
-      return;
-    }
-    if (!isCustomerUuid(id)) {
-      identity.revoke(access_token);
-      identity.forget();
-      return reset('Not_available_acc');
-    }
-    right = true;
-    yield* call(remember, payload, id);
-    yield* put(setToken({ access_token, token_type, refresh_token }));
-    analytics.userProperty('customer_uuid', id);
-    push.subscribe(id).catch(() => {});
-    tellOfLogin(before, id, username);
-    yield* call(getPDPAInfo, { id, userId: id, username, email: username });
+    if (!(yield* call(isSameTap))) right = yield* call(check || checkForBiometric ? checkPassword : signIn, payload);
   } finally {
     if (!right || message !== 'changepassword') yield* put(toggleAuthLoader(false));
     done?.(right);

@@ -6,15 +6,16 @@ import { authPaths, framePaths } from '@/services/authPaths';
 import { customerPaths } from '@/services/customerPaths';
 import { riskLevelOf, routeAfterSignIn } from '@/services/destination';
 import { isDeviceRegistered, sendVerificationMail } from '@/services/devices';
-import { get, patch, post, put as send } from '@/services/http';
+import { apiErrorRecord, get, patch, post, put as send } from '@/services/http';
 import { identity } from '@/services/identity';
-import { signOut } from '@/services/session';
+import { giveUpSignIn } from '@/services/session';
 import type { ConsentVersion, RiskAnswer } from '@/services/types';
 import { text } from '@/shared/language';
 import { isRealNumber } from '@/shared/mobileNumber';
+import type { RootState } from '@/store';
 import { requestPortfolio } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
-import { displayProgressBar, saveConsentVersion } from '@/store/slices/onboarding';
+import { displayProgressBar, requestIdentityData, saveConsentVersion } from '@/store/slices/onboarding';
 import { requestATSList } from '@/store/slices/orderWizards';
 import { requestOnBoarding } from '@/store/slices/reference';
 import { setFernlinkRiskProfile } from '@/store/slices/riskQuiz';
@@ -29,7 +30,7 @@ import {
   setUser,
 } from '@/store/slices/session';
 import { receiveName } from '@/store/slices/softOnboarding';
-import { all, aside, call, put, select } from './effects';
+import { all, aside, awhile, call, inTime, put, select, whileOnline } from './effects';
 import {
   getExistingUserProfile,
   getPersonalDetailsSaga,
@@ -38,10 +39,13 @@ import {
   keepRiskLevel,
   newGetProfileDataAndDocumentsSaga,
 } from './profile';
-import { requestUserProgressSaga, verificationStatusSaga } from './progress';
+import { loadProgress } from './progress';
 import { remoteStorageSaga } from './session';
 
 type User = Pick<SessionState, 'id' | 'username' | 'email' | 'userId'>;
+
+/** How long a sign-in waits for an answer that decides where it leads. For others it doesn't wait at all. */
+const patience = 10_000;
 
 function* getUserIsFromFernlink() {
   const { data } = yield* call(get<{ data: Partial<SessionState> }>, authPaths.isFernlinkUserEndpoint);
@@ -68,7 +72,8 @@ interface Unitholder {
 /** The accounts of a customer, by their kind. The provident-fund service looks for its member first. */
 export function* getAllUnitholders({ username }: Pick<User, 'username'>) {
   const known = yield* call(sessionCredentials.get);
-  yield* call(post, customerPaths.postUpsertMemberCode, { params: { UserName: username, Password: known?.password } });
+  const params = { UserName: username, Password: known?.password };
+  yield* awhile(1000, post, customerPaths.postUpsertMemberCode, { params });
   const { data } = yield* call(get<{ data: Unitholder[] }>, framePaths.customerUnitholders);
   const last = (type: string) => data?.findLast(({ unitholderType }) => unitholderType === type);
   const found = { pvd: last('PVD')?.unitholderNo ?? '', mf: last('MF')?.unitholderId ?? '' };
@@ -136,14 +141,7 @@ function* checkDeviceRegister(user: User, registered: boolean, canTakeCode: bool
   if (registered) return yield* call(routeAfterSignIn);
   if (canTakeCode) return go('Otp', { message: 'Feed' });
   const refcode = yield* call(sendVerificationMail, user);
-  if (!refcode) {
-    yield* call(signOut);
-    const title = text({
-      english: 'The verification link could not be sent. Please log in again.',
-      thai: 'ส่งลิ้งก์ยืนยันไม่สำเร็จ กรุณาเข้าสู่ระบบอีกครั้ง',
-    });
-    return yield* put(showAlert({ type: 'error', title, message: '' }));
-  }
+  if (!refcode) return yield* call(giveUpSignIn, apiErrorRecord().error);
   yield* call(storage.write, 'registerDeviceEmail', user.email);
   go('SuccessEmail', { username: user.email, data: 'VerifyExistUser', refcode });
   const title = text({
@@ -153,85 +151,98 @@ function* checkDeviceRegister(user: User, registered: boolean, canTakeCode: bool
   yield* put(showAlert({ type: 'info', title, message: '' }));
 }
 
-/** Loads what the app has to know of a customer, side by side where it can, and leads them to their first page. */
-export function* loadUser(user: User) {
-  yield* put(setUser(user));
-  // The level this phone knows is the first guess; the service's own takes its place as it comes.
-  const guess = yield* call(storage.read, riskLevelOf(user.id));
+/** The level this phone knows is the first guess. That there is none only the service may say, each time anew. */
+function* guessRiskLevel({ id }: User) {
+  const guess = yield* call(storage.read, riskLevelOf(id));
   if (guess) yield* keepRiskLevel(guess);
-  yield* call(getUserIsFromFernlink);
+  else yield* call(storage.remove, riskLevelOf(id));
+}
+
+const hasAccount = ({ profileReducer: { personalDetails, unitholderId } }: RootState) =>
+  isRealNumber(personalDetails?.mobile) && Boolean(unitholderId);
+
+/** The profile, from the service that has it, and what the first pages show of it. */
+function* loadProfile(user: User) {
+  yield* inTime(patience / 2, getUserIsFromFernlink);
   const fromFernlink = yield* select(({ auth }) => auth.fromFernlink);
+  const name = fromFernlink && identity.claims()?.name;
+  if (name) yield* put(receiveName(name));
+  else yield* aside(getUserNameWithOktaAuth, user);
+  yield* aside(getUserRiskProfile);
+
   if (fromFernlink) yield* call(getUserStatus);
-  const migrated = fromFernlink && (yield* select(({ profileReducer }) => profileReducer.statusCode)) === '6';
+  if (fromFernlink && (yield* select(({ profileReducer }) => profileReducer.statusCode)) === '6') {
+    yield* all([getUnitholderIdSaga, getExistingUserProfile]);
+    yield* call(getPersonalDetailsSaga);
+  } else yield* call(newGetProfileDataAndDocumentsSaga);
 
-  let registered = false;
-  let hasChannel = false;
-  yield* all([
-    function* () {
-      if (!migrated) return yield* call(newGetProfileDataAndDocumentsSaga);
-      yield* all([getUnitholderIdSaga, getExistingUserProfile]);
-      yield* call(getPersonalDetailsSaga);
-    },
-    function* () {
-      const name = fromFernlink && identity.claims()?.name;
-      if (name) yield* put(receiveName(name));
-      else yield* call(getUserNameWithOktaAuth, user);
-    },
-    function* () {
-      registered = yield* call(isDeviceRegistered);
-    },
-    function* () {
-      ({ hasChannel } = yield* call(getAllUnitholders, user));
-    },
-    function* () {
-      yield* call(requestUserProgressSaga);
-      // An identity that has just been confirmed goes into the progress record.
-      yield* call(verificationStatusSaga);
-    },
-  ]);
-
-  const { profileReducer, onboardingReducer, auth } = yield* select((state) => state);
-  const details = profileReducer.personalDetails ?? {};
-  const reachable = isRealNumber(details.mobile);
-  yield* call(keepPersonal, details, user.email);
+  const { personalDetails, unitholderId, zuzaziveUserCreatedAt } = yield* select((state) => state.profileReducer);
+  yield* call(keepPersonal, personalDetails ?? {}, user.email);
   activityLog('log in : log in', JSON.stringify(user.username));
-  const hasAccount = reachable && Boolean(profileReducer.unitholderId);
-  yield* put(displayProgressBar(!hasAccount && Boolean(profileReducer.zuzaziveUserCreatedAt)));
-  if (profileReducer.unitholderId) {
+  const isOpening = !(yield* select(hasAccount));
+  yield* put(displayProgressBar(isOpening && Boolean(zuzaziveUserCreatedAt)));
+  if (unitholderId) {
     yield* put(requestPortfolio());
     yield* put(requestATSList());
   }
-  if (hasAccount && registered) yield* aside(checkApprovedNotification, user);
-  if (!hasAccount) {
+  if (isOpening) {
+    yield* put(requestIdentityData());
     yield* put(requestOnBoarding());
     yield* aside(remoteStorageSaga);
   }
-  yield* aside(getUserRiskProfile);
-
-  const isKnown =
-    auth.convertedCustomer || onboardingReducer.progress.isKycCompleted || profileReducer.unitholderId || hasChannel;
-  yield* call(checkDeviceRegister, user, registered, reachable && Boolean(isKnown));
 }
 
-/** The privacy consent counts as given on this phone only where the service has it on record. The feed asks for the rest. */
+/** Asks side by side all that decides where a sign-in leads. What doesn't answer in time counts as unknown. */
+function* findOut(user: User) {
+  const progress = yield* aside(loadProgress);
+  const [registered = false, accounts] = yield* all([
+    () => inTime(patience, isDeviceRegistered),
+    () => inTime(patience, getAllUnitholders, user),
+    () => awhile(patience, loadProfile, user),
+  ]);
+  // Whether an application has been handed in matters only to a new phone.
+  if (!registered) yield* inTime(patience / 2, () => progress.toPromise());
+  const { auth, profileReducer, onboardingReducer } = yield* select((state) => state);
+  const isKnown =
+    auth.convertedCustomer ||
+    onboardingReducer.progress.isKycCompleted ||
+    profileReducer.unitholderId ||
+    accounts?.hasChannel;
+  return { registered, canTakeCode: isRealNumber(profileReducer.personalDetails?.mobile) && Boolean(isKnown) };
+}
+
+/** Loads what the app has to know of a customer, and leads them to their first page. */
+export function* loadUser(user: User) {
+  yield* put(setUser(user));
+  yield* call(keepPersonal, {}, user.email);
+  yield* guessRiskLevel(user);
+  const found = yield* whileOnline(findOut, user);
+  if (!found) return yield* call(giveUpSignIn, apiErrorRecord().error);
+  if (found.registered && (yield* select(hasAccount))) yield* aside(checkApprovedNotification, user);
+  yield* call(checkDeviceRegister, user, found.registered, found.canTakeCode);
+}
+
+const declined = '2';
+
+/** The privacy consent counts as given only where the service has it on record. The feed asks for the rest. */
 function* confirmPdpa() {
+  yield* call(loadConsentVersions);
   if ((yield* call(storage.read, 'isSetPdpa')) === 'true') return;
+  const version = yield* select(({ onboardingReducer }) => onboardingReducer.consentVersion[0]?.consentVersion);
+  const consent = yield* call(send<{ data: 'No Consent' | { status?: string } }>, framePaths.consentByConsentType, {
+    params: { version, consentType: '1' },
+  });
+  if (!consent.data || consent.data === 'No Consent' || consent.data.status === declined) return;
   const { data } = yield* call(get<{ data: { status?: string } }>, authPaths.pdpaVerify);
   if (!data) return;
-  if (data.status !== 'Y') {
-    const version = yield* select(({ onboardingReducer }) => onboardingReducer.consentVersion[0]?.consentVersion);
-    const consent = yield* call(send<{ data: unknown }>, framePaths.consentByConsentType, {
-      params: { version, consentType: '1' },
-    });
-    if (!consent.data || consent.data === 'No Consent') return;
-    yield* put(setPdpa({ agree: true }));
-  }
+  if (data.status !== 'Y') yield* put(setPdpa({ agree: true }));
   yield* call(storage.write, 'isSetPdpa', 'true');
 }
 
 export function* getPDPAInfo(user: User) {
-  yield* all([loadConsentVersions, () => loadUser(user)]);
+  yield* put(setUser(user));
   yield* aside(confirmPdpa);
+  yield* call(loadUser, user);
 }
 
 export function* postLoginSaga({ payload: { user } }: ReturnType<typeof pLogin>) {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tapEvent } from '@/services/activity';
 import { chooseLanguage } from '@/services/languageChoice';
-import { type Language, languageMapping } from '@/shared/language';
+import type { Language } from '@/shared/language';
 import { loginPageTexts as texts } from '@/shared/texts/login';
 import { useLanguage, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
@@ -14,9 +14,9 @@ import { TapArea } from '@/ui/TapArea';
 import { radius, size, tone } from '@/ui/theme';
 
 const choices = [
-  { choice: 'ENGLISH', words: texts.english },
-  { choice: 'ภาษาไทย', words: texts.thai },
-];
+  { language: 'english', flag: 'en' },
+  { language: 'thai', flag: 'th' },
+] as const;
 
 /** The flag at the top of the sign-in page. The language chosen here stays for later starts. */
 export function NewLanguageSelectionDropdown() {
@@ -24,8 +24,7 @@ export function NewLanguageSelectionDropdown() {
   const selected = useLanguage();
   const [open, setOpen] = useState(false);
 
-  async function valueChanged(choice: string) {
-    const language = languageMapping[choice.toLowerCase()] as Language;
+  async function valueChanged(language: Language) {
     if (language === selected) return;
     try {
       await chooseLanguage(language);
@@ -59,18 +58,23 @@ export function NewLanguageSelectionDropdown() {
       <Sheet visible={open} onClose={() => setOpen(false)} label={t(texts.selectLanguage)}>
         <AppText type="b16" role="heading" style={styles.title}>
           {t(texts.selectLanguage)}
-          <AppText style={{ color: 'red' }}> *</AppText>
+          <AppText style={{ color: tone.loss }}> *</AppText>
         </AppText>
-        {choices.map(({ choice, words }) => (
+        {choices.map(({ language, flag }) => (
           <TapArea
-            key={choice}
+            key={language}
+            aria-current={language === selected}
             style={styles.choice}
             onPress={() => {
-              valueChanged(choice);
+              valueChanged(language);
               setOpen(false);
             }}
           >
-            <AppText type="t16">{t(words)}</AppText>
+            <Flag of={flag} size={size(24)} />
+            <AppText type="t16" style={styles.words}>
+              {t(texts[language])}
+            </AppText>
+            {language === selected && <Icon name="tick" size={size(24)} color={tone.deep} />}
           </TapArea>
         ))}
         <View style={styles.cancel}>
@@ -94,6 +98,14 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
   },
   title: { paddingBottom: size(16) },
-  choice: { justifyContent: 'center', minHeight: size(56), borderTopWidth: 1, borderTopColor: tone.border },
+  choice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(16),
+    minHeight: size(56),
+    borderTopWidth: 1,
+    borderTopColor: tone.border,
+  },
+  words: { flex: 1 },
   cancel: { marginTop: size(8) },
 });

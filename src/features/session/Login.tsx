@@ -1,7 +1,8 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, type TextInput, View } from 'react-native';
+import { Keyboard, Platform, Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import wordmark from '@/assets/pictures/wordmark';
 import { go, push } from '@/navigation/go';
+import { config } from '@/platform/config';
 import { rememberedSignIn } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { recordScreen, type Tap, tapEvent } from '@/services/activity';
@@ -19,9 +20,10 @@ import { Screen } from '@/ui/Screen';
 import { TapArea } from '@/ui/TapArea';
 import { PasswordField, TextField } from '@/ui/TextField';
 import { size, tone } from '@/ui/theme';
-import { signInByBiometry } from './biometricSignIn';
+import { recordLogin } from './biometricSignIn';
 import { EmailVerificationPopup } from './EmailVerificationPopup';
 import { NewLanguageSelectionDropdown } from './LanguageSwitch';
+import { getRememberedUser, startLogin } from './loginStart';
 
 const record = (event: string, element: string, more: Omit<Partial<Tap>, 'element'> = {}) =>
   tapEvent(event, { section: 'login flow', screen: 'login', element, ...more });
@@ -39,17 +41,17 @@ export default function Login() {
   const passwordInput = useRef<ComponentRef<typeof TextInput>>(null);
 
   useEffect(() => {
-    storage.write('ON_PROCESS_OTP', '').catch(() => {});
-    signInByBiometry().catch(() => {});
-    recordScreen('login flow', 'login');
-    (async () => {
-      if ((await storage.read('IS_REMEMBER_ME')) !== 'true') return rememberedSignIn.clear().catch(() => {});
-      const known = await rememberedSignIn.get();
-      if (!known || known.username === '_pfo') return;
+    startLogin().catch(() => {});
+    getRememberedUser().then((known) => {
+      if (!known) return;
       setUsername(known.username);
       setPassword(known.password);
       setRemember(true);
-    })();
+    });
+    // Android's back button closes the keyboard and would leave the field in focus.
+    if (Platform.OS !== 'android') return;
+    const hidden = Keyboard.addListener('keyboardDidHide', Keyboard.dismiss);
+    return () => hidden.remove();
   }, []);
 
   const toggleRemember = () => {
@@ -58,7 +60,14 @@ export default function Login() {
     if (remember) rememberedSignIn.clear().catch(() => {});
   };
   const signIn = () => {
+    // The return key still works under the loader, and would cancel the sign-in that runs.
+    if (loading) return;
+    Keyboard.dismiss();
     record('tap_button', 'log in');
+    if (config.FIREBASE_ANALYTIC_EVENT === 'true') {
+      recordLogin();
+      storage.write('prevScreen', 'login').catch(() => {});
+    }
     dispatch(login({ username, password }));
   };
   const forgot = () => {
@@ -99,6 +108,7 @@ export default function Login() {
               record('tap_input', 'username', { type: 'text input', more: { element_value: !message } });
               setWrongName(message);
             }}
+            submitBehavior="submit"
             onSubmitEditing={() => passwordInput.current?.focus()}
           />
           <PasswordField

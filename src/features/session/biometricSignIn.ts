@@ -1,3 +1,4 @@
+import { analytics } from '@/platform/analytics';
 import { biometry } from '@/platform/biometry';
 import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
@@ -13,6 +14,8 @@ import { login } from '@/store/slices/session';
 export const recognise = () =>
   biometry.confirm(text(mapLogin.biometricTitle), text(loginPageTexts.cancel)).catch(() => false);
 
+export const recordLogin = () => analytics.loggedIn('login flow');
+
 /** Offers the customer of the last sign-in to look at the phone instead of typing, where they chose that. */
 export async function signInByBiometry() {
   const { isDeeplink, isBiometricEnabled, supportType } = store.getState().biometricreducer;
@@ -25,5 +28,7 @@ export async function signInByBiometry() {
   const { id, loading } = store.getState().auth;
   if (!recognised || id || loading) return;
   activityLog('login : login', credentials.username);
+  recordLogin();
+  analytics.recordingUser(credentials.username);
   store.dispatch(login(credentials));
 }

@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import secure from '@/assets/pictures/notice-secure';
 import { appControl } from '@/platform/appControl';
 import { leavePhone } from '@/services/session';
 import { logoutTexts as texts } from '@/shared/texts/settings';
 import { useLanguage, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { CheckButton } from '@/ui/CheckButton';
+import { Picture } from '@/ui/pictures/Picture';
 import { Screen } from '@/ui/Screen';
 import { size } from '@/ui/theme';
 import { useFelt } from '@/ui/useFelt';
@@ -35,17 +37,21 @@ export default function Logout() {
         />
       }
     >
-      <AppText type="l40" role="heading">
+      <AppText type="l30" role="heading">
         {t(texts[12])}
       </AppText>
       <AppText type="t16" style={styles.text}>
         {`${t(texts[13])} ${date} ${t(texts[14])} ${time}${t(texts[15])}.`}
       </AppText>
+      <View style={styles.picture}>
+        <Picture of={secure} on="white" width={size(160)} />
+      </View>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
   text: { marginTop: size(16) },
+  picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   restart: { alignSelf: 'flex-end' },
 });

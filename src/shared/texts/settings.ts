@@ -20,9 +20,9 @@ export const settingsMenuTexts = textTable({
 /** One sentence with the date behind 13, the time behind 14, and a full stop behind 15 (in Thai it ends "น."). */
 export const logoutTexts = textTable({
   12: ['You are logged out', 'ท่านออกจากระบบแล้ว'],
-  13: ['On', 'ท่านออกจากระบบเมื่อวันที่'],
+  13: ['Your session ended on', 'เมื่อวันที่'],
   14: words.at,
-  15: [' you logged out on this device', ' น'],
+  15: [' on this device', ' น'],
 });
 
 export const mapAppSetting = textTable({

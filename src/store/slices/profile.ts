@@ -33,7 +33,7 @@ export interface ProfileState {
   bankDetails?: BankDetails;
   unitholderId?: string;
   zuzaziveUserCreatedAt?: string;
-  /** Compare it as a number: 2 is approved, 6 a customer of the web platform whose data is incomplete. */
+  /** "2" is approved, "6" a customer of the web platform whose data is incomplete. */
   statusCode?: string;
   lastLoad?: string;
 }
@@ -71,7 +71,9 @@ export const receiveData = on('RECEIVE_DATA', payload<Section>, (_, { payload: {
 });
 
 export const receiveMobile = set('RECEIVE_MOBILE', 'mobile');
-export const receiveDocuments = set('RECEIVE_DOCUMENTS', 'documents');
+export const receiveDocuments = on('RECEIVE_DOCUMENTS', payload<CustomerDocument[]>, (_, action) => ({
+  documents: action.payload.map((each) => ({ ...each, typeCode: String(each.typeCode) })),
+}));
 /** Marks the document as being uploaded, or takes the mark away. */
 export const setLoaderProfile = on('SET_LOADER_PROFILE', payload<string>, ({ loading }, { payload: key }) => ({
   loading: loading.includes(key) ? loading.filter((each) => each !== key) : [...loading, key],
@@ -98,6 +100,8 @@ export interface ProfileOptions {
 export const getProfileData = signal('GET_PROFILE_DATA', (options?: ProfileOptions) => payload(options));
 export const getUpdateProfile = signal('GET_UPDATE_PROFILE');
 export const getDocuments = signal('GET_DOCUMENTS');
+/** Replaces one document: the picture stands under the code of its kind. */
+export const editDocument = signal('EDIT_DOCUMENT', payload<Record<string, unknown>>);
 export const getSavedDetailsForFernlink = signal('GET_SAVED_DEATILS_FOR_FERNLINK');
 /** A request, despite its type. */
 export const receiveProfileAndWorkplaceData = signal('RECEIVE_PROFILE_DATA');

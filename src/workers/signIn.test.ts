@@ -1,0 +1,220 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { go, reset } from '@/navigation/go';
+import { biometry } from '@/platform/biometry';
+import { config } from '@/platform/config';
+import { sessionCredentials } from '@/platform/secrets';
+import { storage } from '@/platform/storage';
+import { chooseBiometry } from '@/services/biometricChoice';
+import { isSignedIn, openDestination, riskLevelOf } from '@/services/destination';
+import { apiErrorRecord } from '@/services/http';
+import { identityProviderConfig } from '@/services/identityProvider';
+import { signOut } from '@/services/session';
+import { runWorkers, store } from '@/store';
+import { toggleIsPasswordVerified } from '@/store/slices/biometric';
+import { internetConnectionChanged } from '@/store/slices/global';
+import { checkToken, login, type PasswordCheck } from '@/store/slices/session';
+import { castOfPeople } from '../../backend/people';
+import { startServer } from '../../backend/server';
+import type { Trouble } from '../../backend/world';
+import { watcherSaga } from '.';
+
+vi.mock('@/navigation/go', () => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn(), backFrom: vi.fn() }));
+
+let server: Awaited<ReturnType<typeof startServer>>;
+beforeAll(async () => {
+  server = await startServer();
+  config.ENDPOINT = server.url;
+  config.ENDPOINT_WEB = server.url;
+  runWorkers(watcherSaga);
+});
+afterAll(() => server.close());
+beforeEach(async () => {
+  server.world.troubles = [];
+  await signOut();
+  store.dispatch(internetConnectionChanged(true));
+  await storage.clear([]);
+  await storage.write('FID', 'this-phone');
+  Object.assign(server.world, { people: castOfPeople(), calls: [], inbox: [] });
+  vi.restoreAllMocks();
+  vi.clearAllMocks();
+});
+
+const state = () => store.getState();
+const person = (name: string) =>
+  server.world.people.find(({ email }) => email.startsWith(name)) ?? expect.fail(`Nobody is called ${name}.`);
+const asked = (path: string) => server.world.calls.filter((call) => call.path.includes(path)).length;
+const trouble = (path: string, how: Trouble['how']) => server.world.troubles.push({ path, how, times: 9 });
+const opened = () => [...vi.mocked(reset).mock.calls, ...vi.mocked(go).mock.calls].map(([page]) => page);
+const alerted = () => state().globalReducer.alert?.message;
+
+const attempt = (name: string, more: Partial<PasswordCheck> = {}) =>
+  new Promise((done) =>
+    store.dispatch(login({ username: `${name}@example.com`, password: 'Varnel2026', ...more, done })),
+  );
+/** As if the attempt before it were long ago. */
+async function signIn(...how: Parameters<typeof attempt>) {
+  await storage.remove('lastSigninAttempt');
+  return attempt(...how);
+}
+
+test.each([
+  ['mali', 'Main2', true],
+  ['somchai', 'Main2', true],
+  ['niran', 'NewRiskAssessment', true],
+  ['kanya', 'Otp', false],
+  ['wanida', 'SuccessEmail', false],
+  ['thida', 'Help', false],
+  ['prasert', 'Help', false],
+  ['arthit', 'Not_available_acc', false],
+])('%s lands on %s', async (name, page, isIn) => {
+  await signIn(name);
+  expect(opened()).toEqual([page]);
+  expect(isSignedIn()).toBe(isIn);
+  expect([state().auth.loading, state().onboardingReducer.loading]).toEqual([false, false]);
+});
+
+test('a sensor is offered once, but the result of a payment comes first', async () => {
+  vi.spyOn(biometry, 'sensor').mockResolvedValue('FaceID');
+  await openDestination('successfuly_qrpayment', { dataFromNotification: { order_id: '7' } });
+  await signIn('ploy');
+  expect(opened()).toEqual(['Main2', 'successfuly_qrpayment']);
+  await signIn('ploy');
+  expect(reset).toHaveBeenLastCalledWith('SettingFaceId');
+  await chooseBiometry(false);
+  await signIn('ploy');
+  expect(reset).toHaveBeenLastCalledWith('Main2', { screen: 'Portfolio' });
+  expect(go).toHaveBeenCalledOnce();
+});
+
+test.each(['fail', 'drop'] as const)('a provider that would %s says nothing about the password', async (how) => {
+  trouble('/oauth/token', how);
+  await signIn('mali');
+  expect(alerted()).toBe(apiErrorRecord().error);
+  expect(state().auth).toMatchObject({ id: '', loading: false, wrong_password: false });
+});
+
+test('a connection that is lost in the middle leaves nobody half signed in', async () => {
+  trouble('/registerDevice/', 'hang');
+  signIn('mali');
+  await vi.waitFor(() => expect(asked('/registerDevice/')).toBe(1));
+  store.dispatch(internetConnectionChanged(false));
+  await vi.waitFor(() => expect(alerted()).toBe(apiErrorRecord().error));
+  expect(state().auth).toMatchObject({ id: '', loading: false });
+  expect(state().auth.access_token).toBeUndefined();
+  expect(opened()).toEqual([]);
+});
+
+test('calls that decide nothing never hold a sign-in up', async () => {
+  const paths = 'lastLogin consentVersion userDetails upsertMember Progress documents riskAnswers bankDetails /order/';
+  for (const path of paths.split(' ')) trouble(path, 'hang');
+  const began = Date.now();
+  await signIn('mali');
+  expect(opened()).toEqual(['Main2']);
+  expect(Date.now() - began).toBeLessThan(5000);
+  expect(state().onboardingReducer.loading).toBe(false);
+});
+
+test('a mail that did not go out is not called sent, and a living token confirms no phone', async () => {
+  trouble('/verifyEmail', 'fail');
+  signIn('wanida');
+  await vi.waitFor(() => expect(alerted()).toBe(apiErrorRecord().error));
+  expect(state().auth.id).toBe('');
+  await signIn('kanya');
+  store.dispatch(checkToken());
+  await vi.waitFor(() => expect([asked('introspect'), state().auth.loading]).toEqual([1, false]));
+  expect(opened()).toEqual(['Otp']);
+});
+
+test('a check runs beside the session, and one that is dropped is no success', async () => {
+  await signIn('mali');
+  const token = state().auth.access_token;
+  expect(await signIn('mali', { check: true, password: 'wrong' })).toBe(false);
+  expect(await signIn('mali', { checkForBiometric: true })).toBe(true);
+  expect(state().auth.access_token).toBe(token);
+  expect(server.world.bearer(token)).toBe(person('mali'));
+
+  store.dispatch(toggleIsPasswordVerified(true));
+  await storage.write('lastSigninAttempt', String(Date.now()));
+  expect(await attempt('mali', { checkForBiometric: true })).toBe(false);
+  expect(state().biometricreducer.isPasswordVerified).toBe(false);
+
+  expect(await signIn('mali', { check: true })).toBe(true);
+  expect(state().auth.access_token).not.toBe(token);
+});
+
+test.each([
+  ['at once', undefined],
+  ['after a locked account was tried', 'thida'],
+])('who signs in next, %s, inherits neither finger nor number', async (_, between) => {
+  await signIn('mali');
+  await chooseBiometry(true);
+  expect(await storage.read('MOBILE')).toBe('0812345678');
+  await signOut();
+  if (between) await signIn(between);
+  await signIn('wanida');
+  expect(state().biometricreducer.isBiometricEnabled).toBe(false);
+  expect(await Promise.all(['hasAllowBiometric', 'MOBILE'].map(storage.read))).toEqual([null, null]);
+  expect((await sessionCredentials.get())?.username).toBe('wanida@example.com');
+});
+
+test.each([
+  ['5', undefined, 3],
+  ['5', 'fail', 5],
+  ['', 'fail', 0],
+] as const)('the phone knows risk level "%s", the service would %s: level %i', async (kept, how, level) => {
+  await storage.write(riskLevelOf(person('mali').id), kept);
+  // Only the query tells this call from others.
+  const real = fetch;
+  vi.spyOn(globalThis, 'fetch').mockImplementation((address, options) =>
+    how && String(address).includes('fields=risk') ? Promise.reject(new Error(how)) : real(address, options),
+  );
+  await signIn('mali');
+  expect(Number(state().reducerRiskQuiz.result)).toBe(level);
+  expect(opened()).toEqual(['Main2']);
+});
+
+test('the privacy consent is never given for a customer', async () => {
+  const mali = person('mali');
+  const records: Record<string, string>[] = [{}, { 1: '2' }, { 1: '1' }];
+  for (const [before, consents] of records.entries()) {
+    mali.consents = consents;
+    await signIn('mali');
+    // Had an earlier record counted, the phone would ask no more.
+    await vi.waitFor(() => expect(asked('consentByConsentType')).toBe(before + 1));
+  }
+  await vi.waitFor(async () => expect([mali.pdpa, await storage.read('isSetPdpa')]).toEqual(['Y', 'true']));
+  expect(asked('/pdpa')).toBe(2);
+});
+
+test('an approval is told once', async () => {
+  await signIn('nicha');
+  await vi.waitFor(() => expect(person('nicha').record.statusCodeReadAt).not.toBeNull());
+  expect(alerted()).toContain('อนุมัติ');
+});
+
+test.each([
+  ['/customer/api/v1/me/personalDetails', true],
+  ['/customer/api/v1/me/registerDevice/this-phone', true],
+  ['/thB2C/userDetails?userId=:id', false],
+  ['/gateway/api/user/:id', false],
+])("one customer's token with another's id gets nothing from %s", async (path, inHeader) => {
+  const { id } = person('ploy');
+  const Authorization = `Bearer ${server.world.grant(person('mali')).access_token}`;
+  const headers = { Authorization, ...(inHeader && { userid: id }) };
+  const answer = await fetch(server.url + path.replace(':id', id), { headers });
+  expect([answer.status, await answer.text()]).toEqual([403, '{}']);
+});
+
+test.each([
+  ['pro', 'prod'],
+  ['sit', 'dev'],
+  ['PROD', 'uat'],
+  ['', 'uat'],
+] as const)('a build for "%s" signs in at the tenant %s', (ENV, tenant) => {
+  const before = { ...config };
+  const named = (clientId: string) => ({ issuer: `https://${clientId}.example.com`, clientId });
+  Object.assign(config, { ENV, OIDC: { prod: named('prod'), uat: named('uat'), dev: named('dev') } });
+  const { issuer, clientId } = identityProviderConfig();
+  Object.assign(config, before);
+  expect({ issuer, clientId }).toEqual(named(tenant));
+});
