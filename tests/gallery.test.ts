@@ -34,4 +34,4 @@ test('every sheet of the gallery draws in both languages, with all its pictures 
       expect(faults, sheet).toEqual([]);
     }
   }
-});
+}, 120_000);

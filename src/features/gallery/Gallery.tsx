@@ -116,9 +116,9 @@ export default function Gallery({ route }: PageProps<{ sheet: SheetName }>) {
 const styles = StyleSheet.create({
   page: { paddingTop: size(16), paddingBottom: 0 },
   bar: { flexGrow: 0, flexShrink: 0 },
-  names: { gap: size(8), paddingHorizontal: size(24) },
+  names: { gap: size(8), paddingBottom: size(8), paddingHorizontal: size(24) },
   name: { height: size(32), justifyContent: 'center', paddingHorizontal: size(16), borderRadius: radius.full },
   shown: { backgroundColor: tone.blue },
-  sheet: { padding: size(24), gap: size(32) },
+  sheet: { padding: size(24), paddingTop: size(16), gap: size(32) },
   wait: { padding: size(48), alignItems: 'center' },
 });

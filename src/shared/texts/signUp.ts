@@ -39,7 +39,7 @@ export const signUpTexts = textTable({
     'หากไม่มีการใช้งานในเวลาที่กำหนด แอปจะนำท่านออกจากระบบโดยอัตโนมัติ',
   ],
   32: ['Why this app is secure', 'แอปนี้ปลอดภัยอย่างไร'],
-  33: ['Please leave out the first 0 of your mobile number', 'กรุณากรอกหมายเลขโทรศัพท์โดยไม่ต้องใส่เลข 0 ตัวแรก'],
+  33: ['Please leave out the leading 0', 'กรุณากรอกโดยไม่ใส่เลข 0 นำหน้า'],
   // Verdicts: callers compare them, so 34 and 35, 36 and 37 must differ
   34: ['Correct Username', 'ชื่อผู้ใช้ถูกต้อง'],
   35: ['Not Correct Check Username', 'ตรวจสอบชื่อผู้ใช้ไม่ถูกต้อง'],

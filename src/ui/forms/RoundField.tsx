@@ -17,6 +17,9 @@ export interface Bound<Value> {
 export const shownError = ({ touched, active, valid, error }: Partial<FieldMeta> = {}) =>
   touched && !active && !valid ? error : undefined;
 
+/** A line of 24 in the field, with room above and below it: the Thai face stacks its marks high. */
+export const roundText = { flex: 1, lineHeight: moderateScale(32), marginVertical: moderateScale(-4) };
+
 interface FrameProps {
   /** An empty one only turns the frame red. */
   error?: string;
@@ -101,5 +104,5 @@ const styles = StyleSheet.create({
   tap: { width: widthPercentageToDP(80), borderRadius: moderateScale(28) },
   within: { width: '100%' },
   flat: { width: '100%', boxShadow: 'none' },
-  text: { flex: 1, lineHeight: moderateScale(24) },
+  text: roundText,
 });

@@ -5,8 +5,8 @@ import { useText } from '@/store/hooks';
 import { AppTextInput, type Input } from '../AppTextInput';
 import { Icon } from '../Icon';
 import { TapArea } from '../TapArea';
-import { Colors, moderateScale, size, tone } from '../theme';
-import { type Bound, RoundFrame, shownError } from './RoundField';
+import { Colors, size, tone } from '../theme';
+import { type Bound, RoundFrame, roundText, shownError } from './RoundField';
 
 export interface TextFieldInputProps extends Omit<TextInputProps, 'style'>, Bound<string> {
   disabled?: boolean;
@@ -87,7 +87,7 @@ export function InputPassword(props: TextFieldInputProps) {
 }
 
 const styles = StyleSheet.create({
-  input: { flex: 1, minWidth: 0, minHeight: moderateScale(24), lineHeight: moderateScale(24) },
+  input: { ...roundText, minWidth: 0, minHeight: roundText.lineHeight },
   locked: { opacity: 0.2 },
   /** A browser lets a long text grow as phones do. */
   growing: { fieldSizing: 'content' } as TextStyle,

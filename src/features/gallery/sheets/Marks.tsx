@@ -42,19 +42,17 @@ export default function Marks() {
       </Part>
       <OnBlue>
         <Company on="blue" />
-        <Tiles
-          onBlue
-          columns={2}
-          of={{
-            'app-icon': (
-              <View style={styles.icon}>
-                <Photo source={appIcon} width={size(96)} />
-              </View>
-            ),
-            splash: <Image aria-hidden source={splash} resizeMode="contain" style={styles.splash} />,
-          }}
-        />
       </OnBlue>
+      <Part name="app-icon, splash">
+        <View style={styles.row}>
+          <View style={styles.icon}>
+            <Photo source={appIcon} width={size(96)} />
+          </View>
+          <View style={styles.splash}>
+            <Image aria-hidden source={splash} resizeMode="cover" style={styles.name} />
+          </View>
+        </View>
+      </Part>
       <Part name="BankMark">
         <Card style={styles.marks}>
           {banks.map(([, , key = '']) => (
@@ -109,7 +107,8 @@ const styles = StyleSheet.create({
   marks: { flexDirection: 'row', flexWrap: 'wrap', gap: size(16) },
   middle: { alignItems: 'center', gap: size(24) },
   icon: { borderRadius: size(22), overflow: 'hidden' },
-  splash: { width: size(144), height: size(96) },
+  name: { width: size(132), height: size(48) },
+  splash: { padding: size(24), borderRadius: radius.card, backgroundColor: tone.blue },
   /** Both the white and the dark ones are seen on it. */
   ground: { padding: size(8), borderRadius: radius.field, backgroundColor: tone.border },
 });
