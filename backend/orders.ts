@@ -146,6 +146,21 @@ const beginnings: Record<string, (person: Person) => Partial<Book>> = {
     accounts: [account(unitholderId, 'Emma Larsen')],
   }),
   F: () => ({ holdings: [held('INCOME', 15_220.9041, 166_000, '2019-10-07')] }),
+  X: () => ({
+    holdings: [
+      held('OLDCLASS', 4210.5, 98_000, '2016-03-07'),
+      held('IDX50TSF-TSFX', 9500, 100_000, '2020-04-01'),
+      held('OIL', 3100.25, 21_000, '2022-06-13'),
+    ],
+    orders: [
+      placed('SWO', 'OLDCLASS', 0, 0, 12_000),
+      placed('SWI', 'OIL', 0, 0, 8000),
+      placed('TFI', 'IDX50TSF-TSFX', 0, 2, 30_000),
+      { ...placed('RED', 'OLDCLASS', 2, 21, 25_000), feeCharge: 62.5 },
+      placed('TFO', 'OIL', 2, 64, 4500),
+    ],
+  }),
+  Y: () => ({ holdings: [held('INCOME', 6400.12, 70_000, '2019-11-18')] }),
   G: () => ({ holdings: [held('BOND', 22_010.05, 231_000, '2020-06-18')] }),
 };
 
@@ -346,11 +361,16 @@ function risk(call: Call, riskLevel: number): { data: RiskCheck } {
   };
 }
 
-const cancel = (name: string, transCode: string) =>
+const cancel = (name: string, ...transCodes: string[]) =>
   own(`POST ${order}/me/${name}`, (call) => {
     const found = bookOf(call.person).orders.find((each) => String(each.transNo) === String(call.body.transNo));
     const purchase = bookOf(call.person).purchases.find(({ lines }) => found && lines.includes(found));
-    if (purchase?.paid || found?.transCode !== transCode || ![0, 1, 6].includes(Number(found.statusCode))) {
+    if (
+      purchase?.paid ||
+      !found ||
+      !transCodes.includes(found.transCode) ||
+      ![0, 1, 6].includes(Number(found.statusCode))
+    ) {
       throw refuse(call, 'ECO', 'refused');
     }
     found.statusCode = 4;
@@ -396,7 +416,7 @@ export const orderRoutes = [
   }),
   cancel('cancelOrderSubscription', 'SUB'),
   cancel('cancelOrderRedemption', 'RED'),
-  cancel('cancelOrderSwitching', 'SWO'),
+  cancel('cancelOrderSwitching', 'SWO', 'SWI'),
   sell('redemption', 'RED'),
   sell('switching', 'SWO'),
 

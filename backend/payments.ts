@@ -273,6 +273,8 @@ function figures(person: Person) {
   };
 }
 
+/** The provident-fund service also knows who was taken over from the earlier systems. */
+const hasReference = ({ providentFund, record }: Person) => providentFund || record.convertedCustomer;
 const fundTokens = new WeakMap<Person, string>();
 /** The value of a provident fund, until its own service is there to ask. */
 const pension = { totalAmount: 1_284_310.42, totalInvestAmount: 1_150_000 };
@@ -339,11 +341,11 @@ export const paymentRoutes = [
   own('PUT /customer/api/v1/me/Users/Verify_V2', ({ person, body }) => {
     const { UserName, Password } = body.user_login ?? {};
     if (UserName !== person.username || Password !== person.password) throw new Refusal(401);
-    const ResultValue = person.providentFund ? `PVD${person.id.slice(0, 8)}` : '';
+    const ResultValue = hasReference(person) ? `PVD${person.id.slice(0, 8)}` : '';
     return { Verify_UserResult: { ResultSatus: ResultValue ? 'SUC' : 'ERR', ResultValue } };
   }),
   own('PUT /pvd/api/v1/B2cPvd/token', ({ world, person, body }) => {
-    const isRight = person.providentFund && !person.refusesToken && world.bearer(body.password) === person;
+    const isRight = hasReference(person) && !person.refusesToken && world.bearer(body.password) === person;
     if (!isRight) return { value: 401, data: null };
     const access_token = randomUUID();
     fundTokens.set(person, access_token);
@@ -366,7 +368,7 @@ export const paymentRoutes = [
         accountType: 'PVD',
         name_th: 'กองทุนสำรองเลี้ยงชีพ',
         name_en: 'Provident Fund',
-        unitholder_id: '7981204',
+        unitholder_id: person.providentFund ? '7981204' : '',
         color: shades[1],
         ...pension,
       },

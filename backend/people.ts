@@ -55,7 +55,7 @@ export interface Person {
   /** The key-value store that the app keeps for its customer. */
   storage: Record<string, string>;
   /** What the customer service keeps beside the profile. */
-  record: Omit<CustomerRecord, 'unitholderId' | 'risk'>;
+  record: Omit<CustomerRecord, 'unitholderId' | 'risk'> & { convertedCustomer?: true; customerType?: 'MF' };
   /** Empty until an account is opened. */
   profile: Partial<Profile>;
   /** None before the account opening begins. */
@@ -355,6 +355,36 @@ export const castOfPeople = (): Person[] => [
       fromFernlink: false,
     },
   }),
+  person('x', 'Converted investor: orders of every kind, funds with limits', ['Suda', 'Kongkaew', 'สุดา', 'คงแก้ว'], {
+    unitholderId: '1100045530',
+    ...opened('สุดา คงแก้ว', ['02', 'F', '1968-05-14', '1100000000148'], place('5 ถนนสีลม', 'สีลม', '1004', '10500')),
+    record: {
+      statusCode: '2',
+      createdAt: '2016-03-01T04:00:00Z',
+      reviewAt: null,
+      statusCodeReadAt: '2016-03-04T04:00:00Z',
+      fromFernlink: false,
+      convertedCustomer: true,
+      customerType: 'MF',
+    },
+  }),
+  person(
+    'y',
+    'Customer of the web platform: earlier answers, but no risk level',
+    ['Wichai', 'Tangjai', 'วิชัย', 'ตั้งใจ'],
+    {
+      unitholderId: '1100076019',
+      riskLevel: '',
+      ...opened('วิชัย ตั้งใจ', ['01', 'M', '1962-10-02', '1100000000156'], place('31 ถนนสีลม', 'สีลม', '1004', '10500')),
+      record: {
+        statusCode: '6',
+        createdAt: '2019-07-01T04:00:00Z',
+        reviewAt: null,
+        statusCodeReadAt: null,
+        fromFernlink: true,
+      },
+    },
+  ),
   person('t', 'Investor whose provident-fund service refuses the token', ['Pakorn', 'Wiset', 'ปกรณ์', 'วิเศษ'], {
     unitholderId: '1100904416',
     providentFund: true,

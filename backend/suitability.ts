@@ -21,13 +21,17 @@ const ages = (person: Person) => {
   return birthDate ? Math.floor((Date.now() - Date.parse(birthDate)) / 31_557_600_000) : undefined;
 };
 
-/** The last question asks about foreign currencies: answer 2 accepts their risk. */
+/**
+ * What was answered before. The web platform's answers have run out, except where they have led to no level here yet. The
+ * last question asks about foreign currencies: answer 2 accepts their risk.
+ */
 function earlier(person: Person): Assessment | undefined {
-  if (!person.riskLevel) return undefined;
-  const given = [ageAnswer(ages(person)), ...(riskLevels[Number(person.riskLevel) - 1]?.usual ?? []), '1', '2'];
+  const { fromFernlink } = person.record;
+  if (!person.riskLevel && !fromFernlink) return undefined;
+  const given = [ageAnswer(ages(person)), ...(riskLevels[Number(person.riskLevel || 3) - 1]?.usual ?? []), '1', '2'];
   return {
     answers: given.map((id, index) => ({ questionId: index + 1, answers: [{ id: Number(id), flag: 'Y' }] })),
-    expireDate: person.record.fromFernlink ? '2024-06-30' : inTwoYears(),
+    expireDate: fromFernlink && person.riskLevel ? '2024-06-30' : inTwoYears(),
   };
 }
 

@@ -45,15 +45,36 @@ test('holdings that could not be loaded are not taken for none, and can be asked
   await page.getByText('498,356.70').waitFor();
 });
 
-test('who has two kinds of account opens each from their home, and comes back to it', async () => {
-  const { page, shows } = await openPortfolio('ploy');
-  await page.getByRole('button', { name: /^กองทุนรวม/ }).click();
+test.each([
+  ['two kinds of account', 'ploy', '1100300127'],
+  ['been converted', 'suda', '1100045530'],
+])('who has %s opens the mutual funds from their home, and comes back to it', async (_, name, number) => {
+  const { page, shows } = await openPortfolio(name);
+  const tap = (name: string | RegExp) => page.getByRole('button', { name }).click();
+  await tap(/^กองทุนรวม/);
   await shows('Dashboard');
-  await page.getByText('เลขที่ผู้ถือหน่วย 1100300127').waitFor();
-  await page.getByRole('button', { name: 'ย้อนกลับ' }).click();
-  await shows('Portfolio');
+  await page.getByText(`เลขที่ผู้ถือหน่วย ${number}`).waitFor();
+  await tap('ย้อนกลับ');
   await page.getByRole('heading', { name: 'พอร์ตลงทุนของท่าน' }).waitFor();
+  await tap(/^กองทุนรวม/);
+  await tap('เพิ่มกองทุน');
+  await page.getByRole('tab', { name: 'กองทุน', exact: true, selected: true }).waitFor();
 });
+
+test.each(['Verify_V2', 'B2cPvd/token', 'summaryPortfolio'])(
+  'when %s fails the home says so and tries again',
+  async (path) => {
+    const { page, server, shows, signIn } = await phone('', ({ server }) => {
+      server.world.troubles = [{ path, how: 'fail', times: 99 }];
+    });
+    await shows('Login');
+    await signIn('ploy');
+    await page.getByText('เกิดข้อผิดพลาดในการเชื่อมต่อ').waitFor();
+    server.world.troubles = [];
+    await page.getByRole('button', { name: 'ลองอีกครั้ง' }).click();
+    await page.getByText('1,456,337.60').waitFor();
+  },
+);
 
 test.each([
   [20, 'VerifyBank'],

@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { store } from '@/store';
 import { setCurrentRoute } from '@/store/slices/navigation';
-import { type RouteName, stacks } from './routes';
+import { type RouteName, type StackName, stacks } from './routes';
 
 type Params = object;
 type Level = NavigationState | PartialState<NavigationState>;
@@ -49,6 +49,14 @@ export function startMoving() {
 
 const visited = () => store.getState().routesReducer.routes;
 
+/** A `screen` that names no page of the stack to be opened is a parameter like any other: its first page gets it. */
+function forFirstPage(name: string, params?: { screen?: unknown }) {
+  const stack = Object.values<Record<string, unknown>>(stacks).find((pages) => name in pages)?.[name];
+  if (typeof stack !== 'string' || typeof params?.screen !== 'string') return params;
+  const pages = Object.keys(stacks[stack as StackName]);
+  return pages.includes(params.screen) ? params : { screen: pages[0], params };
+}
+
 function open(name: string, params?: Params) {
   const back = { merge: true, pop: true };
   // Just after a reset the stack of all pages isn't drawn yet, and would lose this one.
@@ -68,9 +76,16 @@ function open(name: string, params?: Params) {
 export function go(name: RouteName, params?: Params) {
   move(() => {
     store.dispatch(setCurrentRoute([...visited(), name]));
-    open(name, params);
+    open(name, forFirstPage(name, params));
   });
 }
+
+/** Leads to a tab, or to the one that showed last. For who has not been to the tab home yet, nothing is left behind it. */
+export const goToTab = (tab?: keyof typeof stacks.Tabs, params?: Params) =>
+  move(() => {
+    const hasHome = openLevels().some(({ routes }) => routes.some(({ name }) => name === 'Main2'));
+    (hasHome ? go : reset)('Main2', tab && { screen: tab, params });
+  });
 
 /** Opens one more page of that name, on purpose. */
 export const push = (name: RouteName, params?: Params) => move(() => ref.dispatch(StackActions.push(name, params)));
@@ -118,7 +133,8 @@ export interface LeaveOptions {
 
 /** What every control that leads out of a page does. */
 export function leave({ backScreen, pop: one, dismiss }: LeaveOptions = {}) {
-  if (backScreen) go(backScreen as RouteName);
+  if (backScreen === 'Main2') goToTab();
+  else if (backScreen) go(backScreen as RouteName);
   else if (one) pop();
   else if (dismiss) stepBack(() => ref.dispatch({ ...CommonActions.goBack(), target: openLevels()[1]?.key }));
   else back();

@@ -2,15 +2,17 @@ import { type ReactNode, startTransition, useCallback, useDeferredValue, useEffe
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import empty from '@/assets/pictures/notice-empty';
-import { back, go } from '@/navigation/go';
+import { back, goToTab } from '@/navigation/go';
 import type { PageProps } from '@/navigation/routes';
 import { onReturn } from '@/platform/onReturn';
 import type { HeldFund } from '@/services/types';
 import { mapDashboard } from '@/shared/texts/portfolio';
 import { textTable } from '@/shared/textTable';
+import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { integrateDashboardFundWithRsp, isUserApproved } from '@/store/selectors';
 import { requestPortfolio } from '@/store/slices/dashboard';
+import { getAllFunds, getFundsCategories } from '@/store/slices/funds';
 import { requestRSPList } from '@/store/slices/orderWizards';
 import { AppText } from '@/ui/AppText';
 import { Header } from '@/ui/Header';
@@ -38,13 +40,20 @@ const texts = textTable({
   funds: ['Select funds', 'เลือกกองทุน'],
 });
 
-/** Loads what is held as the page opens, and anew whenever the app comes to the front. Gives what a pull does. */
+/** Loads what is held as the page opens, and anew whenever the app comes to the front. */
 function useLoading() {
   const dispatch = useAppDispatch();
   const hasAccount = useAppSelector(({ auth, profileReducer }) => Boolean(auth.id && profileReducer.unitholderId));
   const isApproved = useAppSelector(isUserApproved);
+  const [hasAsked, setAsked] = useState(false);
+  // The orders that begin here look their funds up in the catalogue.
+  useEffect(() => {
+    dispatch(getFundsCategories());
+    if (store.getState().dashboardReducer.allFunds.length === 0) dispatch(getAllFunds());
+  }, [dispatch]);
   useEffect(() => {
     if (!hasAccount) return;
+    setAsked(true);
     dispatch(requestPortfolio());
     dispatch(requestRSPList());
   }, [dispatch, hasAccount]);
@@ -52,7 +61,7 @@ function useLoading() {
     if (hasAccount && isApproved) dispatch(requestPortfolio(true));
   }, [dispatch, hasAccount, isApproved]);
   useEffect(() => onReturn(refresh), [refresh]);
-  return refresh;
+  return { hasAsked, refresh };
 }
 
 /** The largest first. A fund without a holding has no card. */
@@ -82,16 +91,20 @@ function useReady(length: number) {
   return ready;
 }
 
-/** The mutual funds that the customer holds. It stands in the tab, or opens from the home of several portfolios. */
+/** The mutual funds that the customer holds. It stands in the tab, or opens as a page of its own. */
 export default function Dashboard({ route }: Partial<PageProps<{ fromMultiplePort: boolean }>>) {
-  const refresh = useLoading();
+  const { hasAsked, refresh } = useLoading();
   const funds = useAppSelector(integrateDashboardFundWithRsp);
   const positions = useDeferredValue(usePositions(funds));
   const pulled = useAppSelector((state) => state.dashboardReducer.pullToRequestLoading);
   const fromMultiplePort = Boolean(route?.params?.fromMultiplePort);
   const ready = useReady(positions.length);
-  const head = fromMultiplePort ? <AccountHead /> : <PortfolioTopPanel />;
-  if (funds.length === 0) return <Nothing head={head} fromMultiplePort={fromMultiplePort} />;
+  const leave = fromMultiplePort ? back : () => goToTab('Portfolio');
+  const ownHead = route && <AccountHead onLeave={leave} />;
+  const head = ownHead ?? <PortfolioTopPanel />;
+  if (funds.length === 0) {
+    return <Nothing head={head} ownHead={ownHead} hasAsked={hasAsked} fromMultiplePort={fromMultiplePort} />;
+  }
   return (
     <ScrollView style={styles.page} refreshControl={<RefreshControl refreshing={pulled} onRefresh={refresh} />}>
       {head}
@@ -104,14 +117,14 @@ export default function Dashboard({ route }: Partial<PageProps<{ fromMultiplePor
   );
 }
 
-/** Says which of the customer's portfolios it is, and leads back to all of them. */
-function AccountHead() {
+/** Says which of the customer's portfolios it is, and leads out of it: here is no tab bar. */
+function AccountHead({ onLeave }: { onLeave: () => void }) {
   const t = useText();
   const { top } = useSafeAreaInsets();
   const unitholderId = useAppSelector((state) => state.profileReducer.unitholderId);
   return (
     <View style={{ paddingTop: top }}>
-      <Header color={tone.ink} stepBarEnabled={false} headerTitle={t(texts.title)} onLeftPress={back} />
+      <Header color={tone.ink} stepBarEnabled={false} headerTitle={t(texts.title)} onLeftPress={onLeave} />
       <AppText type="t12" style={styles.number}>
         {t(texts.number) + (unitholderId ?? '')}
       </AppText>
@@ -133,7 +146,10 @@ function Foot() {
   return (
     <View style={styles.foot}>
       <AppText style={styles.rounded}>{t(texts.rounded)}</AppText>
-      <TapArea onPress={() => go('Funds')} style={(pressed) => [styles.add, pressed && { backgroundColor: tone.sky }]}>
+      <TapArea
+        onPress={() => goToTab('Funds')}
+        style={(pressed) => [styles.add, pressed && { backgroundColor: tone.sky }]}
+      >
         <AppText type="b16" style={{ color: tone.deep }}>
           {t(mapDashboard.dashboard_addFund)}
         </AppText>
@@ -142,17 +158,26 @@ function Foot() {
   );
 }
 
+interface NothingProps {
+  head: ReactNode;
+  /** Of the page where it is none of the tabs. */
+  ownHead: ReactNode;
+  hasAsked: boolean;
+  fromMultiplePort: boolean;
+}
+
 /** No fund to show: they are on their way, could not be loaded, or there are none. */
-function Nothing({ head, fromMultiplePort }: { head: ReactNode; fromMultiplePort: boolean }) {
+function Nothing({ head, ownHead, hasAsked, fromMultiplePort }: NothingProps) {
   const dispatch = useAppDispatch();
   const { loading, portfolioFailed, chartLabel } = useAppSelector((state) => state.dashboardReducer);
   const hasAccount = useAppSelector((state) => Boolean(state.profileReducer.unitholderId));
+  const waits = loading || !hasAsked;
   // Who is known to hold nothing is told so also during the next load.
-  if (hasAccount && !chartLabel && (loading || portfolioFailed)) {
+  if (hasAccount && !chartLabel && (waits || portfolioFailed)) {
     return (
       <View style={styles.page}>
         {head}
-        {loading ? (
+        {waits ? (
           <View style={styles.waits}>
             <Skeleton rows={4} />
           </View>
@@ -163,7 +188,7 @@ function Nothing({ head, fromMultiplePort }: { head: ReactNode; fromMultiplePort
     );
   }
   return (
-    <Screen header={fromMultiplePort && head} style={styles.start}>
+    <Screen header={ownHead} style={styles.start}>
       {fromMultiplePort && hasAccount ? <GetStarted /> : <Prompt place="dashboard" picture={empty} />}
     </Screen>
   );
@@ -182,7 +207,7 @@ function GetStarted() {
       </AppText>
       <PrimaryButton
         content={t(texts.funds)}
-        onPress={() => go('Main2', { screen: 'Funds' })}
+        onPress={() => goToTab('Funds')}
         style={{ width: widthPercentageToDP(87) }}
       />
     </>

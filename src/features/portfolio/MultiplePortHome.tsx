@@ -1,5 +1,5 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import warning from '@/assets/pictures/notice-warning';
 import { back, go } from '@/navigation/go';
@@ -39,14 +39,21 @@ const texts = textTable({
 export default function MultiplePortHome() {
   const t = useText();
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const {
     portfolioSummary: summary,
     summaryLoading,
     summaryFailed,
   } = useAppSelector((state) => state.dashboardReducer);
   const load = useCallback(() => void dispatch(requestPortfolioSummary()), [dispatch]);
-  useFocusEffect(load);
+  // What has failed during the visit before is not told again.
+  const [hasAsked, setAsked] = useState(false);
+  useFocusEffect(
+    useCallback(() => {
+      load();
+      setAsked(true);
+      return () => setAsked(false);
+    }, [load]),
+  );
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <PortfolioTopPanel />
@@ -71,7 +78,7 @@ export default function MultiplePortHome() {
         )
       )}
       <Dialog
-        visible={summaryFailed && !summaryLoading && isFocused}
+        visible={hasAsked && summaryFailed && !summaryLoading}
         picture={<Picture of={warning} on="white" width={size(120)} />}
         title={t(texts.sorry)}
         text={t(texts.failed)}

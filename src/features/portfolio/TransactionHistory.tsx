@@ -81,11 +81,17 @@ export default function TransactionHistory() {
 
 const Waits = () => <View style={styles.waits}>{useFelt() && <Ring size={size(32)} color={tone.white} />}</View>;
 
+function openProvidentFund(param: string, memberID: string) {
+  const { portfolio_token } = store.getState().auth;
+  const AccessTokenRisk = portfolio_token ? portfolio_token.access_token : '';
+  go('transactionHistoryProvidenceFund', { param, memberID, AccessTokenRisk });
+}
+
 function Accounts({ accounts, onMutualFunds }: { accounts: CustomerAccount[]; onMutualFunds: () => void }) {
   const t = useText();
   return (
     <View style={styles.accounts}>
-      <AppText type="b16" role="heading" style={styles.white}>
+      <AppText type="b16" role="heading" style={styles.heading}>
         {t(texts.accounts)}
       </AppText>
       {accounts
@@ -98,7 +104,7 @@ function Accounts({ accounts, onMutualFunds }: { accounts: CustomerAccount[]; on
               icon="umbrella"
               title={t(texts.providentFund)}
               note={t(texts.member) + unitholderId}
-              onPress={() => go('transactionHistoryProvidenceFund', { param: unitholderId, memberID: unitholderNo })}
+              onPress={() => openProvidentFund(unitholderId, unitholderNo)}
             />
           ) : (
             <Row
@@ -179,6 +185,7 @@ function TransactionEmptyState() {
 
 const styles = StyleSheet.create({
   white: { color: tone.white },
+  heading: { marginBottom: size(8), color: tone.white },
   waits: { alignItems: 'center', marginTop: size(60) },
   accounts: { paddingTop: size(24), paddingHorizontal: '6.4%' },
   empty: { alignItems: 'center', gap: size(24), marginTop: size(60) },

@@ -271,6 +271,9 @@ answer(failedPortfolioSummary, () => ({ summaryLoading: false, summaryFailed: tr
 
 /** Obtains the token of the provident-fund service. */
 export const getPvdToken = signal('GET_PORTFOLIO_TOKEN');
+export const getPVDPortfolioData = signal('GET_PVD_PORTFOLIO_DATA');
+export const receivePVDPortfolioData = set('RECEIVE_PVD_PORTFOLIO_DATA', 'pvd_portfolio');
+export const LoaderPVDPortfolio = set('LOADER_PVD_PORTFOLIO', 'loading_pvd_portfolio');
 export const startPvdLoading = set('START_PVD_LOADING', 'pvd_loading');
 export const setPvdLoadingFail = set('SET_FAIL_LOADING_PVD', 'isPvdLoadingFail');
 export const setErrorMessageAPI_Port = set('SET_MESSAGE_ERROR_PORTFOLIO', 'messageErrorPortfolio');
