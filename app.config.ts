@@ -39,7 +39,7 @@ const buildKeys = {
   /** The tenants of the identity provider. `ENV` chooses among them. */
   OIDC: { prod: tenant('PROD'), uat: tenant('UAT'), dev: tenant('DEV') },
   NEW_TRANSACTION: env.NEW_TRANSACTION ?? 'true',
-  NEW_RISK_QUESTION: env.NEW_RISK_QUESTION ?? 'true',
+  NEW_RISK_QUESTION: env.NEW_RISK_QUESTION ?? '',
   UXCAM_ACTIVE: env.UXCAM_ACTIVE ?? 'false',
   UXCAM_KEY: env.UXCAM_KEY ?? '',
   STORE_PAGE: env.STORE_PAGE ?? demoAddress('store'),

@@ -70,3 +70,14 @@ export async function laterOn(page: Page) {
   await page.waitForTimeout(400);
   await page.evaluate(() => localStorage.removeItem('lastSigninAttempt'));
 }
+
+/** Gives a phone the app as other build keys would have made it. */
+export const withKeys = (page: Page, keys: Record<string, string>) =>
+  page.route('**/*.js', async (route) => {
+    const response = await route.fetch();
+    let body = await response.text();
+    for (const [key, value] of Object.entries(keys)) {
+      body = body.replace(new RegExp(`(${key}\\\\":\\\\")[^\\\\]*`), `$1${value}`);
+    }
+    await route.fulfill({ response, body });
+  });

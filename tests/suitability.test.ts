@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { RiskAnswer } from '../src/services/types.ts';
-import { type Phone, phones, troubles } from './browser.ts';
+import { type Phone, phones, troubles, withKeys } from './browser.ts';
 
 const phone = phones();
 
@@ -51,6 +51,11 @@ test('a chosen level is the result at any age, and changed answers lead to the l
     [2, 4, { 4: 4 }, 2],
     [3, 4, { 2: 4, 3: 4 }, 3],
     [4, 4, { 2: 4, 3: 4, 5: 4 }, 4],
+    // And that one more: 15, 22, 30 and 37.
+    [1, 4, { 2: 3 }, 2],
+    [2, 4, { 2: 2, 4: 4 }, 3],
+    [3, 4, { 2: 4, 3: 4, 5: 3 }, 4],
+    [4, 4, { 2: 4, 3: 4, 5: 4, 6: 4 }, 5],
   ];
   for (const [level, age, changes, result] of cases) {
     server.world.tell({ type: 'open', name: 'Questions' });
@@ -66,7 +71,7 @@ test('a chosen level is the result at any age, and changed answers lead to the l
       level: String(result),
     });
   }
-});
+}, 120_000);
 
 test('a new level shows at once in the funds up to it', async () => {
   const opened = await phone('', ({ server }) => {
@@ -109,4 +114,70 @@ test('a newcomer whose level could not be saved is told so, keeps the result, an
   await shows('RiskSuccess');
   await page.getByRole('button', { name: 'ตกลง' }).click();
   await shows('Feed');
+});
+
+test('an expired level is kept without a request, or assessed anew, and each ends on its own tab', async () => {
+  const opened = await phone();
+  const { page, server, shows, signIn } = opened;
+  const tap = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+  await shows('Login');
+  await signIn();
+  await shows('Feed');
+  const expire = async () => {
+    server.world.tell({ type: 'open', name: 'RiskExpired' });
+    await tap('ทำแบบประเมินความเสี่ยง');
+  };
+  await expire();
+  const before = server.world.calls.length;
+  await tap('ใช้ความเสี่ยงเดิม');
+  await tap('ตกลง');
+  await shows('Portfolio');
+  expect(server.world.calls.slice(before).filter(({ path }) => path.includes('riskAnswers'))).toEqual([]);
+
+  await expire();
+  await tap(/^บัญชีกองทุนรวม/);
+  await assess(opened, 2, 1);
+  await accept(opened);
+  await shows('RiskSuccess');
+  await tap('ตกลง');
+  await shows('Feed');
+});
+
+test('one question at a time: earlier answers stand, a failed scoring is told, and a redo counts', async () => {
+  const { page, server, shows, signIn } = await phone('', ({ page }) => withKeys(page, { NEW_RISK_QUESTION: 'false' }));
+  const tap = (name: string) => page.getByRole('button', { name }).last().click();
+  /** Gives each question the answer that stands, or the one named, counted from 1. */
+  async function answerAll(changes: Changes = {}) {
+    for (let question = 1; question <= 11; question++) {
+      await page.getByText(`Q${question} / 11`).waitFor();
+      const choice = changes[question];
+      if (question === 3) await tap('ถัดไป');
+      else if (choice)
+        await page
+          .getByRole('radio')
+          .nth(choice - 1)
+          .click();
+      else await page.getByRole('radio', { checked: true }).click();
+    }
+  }
+  await shows('Login');
+  await signIn('wichai');
+  await shows('NewRiskAssessment');
+  await expect.poll(() => server.world.calls.some(({ path }) => path.includes('existingRiskProfile'))).toBe(true);
+  await tap('ทำแบบประเมินความเสี่ยง');
+  server.world.troubles = [{ path: 'calculateRiskScore', how: 'fail', times: 1 }];
+  await answerAll();
+  await shows('ErrorMessageBack');
+  await tap('ย้อนกลับ');
+  await page.getByRole('tab', { name: 'กองทุน' }).waitFor();
+
+  server.world.tell({ type: 'open', name: 'RiskAssessment' });
+  await answerAll();
+  await page.getByText('(ระดับ 3)').waitFor();
+  await tap('นี่ไม่ใช่ฉัน');
+  await answerAll({ 1: 4, 2: 4, 4: 4, 5: 4 });
+  await page.getByText('(ระดับ 4)').waitFor();
+  await tap('ถัดไป');
+  await shows('Feed');
+  expect(server.world.people.find(({ username }) => username.startsWith('wichai'))?.riskLevel).toBe('4');
 });

@@ -15,12 +15,14 @@ interface CardProps {
   selected: boolean;
   onPress: () => void;
   lineColor?: string;
+  /** It may be chosen along with others. */
+  several?: boolean;
 }
 
 /** One answer; the chosen one has a line around it and a tick. */
-export const AnswerCard = ({ letter, answer, selected, onPress, lineColor = tone.blue }: CardProps) => (
+export const AnswerCard = ({ letter, answer, selected, onPress, several, lineColor = tone.blue }: CardProps) => (
   <TapCard
-    role="radio"
+    role={several ? 'checkbox' : 'radio'}
     aria-checked={selected}
     often
     width="100%"

@@ -15,7 +15,7 @@ const texts = textTable({
 export function ExpectedReturnChart({ data }: { data: AllocationRecord['chartData'] }) {
   const t = useText();
   return (
-    <Donut parts={data.chart} colors={data.color} width={size(288)} band={size(62)}>
+    <Donut parts={data.chart} colors={data.color} width={size(288)} band={size(48)}>
       <AppText type="b12" style={styles.words}>
         {t(texts.expected)}
       </AppText>

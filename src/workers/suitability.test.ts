@@ -1,15 +1,20 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { go } from '@/navigation/go';
+import { go, goToTab } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import type { RiskAnswerRecord } from '@/services/types';
 import { persistor, runWorkers, store } from '@/store';
-import { requestResult, requestSaveRiskFernlink, type SuitabilityAnswer } from '@/store/slices/riskQuiz';
-import { setToken, setUser } from '@/store/slices/session';
+import {
+  requestResult,
+  requestSaveRiskFernlink,
+  type SuitabilityAnswer,
+  toggleSubmitRiskResult,
+} from '@/store/slices/riskQuiz';
+import { setFernlinkFlag, setToken, setUser } from '@/store/slices/session';
 import { startServer } from '../../backend/server';
 import { watcherSaga } from '.';
 
-vi.mock('@/navigation/go', () => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn() }));
+vi.mock('@/navigation/go', () => ({ go: vi.fn(), goToTab: vi.fn(), reset: vi.fn(), home: vi.fn() }));
 
 let server: Awaited<ReturnType<typeof startServer>>;
 beforeAll(async () => {
@@ -28,7 +33,7 @@ const niran = () => {
 };
 beforeEach(async () => {
   await persistor.purge();
-  vi.mocked(go).mockClear();
+  vi.clearAllMocks();
   store.dispatch(setToken(server.world.grant(niran())));
   store.dispatch(setUser({ id: niran().id }));
 });
@@ -60,16 +65,28 @@ test.each([
   expect(await storage.read('saveRiskLevel')).toBe(String(level));
 });
 
-test('a level that could not be saved changes nothing, and can be accepted again', async () => {
+test.each([
+  ['the service', () => server.world.troubles.push({ path: 'riskAnswers', how: 'fail', times: 1 })],
+  ['the phone', () => vi.spyOn(storage, 'write').mockRejectedValueOnce(new Error('The storage is full.'))],
+])('a level that %s could not save changes nothing, and can be accepted again', async (_, trouble) => {
   store.dispatch(requestResult(answers('111111111'), '', 0, 34));
   await vi.waitFor(() => expect(quiz().answers).toHaveLength(12));
-  server.world.troubles = [{ path: 'riskAnswers', how: 'fail', times: 1 }];
+  trouble();
+  store.dispatch(toggleSubmitRiskResult(true));
   store.dispatch(requestSaveRiskFernlink({ riskLevel: 1 }));
   await vi.waitFor(() => expect(store.getState().globalReducer.alert?.type).toBe('error'));
   expect(quiz()).toMatchObject({ result: 0, isSubmitRisk: false });
-  expect(go).not.toHaveBeenCalled();
+  expect(goToTab).not.toHaveBeenCalled();
   store.dispatch(requestSaveRiskFernlink({ riskLevel: 1 }));
-  await vi.waitFor(() => expect(go).toHaveBeenCalledWith('Main2', expect.objectContaining({ screen: 'Feed' })));
+  await vi.waitFor(() => expect(goToTab).toHaveBeenCalledWith('Feed', { completedRiskAssessment: true }));
+});
+
+test('a converted customer with mutual funds goes on to their accounts, wherever the assessment began', async () => {
+  store.dispatch(setFernlinkFlag({ convertedCustomer: true, customerType: 'MF' }));
+  store.dispatch(requestResult(answers('111111111'), '', 0, 34));
+  await vi.waitFor(() => expect(quiz().answers).toHaveLength(12));
+  store.dispatch(requestSaveRiskFernlink({ riskLevel: 1, screen: 'feed' }));
+  await vi.waitFor(() => expect(go).toHaveBeenCalledExactlyOnceWith('Select_acc', { data_params: 'new_risk_cc' }));
 });
 
 test('the service scores the answers of the flow that asks one question at a time', async () => {

@@ -1,10 +1,10 @@
-import { go } from '@/navigation/go';
+import { go, goToTab } from '@/navigation/go';
 import { activityLog } from '@/services/activity';
 import { authPaths } from '@/services/authPaths';
 import { apiErrorRecord, post, put as save } from '@/services/http';
 import { riskPaths } from '@/services/riskPaths';
 import type { Id, RiskAnswer, RiskAnswerRecord, RiskScore } from '@/services/types';
-import { text } from '@/shared/language';
+import { type TextEntry, text } from '@/shared/language';
 import { ageAnswer } from '@/shared/riskLevelMapping';
 import { refreshRemoteCart } from '@/store/slices/dashboard';
 import { completedRiskAssessment, showAlert, storeActivityLog } from '@/store/slices/global';
@@ -69,7 +69,13 @@ function leadOn(screen = '', { convertedCustomer, customerType, fromFernlink }: 
   if (convertedCustomer && customerType === 'MF') go('Select_acc', { data_params: 'new_risk_cc' });
   else if (['feed', 'setting', 'auto_risk'].includes(screen)) {
     go('RiskSuccess', { screen, ...(!fromFernlink && { customerType }) });
-  } else go('Main2', { screen: 'Feed', params: { completedRiskAssessment: true } });
+  } else goToTab('Feed', { completedRiskAssessment: true });
+}
+
+function* tellNotSaved(title: TextEntry, reason: string, activity_data: unknown) {
+  yield* put(quiz.toggleSubmitRiskResult(false));
+  yield* put(showAlert({ type: 'error', title: text(title), message: '' }));
+  yield* put(storeActivityLog({ activity_type: `risk result error ${reason}`, activity_data }));
 }
 
 /** Saves the level that the customer has accepted. Nothing has changed until the service has it. */
@@ -82,18 +88,20 @@ export function* saveRiskWorker({ payload }: ReturnType<typeof quiz.requestSaveR
       answers: RiskAnswer.map(({ AnswerId, AnswerFlag }) => ({ id: Number(AnswerId), flag: AnswerFlag })),
     }),
   );
-  if (!fromFernlink) yield* put(refreshRemoteCart());
-  const answer = yield* call(save<{ data: unknown }>, authPaths.putRiskAnswers, { params: { data: answers } });
-  if (!answer.data) {
-    yield* put(quiz.toggleSubmitRiskResult(false));
-    const title = text(fromFernlink ? notSavedFernlink : notSaved);
-    yield* put(showAlert({ type: 'error', title, message: '' }));
-    const activity_type = `risk result error ${fromFernlink ? 'E02' : 'E01'}`;
-    return yield* put(storeActivityLog({ activity_type, activity_data: answer }));
+  try {
+    if (!fromFernlink) yield* put(refreshRemoteCart());
+    const answer = yield* call(save<{ data: unknown }>, authPaths.putRiskAnswers, { params: { data: answers } });
+    if (!answer.data) {
+      return yield* fromFernlink
+        ? tellNotSaved(notSavedFernlink, 'E02', answer)
+        : tellNotSaved(notSaved, 'E01', answer);
+    }
+    activityLog('risk result response', answer);
+    yield* call(keepRiskLevel, String(payload.riskLevel));
+  } catch (error) {
+    return yield* tellNotSaved(notSaved, 'catch', (error as Error).message);
   }
-  activityLog('risk result response', answer);
   yield* put(receiveUserRiskProgress());
-  yield* call(keepRiskLevel, String(payload.riskLevel));
   if (reducerRiskQuiz.riskIsExpired_Fernlink) {
     yield* put(quiz.setFernlinkRiskProfile({ expireDate: null, answers, riskIsExpired_Fernlink: false }));
   }

@@ -66,11 +66,12 @@ function openListed(fund: Fund) {
 /** The level that was last saved, as the phone keeps it: an assessment under way changes nothing. */
 function useSavedRiskLevel() {
   const result = useAppSelector((state) => state.reducerRiskQuiz.result);
+  const saving = useAppSelector((state) => state.reducerRiskQuiz.isSubmitRisk);
   const [level, setLevel] = useState(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new result tells that another level may be stored
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new or an accepted result tells that another level may be stored
   useEffect(() => {
     storage.read('saveRiskLevel').then((text) => setLevel(Number(text)));
-  }, [result]);
+  }, [result, saving]);
   return level;
 }
 

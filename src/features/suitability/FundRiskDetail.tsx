@@ -20,7 +20,7 @@ import { FundCard } from '@/ui/FundCard';
 import { Header } from '@/ui/Header';
 import { HtmlText } from '@/ui/HtmlText';
 import { Ring } from '@/ui/Ring';
-import { SwitchButton } from '@/ui/Segmented';
+import { Segmented } from '@/ui/Segmented';
 import { size, tone } from '@/ui/theme';
 
 const texts = textTable({
@@ -35,6 +35,9 @@ const texts = textTable({
     'ขออภัย\nไม่มีพอร์ตแนะนำสำหรับความเสี่ยงที่ท่านเลือก\nกรุณาเลือกดูแผนการลงทุนอื่น',
   ],
 });
+
+const tabs = ['plan', 'funds'] as const;
+type Tab = (typeof tabs)[number];
 
 const levels = ['Very conservative', 'Conservative', 'Income', 'Balance', 'Growth'];
 
@@ -117,7 +120,7 @@ export default function FundRiskDetail({ route: { params } }: PageProps<{ riskLe
   const language = useLanguage();
   const { top, bottom } = useSafeAreaInsets();
   const [level, setLevel] = useState(own);
-  const [planShows, setPlanShows] = useState(true);
+  const [activeTab, setActiveTab] = useState<Tab>('plan');
   const found = useAllocation(level);
   const items = levels.map((name, index) => ({
     code: String(index + 1),
@@ -127,10 +130,10 @@ export default function FundRiskDetail({ route: { params } }: PageProps<{ riskLe
     record('tap_button', 'icon chervon left', 'on screen', 'icon');
     back();
   };
-  const turn = (kind: 'plan' | 'funds') => {
+  const turn = (kind: Tab) => {
     const element = kind === 'plan' ? 'investment plan' : 'fund list';
     record('tap_tab', element, 'on pie chart card', 'tab', { tab_name: 'asset allocation detail and fund list' });
-    setPlanShows(kind === 'plan');
+    setActiveTab(kind);
   };
   return (
     <View style={[styles.page, { paddingTop: top }]}>
@@ -183,18 +186,14 @@ export default function FundRiskDetail({ route: { params } }: PageProps<{ riskLe
             </>
           )}
         </Card>
-        <SwitchButton
-          labels={{ plan: t(texts.plan), funds: t(texts.funds) }}
-          detailsSelected={planShows}
-          onPress={turn}
-        />
+        <Segmented parts={tabs.map((value) => ({ value, label: t(texts[value]) }))} value={activeTab} onChange={turn} />
         {found === null && (
           <AppText type="t14" style={styles.none}>
             {t(texts.others)}
           </AppText>
         )}
         {found &&
-          (planShows ? (
+          (activeTab === 'plan' ? (
             <Card>
               <HtmlText
                 html={language === 'thai' ? found.chartData.risk_content_th : found.chartData.risk_content_en}

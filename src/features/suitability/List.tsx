@@ -4,7 +4,7 @@ import { activityLog } from '@/services/activity';
 import { useAppDispatch } from '@/store/hooks';
 import { requestResult, type SuitabilityAnswer } from '@/store/slices/riskQuiz';
 import { QuestionPage } from './QuestionPage';
-import { ownQuestions, result, suitabilityQuestions, usualAnswers } from './questions';
+import { levelSet, ownQuestions, result, suitabilityQuestions } from './questions';
 
 interface Params {
   /** The chosen risk level. */
@@ -32,7 +32,7 @@ export default function List({ route: { params } }: PageProps<Params>) {
     <QuestionPage
       riskStep={3}
       questions={suitabilityQuestions}
-      answered={() => [...usualAnswers(id), ...own]}
+      answered={() => [...levelSet(id), ...own]}
       onConfirm={confirm}
     />
   );

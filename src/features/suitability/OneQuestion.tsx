@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/routes';
 import { recordScreen } from '@/services/activity';
@@ -14,8 +14,8 @@ import { type Answer, AnswerCard } from '@/ui/AnswerOptions';
 import { AppText } from '@/ui/AppText';
 import { CheckButton } from '@/ui/CheckButton';
 import { FullScreenLoader } from '@/ui/FullScreenLoader';
-import { SuitabilityHeader } from '@/ui/suitability/SuitabilityHeader';
-import { size, tone } from '@/ui/theme';
+import { SuitabilityPage } from '@/ui/suitability/SuitabilityPage';
+import { size } from '@/ui/theme';
 import { createPostBody, storedAnswers } from './quizAnswers';
 
 type Chosen = QuizAnswers[number]['answer'];
@@ -60,6 +60,7 @@ export default function OneQuestion({ route: { params } }: PageProps<Params>) {
 
   const asked = riskQuestions[index];
   if (!asked) return null;
+  const severalAnswers = index === experience;
   const goOn = (answer: Chosen) => {
     const answers = { ...answersSoFar(earlier), [index]: { question: t(asked.question), answer } };
     dispatch(saveCurrentAnswers(answers));
@@ -68,21 +69,25 @@ export default function OneQuestion({ route: { params } }: PageProps<Params>) {
     } else dispatch(requestResult(createPostBody(answers, ageOf()), answers));
   };
   const tap = ({ text, score }: Answer) => {
+    // A second tap, while the next page or the result is on its way, would answer once more.
+    if (!shows || requestingResult) return;
     const answer = { text, score: String(score) };
-    const others = index === experience ? chosen.filter((one) => one.score !== answer.score) : [];
-    const next = index === experience && others.length < chosen.length ? others : [...others, answer];
+    const others = severalAnswers ? chosen.filter((one) => one.score !== answer.score) : [];
+    const next = severalAnswers && others.length < chosen.length ? others : [...others, answer];
     setChosen(next);
-    if (index !== experience) goOn(next);
+    if (!severalAnswers) goOn(next);
   };
   return (
-    <View style={styles.page}>
-      <SuitabilityHeader />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <AppText type="b12">{`Q${index} / ${numOfRiskQuestions}`}</AppText>
-        <AppText type="b20" role="heading">
-          {[asked.notification, asked.question].flatMap((entry) => (entry ? t(entry) : [])).join('\n')}
-        </AppText>
-        <View role="radiogroup" aria-label={t(asked.question)} style={styles.answers}>
+    <>
+      <SuitabilityPage>
+        <View style={styles.answers}>
+          <AppText type="b12">{`Q${index} / ${numOfRiskQuestions}`}</AppText>
+          {asked.notification && <AppText type="t14">{t(asked.notification)}</AppText>}
+          <AppText type="b18" role="heading">
+            {t(asked.question)}
+          </AppText>
+        </View>
+        <View role={severalAnswers ? 'group' : 'radiogroup'} aria-label={t(asked.question)} style={styles.answers}>
           {asked.answers.map((entry, place) => {
             const score = String(place + 1);
             return (
@@ -90,24 +95,23 @@ export default function OneQuestion({ route: { params } }: PageProps<Params>) {
                 key={score}
                 letter={'abcd'.charAt(place)}
                 answer={{ text: t(entry), score }}
+                several={severalAnswers}
                 selected={chosen.some((one) => one.score === score)}
                 onPress={() => tap({ text: t(entry), score })}
               />
             );
           })}
         </View>
-        {index === experience && (
+        {severalAnswers && (
           <CheckButton isCheckDisabled={chosen.length === 0} onCheckPressed={() => goOn(chosen)} style={styles.next} />
         )}
-      </ScrollView>
+      </SuitabilityPage>
       <FullScreenLoader isLoading={requestingResult} />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: tone.page },
-  content: { gap: size(16), padding: size(24) },
   answers: { gap: size(8) },
   next: { alignSelf: 'flex-end' },
 });

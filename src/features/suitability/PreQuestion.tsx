@@ -1,16 +1,14 @@
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/routes';
 import { QuestionPage } from './QuestionPage';
-import { ownQuestions, suitabilityQuestions } from './questions';
-
-const questions = suitabilityQuestions.filter(({ questionId }) => ownQuestions.includes(questionId));
+import { preQuestionData } from './questions';
 
 /** Asks what the chosen risk level says nothing about. */
 export default function PreQuestion({ route: { params } }: PageProps<{ id: number; screen: string }>) {
   return (
     <QuestionPage
       riskStep={2}
-      questions={questions}
+      questions={preQuestionData}
       answered={() => []}
       onConfirm={(ansPreQuestion) => go('List', { id: params?.id, screen: params?.screen, ansPreQuestion })}
     />

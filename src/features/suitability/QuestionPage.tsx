@@ -1,6 +1,5 @@
 import { type Dispatch, memo, type SetStateAction, useDeferredValue, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { recordScreen, tapEvent } from '@/services/activity';
 import { useText } from '@/store/hooks';
 import type { SuitabilityAnswer } from '@/store/slices/riskQuiz';
@@ -9,8 +8,9 @@ import { Icon } from '@/ui/Icon';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { ScenarioChart } from '@/ui/pictures/ScenarioChart';
 import { GuidanceNote, QuestionCard } from '@/ui/suitability/QuestionCard';
-import { SuitabilityHeader } from '@/ui/suitability/SuitabilityHeader';
-import { radius, size, tone, widthPercentageToDP } from '@/ui/theme';
+import { SuitabilityPage } from '@/ui/suitability/SuitabilityPage';
+import { Styles } from '@/ui/suitability/suitabilityStyles';
+import { radius, size, tone } from '@/ui/theme';
 import { ownQuestions, type SuitabilityQuestion, turn } from './questions';
 
 const texts = {
@@ -39,7 +39,7 @@ interface QuestionProps {
   setAnswers: Dispatch<SetStateAction<SuitabilityAnswer[]>>;
 }
 
-const Question = memo(({ question, chosen, reported, setAnswers }: QuestionProps) => {
+const RiskQuestionItem = memo(({ question, chosen, reported, setAnswers }: QuestionProps) => {
   const t = useText();
   const { questionId, title, notification, questionType } = question;
   const ids = chosen.split(' ');
@@ -79,7 +79,6 @@ interface Props {
 /** Questions one below the other. It leads on once each of them has an answer. */
 export function QuestionPage({ riskStep, questions, answered, onConfirm }: Props) {
   const t = useText();
-  const { bottom } = useSafeAreaInsets();
   const [answers, setAnswers] = useState(answered);
   // What is in sight comes first, the rest a moment later.
   const drawn = useDeferredValue(questions, questions.slice(0, 2));
@@ -94,45 +93,37 @@ export function QuestionPage({ riskStep, questions, answered, onConfirm }: Props
     onConfirm(answers);
   };
   return (
-    <View style={styles.page}>
-      <SuitabilityHeader riskStep={riskStep} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.list, { paddingBottom: Math.max(bottom, size(24)) + size(8) }]}
-      >
-        {riskStep === 3 && (
-          <View style={styles.adjust}>
-            <Icon name="warning" size={size(24)} color={tone.loss} />
-            <AppText type="t14" style={styles.adjustWords}>
-              {t(texts.adjust)}
-            </AppText>
-          </View>
-        )}
-        {drawn.map((question) => (
-          <Question
-            key={question.questionId}
-            question={question}
-            chosen={chosenOf(question)}
-            reported={riskStep === 3 || question.questionId !== 10}
-            setAnswers={setAnswers}
-          />
-        ))}
-        {drawn === questions && (
-          <PrimaryButton
-            content={t(texts.confirm)}
-            disabled={!questions.every(chosenOf)}
-            onPress={confirm}
-            style={styles.confirm}
-          />
-        )}
-      </ScrollView>
-    </View>
+    <SuitabilityPage riskStep={riskStep}>
+      {riskStep === 3 && (
+        <View style={styles.adjust}>
+          <Icon name="warning" size={size(24)} color={tone.loss} />
+          <AppText type="t14" style={styles.adjustWords}>
+            {t(texts.adjust)}
+          </AppText>
+        </View>
+      )}
+      {drawn.map((question) => (
+        <RiskQuestionItem
+          key={question.questionId}
+          question={question}
+          chosen={chosenOf(question)}
+          reported={riskStep === 3 || question.questionId !== 10}
+          setAnswers={setAnswers}
+        />
+      ))}
+      {drawn === questions && (
+        <PrimaryButton
+          content={t(texts.confirm)}
+          disabled={!questions.every(chosenOf)}
+          onPress={confirm}
+          style={Styles.button}
+        />
+      )}
+    </SuitabilityPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: tone.page },
-  list: { gap: size(24), paddingHorizontal: size(24), paddingTop: size(24) },
   adjust: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -144,5 +135,4 @@ const styles = StyleSheet.create({
   },
   adjustWords: { flex: 1, color: tone.loss },
   chart: { alignItems: 'center' },
-  confirm: { alignSelf: 'center', width: widthPercentageToDP(60) },
 });

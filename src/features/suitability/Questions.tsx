@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/routes';
 import { activityLog, recordScreen, tapEvent } from '@/services/activity';
@@ -9,8 +8,9 @@ import { useText } from '@/store/hooks';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { RiskLevelRadioList } from '@/ui/suitability/RiskLevelRadioList';
 import { DATA } from '@/ui/suitability/riskLevelChoices';
-import { SuitabilityHeader } from '@/ui/suitability/SuitabilityHeader';
-import { size, tone, widthPercentageToDP } from '@/ui/theme';
+import { SuitabilityPage } from '@/ui/suitability/SuitabilityPage';
+import { Styles } from '@/ui/suitability/suitabilityStyles';
+import { size } from '@/ui/theme';
 
 const next = { english: 'Next', thai: 'ดำเนินการต่อ' };
 
@@ -19,7 +19,6 @@ const known = { section: 'suitability flow', screen: 'select risk level' };
 /** The assessment begins with the risk that the customer thinks they can take. */
 export default function Questions({ route: { params } }: PageProps<{ screen: string }>) {
   const t = useText();
-  const { bottom } = useSafeAreaInsets();
   const [level, setLevel] = useState<number | null>(null);
   useEffect(() => recordScreen(known.section, known.screen), []);
   const select = (id: number) => {
@@ -32,26 +31,15 @@ export default function Questions({ route: { params } }: PageProps<{ screen: str
     go('PreQuestion', { id: level, screen: params?.screen });
   };
   return (
-    <View style={styles.page}>
-      <SuitabilityHeader riskStep={1} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, size(24)) + size(8) }]}
-      >
-        <View role="radiogroup" aria-label={t(LanguageRiskAssessment[0])} style={styles.levels}>
-          {DATA.map((item) => (
-            <RiskLevelRadioList key={item.id} item={item} currentId={level} selectItem={select} />
-          ))}
-        </View>
-        <PrimaryButton content={t(next)} disabled={!level} onPress={goOn} style={styles.next} />
-      </ScrollView>
-    </View>
+    <SuitabilityPage riskStep={1}>
+      <View role="radiogroup" aria-label={t(LanguageRiskAssessment[0])} style={styles.levels}>
+        {DATA.map((item) => (
+          <RiskLevelRadioList key={item.id} item={item} currentId={level} selectItem={select} />
+        ))}
+      </View>
+      <PrimaryButton content={t(next)} disabled={!level} onPress={goOn} style={Styles.button} />
+    </SuitabilityPage>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: tone.page },
-  content: { gap: size(24), padding: size(24) },
-  levels: { gap: size(8) },
-  next: { alignSelf: 'center', width: widthPercentageToDP(60) },
-});
+const styles = StyleSheet.create({ levels: { gap: size(8) } });

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/routes';
 import { recordScreen } from '@/services/activity';
@@ -11,12 +10,11 @@ import { useAppSelector, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { Card } from '@/ui/Card';
 import { PrimaryButton } from '@/ui/PrimaryButton';
-import { BluePage } from '@/ui/Screen';
 import { AssessmentResultCard } from '@/ui/suitability/AssessmentResultCard';
 import { AssessmentScores } from '@/ui/suitability/AssessmentScores';
 import { DataRisk } from '@/ui/suitability/riskResultData';
-import { SuitabilityHeader } from '@/ui/suitability/SuitabilityHeader';
-import { size, tone, widthPercentageToDP } from '@/ui/theme';
+import { SuitabilityPage } from '@/ui/suitability/SuitabilityPage';
+import { Styles } from '@/ui/suitability/suitabilityStyles';
 import { Accepting, acceptLevel } from './accepting';
 
 const texts = {
@@ -38,7 +36,6 @@ interface Params {
 export default function Result({ route: { params } }: PageProps<Params>) {
   const { score, screen, data, uh, RiskLevel } = params ?? {};
   const t = useText();
-  const { bottom } = useSafeAreaInsets();
   const submitting = useAppSelector((state) => state.reducerRiskQuiz.isSubmitRisk);
   useEffect(() => recordScreen('suitability flow', 'risk result'), []);
 
@@ -46,37 +43,25 @@ export default function Result({ route: { params } }: PageProps<Params>) {
   const level = ofAccount ? Number(RiskLevel) : scoreToLevel(score);
   const found = DataRisk[level - 1];
   if (submitting) return <Accepting />;
-  const page = (
-    <>
-      <SuitabilityHeader data_params={data} uh={uh} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, size(24)) + size(8) }]}
-      >
-        {found ? (
-          <AssessmentResultCard data={found} />
-        ) : (
-          <Card>
-            <AppText type="b18" style={styles.none}>
-              {t(RiskResults[0])}
-            </AppText>
-          </Card>
-        )}
-        <AssessmentScores />
-        {ofAccount ? (
-          <PrimaryButton content={t(texts.again)} onPress={() => go('RiskAssessment')} />
-        ) : (
-          <PrimaryButton content={t(texts.accept)} onPress={() => acceptLevel(level, screen)} style={styles.accept} />
-        )}
-      </ScrollView>
-    </>
+  return (
+    <SuitabilityPage data_params={data} uh={uh}>
+      {found ? (
+        <AssessmentResultCard data={found} />
+      ) : (
+        <Card>
+          <AppText type="b18" style={styles.none}>
+            {t(RiskResults[0])}
+          </AppText>
+        </Card>
+      )}
+      <AssessmentScores />
+      {ofAccount ? (
+        <PrimaryButton content={t(texts.again)} onPress={() => go('RiskAssessment')} />
+      ) : (
+        <PrimaryButton content={t(texts.accept)} onPress={() => acceptLevel(level, screen)} style={Styles.button} />
+      )}
+    </SuitabilityPage>
   );
-  return ofAccount ? <BluePage>{page}</BluePage> : <View style={styles.page}>{page}</View>;
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: tone.page },
-  content: { gap: size(24), padding: size(24) },
-  none: { textAlign: 'center' },
-  accept: { alignSelf: 'center', width: widthPercentageToDP(60) },
-});
+const styles = StyleSheet.create({ none: { textAlign: 'center' } });

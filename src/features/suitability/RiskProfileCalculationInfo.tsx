@@ -5,13 +5,13 @@ import { AppText } from '@/ui/AppText';
 import { BackButton } from '@/ui/LeaveButton';
 import { HeaderPicture } from '@/ui/pictures/HeaderPicture';
 import { Screen } from '@/ui/Screen';
+import { Styles } from '@/ui/suitability/suitabilityStyles';
 import { size, tone } from '@/ui/theme';
-import { Calculation } from './Calculation';
+import { RiskProfileCalculationContent } from './RiskProfileCalculationContent';
 
-/** The explanation of the risk level on a page of its own. */
-export default function RiskProfileCalculationInfo() {
+function RiskProfileCalculationHeader() {
   const t = useText();
-  const header = (
+  return (
     <View style={styles.header}>
       <HeaderPicture />
       <View style={styles.back}>
@@ -22,9 +22,13 @@ export default function RiskProfileCalculationInfo() {
       </AppText>
     </View>
   );
+}
+
+/** The explanation of the risk level on a page of its own. */
+export default function RiskProfileCalculationInfo() {
   return (
-    <Screen header={header}>
-      <Calculation titled={false} />
+    <Screen header={<RiskProfileCalculationHeader />} style={Styles.mainContainer}>
+      <RiskProfileCalculationContent titled={false} />
     </Screen>
   );
 }

@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import success from '@/assets/pictures/notice-success';
-import { go, reset } from '@/navigation/go';
+import { goToTab } from '@/navigation/go';
 import type { PageProps } from '@/navigation/routes';
 import { storage } from '@/platform/storage';
 import { riskLevelOf } from '@/services/destination';
@@ -37,7 +36,6 @@ const tabOf = ({ screen, customerType }: Partial<Params>) => {
 export default function RiskSuccess({ route: { params = {} } }: PageProps<Params>) {
   const t = useText();
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const { skip } = params;
   useEffect(() => {
     if (!skip) return;
@@ -48,10 +46,6 @@ export default function RiskSuccess({ route: { params = {} } }: PageProps<Params
     dispatch(receiveUserRiskProgress());
     dispatch(saveRiskLevel(level));
   }, [skip, dispatch]);
-  const leave = () => {
-    // Whoever signed in without a level has no tab home yet.
-    const hasHome = navigation.getState()?.routes.some(({ name }) => name === 'Main2');
-    (hasHome ? go : reset)('Main2', { screen: tabOf(params) });
-  };
+  const leave = () => goToTab(tabOf(params));
   return <NoticePage picture={success} title={t(texts.title)} action={{ content: t(texts.ok), onPress: leave }} />;
 }

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/routes';
 import { recordScreen } from '@/services/activity';
@@ -16,10 +17,11 @@ import { NextButton } from '@/ui/NextButton';
 import { Picture } from '@/ui/pictures/Picture';
 import { DataRisk } from '@/ui/suitability/riskResultData';
 import { SuitabilityHeader } from '@/ui/suitability/SuitabilityHeader';
+import { Styles } from '@/ui/suitability/suitabilityStyles';
 import { TapArea } from '@/ui/TapArea';
 import { size, tone } from '@/ui/theme';
 import { Accepting, acceptLevel } from './accepting';
-import { Calculation } from './Calculation';
+import { RiskProfileCalculationContent } from './RiskProfileCalculationContent';
 
 interface Params {
   oldQuestionsAndAnswersObj: QuizAnswers;
@@ -45,6 +47,7 @@ function RedoQuizButton({ oldQuestionsAndAnswersObj }: Pick<Partial<Params>, 'ol
 /** The level that the service found, and how it came to it. */
 export default function ScoredResult({ route: { params } }: PageProps<Params>) {
   const t = useText();
+  const { bottom } = useSafeAreaInsets();
   const name = useAppSelector(getName);
   const quiz = useAppSelector((state) => state.reducerRiskQuiz);
   useEffect(() => recordScreen('suitability flow', 'risk result'), []);
@@ -54,15 +57,17 @@ export default function ScoredResult({ route: { params } }: PageProps<Params>) {
   const { InvestorRiskDescEN: english, InvestorRiskDescTH: thai } = quiz;
   const personal = t({ english: english.charAt(0).toLowerCase() + english.slice(1), thai });
   return (
-    <View style={styles.page}>
+    <View style={Styles.container}>
       <ScrollView showsVerticalScrollIndicator={false}>
         <SuitabilityHeader resultMode />
-        <View style={styles.content}>
-          <Picture of={found?.image} width={size(44)} />
-          <AppText type="t16">{t(found?.description ?? RiskResults[0])}</AppText>
-          {english !== '' && thai !== '' && <AppText type="t16">{`${name}, ${personal}`}</AppText>}
+        <View style={[Styles.mainContainer, { paddingBottom: bottom + size(24) }]}>
+          <View style={styles.level}>
+            <Picture of={found?.image} width={size(44)} />
+            <AppText type="t16">{t(found?.description ?? RiskResults[0])}</AppText>
+            {english !== '' && thai !== '' && <AppText type="t16">{`${name}, ${personal}`}</AppText>}
+          </View>
           <View style={styles.line} />
-          <Calculation />
+          <RiskProfileCalculationContent />
           <TapArea role="link" onPress={() => go('RiskProfileCalculationInfo')} style={styles.more}>
             <AppText type="b16" style={styles.link}>
               {t(RiskResults[7])}
@@ -81,8 +86,7 @@ export default function ScoredResult({ route: { params } }: PageProps<Params>) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: tone.page },
-  content: { gap: size(16), padding: size(24) },
+  level: { gap: size(16) },
   line: { height: 1, backgroundColor: tone.line },
   more: { flexDirection: 'row', alignItems: 'center', minHeight: size(48) },
   link: { color: tone.blue },

@@ -4,7 +4,7 @@ import type { PageProps } from '@/navigation/routes';
 import { useAppSelector, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { BackArrowHeader } from '@/ui/LeaveButton';
-import { PrimaryButton } from '@/ui/PrimaryButton';
+import { Actions } from '@/ui/NoticePage';
 import { Screen } from '@/ui/Screen';
 import { TapArea } from '@/ui/TapArea';
 import { radius, size, tone, widthPercentageToDP } from '@/ui/theme';
@@ -27,12 +27,10 @@ export default function Unitholder_Risk_List({ route: { params } }: PageProps<{ 
   const level = useAppSelector((state) => state.reducerRiskQuiz.result);
   const unitholder = useAppSelector((state) => state.profileReducer.unitholderId);
   const open = () =>
-    screen === 'setting' ? go('RiskResultCurrentMF', { riskLevel: level, screen }) : go('Questions', { screen });
+    screen === 'setting' ? go('RiskResultCurrentMF', { riskLevel: level, screen }) : go('RiskAssessment', { screen });
   const keep = screen === 'feed' && level > 0 && (
-    <PrimaryButton
-      content={t(texts.keep)}
-      onPress={() => go('RiskSuccess', { screen: 'portfolio', skip: true })}
-      style={styles.keep}
+    <Actions
+      action={{ content: t(texts.keep), onPress: () => go('RiskSuccess', { screen: 'portfolio', skip: true }) }}
     />
   );
   return (
@@ -57,11 +55,10 @@ export default function Unitholder_Risk_List({ route: { params } }: PageProps<{ 
 }
 
 const styles = StyleSheet.create({
-  back: { padding: size(24) },
+  back: { margin: size(24), marginTop: size(40), marginLeft: widthPercentageToDP(8) },
   page: { paddingHorizontal: '8%' },
   words: { color: tone.white },
   text: { marginTop: size(8), marginBottom: size(24) },
   card: { gap: size(8), padding: size(24), borderRadius: radius.card, backgroundColor: tone.deep },
   pressed: { backgroundColor: tone.press },
-  keep: { alignSelf: 'center', width: widthPercentageToDP(63) },
 });

@@ -36,8 +36,11 @@ export const suitabilityQuestions = riskQuestions.map(({ question, answers, noti
 });
 export type SuitabilityQuestion = (typeof suitabilityQuestions)[number];
 
-/** How people of a risk level usually answer the questions 1 to 9. */
-export const usualAnswers = (level: number) =>
+/** What is asked of everybody before the list is filled in. */
+export const preQuestionData = suitabilityQuestions.filter(({ questionId }) => ownQuestions.includes(questionId));
+
+/** The answers that a chosen level begins with: how its people usually answer the questions 1 to 9. */
+export const levelSet = (level: number) =>
   (riskLevels[level - 1]?.usual ?? []).flatMap(
     (choice, index) => suitabilityQuestions[index + 1]?.answer[choice - 1] ?? [],
   );

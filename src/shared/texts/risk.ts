@@ -37,7 +37,7 @@ export const RiskResults = textTable({
 
 /** How the assessment comes to its result. */
 export const mapRiskProfileCalculate = textTable({
-  customerRiskProfile: ['How your risk level is calculated', 'วิธีคำนวณระดับความเสี่ยงของท่าน'],
+  customerRiskProfile: ['How your risk level is calculated', 'วิธีคำนวณระดับความเสี่ยง'],
   part1: ['1.', '1.'],
   scoringCriteria: ['Scoring', 'เกณฑ์การให้คะแนน'],
   totalPoint: [
@@ -59,7 +59,6 @@ export const mapRiskProfileCalculate = textTable({
   part2: ['2.', '2.'],
   calculationCondition: ['Total score and risk level', 'คะแนนรวมและระดับความเสี่ยง'],
   part3: ['3.', '3.'],
-  suitabilityAssessment: ['What suits your risk level', 'การลงทุนที่เหมาะกับระดับความเสี่ยงของท่าน'],
+  suitabilityAssessment: ['What suits your risk level', 'การลงทุนที่เหมาะกับแต่ละระดับ'],
   assetAllocation: ['Example of asset allocation', 'ตัวอย่างการจัดสัดส่วนการลงทุน'],
-  buttonTitle: ['Back', 'กลับ'],
 });

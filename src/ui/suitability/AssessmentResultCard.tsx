@@ -37,12 +37,12 @@ const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
     gap: size(16),
-    padding: size(24),
+    padding: size(16),
     borderRadius: radius.card,
     backgroundColor: tone.white,
   },
   meter: { alignItems: 'center' },
-  level: { marginTop: widthPercentageToDP(-4), color: tone.grey },
+  level: { marginTop: widthPercentageToDP(-2), color: tone.grey },
   pill: {
     width: widthPercentageToDP(60),
     alignItems: 'center',

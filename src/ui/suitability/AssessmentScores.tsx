@@ -23,7 +23,7 @@ const texts = textTable({
 });
 
 /** How the answers are scored. */
-export function AnswerPoints() {
+function AnswerPoints() {
   const t = useText();
   return (
     <View style={styles.points}>
@@ -40,7 +40,7 @@ export function AnswerPoints() {
 }
 
 /** Which score leads to which level. */
-export function ScoreTable() {
+export function RiskCalculationTable() {
   const t = useText();
   const { head, rows } = scoreTable;
   const table = [
@@ -108,7 +108,7 @@ export function AssessmentScores() {
                 <Examples />
               ) : (
                 <TapArea role="none" tabIndex={-1} onPress={close}>
-                  {id === 1 ? <AnswerPoints /> : <ScoreTable />}
+                  {id === 1 ? <AnswerPoints /> : <RiskCalculationTable />}
                 </TapArea>
               )}
             </View>
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
   example: {
     flex: 1,
     gap: size(16),
-    marginHorizontal: size(4),
+    marginHorizontal: size(2),
     padding: size(16),
     borderRadius: radius.field,
     backgroundColor: tone.page,

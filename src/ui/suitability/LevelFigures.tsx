@@ -24,8 +24,8 @@ export function LevelFigures({ data }: Pick<RiskLevelChoice, 'data'>) {
 }
 
 const styles = StyleSheet.create({
-  figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: size(16) },
-  figure: { width: '50%', paddingRight: size(8), justifyContent: 'space-between' },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: size(8) },
+  figure: { flexGrow: 1, flexBasis: '50%', justifyContent: 'space-between' },
   label: { color: tone.faint },
   value: { color: tone.dark },
 });

@@ -43,7 +43,7 @@ export function RiskLevelRadioList({ item: { id, title, image, data }, currentId
           {chosen ? (
             <Icon name="tick-ring" size={size(32)} color={tone.white} />
           ) : (
-            <Picture of={image} width={size(56)} />
+            <Picture of={image} width={size(48)} />
           )}
         </View>
         <AppText type="b18" style={[styles.title, chosen && styles.onBlue]}>
@@ -61,10 +61,10 @@ export function RiskLevelRadioList({ item: { id, title, image, data }, currentId
 
 const styles = StyleSheet.create({
   card: { borderRadius: radius.card, backgroundColor: tone.white, overflow: 'hidden' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: size(16), minHeight: size(80), paddingHorizontal: size(16) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: size(16), minHeight: size(64), paddingHorizontal: size(16) },
   pressed: { backgroundColor: tone.sky },
   chosen: { backgroundColor: tone.blue },
-  image: { width: size(56), alignItems: 'center' },
+  image: { width: size(48), alignItems: 'center' },
   title: { flex: 1 },
   onBlue: { color: tone.white },
   figures: { padding: size(16) },

@@ -4,20 +4,20 @@ import { riskQuiz } from '../pictures/images/riskQuiz';
 
 /** What an investor may put their money into. */
 export const assetTexts = textTable({
-  deposits: ['Deposits and short-term debt', 'เงินฝากและตราสารหนี้ระยะสั้น'],
-  government: ['Government bonds', 'ตราสารหนี้ภาครัฐ'],
-  companies: ['Company bonds', 'ตราสารหนี้ภาคเอกชน'],
   equities: ['Equities', 'ตราสารทุน'],
-  alternatives: ['Alternative investments', 'การลงทุนทางเลือก'],
+  alternatives: ['Alternative assets', 'การลงทุนทางเลือก'],
+  companies: ['Company bonds', 'ตราสารหนี้ภาคเอกชน'],
+  government: ['Government bonds', 'ตราสารหนี้ภาครัฐ'],
+  deposits: ['Deposits and short-term debt', 'เงินฝากและตราสารหนี้ระยะสั้น'],
 });
 
 /** An example for each level: percent of each kind, in the order above. */
 const shares = {
-  1: [70, 10, 10, 5, 5],
-  2: [15, 35, 30, 15, 5],
-  3: [5, 25, 30, 30, 10],
-  4: [5, 15, 25, 40, 15],
-  5: [5, 5, 15, 60, 15],
+  1: [5, 5, 10, 10, 70],
+  2: [15, 5, 30, 35, 15],
+  3: [30, 10, 30, 25, 5],
+  4: [40, 15, 25, 15, 5],
+  5: [60, 15, 15, 5, 5],
 } as const;
 
 /** The risk levels to choose from, the lowest first. */

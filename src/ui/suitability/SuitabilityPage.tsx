@@ -1,0 +1,29 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BluePage } from '../Screen';
+import { size } from '../theme';
+import { SuitabilityHeader } from './SuitabilityHeader';
+import { Styles } from './suitabilityStyles';
+
+interface Props extends ComponentProps<typeof SuitabilityHeader> {
+  children: ReactNode;
+}
+
+/** A page of the assessment: its head stays, the rest scrolls. The level of one account stands on blue. */
+export function SuitabilityPage({ children, ...head }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const page = (
+    <>
+      <SuitabilityHeader {...head} />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[Styles.mainContainer, { paddingBottom: Math.max(bottom, size(24)) + size(8) }]}
+      >
+        {children}
+      </ScrollView>
+    </>
+  );
+  if (head.data_params === 'VerifyExistUser_cc') return <BluePage>{page}</BluePage>;
+  return <View style={Styles.container}>{page}</View>;
+}
