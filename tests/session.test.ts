@@ -81,3 +81,10 @@ test('the browser remembers the name, and keeps neither password nor token', asy
   await expect.poll(() => page.getByLabel('อีเมล หรือ รหัสผู้ใช้งาน').inputValue()).toBe('mali@example.com');
   expect(await page.getByLabel('รหัสผ่าน', { exact: true }).inputValue()).toBe('');
 });
+
+test('a member of a provident fund arrives at the portfolio, also while that is slow to load', async () => {
+  const { server, shows, signIn } = await phone();
+  server.world.troubles = [{ path: '/order/api/v1/me/portfolio', how: 'hang', times: 1 }];
+  await signIn('ploy');
+  await shows('Portfolio');
+});

@@ -17,7 +17,8 @@ export async function fetchTheRest() {
   if (connection?.saveData) return;
   await until(({ nav }) => nav.routes.length > 0);
   const pages = Object.values(stacks).flatMap((stack): (Load | string)[] => Object.values(stack));
-  const rest = new Set([...pages, ...workerFiles].filter((each) => typeof each === 'function')).values();
+  // Workers come first: the one of the sign-in is what is needed next, also to say that there is no connection.
+  const rest = new Set([...workerFiles, ...pages].filter((each) => typeof each === 'function')).values();
   const fetchSome = async () => {
     for (const load of rest) {
       await idle();

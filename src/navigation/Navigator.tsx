@@ -1,9 +1,10 @@
 import { NavigationContainer, type NavigationState, type PartialState } from '@react-navigation/native';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
 import { type ComponentType, cloneElement, type ReactNode, useEffect, useState } from 'react';
-import { AccessibilityInfo, BackHandler, Easing } from 'react-native';
+import { AccessibilityInfo, BackHandler, Easing, Platform } from 'react-native';
 import { config } from '@/platform/config';
 import { store } from '@/store';
+import { getActiveRouteName } from '@/store/selectors';
 import { type NavState, navigated, setTransitioning } from '@/store/slices/navigation';
 import { motion } from '@/ui/theme';
 import { ref, startMoving } from './go';
@@ -87,7 +88,12 @@ const reported = ({ routes, index }: NavigationState | PartialState<NavigationSt
   index: index ?? 0,
   routes: routes.map(({ key, name, state }) => ({ key: key ?? name, routeName: name, ...(state && reported(state)) })),
 });
-const report = (state = ref.getRootState()) => void (state && store.dispatch(navigated(reported(state))));
+function report(state = ref.getRootState()) {
+  if (!state) return;
+  store.dispatch(navigated(reported(state)));
+  // The navigator's own title misses a tab that the tab home is opened at.
+  if (config.DEMO && Platform.OS === 'web') document.title = getActiveRouteName(store.getState()) ?? '';
+}
 
 const Root = stack('Root');
 

@@ -57,7 +57,10 @@ test('an address comes with the lists that name its district and post code', asy
   const { editReducer, profileReducer } = state();
   const { districtCode, postCode } = profileReducer.residentialAddress ?? {};
   expect(editReducer.districts.find(({ code }) => code === districtCode)?.name).toBe('เมืองเชียงใหม่');
-  expect(editReducer.postcodes.map(({ code }) => code)).toContain(postCode);
+  for (const list of [editReducer.postcodes, editReducer.contactPostCodes]) {
+    expect(list.map(({ code }) => code)).toContain(postCode);
+  }
+  expect(editReducer.occupationsDistrict.map(({ code }) => code)).toContain('1004');
 });
 
 test('the risk level of the service replaces the guess, also by none; a failed answer is no "none"', async () => {
@@ -79,10 +82,10 @@ test('a customer of the web platform brings the profile along, and its risk leve
   await run(profile.getExistingUserProfile);
   expect(state().profileReducer).toMatchObject({
     personalDetailsFernlink: { lastNameTh: 'กิตติศักดิ์' },
-    residentialAddress: { provinceCode: '20' },
     bankDetails: { accountName: 'สมชาย กิตติศักดิ์' },
   });
   expect(state().reducerRiskQuiz.result).toBe(Number(somchai.riskLevel));
+  await vi.waitFor(() => expect(state().profileReducer.residentialAddress?.provinceCode).toBe('20'));
 });
 
 describe('after the signature', () => {

@@ -61,10 +61,26 @@ export function* getUnitholderIdSaga() {
 
 type ListWorker = (place: { provinceCode?: string; districtCode?: string }) => unknown;
 
+/** The districts and post codes that the drop-downs of a form offer, by the names of its two fields. */
+const formLists = (provinceField: string, districtField: string): ListWorker[] => {
+  const load = (name: string, data = '', province?: string) =>
+    lists.receiveDataForContactOrOccupationsFormSaga({ payload: { name, data, loading: '', extraData: { province } } });
+  return [
+    ({ provinceCode }) => load(provinceField, provinceCode),
+    ({ provinceCode, districtCode }) => load(districtField, districtCode, provinceCode),
+  ];
+};
+const contactFormLists = formLists('contactProvince', 'contactDistrict');
+const workplaceFormLists = formLists('province', 'district');
+
 /** The lists behind an address come first: a form that shows it finds its district and post code in them. */
-function* storeAddress(name: `${string}Address` & keyof ProfileState, address: Address, works: ListWorker[]) {
-  const { provinceCode, districtCode } = address;
-  yield* all(works.map((work) => () => work({ provinceCode, districtCode })));
+function* storeAddress(
+  name: `${string}Address` & keyof ProfileState,
+  address: Address | undefined,
+  works: ListWorker[],
+) {
+  const { provinceCode, districtCode } = address ?? {};
+  if (provinceCode) yield* all(works.map((work) => () => work({ provinceCode, districtCode })));
   yield* keep(name, address);
 }
 const addressSection = (path: string, name: Parameters<typeof storeAddress>[0], ...works: ListWorker[]) =>
@@ -78,6 +94,7 @@ export const getContactAddressSaga = addressSection(
   'contactAddress',
   lists.districtsCurrentWorkerSaga,
   lists.postcodesCurrentSaga,
+  ...contactFormLists,
 );
 export const getResidentialAddressSaga = addressSection(
   paths.getResidentialAddressDetails + paths.addressQuery,
@@ -90,6 +107,7 @@ export const getWorkplacelAddressSaga = addressSection(
   'workplaceAddress',
   lists.districtsWorkplaceWorkerSaga,
   lists.postcodesWorkplaceSaga,
+  ...workplaceFormLists,
 );
 export const getMailingAddressSaga = addressSection(
   paths.getMailingAddressDetails,
@@ -244,12 +262,10 @@ export function* getExistingUserProfile() {
   if (data) {
     yield* keep('personalDetails', data.detail);
     yield* keep('personalDetailsFernlink', data.detail);
-    yield* keep('contactAddress', data.contactAddress);
-    yield* storeAddress('residentialAddress', data.residentialAddress, [
-      lists.districtsWorkerSaga,
-      lists.postcodesWorkerSaga,
-    ]);
-    yield* keep('workplaceAddress', data.workplaceAddress);
+    const residentialLists = [lists.districtsWorkerSaga, lists.postcodesWorkerSaga];
+    yield* aside(storeAddress, 'contactAddress', data.contactAddress, contactFormLists);
+    yield* aside(storeAddress, 'residentialAddress', data.residentialAddress, residentialLists);
+    yield* aside(storeAddress, 'workplaceAddress', data.workplaceAddress, workplaceFormLists);
     yield* keep('occupationDetails', data.occupation);
     yield* keep('spouse', data.spouse);
     yield* keep('children', { children: data.children });
