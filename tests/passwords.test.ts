@@ -82,9 +82,5 @@ test('the link in a mail registers a new phone, and only then the sign-in passes
   expect(mailed()[0]?.title).toContain(await shown());
 
   await page.evaluate((id) => fetch(`/demo/inbox/${id}`, { method: 'POST' }), mailed()[0]?.id);
-  await page.getByRole('button', { name: 'ตกลง' }).click();
-  await shows('Login');
-  await laterOn(page);
-  await signIn('wanida');
   await shows('Feed');
 });

@@ -121,6 +121,7 @@ export interface PasswordCheck extends Credentials {
   done?: (right: boolean) => void;
 }
 
+export const getToken = signal('GET_TOKEN');
 export const checkToken = signal('CHECK_TOKEN');
 export const login = signal('LOGIN', payload<PasswordCheck>);
 export const pLogin = signal('POST_LOGIN', payload<{ user: Partial<SessionState> }>);
