@@ -11,6 +11,6 @@ test('pages are fetched ahead, and one whose code was lost on its way is fetched
   await shows('Login');
   await expect.poll(() => tries, { timeout: 30_000 }).toBe(1);
   server.world.tell({ type: 'open', name: 'Gallery' });
-  await page.getByRole('button', { name: 'Buttons' }).first().waitFor({ timeout: 20_000 });
+  await page.getByRole('tab', { name: 'Buttons' }).first().waitFor({ timeout: 20_000 });
   expect(tries).toBe(3);
 });
