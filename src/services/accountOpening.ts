@@ -256,7 +256,7 @@ export async function pressPrompt(place: PromptPlace) {
   const countdown = await storage.read(`${id}_VERIFY_BANK_COUNTDOWN`);
   const next = nextOf(place, opening, minutesLeft(state.onboardingReducer.verifyAttempt, countdown));
   if (next !== 'congratulation') return go(...next);
-  await settleIdentity(opening, id);
+  if (place === 'cart' || !atCounter(opening)) await settleIdentity(opening, id);
   await congratulate(['NDID', 'ndid'].includes(opening.channel));
 }
 

@@ -175,8 +175,9 @@ export const isRiskExpired = (state: RootState) => state.reducerRiskQuiz.riskIsE
 const cartLimit = 10;
 /** May the fund not enter the cart? Funds on their way into it count, more of a fund that it holds doesn't. */
 export const isCartFull = (fundNo: Id) => (state: RootState) => {
-  const { selectedFunds, cartLoading } = dashboard(state);
-  const others = new Set([...selectedFunds.map(({ fund_no }) => fund_no), ...cartLoading].map(String));
+  const { selectedFunds, cartLoading, cartToRestore } = dashboard(state);
+  const stored = cartToRestore?.map((item) => item.fundNo) ?? [];
+  const others = new Set([...selectedFunds.map(({ fund_no }) => fund_no), ...cartLoading, ...stored].map(String));
   others.delete(String(fundNo));
   return others.size >= cartLimit;
 };

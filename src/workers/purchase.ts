@@ -1,4 +1,4 @@
-import { go } from '@/navigation/go';
+import { backFrom, go } from '@/navigation/go';
 import { type ApiResult, apiErrorRecord, post, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import { fromOrderWorker, openUnpaidOrders } from '@/services/payments';
@@ -178,6 +178,8 @@ export function* placeOrder(purchase: Purchase) {
   const { data } = answer;
   if (data && !data.successes?.length) {
     yield* call(forget, sent);
+    // The page of the code knows the cart as it was: no way leads back to it.
+    backFrom('OTP_Transaction');
     return go('Payment', { screen: 'ConfirmSubscription', params: { errors: data.errors ?? [] } });
   }
   if (data) {

@@ -62,8 +62,10 @@ interface Params {
 
 /** The cart has one entry of each fund: more of it adds up. */
 function addToCart(fund: Fund, amount: number) {
-  const { selectedFunds } = store.getState().dashboardReducer;
-  const before = selectedFunds.find(({ fund_no }) => String(fund_no) === String(fund.fund_no))?.amount ?? 0;
+  const { selectedFunds, cartToRestore } = store.getState().dashboardReducer;
+  const isIt = (fundNo: Id) => String(fundNo) === String(fund.fund_no);
+  const item = selectedFunds.find(({ fund_no }) => isIt(fund_no)) ?? cartToRestore?.find(({ fundNo }) => isIt(fundNo));
+  const before = item?.amount ?? 0;
   const total = Math.round((before + amount) * 100) / 100;
   store.dispatch(requestSelectFund({ ...fund, amount: total }));
   return total;

@@ -1,11 +1,14 @@
 import dayjs from 'dayjs';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import empty from '@/assets/pictures/notice-empty';
 import { go } from '@/navigation/go';
+import { apiErrorRecord } from '@/services/http';
 import { channelOf } from '@/services/payments';
 import type { PendingOrder } from '@/services/types';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { showAlert } from '@/store/slices/global';
 import { requestPendingOrders } from '@/store/slices/payment';
 import { AppText } from '@/ui/AppText';
 import { Card } from '@/ui/Card';
@@ -34,8 +37,15 @@ export function UnpaidOrders() {
   const t = useText();
   const dispatch = useAppDispatch();
   const { pendingOrders, pendingOrdersLoading, pendingOrdersFailed } = useAppSelector((state) => state.paymentReducer);
-  if (!pendingOrders && pendingOrdersFailed) return <PageTrouble onRetry={() => dispatch(requestPendingOrders())} />;
-  if (!pendingOrders && pendingOrdersLoading) {
+  // That nothing waited a while ago says nothing: an order may have been placed since.
+  const isUnknown = !pendingOrders?.length;
+  const hasFailed = pendingOrdersFailed && !pendingOrdersLoading;
+  const isOutOfDate = hasFailed && !isUnknown;
+  useEffect(() => {
+    if (isOutOfDate) dispatch(showAlert({ type: 'error', title: '', message: apiErrorRecord().error }));
+  }, [dispatch, isOutOfDate]);
+  if (isUnknown && hasFailed) return <PageTrouble onRetry={() => dispatch(requestPendingOrders())} />;
+  if (isUnknown && pendingOrdersLoading) {
     return (
       <View style={styles.list}>
         <Skeleton rows={3} />

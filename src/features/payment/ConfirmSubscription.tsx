@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { back, go, push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/routes';
+import { config } from '@/platform/config';
 import { confirmationStep } from '@/services/accountOpening';
 import type { Id } from '@/services/types';
 import type { TextEntry } from '@/shared/language';
@@ -11,6 +12,7 @@ import { mapPayment } from '@/shared/texts/payment';
 import { store } from '@/store';
 import { useAppSelector, useText } from '@/store/hooks';
 import { calculateFundsAmount } from '@/store/selectors';
+import type { CartItem } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { AppText } from '@/ui/AppText';
 import { ConfirmFundCard } from '@/ui/cart/ConfirmFundCard';
@@ -60,6 +62,11 @@ function Review({ errors = [] }: { errors?: Refusal[] }) {
     if (isEmpty && isFocused) go('Main2', { screen: 'Cart' });
   }, [isEmpty, isFocused]);
 
+  const settle = (fundNo: Id) => setSettled((before) => [...before, String(fundNo)]);
+  const openFund = (fund: CartItem) => {
+    settle(fund.fund_no);
+    push('FundInfo', { fund, amount: fund.amount, isSelected: true, fromCart: true });
+  };
   const next = () => {
     const refuse = (message: TextEntry) => store.dispatch(showAlert({ type: 'error', title: '', message: t(message) }));
     const step = confirmationStep(store.getState());
@@ -89,7 +96,8 @@ function Review({ errors = [] }: { errors?: Refusal[] }) {
               key={fund.fund_no}
               fund={fund}
               error={isOpen(fund.fund_no) ? (errorOf(fund.fund_no)?.errorDetails[0]?.errorDesc ?? '') : undefined}
-              onChanged={(fundNo) => setSettled([...settled, String(fundNo)])}
+              onChanged={settle}
+              onPress={config.NEW_TRANSACTION === 'true' ? undefined : () => openFund(fund)}
             />
           ))}
           <NextButton

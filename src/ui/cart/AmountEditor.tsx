@@ -32,11 +32,20 @@ interface Props {
 }
 
 /** Changes the amount of a fund in the cart. Leaving the field stores an amount that the fund takes, as its button does. */
-export const AmountEditor = ({ visible, onClose, ...rest }: Props) => {
+export const AmountEditor = ({ visible, fund, onChange, onClose }: Props) => {
   const t = useText();
+  // The field also loses the focus as the dialog goes, which stores nothing.
+  const isOpen = useRef(visible);
+  isOpen.current = visible;
+  const store = (amount: number) => {
+    if (!isOpen.current) return;
+    isOpen.current = false;
+    onChange(amount);
+    onClose();
+  };
   return (
     <DialogLayer visible={visible} label={t(texts.title)} onClose={onClose}>
-      <Card {...rest} onClose={onClose} />
+      <Card fund={fund} onChange={store} onClose={onClose} />
     </DialogLayer>
   );
 };
@@ -44,13 +53,11 @@ export const AmountEditor = ({ visible, onClose, ...rest }: Props) => {
 function Card({ fund, onChange, onClose }: Omit<Props, 'visible'>) {
   const t = useText();
   const { text, amount, least, fits, wrong, type, settle } = useAmountEntry(fund, fund.amount.toFixed(2));
-  const done = useRef(false);
-  const confirm = () => {
-    if (done.current) return;
-    if (!fits) return settle();
-    done.current = true;
-    onChange(amount);
-    onClose();
+  const confirm = () => (fits ? onChange(amount) : settle());
+  // In a browser the close icon takes the focus before it is pressed.
+  const closing = useRef(false);
+  const setClosing = (value: boolean) => () => {
+    closing.current = value;
   };
   return (
     <View style={styles.card}>
@@ -58,9 +65,11 @@ function Card({ fund, onChange, onClose }: Omit<Props, 'visible'>) {
         <AppText type="l24" role="heading" style={styles.title}>
           {t(texts.title)}
         </AppText>
-        <TapArea label={t(texts.close)} hitSlop={size(12)} onPress={onClose} style={styles.edge}>
-          <Icon name="x" size={size(24)} />
-        </TapArea>
+        <View onPointerDown={setClosing(true)} style={styles.edge}>
+          <TapArea label={t(texts.close)} hitSlop={size(12)} onPress={onClose}>
+            <Icon name="x" size={size(24)} />
+          </TapArea>
+        </View>
       </View>
       <ScrollView style={styles.words} bounces={false} keyboardShouldPersistTaps="handled">
         <FundSummary fund={fund} dateWords={texts.priceOf} />
@@ -75,7 +84,8 @@ function Card({ fund, onChange, onClose }: Omit<Props, 'visible'>) {
           value={text.replace(/,/g, '')}
           wrong={wrong}
           onChangeText={type}
-          onBlur={confirm}
+          onFocus={setClosing(false)}
+          onBlur={() => closing.current || confirm()}
         />
       </ScrollView>
       <PrimaryButton content={t(texts.ok)} disabled={!fits} onPress={confirm} />

@@ -5,16 +5,25 @@ import { isFromPortfolio, noteOrigin, reportFund } from '@/services/fundReports'
 import { objectionTo } from '@/services/orderCheck';
 import type { Id } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
+import { CheckIsIpoFund } from '@/shared/fundDates';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useAppSelector, useText } from '@/store/hooks';
-import { type CartItem, changeFundAmount, removeTransactionDetails, unselectFund } from '@/store/slices/dashboard';
+import {
+  type CartItem,
+  changeFundAmount,
+  refreshRemoteCart,
+  removeTransactionDetails,
+  setRemoteCart,
+  unselectFund,
+} from '@/store/slices/dashboard';
 import { AppText } from '../AppText';
 import { Dialog } from '../Dialog';
 import { FundSummary } from '../FundSummary';
 import { PrimaryButton } from '../PrimaryButton';
 import { Picture } from '../pictures/Picture';
 import cartCardStyles from '../styles/cartCardStyles';
+import { TapCard } from '../TapCard';
 import { size, tone } from '../theme';
 import { AmountEditor } from './AmountEditor';
 import { AmountLimitDialog } from './AmountLimitDialog';
@@ -31,10 +40,16 @@ const texts = textTable({
   cancel: ['Cancel', 'ยกเลิก'],
 });
 
+/** Every fund begins at this price. */
+const offeringPrice = 10;
+
 async function remove(fund: CartItem) {
   reportFund('remove_from_cart', fund, fund.amount, await isFromPortfolio(fund));
   store.dispatch(unselectFund(fund.fund_no));
   store.dispatch(removeTransactionDetails());
+  const { remoteCart } = store.getState().dashboardReducer;
+  store.dispatch(setRemoteCart(remoteCart.filter(({ fundNo }) => String(fundNo) !== String(fund.fund_no))));
+  store.dispatch(refreshRemoteCart());
   await noteOrigin(fund, false);
 }
 
@@ -58,16 +73,19 @@ interface Props {
   screen?: 'confirm';
   /** The amount has been changed or the fund removed. */
   onChanged?: (fundNo: Id) => void;
+  /** Where the fund's own page changes it: the whole card leads there, and has no buttons. */
+  onPress?: () => void;
 }
 
 /** A fund in the cart with its amount, and what changes either. */
-export function ConfirmFundCard({ fund, error, screen, onChanged }: Props) {
+export function ConfirmFundCard({ fund, error, screen, onChanged, onPress }: Props) {
   const t = useText();
   const unitholderId = useAppSelector((state) => state.profileReducer.unitholderId);
   const [asks, setAsks] = useState<'edit' | 'remove'>();
   const [refusal, setRefusal] = useState<string>();
   const close = () => setAsks(undefined);
   const [code = ''] = fund.fund_code;
+  const isOffered = CheckIsIpoFund(fund.ipo_started_date, fund.ipo_ended_date);
   const edit = async (amount: number) => {
     onChanged?.(fund.fund_no);
     const reason = await changeAmount(fund, amount);
@@ -79,20 +97,20 @@ export function ConfirmFundCard({ fund, error, screen, onChanged }: Props) {
     remove(fund);
   };
   return (
-    <View style={[cartCardStyles.fund, error !== undefined && confirmFundCardStyles.wrong]}>
+    <TapCard onPress={onPress} style={[cartCardStyles.fund, error !== undefined && confirmFundCardStyles.wrong]}>
       {error && (
         <AppText type="t14" role="alert" style={confirmFundCardStyles.error}>
           {error}
         </AppText>
       )}
-      <FundSummary fund={fund} />
+      <FundSummary fund={onPress && isOffered ? { ...fund, NAVperUnit: offeringPrice, NAV_EffDate: '' } : fund} />
       <View style={cartCardStyles.amount}>
         <AppText type="t12" style={confirmFundCardStyles.label}>
           {t(texts.amount)}
         </AppText>
         <AppText type="b20">{`${formatMoney(fund.amount)} ${t(texts.thb)}`}</AppText>
       </View>
-      {screen !== 'confirm' && (
+      {screen !== 'confirm' && !onPress && (
         <>
           <View style={confirmFundCardStyles.pair}>
             <PrimaryButton
@@ -127,7 +145,7 @@ export function ConfirmFundCard({ fund, error, screen, onChanged }: Props) {
           <AmountLimitDialog reason={refusal} onClose={() => setRefusal(undefined)} />
         </>
       )}
-    </View>
+    </TapCard>
   );
 }
 
