@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { products } from '../backend/catalogue.ts';
+import { bookOf } from '../backend/orders.ts';
 import { laterOn, type Phone, phones } from './browser.ts';
 
 const phone = phones();
@@ -71,6 +72,13 @@ test('every fund is checked before the order, and one above its limit holds all 
   await tap(opened, 'แก้ไขจำนวนเงิน VARNEL INFRA');
   await amount.fill('999');
   expect(await page.getByRole('button', { name: 'ตกลง' }).isDisabled()).toBe(true);
+  // Closing stores nothing, although the field loses the focus by it.
+  await amount.fill('60000');
+  await tap(opened, 'ปิด');
+  await amount.waitFor({ state: 'detached' });
+  await page.getByText('160,000.00 บาท').waitFor();
+  await laterOn(page);
+  await tap(opened, 'แก้ไขจำนวนเงิน VARNEL INFRA');
   await amount.fill('100000');
   await tap(opened, 'ตกลง');
   await page.getByText('110,000.00 บาท').waitFor();
@@ -116,4 +124,54 @@ test('a foreigner orders up to 200,000 baht and not a satang more', async () => 
   await pay();
   await page.getByText('ไม่สามารถทำรายการได้').waitFor();
   expect(await page.title()).toBe('ConfirmTransaction');
+});
+
+test('a fund that the order service refuses is put right, as often as it takes, and makes one order', async () => {
+  const opened = await withCart('mali', { BALINC: 5000, INFRA: 150_000 });
+  const { page, server, shows } = opened;
+  const mali = server.world.people.find(({ username }) => username === 'mali@example.com');
+  if (!mali) throw new Error('Nobody is called mali.');
+  const orders = bookOf(mali).purchases;
+  orders.length = 0;
+  const agree = () => page.getByRole('checkbox').filter({ visible: true }).check();
+  const typeCode = async () => {
+    await shows('OTP_Transaction');
+    const unused = () => server.world.codes.find(({ used }) => !used);
+    await expect.poll(unused, { timeout: 10_000 }).toBeTruthy();
+    const { reference = '', digits = '' } = unused() ?? {};
+    await page.getByText(reference).waitFor();
+    for (const code of server.world.codes) code.sentAt -= 30_000;
+    await page.getByLabel('รหัส OTP 6 หลัก').fill(digits);
+  };
+  const refusal = page.getByRole('alert').getByText('รายการละไม่เกิน 100,000 บาท').filter({ visible: true }).last();
+  const next = page.getByRole('button', { name: 'ถัดไป' });
+  const correct = async (amount: string) => {
+    await shows('ConfirmSubscription');
+    await refusal.waitFor();
+    await agree();
+    expect(await next.isDisabled()).toBe(true);
+    await tap(opened, 'แก้ไขจำนวนเงิน VARNEL INFRA');
+    await page.getByRole('dialog').getByLabel('จำนวน', { exact: true }).fill(amount);
+    await tap(opened, 'ตกลง');
+    await next.click();
+    await typeCode();
+  };
+  // Buying at once passes the cart's own check by.
+  await order(opened, 'CASH', '5000', 'ซื้อทันที');
+  await shows('ConfirmTransaction');
+  await agree();
+  await tap(opened, 'ชำระเงิน');
+  await typeCode();
+  await shows('ConfirmSubscription');
+  server.world.troubles = [{ path: 'validatePreOrderSubscription', how: 'fail', times: 1 }];
+  await correct('120000');
+  await correct('100000');
+  await shows('SelectBank');
+  expect(orders.map(({ lines }) => lines.map(({ amount }) => amount))).toEqual([[5000, 100_000, 5000]]);
+  await expect.poll(() => mali.storage.cart, { timeout: 10_000 }).toBe('[]');
+
+  // No way leads back into ordering.
+  await tap(opened, 'ย้อนกลับ');
+  await shows('Cart');
+  await page.getByText('รายละเอียดเพิ่มเติม').waitFor();
 });

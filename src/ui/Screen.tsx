@@ -19,12 +19,23 @@ interface Props {
   children?: ReactNode;
 }
 
+interface GroundProps {
+  /** Of the area around the blue. */
+  containerStyle?: ViewStyle;
+  style?: ViewStyle;
+  children?: ReactNode;
+}
+
 /** The blue of the app, with daylight from the right. */
-export const BluePage = ({ children }: { children?: ReactNode }) => (
-  <View style={[styles.page, styles.blue]} {...onBlue}>
-    {children}
-  </View>
-);
+export function GradientBackground({ containerStyle, style, children }: GroundProps) {
+  const blue = (
+    <View style={[styles.page, styles.blue, style]} {...onBlue}>
+      {children}
+    </View>
+  );
+  return containerStyle ? <View style={[styles.page, containerStyle]}>{blue}</View> : blue;
+}
+export { GradientBackground as BluePage };
 
 /** Android lays its keyboard over the app, so the page makes room itself. On iOS what scrolls does that. */
 const AboveKeyboard = ({ children }: { children: ReactNode }) =>
@@ -62,7 +73,7 @@ export function Screen({ ground = 'grey', header, footer, scroll = true, style, 
       {footer && <View style={[styles.footer, { paddingBottom: Math.max(bottom, size(24)) }]}>{footer}</View>}
     </AboveKeyboard>
   );
-  if (ground === 'blue') return <BluePage>{body}</BluePage>;
+  if (ground === 'blue') return <GradientBackground>{body}</GradientBackground>;
   return <View style={[styles.page, { backgroundColor: ground === 'white' ? tone.white : tone.page }]}>{body}</View>;
 }
 

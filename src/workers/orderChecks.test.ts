@@ -1,0 +1,72 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { back, go } from '@/navigation/go';
+import { config } from '@/platform/config';
+import type { Fund } from '@/services/types';
+import { persistor, runWorkers, store } from '@/store';
+import { redeemValidation, switchValidation, topUpValidation } from '@/store/slices/dashboard';
+import { requestATSList, requestRSPList } from '@/store/slices/orderWizards';
+import { setToken, setUser } from '@/store/slices/session';
+import { bookOf } from '../../backend/orders';
+import type { Person } from '../../backend/people';
+import { startServer } from '../../backend/server';
+import { watcherSaga, workerFiles } from '.';
+
+vi.mock('@/navigation/go', () => ({ go: vi.fn(), back: vi.fn() }));
+
+let server: Awaited<ReturnType<typeof startServer>>;
+let mali: Person;
+beforeAll(async () => {
+  server = await startServer();
+  mali = server.world.people.find(({ username }) => username.startsWith('mali')) as Person;
+  config.ENDPOINT = server.url;
+  runWorkers(watcherSaga);
+  await Promise.all([...workerFiles].map((load) => load()));
+});
+afterAll(() => server.close());
+beforeEach(async () => {
+  await persistor.purge();
+  store.dispatch(setToken(server.world.grant(mali)));
+  store.dispatch(setUser({ id: mali.id, userId: mali.id, username: mali.username }));
+  vi.clearAllMocks();
+});
+
+const toFund = { fund_no: 1 } as Fund;
+const checks: Record<string, (fund: Fund, amount: number) => UnknownAction> = {
+  ConfirmTopUp: (fund, amount) => topUpValidation({ fund, amount: String(amount) }),
+  Confirm: (fund, amount) => redeemValidation({ fund, amount, unit: 0 }),
+  ConfirmSwitch: (fund, amount) => switchValidation({ fund, toFund, amount, unit: 0 }),
+};
+
+test.each<[page: string, amount: number, failing: string, opens: boolean]>([
+  ['ConfirmTopUp', 5000, '', true],
+  ['ConfirmTopUp', 0.01, '', false],
+  ['Confirm', 5000, '', true],
+  ['Confirm', 9_000_000, '', false],
+  ['Confirm', 5000, 'orderEffectiveDate', false],
+  ['ConfirmSwitch', 5000, '', true],
+  ['ConfirmSwitch', 5000, 'validateOrderSwitching', false],
+])('%s of %d baht, the answer of "%s" lost: opens %s, or tells why not', async (page, amount, failing, opens) => {
+  server.world.troubles = failing ? [{ path: failing, how: 'drop', times: 1 }] : [];
+  const fund = { fund_no: bookOf(mali).holdings[0]?.fundNo } as Fund;
+  store.dispatch(checks[page]?.(fund, amount) as UnknownAction);
+  await vi.waitFor(() => {
+    const { globalReducer, dashboardReducer, redeemReducer, switchReducer } = store.getState();
+    expect(vi.mocked(go).mock.calls.map(([name]) => name)).toEqual(opens ? [page] : []);
+    expect(Boolean(globalReducer.alert)).toBe(!opens);
+    expect([dashboardReducer.topUpValidationLoading, redeemReducer.loading, switchReducer.loading]).not.toContain(true);
+  });
+});
+
+test('accounts for direct debit and savings plans are listed, and a failure keeps them', async () => {
+  const lists = () => [store.getState().atsReducer.atsList, store.getState().rspReducer.rspList];
+  const { accounts, plans } = bookOf(mali);
+  store.dispatch(requestATSList());
+  store.dispatch(requestRSPList());
+  await vi.waitFor(() => expect(lists()).toEqual([accounts, plans]));
+  server.world.troubles = [{ path: '/rsp/', how: 'fail', times: 1 }];
+  store.dispatch(requestATSList(true));
+  await vi.waitFor(() => expect(back).toHaveBeenCalledOnce());
+  expect(lists()).toEqual([accounts, plans]);
+  expect(store.getState().atsReducer.requestingATSList).toBe(false);
+});
