@@ -33,6 +33,27 @@ test('of two lists one is open at a time, and a choice frees the other', async (
   await expect.poll(options).toEqual(['หญิง', 'ชาย']);
 });
 
+test('the return key opens the next list, and the page makes room for it', async () => {
+  const { page } = await fields();
+  const name = page.getByRole('textbox', { name: 'ชื่อภาษาอังกฤษ' });
+  await name.evaluate((input) => input.scrollIntoView({ block: 'end' }));
+  await name.fill('Mali');
+  await pause();
+  await name.press('Enter');
+  await page.getByRole('option', { name: 'ชาย' }).waitFor();
+  // The head of the list lies on its field.
+  const tops = () =>
+    page
+      .locator('[aria-label="เพศ"][role=combobox]')
+      .evaluateAll((all) => all.map((each) => each.getBoundingClientRect().top));
+  await expect
+    .poll(async () => {
+      const [field = 0, head = Infinity] = await tops();
+      return Math.abs(field - head);
+    })
+    .toBeLessThan(2);
+});
+
 test('a birth date picked in Thai and sent in English is the right day', async () => {
   const { page, field } = await fields();
   await page.getByRole('textbox', { name: 'ชื่อภาษาอังกฤษ' }).fill('Mali');

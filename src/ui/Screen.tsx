@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { KeyboardAvoidingView, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageScroll } from './PageScroll';
 import { BackgroundColorGradient, size, tone } from './theme';
 
 /** In a browser the line around what the keyboard reaches is white here. */
@@ -58,15 +59,9 @@ export function Screen({ ground = 'grey', header, footer, scroll = true, style, 
     <AboveKeyboard>
       {header && <View style={{ paddingTop: top }}>{header}</View>}
       {scroll ? (
-        <ScrollView
-          style={styles.page}
-          contentContainerStyle={[styles.content, room, style]}
-          keyboardShouldPersistTaps="handled"
-          bounces={false}
-          automaticallyAdjustKeyboardInsets
-        >
+        <PageScroll style={styles.page} contentContainerStyle={[styles.content, room, style]}>
           {children}
-        </ScrollView>
+        </PageScroll>
       ) : (
         <View style={[styles.page, room, style]}>{children}</View>
       )}

@@ -6,6 +6,7 @@ import { useAppDispatch, useLanguage, useText } from '@/store/hooks';
 import { changeLanguage } from '@/store/slices/global';
 import { AppText } from '@/ui/AppText';
 import { Header } from '@/ui/Header';
+import { PageScroll } from '@/ui/PageScroll';
 import { Ring } from '@/ui/Ring';
 import { Screen } from '@/ui/Screen';
 import { TapArea } from '@/ui/TapArea';
@@ -98,16 +99,9 @@ export default function Gallery({ route }: PageProps<{ sheet: SheetName }>) {
           </View>
         }
       >
-        <ScrollView
-          key={shown}
-          role="tabpanel"
-          aria-label={shown}
-          automaticallyAdjustKeyboardInsets
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.sheet}
-        >
+        <PageScroll key={shown} role="tabpanel" aria-label={shown} contentContainerStyle={styles.sheet}>
           <Sheet />
-        </ScrollView>
+        </PageScroll>
       </Suspense>
     </Screen>
   );

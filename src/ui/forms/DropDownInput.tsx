@@ -14,6 +14,7 @@ import { fieldTexts } from '@/shared/texts/fields';
 import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
 import { Icon } from '../Icon';
+import { useMakeRoom } from '../PageScroll';
 import { TapArea } from '../TapArea';
 import { Colors, moderateScale, shadow, size, tone } from '../theme';
 import { useSlide } from '../useSlide';
@@ -47,6 +48,7 @@ export function DropDownInput(props: Props) {
   const field = useRef<ComponentRef<typeof View>>(null);
   const [place, setPlace] = useState<Place>({ left: 0, top: 0, width: 0, height: 0 });
   const { isOpen, open, close } = usePicker(input.onBlur);
+  const makeRoom = useMakeRoom();
   const off = props.disabled || props.editable === false;
 
   const entries = useMemo(() => dropDownEntries(dropDownData), [dropDownData]);
@@ -61,7 +63,9 @@ export function DropDownInput(props: Props) {
       // A list that would pass the lower edge takes its field up with it.
       const lowest = Dimensions.get('window').height - fieldsHigh * height - moderateScale(20);
       setPlace({ left, top: Math.min(top, lowest), width, height });
-      if (open()) input.onFocus?.();
+      if (!open()) return;
+      if (top > lowest) makeRoom(top - lowest);
+      input.onFocus?.();
     });
   };
   useImperativeHandle(ref, () => ({ focus: show, blur: close }));
