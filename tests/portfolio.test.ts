@@ -88,6 +88,17 @@ test.each([
   await shows(next);
 });
 
+test.each([
+  ['mali', 'SpecifyAmount'],
+  ['somchai', 'UploadBankDetails'],
+])('more of a held fund leads %s to %s', async (name, next) => {
+  const { page, shows } = await openPortfolio(name);
+  for (const name of ['รายละเอียดเพิ่มเติม', 'ทำรายการ', 'ซื้อ']) {
+    await page.getByRole('button', { name, exact: true }).first().click();
+  }
+  await shows(next);
+});
+
 test('a pending order is cancelled by the right code alone, unless it buys', async () => {
   const opened = await openPortfolio('mali');
   const { page, server, shows } = opened;

@@ -12,6 +12,7 @@ import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { integrateDashboardFundWithRsp, isUserApproved } from '@/store/selectors';
 import { requestPortfolio } from '@/store/slices/dashboard';
+import { getRemoteStarage } from '@/store/slices/feed';
 import { getAllFunds, getFundsCategories } from '@/store/slices/funds';
 import { requestRSPList } from '@/store/slices/orderWizards';
 import { AppText } from '@/ui/AppText';
@@ -27,6 +28,7 @@ import { HeldFundCard } from './HeldFundCard';
 import { PortfolioDonutChart } from './PortfolioDonutChart';
 import { PortfolioTopPanel } from './PortfolioTopPanel';
 import type { Position } from './Position';
+import { mustComplete } from './startOrder';
 
 const texts = textTable({
   title: ['Mutual Fund', 'บัญชีกองทุนรวม'],
@@ -57,6 +59,11 @@ function useLoading() {
     dispatch(requestPortfolio());
     dispatch(requestRSPList());
   }, [dispatch, hasAccount]);
+  // Their buttons lead on where they stopped.
+  const isIncomplete = useAppSelector(mustComplete);
+  useEffect(() => {
+    if (isIncomplete) dispatch(getRemoteStarage());
+  }, [dispatch, isIncomplete]);
   const refresh = useCallback(() => {
     if (hasAccount && isApproved) dispatch(requestPortfolio(true));
   }, [dispatch, hasAccount, isApproved]);

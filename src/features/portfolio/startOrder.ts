@@ -4,13 +4,17 @@ import { storage } from '@/platform/storage';
 import { reKycStep } from '@/services/accountOpening';
 import { riskLevelOf } from '@/services/destination';
 import type { HeldFund } from '@/services/types';
-import { store } from '@/store';
+import { type RootState, store } from '@/store';
 
-/** Leads to an order on a held fund. A customer of the web platform whose data is incomplete completes it first. */
+/** A customer of the web platform whose data is incomplete completes it before any order. */
+export const mustComplete = ({ auth, profileReducer }: RootState) =>
+  auth.fromFernlink && String(profileReducer.statusCode) === '6';
+
+/** Leads to an order on a held fund. */
 export async function startOrder(order: 'TopUp' | 'Redeem' | 'Switch', fund: HeldFund) {
   const state = store.getState();
   const { auth, profileReducer, reducerRiskQuiz, globalReducer } = state;
-  if (auth.fromFernlink && String(profileReducer.statusCode) === '6') {
+  if (mustComplete(state)) {
     return Number(reducerRiskQuiz.result) ? go(...reKycStep(state)) : go('RiskAssessment');
   }
   if (order !== 'TopUp' || config.NEW_TRANSACTION !== 'true') return push(order, { fund });
