@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { bookOf } from '../backend/orders.ts';
-import { type Phone, phones } from './browser.ts';
+import { laterOn, type Phone, phones } from './browser.ts';
 
 const phone = phones();
 
@@ -56,6 +56,7 @@ test.each([
   await page.getByText(`เลขที่ผู้ถือหน่วย ${number}`).waitFor();
   await tap('ย้อนกลับ');
   await page.getByRole('heading', { name: 'พอร์ตลงทุนของท่าน' }).waitFor();
+  await laterOn(page);
   await tap(/^กองทุนรวม/);
   await tap('เพิ่มกองทุน');
   await page.getByRole('tab', { name: 'กองทุน', exact: true, selected: true }).waitFor();

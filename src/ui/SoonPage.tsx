@@ -1,5 +1,6 @@
+import { useRoute } from '@react-navigation/native';
 import waiting from '@/assets/pictures/notice-waiting';
-import { back, ref, reset } from '@/navigation/go';
+import { type LeaveOptions, leave, ref, reset } from '@/navigation/go';
 import { useOpensTab } from '@/navigation/useOpensTab';
 import { useText } from '@/store/hooks';
 import { PrimaryButton } from './PrimaryButton';
@@ -20,7 +21,8 @@ const texts = {
 export default function SoonPage() {
   const t = useText();
   const opensTab = useOpensTab();
-  const leave = () => (ref.canGoBack() ? back() : reset('Login'));
+  const { backScreen } = (useRoute().params ?? {}) as LeaveOptions;
+  const goBack = () => (ref.canGoBack() ? leave({ backScreen }) : reset('Login'));
   return (
     <Screen>
       <StateNotice
@@ -28,7 +30,7 @@ export default function SoonPage() {
         picture={<Picture of={waiting} on="white" width={120} />}
         title={t(texts.title)}
         text={t(texts.text)}
-        action={!opensTab && <PrimaryButton content={t(texts.back)} onPress={leave} />}
+        action={!opensTab && <PrimaryButton content={t(texts.back)} onPress={goBack} />}
       />
     </Screen>
   );
