@@ -80,7 +80,9 @@ function OrderCard({ order }: { order: PendingOrder }) {
           {t(texts.status)}
         </AppText>
         <View style={styles.status}>
-          <Tag kind="waits">{t(texts.waits)}</Tag>
+          <View>
+            <Tag kind="waits">{t(texts.waits)}</Tag>
+          </View>
           {channelOf(order) === 'ats' && first && (
             <AppText type="b12" style={styles.debited}>
               {`${t(texts.debited)}${first.EffectiveDate})`}
