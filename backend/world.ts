@@ -40,6 +40,7 @@ export class World {
     androidVersion: '1.0.0',
     iosVersion: '1.0.0',
     forceUpdateApplication: 'true',
+    payment_vud_enable: 'true',
     openAccountCounterService: '{"status":true,"maintenanceTimeFrom":"00:00","maintenanceTimeTo":"00:00"}',
     openAccountNDID: '{"status":true,"maintenanceTimeFrom":"00:00","maintenanceTimeTo":"00:00"}',
   };

@@ -14,3 +14,31 @@ test('pages are fetched ahead, and one whose code was lost on its way is fetched
   await page.getByRole('tab', { name: 'Buttons' }).first().waitFor({ timeout: 20_000 });
   expect(tries).toBe(3);
 });
+
+test('what was asked for offline comes when the network is back, each read sent once', async () => {
+  const { page, server, shows } = await phone();
+  await shows('Login');
+  const countries = () => server.world.calls.filter(({ path }) => path.endsWith('/countries'));
+  const field = page.getByRole('combobox', { name: /ประเทศ/ }).first();
+  server.world.tell({ type: 'open', name: 'Gallery', params: { sheet: 'Fields' } });
+  await field.click();
+  await page.getByRole('option', { name: 'ไทย', exact: true }).click();
+  await page.getByRole('button', { name: 'Switch to english' }).click();
+  await page
+    .getByRole('combobox', { name: /Country/ })
+    .first()
+    .waitFor();
+  await expect
+    .poll(() => server.world.calls.some(({ path }) => path.endsWith('/banks')), { timeout: 10_000 })
+    .toBe(true);
+
+  await page.context().setOffline(true);
+  const refused = page.waitForEvent('requestfailed', (request) => request.url().includes('/countries?'));
+  await page.getByRole('button', { name: 'Switch to thai' }).click();
+  await refused;
+  server.world.calls = [];
+  await page.context().setOffline(false);
+  await field.click();
+  await page.getByRole('option', { name: 'ญี่ปุ่น' }).waitFor();
+  expect(countries()).toHaveLength(1);
+});

@@ -54,6 +54,9 @@ test('links lead a customer on, a stranger no further than the sign-in, and bad 
   await page.waitForTimeout(500);
   expect(await page.title()).toBe('FundInfo');
   expect(JSON.stringify(server.world.calls)).not.toContain('searchFundsByFundCode');
+  server.world.tell({ type: 'link', url: 'zolmapp://payment#no-back-button' });
+  await shows('Feed');
+  await page.getByRole('tab', { name: 'หน้าแรก', selected: true }).waitFor();
 });
 
 test('a payment that ends while the phone is put away shows when it comes to the front', async () => {
@@ -65,4 +68,32 @@ test('a payment that ends while the phone is put away shows when it comes to the
   server.world.tell({ type: 'push', how: 'background', data: { type: 'qr_code', order_id } });
   server.world.tell({ type: 'appState', state: 'active' });
   await shows('successfuly_qrpayment');
+});
+
+test('a tap on a tab is recorded twice and as a screen, also where taps are not counted', async () => {
+  const { page, server, shows, signIn } = await phone();
+  await shows('Login');
+  await signIn();
+  await shows('Feed');
+  await page.getByRole('tab', { name: 'ทำรายการ' }).click();
+  await shows('Cart');
+  const records = () => server.world.activity.filter(({ activityType }) => activityType === 'transaction');
+  await expect
+    .poll(() => records().map(({ activityData }) => activityData), { timeout: 10_000 })
+    .toEqual(expect.arrayContaining(['""', '"transaction section"']));
+  expect(records()[0]).toMatchObject({ userName: 'mali@example.com', firstName: 'Mali', userType: 'user' });
+  await expect.poll(() => server.world.analytics.map(({ values }) => values.screen_name)).toContain('transaction');
+  expect(server.world.analytics.map(({ name }) => name)).not.toContain('tap_tab');
+});
+
+test('a page of the web that fails can be tried again, and a file is never shown', async () => {
+  const { page, server, shows } = await phone();
+  await shows('Login');
+  const show = (source: string) => server.world.tell({ type: 'open', name: 'WebViewPage', params: { source } });
+  server.world.troubles = [{ path: '/genders', how: 'fail', times: 1 }];
+  show(`${server.url}/customer/api/v1/genders`);
+  await page.getByRole('button', { name: 'ลองอีกครั้ง' }).click();
+  await page.frameLocator('iframe').getByText('nameEn').waitFor();
+  show('file:///etc/passwd');
+  await page.locator('iframe').waitFor({ state: 'detached' });
 });

@@ -21,13 +21,16 @@ test.each([
   ['1.0.0', { applicationMaintenanceMode: true }, '27 ธันวาคม 2569 เวลา 01:00–05:00 น.'],
   ['1.0.0', { iosVersion: '2.0.0', openAccountNDID: 'unreadable' }, 'คุณจำเป็นต้องอัพเดทเวอร์ชั่น'],
 ])('installed %s, configured %j: covered by %s', async (installed, remote, notice) => {
-  const { page, shows } = await phone(`?version=${installed}`, ({ server }) =>
-    Object.assign(server.world.remoteConfig, remote),
-  );
+  const { page, shows } = await phone(`?version=${installed}`, ({ page, server }) => {
+    Object.assign(server.world.remoteConfig, remote);
+    return page.addInitScript(() => performance.setResourceTimingBufferSize(10_000));
+  });
   await shows('Login');
-  await page.waitForTimeout(notice ? 0 : 500);
-  if (notice) await page.getByText(notice).waitFor();
-  else expect(await page.getByText('อัพเดท').count()).toBe(0);
+  if (notice) return page.getByText(notice).waitFor();
+  await page.waitForFunction(() => performance.getEntriesByName(`${location.origin}/demo/remoteConfig`).length);
+  // Nothing lies over the page: it still takes a tap.
+  await page.getByRole('button', { name: 'เลือกภาษา' }).click();
+  expect(await page.getByText('อัพเดท').count()).toBe(0);
 });
 
 test('an idle session ends after five minutes; one that is used does not, nor does none', async () => {

@@ -15,7 +15,10 @@ const say = (text) => {
 // The phone
 
 const app = $('#app');
-const start = (options = {}) => {
+/** What the phone is like: it stays so from one start to the next. */
+const phone = {};
+const start = (once = {}) => {
+  const options = Object.entries({ ...phone, ...once }).filter(([, value]) => value);
   $('#starting').hidden = false;
   app.contentWindow.location.replace(`/app?${new URLSearchParams(options)}`);
 };
@@ -82,15 +85,28 @@ const forms = {
   },
   link: ({ url, how }) => (how === 'start' ? start({ link: url }) : tell({ type: 'link', url })),
   open: ({ name }) => tell({ type: 'open', name }),
-  async configure({ installed, published, applicationMaintenanceMode, forceUpdateApplication, ...texts }) {
+  async configure({
+    installed,
+    published,
+    applicationMaintenanceMode,
+    forceUpdateApplication,
+    payment_vud_enable,
+    ...texts
+  }) {
     await call('PUT', 'remoteConfig', {
       ...texts,
       applicationMaintenanceMode: applicationMaintenanceMode === 'on',
       forceUpdateApplication: String(forceUpdateApplication === 'on'),
+      payment_vud_enable: String(payment_vud_enable === 'on'),
       androidVersion: published,
       iosVersion: published,
     });
-    start({ version: installed });
+    phone.version = installed;
+    start();
+  },
+  sensor({ biometry }) {
+    phone.biometry = biometry;
+    start();
   },
   trouble: (trouble) => call('POST', 'trouble', trouble).then(look),
 };
@@ -150,7 +166,7 @@ const showMessage = ({ id, at, kind, to, title, text, link }) => {
 
 const showTrouble = ({ path, how }) => {
   const item = document.createElement('li');
-  const words = $(`[name=how] [value=${how}]`).textContent;
+  const words = $(`[name=how] [value=${how}]`)?.textContent ?? how;
   item.append(path, Object.assign(document.createElement('small'), { textContent: words }));
   return item;
 };

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import maintenance from '@/assets/pictures/notice-maintenance';
 import update from '@/assets/pictures/notice-update';
 import { appControl } from '@/platform/appControl';
@@ -13,7 +13,7 @@ import { Over } from '@/ui/Over';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
 import { BluePage } from '@/ui/Screen';
-import { size, tone, widthPercentageToDP } from '@/ui/theme';
+import { column, size, tone, widthPercentageToDP } from '@/ui/theme';
 
 interface Props {
   picture: string;
@@ -28,22 +28,24 @@ function BlockingNotice({ picture, title, lines, button, onPress }: Props) {
   const t = useText();
   return (
     <Over label={t(title)}>
-      <BluePage>
-        <View style={styles.page}>
-          <Picture of={picture} width={size(128)} />
-          <AppText type="b20" role="heading" style={styles.title}>
-            {t(title)}
-          </AppText>
-          {lines.map((line, index) =>
-            t(line) ? (
-              <AppText key={line.english} type={index === 1 ? 'b16' : 't16'} style={styles.line}>
-                {t(line)}
-              </AppText>
-            ) : null,
-          )}
-          <PrimaryButton content={t(button)} onPress={onPress} style={styles.button} />
-        </View>
-      </BluePage>
+      <View style={styles.column}>
+        <BluePage>
+          <View style={styles.page}>
+            <Picture of={picture} width={size(128)} />
+            <AppText type="b20" role="heading" style={styles.title}>
+              {t(title)}
+            </AppText>
+            {lines.map((line, index) =>
+              t(line) ? (
+                <AppText key={line.english} type={index === 1 ? 'b16' : 't16'} style={styles.line}>
+                  {t(line)}
+                </AppText>
+              ) : null,
+            )}
+            <PrimaryButton content={t(button)} onPress={onPress} style={styles.button} />
+          </View>
+        </BluePage>
+      </View>
     </Over>
   );
 }
@@ -91,6 +93,7 @@ export const ForceUpdateScreen = () => (
 );
 
 const styles = StyleSheet.create({
+  column: { flex: 1, width: '100%', maxWidth: Platform.OS === 'web' ? column : undefined, alignSelf: 'center' },
   page: { flex: 1, alignItems: 'center', paddingTop: size(189), paddingHorizontal: '8%' },
   title: { color: tone.white, textAlign: 'center', marginTop: size(24), marginBottom: size(16) },
   line: { color: tone.white, textAlign: 'center', marginBottom: size(8) },

@@ -1,4 +1,9 @@
-/** Without what the address asked for once, such as the link that started the app. */
-const restart = () => location.replace(location.pathname);
+/** Without the link or the message that started the app: they serve once. */
+function restart() {
+  const address = new URL(location.href);
+  for (const once of ['link', 'push']) address.searchParams.delete(once);
+  address.hash = '';
+  location.replace(address);
+}
 
 export const appControl = { restart: async () => restart(), exit: restart, hideSplash() {} };

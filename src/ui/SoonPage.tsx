@@ -7,6 +7,7 @@ import { PrimaryButton } from './PrimaryButton';
 import { Picture } from './pictures/Picture';
 import { Screen } from './Screen';
 import { StateNotice } from './StateNotice';
+import { widthPercentageToDP } from './theme';
 
 const texts = {
   title: { english: 'This page is coming soon', thai: 'หน้านี้กำลังจะเปิดให้บริการ' },
@@ -30,7 +31,11 @@ export default function SoonPage() {
         picture={<Picture of={waiting} on="white" width={120} />}
         title={t(texts.title)}
         text={t(texts.text)}
-        action={!opensTab && <PrimaryButton content={t(texts.back)} onPress={goBack} />}
+        action={
+          !opensTab && (
+            <PrimaryButton content={t(texts.back)} onPress={goBack} style={{ width: widthPercentageToDP(60) }} />
+          )
+        }
       />
     </Screen>
   );
