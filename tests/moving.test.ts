@@ -97,3 +97,24 @@ test('a page of the web that fails can be tried again, and a file is never shown
   show('file:///etc/passwd');
   await page.locator('iframe').waitFor({ state: 'detached' });
 });
+
+test('with pages that slide, the one in front is known after a reset, and alerts take turns, the same one once', async () => {
+  const { page, server, shows, signIn } = await phone('', ({ page }) =>
+    page.emulateMedia({ reducedMotion: 'no-preference' }),
+  );
+  await shows('Login');
+  for (const name of ['One', 'Two', 'One', 'Three']) {
+    server.world.tell({ type: 'open', name });
+    await page.getByRole('alert').waitFor();
+  }
+  let before = '';
+  for (const name of ['One', 'Two', 'Three']) {
+    const next = page.getByRole('alert').filter({ hasNotText: `“${before}”` });
+    expect(await next.textContent()).toContain(name);
+    before = name;
+  }
+  await signIn();
+  await shows('Feed');
+  server.world.tell({ type: 'logOut' });
+  await shows('Login');
+});

@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { store } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { type Alert, resetAlert, sameAlert } from '@/store/slices/global';
+import { type Alert, resetAlert } from '@/store/slices/global';
 import { AlertCard } from '@/ui/AlertCard';
 import { TapArea } from '@/ui/TapArea';
 import { motion } from '@/ui/theme';
@@ -22,17 +23,20 @@ export function AlertBanner() {
   const shown = useRef(new Animated.Value(0)).current;
 
   useEffect(() => {
-    // Raised again while it shows, an alert only stays longer.
-    if (!next || (alert && !sameAlert(alert)(next))) return;
-    const take = () => {
-      if (next.message !== silent) setAlert({ ...next });
-      dispatch(resetAlert());
-    };
+    if (!next || alert) return;
+    const take = () => void (next.message === silent ? dispatch(resetAlert()) : setAlert(next));
     if (!moving) return take();
     // A page that was left in the middle of its way never tells that it has arrived.
     const timer = setTimeout(take, 2 * motion.slow);
     return () => clearTimeout(timer);
   }, [next, alert, moving, dispatch]);
+
+  /** An alert keeps its place in the queue while it shows, so that the same one doesn't line up behind it. */
+  const close = useCallback(() => {
+    if (store.getState().globalReducer.alert === alert) dispatch(resetAlert());
+    shown.setValue(0);
+    setAlert(undefined);
+  }, [alert, shown, dispatch]);
 
   useEffect(() => {
     if (!alert) return;
@@ -43,15 +47,11 @@ export function AlertBanner() {
       Animated.delay(stay),
       move(0, motion.calm, Easing.bezier(0.4, 0, 1, 1)),
     ]);
-    run.start(({ finished }) => finished && setAlert(undefined));
+    run.start(({ finished }) => finished && close());
     return () => run.stop();
-  }, [alert, shown]);
+  }, [alert, shown, close]);
 
   if (!alert) return null;
-  const close = () => {
-    shown.setValue(0);
-    setAlert(undefined);
-  };
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-200, 0] });
   return (
     <Animated.View style={[styles.place, wantsNoMotion() ? { opacity: shown } : { transform: [{ translateY }] }]}>

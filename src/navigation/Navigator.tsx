@@ -1,14 +1,14 @@
-import { NavigationContainer, type NavigationState, type PartialState } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
 import { type ComponentType, cloneElement, type ReactNode, useEffect, useState } from 'react';
-import { AccessibilityInfo, BackHandler, Easing, Platform } from 'react-native';
+import { AccessibilityInfo, BackHandler, Easing } from 'react-native';
 import { config } from '@/platform/config';
 import { store } from '@/store';
-import { getActiveRouteName } from '@/store/selectors';
-import { type NavState, navigated, setTransitioning } from '@/store/slices/navigation';
+import { setTransitioning } from '@/store/slices/navigation';
 import { motion } from '@/ui/theme';
 import { ref, startMoving } from './go';
 import { page } from './page';
+import { report } from './report';
 import { type Load, type StackName, stacks } from './routes';
 
 const timing = (duration: number) => ({
@@ -83,22 +83,9 @@ function stack(name: StackName): ComponentType {
   };
 }
 
-/** The navigator's state as the store keeps it: names and places, none of the parameters. */
-const reported = ({ routes, index }: NavigationState | PartialState<NavigationState>): NavState => ({
-  index: index ?? 0,
-  routes: routes.map(({ key, name, state }) => ({ key: key ?? name, routeName: name, ...(state && reported(state)) })),
-});
-function report(state = ref.getRootState()) {
-  if (!state) return;
-  store.dispatch(navigated(reported(state)));
-  // The navigator's own title misses a tab that the tab home is opened at.
-  if (config.DEMO && Platform.OS === 'web') document.title = getActiveRouteName(store.getState()) ?? '';
-}
-
 const Root = stack('Root');
 
-/** In a demo build the browser's title tells the page that shows, for the bench and the tests. */
-const title = { formatter: (_: unknown, route?: { name: string }) => (config.DEMO && route?.name) || config.APP_NAME };
+const title = { enabled: !config.DEMO, formatter: () => config.APP_NAME };
 
 /** All pages of the app. The phone's back button does nothing, unless a page takes it for itself. */
 export function Pages({ children }: { children?: ReactNode }) {

@@ -1,6 +1,7 @@
-import { Component, type ComponentType, lazy, type ReactNode, Suspense, useReducer } from 'react';
+import { Component, type ComponentType, lazy, type ReactNode, Suspense, useEffect, useReducer } from 'react';
 import { PageTrouble } from '@/ui/PageTrouble';
 import { Waiting } from '@/ui/Waiting';
+import { report } from './report';
 import type { Load } from './routes';
 
 /** Keeps a page that fails from taking the app with it: it tells so and offers to try again. */
@@ -38,6 +39,8 @@ export function page(load: Load): ComponentType {
       Loaded = create(load);
       return count + 1;
     }, 0);
+    // A stack that is drawn for the first time tells nobody of the page it opens with.
+    useEffect(() => queueMicrotask(report), []);
     return (
       <Guard key={tries} again={again}>
         <Suspense fallback={<Waiting />}>

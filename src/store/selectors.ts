@@ -117,6 +117,8 @@ export function getActiveRouteName({ nav }: Pick<RootState, 'nav'>) {
   while (route?.routes?.length) route = route.routes[route.index ?? 0];
   return route?.routeName ?? null;
 }
+/** Whether the page with these properties is the one in front. */
+export const isVisibleComponent = ({ navigation }: { navigation: { isFocused(): boolean } }) => navigation.isFocused();
 export const getPreviousRoute = (state: RootState) => state.nav.routes.at(-2)?.routeName ?? '';
 
 // Funds

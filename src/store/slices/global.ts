@@ -60,13 +60,13 @@ export const internetConnectionChanged = set('INTERNET_CONNECTION_CHANGED', 'isI
 /** Its type ends in T. */
 export const resetPasswordJourney = set('RESET_PASSWORD_JOURNET', 'isResetPasswordJourney');
 
-export const sameAlert = (one: Alert) => (other: Alert) =>
+const same = (one: Alert) => (other: Alert) =>
   one.type === other.type && one.title === other.title && one.message === other.message;
 
 /** Alerts queue. One that says nothing, or what a waiting one says already, is left out. */
 export const showAlert = on('SHOW_ALERT', payload<Alert>, (state, { payload: alert }) => {
   const pending = state.alert ? [state.alert, ...state.waitingAlerts] : [];
-  if (!(alert.title?.trim() || alert.message?.trim()) || pending.some(sameAlert(alert))) return {};
+  if (!(alert.title?.trim() || alert.message?.trim()) || pending.some(same(alert))) return {};
   return state.alert ? { waitingAlerts: [...state.waitingAlerts, alert] } : { alert };
 });
 /** The alert has been dealt with: the next one moves up. */
