@@ -23,7 +23,7 @@ test('what was asked for offline comes when the network is back, each read sent 
   server.world.tell({ type: 'open', name: 'Gallery', params: { sheet: 'Fields' } });
   await field.click();
   await page.getByRole('option', { name: 'ไทย', exact: true }).click();
-  await page.getByRole('button', { name: 'Switch to english' }).click();
+  await page.getByRole('button', { name: 'เปลี่ยนเป็นภาษาอังกฤษ' }).click();
   await page
     .getByRole('combobox', { name: /Country/ })
     .first()
@@ -34,7 +34,7 @@ test('what was asked for offline comes when the network is back, each read sent 
 
   await page.context().setOffline(true);
   const refused = page.waitForEvent('requestfailed', (request) => request.url().includes('/countries?'));
-  await page.getByRole('button', { name: 'Switch to thai' }).click();
+  await page.getByRole('button', { name: 'Switch to Thai' }).click();
   await refused;
   server.world.calls = [];
   await page.context().setOffline(false);
