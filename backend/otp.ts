@@ -26,9 +26,12 @@ function check({ headers, person }: Call, named: string) {
   if (person && person.id !== named) throw new Refusal(403);
 }
 
-/** Whether the customer has just given a right code: it confirms one thing. */
-export function takeConfirmation(world: World, { id }: Person) {
-  const code = world.codes.find(({ refId, used, sentAt }) => refId === id && used && Date.now() - sentAt < 2 * life);
+/** Whether the customer has just given a right code that went to the number on record: it confirms one thing. */
+export function takeConfirmation(world: World, person: Person) {
+  const code = world.codes.find(
+    ({ refId, mobile, used, sentAt }) =>
+      refId === person.id && mobile === digitsOf(person.mobile) && used && Date.now() - sentAt < 2 * life,
+  );
   world.codes = world.codes.filter((each) => each !== code);
   return code !== undefined;
 }

@@ -61,11 +61,13 @@ export interface Tap {
   type?: string;
   status?: string;
   more?: Readonly<Record<string, unknown>>;
+  /** Sent also where the build has the events switched off. */
+  always?: boolean;
 }
 
 /** An event of product analytics, where the build has them switched on. */
-export function tapEvent(event: string, { section, screen, element, location, type, status, more }: Tap) {
-  if (config.FIREBASE_ANALYTIC_EVENT !== 'true') return;
+export function tapEvent(event: string, { section, screen, element, location, type, status, more, always }: Tap) {
+  if (!always && config.FIREBASE_ANALYTIC_EVENT !== 'true') return;
   analytics.event(event, {
     element_name: element,
     screen_section: section,

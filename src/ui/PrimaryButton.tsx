@@ -33,16 +33,27 @@ interface Props extends Omit<TapProps, 'content' | 'children' | 'style'> {
   kind?: keyof typeof kinds;
   /** A ring takes the place of the words; the button keeps its size and takes no tap. */
   busy?: boolean;
+  /** Drawn as if disabled, but it takes the tap, so that the page can say what is missing. */
+  looksOff?: boolean;
   /** Stands at the right end, beside the words in the middle. */
   end?: ReactNode;
   style?: ViewStyle | false;
 }
 
 /** The button that moves on, and its quieter kinds. */
-export function PrimaryButton({ content, kind = 'primary', busy, disabled, end, style, ...rest }: Props) {
+export function PrimaryButton({
+  content,
+  kind = 'primary',
+  busy,
+  disabled,
+  looksOff = disabled,
+  end,
+  style,
+  ...rest
+}: Props) {
   const { fill, pressed, line, words } = kinds[kind];
   const isSmall = kind.startsWith('small');
-  const color = disabled ? tone.faint : words;
+  const color = looksOff ? tone.faint : words;
   return (
     <TapArea
       {...rest}
@@ -54,7 +65,7 @@ export function PrimaryButton({ content, kind = 'primary', busy, disabled, end, 
         isSmall && styles.small,
         { backgroundColor: isPressed ? pressed : fill },
         line && { borderWidth: 1, borderColor: line },
-        disabled && { backgroundColor: tone.off, borderColor: tone.off },
+        looksOff && { backgroundColor: tone.off, borderColor: tone.off },
         isPressed && styles.pressed,
         style,
       ]}

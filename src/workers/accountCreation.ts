@@ -29,7 +29,7 @@ const texts = {
     thai: 'เราได้ส่งลิ้งก์ยืนยันบัญชี ไปที่อีเมลของท่าน',
   },
 };
-const alert = (title: string, type: 'error' | 'info' = 'error') => put(showAlert({ type, title, message: '' }));
+const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
 
 /** An address that is free leads on to the consents. */
 export function* checkEmailSaga({ payload }: ReturnType<typeof checkEmail>) {
@@ -44,18 +44,17 @@ export function* checkEmailSaga({ payload }: ReturnType<typeof checkEmail>) {
   }
 }
 
-/** Shows where the mail with the link went, in place of the page that waited for it. */
+/** Shows where the mail with the link went. */
 function* showMail(email: string, refcode?: string) {
-  backFrom('Loader');
   go('SuccessEmail', { email, data: 'CreateNewUser', refcode });
-  yield* alert(text(texts.sent), 'info');
+  yield* put(showAlert({ type: 'info', title: text(texts.sent), message: '' }));
 }
 
 /** The first phone of a new customer, and what they agreed to on the way. */
 function* recordNewCustomer(id: string, email: string) {
   const headers = { userid: id };
   const marketing = yield* select(({ onboardingReducer }) => onboardingReducer.consentMktRegister);
-  yield* aside(createRegisterDeviceRecord, 'email', email || 'email', headers);
+  yield* aside(createRegisterDeviceRecord, 'email', email, headers);
   const versions = yield* call(get, authPaths.consentVersion, { headers });
   const [privacy, ofMarketing] = Array.isArray(versions) ? (versions as ConsentVersion[]) : [];
   const consent = (consentType: string, status: string, version = '') =>
@@ -69,7 +68,8 @@ function* recordNewCustomer(id: string, email: string) {
  * asked for it, which still has all that was typed.
  */
 export function* createUserOktaSaga({ payload: { email, password, action } }: ReturnType<typeof createUser>) {
-  if (!email) return yield* put(toggleLoader(false));
+  if (!email) return;
+  yield* put(toggleLoader(true));
   go('Loader');
   try {
     const path = authPaths.oktaCheckIfEmailExists + encodeURIComponent(email);
@@ -100,10 +100,12 @@ export function* createUserOktaSaga({ payload: { email, password, action } }: Re
     if (Number(statusCode) === 429) return go('Rate_Limit', { afterSuccess: 'error_rate_limit_login' });
     if (!id && !(waits && status === 'Pending_Verify')) return yield* alert(apiErrorRecord().error);
     yield* call(sessionCredentials.set, { username: email, password });
+    backFrom('Loader');
     yield* showMail(email, refcode);
     if (!isNew || !id) return;
     yield* call(storage.write, 'softonboarding_name', JSON.stringify(firstName));
-    yield* call(recordNewCustomer, id, email);
+    // A second mail can be asked for meanwhile, and takes none of it along.
+    yield* aside(recordNewCustomer, id, email);
   } finally {
     backFrom('Loader');
     yield* put(toggleLoader(false));
@@ -118,8 +120,12 @@ export function* sendEmailCreateUserSaga({ payload }: ReturnType<typeof sendEmai
   try {
     yield* call(sessionCredentials.set, payload);
     const answer = yield* call(identity.signIn, username, password);
-    if (answer.access_token) identity.revoke(answer.access_token);
-    else if (answer.error_description === 'Email Not Verified') yield* showMail(username);
+    backFrom('Loader');
+    if (answer.access_token) {
+      // The address is confirmed already: there is no mail to wait for.
+      identity.revoke(answer.access_token);
+      reset('Login');
+    } else if (answer.error_description === 'Email Not Verified') yield* showMail(username);
     else yield* refuse(payload, answer);
   } finally {
     backFrom('Loader');

@@ -55,11 +55,12 @@ watch(() => import('./passwords'), {
   [session.requestChangePassword.type]: 'changePasswordOktaSaga',
   [session.sendOTPAction.type]: 'sendOTPSaga',
   [requestTokenForChangePassword.type]: 'getTokenForChangePasswordSaga',
-  [session.setNewPassword.type]: 'setNewPasswordOktaSaga',
 });
+// A second tap would find the address taken, or the token spent, by the first one.
+watch(() => import('./accountCreation'), { [session.createUser.type]: 'createUserOktaSaga' }, 'first');
+watch(() => import('./passwords'), { [session.setNewPassword.type]: 'setNewPasswordOktaSaga' }, 'first');
 watch(() => import('./accountCreation'), {
   [session.checkEmail.type]: 'checkEmailSaga',
-  [session.createUser.type]: 'createUserOktaSaga',
   [session.sendEmailCreateUser.type]: 'sendEmailCreateUserSaga',
   [session.verificationEmailAction.type]: 'verificationEmailOktaSaga',
 });

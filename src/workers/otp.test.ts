@@ -44,3 +44,14 @@ test('where no code was sent, none is right, and the service is not asked', asyn
   await vi.waitFor(() => expect(state().validateOTP).toBe('error'));
   expect(server.world.calls.some(({ path }) => path.includes('validateOTP'))).toBe(false);
 });
+
+test('a right code that went to another number than the one on record confirms no phone', async () => {
+  const [mali] = server.world.people;
+  if (mali) mali.devices = [];
+  await ask('0834567890');
+  store.dispatch(checkOnBoardingOtp(server.world.codes.at(-1)?.digits ?? '', 'Feed'));
+  await vi.waitFor(() => expect(store.getState().globalReducer.alert?.type).toBe('error'));
+  expect(state().validateOTP).toBe('');
+  expect(mali?.devices).toEqual([]);
+  expect(store.getState().auth.registerDeviceStatus).toBe(false);
+});

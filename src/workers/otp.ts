@@ -27,7 +27,7 @@ import {
 } from '@/store/slices/onboarding';
 import { receiveMobile } from '@/store/slices/profile';
 import { setRegisteredDevice } from '@/store/slices/session';
-import { call, put, select } from './effects';
+import { call, inTime, put, select } from './effects';
 import { operations } from './operations';
 
 /** The code of an account and that of a transaction stand apart, so that neither is right for the other. */
@@ -35,23 +35,31 @@ const ofAccount = {
   setReference: OTPtransactionId,
   reference: ({ onboardingReducer }: RootState) => onboardingReducer.OTPtransactionId,
   setVerdict: validateOTP_Request,
+  tooSoon: (code: string) => code === '302' && codeTexts.tooSoon,
 };
 const ofTransaction = {
   setReference: OTPtransactionId2,
   reference: ({ onboardingReducer }: RootState) => onboardingReducer.OTPtransactionId2,
   setVerdict: validateOTP_TransactionRequest,
+  tooSoon: (code: string) => code !== '' && code !== '301' && codeTexts.tooSoonForTransaction,
 };
 type Code = typeof ofAccount | typeof ofTransaction;
 
-const alert = (title: string) => put(showAlert({ type: 'error', title, message: '' }));
+const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
+
+/** The page has no way out while it waits, so it doesn't wait for a lost network to come back. */
+const patience = 10_000;
 
 /** Test services send no second code within five seconds, and the first one stays good. */
 const keepsFirstCode = ['uat', 'sit', 'dev'].includes(config.ENV);
 
 /** What the page shows of a code that was asked for: its reference, or why none was sent. */
-function referenceOf({ strResponseCode: [code = ''], strTransactionID: [id] }: CodeSent['res'], mobile: string) {
+function referenceOf({ tooSoon }: Code, answer: CodeSent['res'], mobile: string) {
+  const [code = ''] = answer.strResponseCode;
+  const [id] = answer.strTransactionID;
   if (id && (code === '300' || (code === '302' && keepsFirstCode))) return id;
-  return id && code === '302' ? text(codeTexts.tooSoon) : `ERROR CODE:${code},${mobile}`;
+  const why = tooSoon(code);
+  return why ? text(why) : `ERROR CODE:${code},${mobile}`;
 }
 /** Such a text has blanks, a reference never does. */
 const namesCode = (reference: string) => /^\S+$/.test(reference);
@@ -62,12 +70,13 @@ function* sendCode(code: Code, { mobile: given, userId }: { mobile?: string; use
   const typed = `${auth.id}_mobile_no`;
   let number = given;
   if (!number) {
-    const { data } = yield* call(get<{ data: { mobile?: string } }>, authPaths.OTPGetMobileNo);
+    const data = (yield* inTime(patience, get<{ data: { mobile?: string } }>, authPaths.OTPGetMobileNo))?.data;
     if (!data) return apiErrorRecord().error;
     // A newcomer's number may not be on record yet.
     const onRecord = isRealNumber(data.mobile) && data.mobile;
     number = onRecord || (code === ofAccount && (yield* call(storage.read, typed))) || '';
     if (!number) return text(codeTexts.noNumber);
+    yield* call(storage.write, 'ON_PROCESS_OTP', 'true');
   }
   const mobile = withCountryCode(number);
   yield* put(receiveMobile(mobile));
@@ -84,13 +93,12 @@ function* sendCode(code: Code, { mobile: given, userId }: { mobile?: string; use
     },
   });
   if (!res) return apiErrorRecord().error;
-  yield* put(code.setReference(referenceOf(res, mobile)));
+  yield* put(code.setReference(referenceOf(code, res, mobile)));
 }
 
 export function* getOnBoardingOTPSaga({ mobile, userId, message }: ReturnType<typeof getOnBoardingOtp>) {
   yield* put(toggleLoader(true));
   try {
-    if (!mobile) yield* call(storage.write, 'ON_PROCESS_OTP', 'true');
     const trouble = yield* call(sendCode, ofAccount, { mobile, userId });
     if (trouble && message === 'Feed') go('Modal', { errorCode: 'EPC', message });
     else if (trouble) yield* alert(trouble);
@@ -149,8 +157,7 @@ export async function createRegisterDeviceRecord(
       registerIpAddress,
       verifyType,
       verifyBy,
-      deviceVersion: device.systemVersion,
-      fcmToken,
+      ...(verifyType === 'otp' && { deviceVersion: device.systemVersion, fcmToken }),
     },
   });
 }
@@ -159,7 +166,7 @@ export async function createRegisterDeviceRecord(
 function* confirmPhone() {
   const number = yield* select(({ profileReducer }) => profileReducer.mobile);
   yield* call(createRegisterDeviceRecord, 'otp', number);
-  if (!(yield* call(isDeviceRegistered))) return yield* alert(apiErrorRecord().error);
+  if (!(yield* inTime(patience, isDeviceRegistered))) return yield* alert(apiErrorRecord().error);
   yield* put(setRegisteredDevice(true));
   yield* call(routeAfterSignIn);
 }
@@ -176,8 +183,8 @@ export function* checkOnBoardingOTPSaga({ payload, key, params }: ReturnType<typ
     const { userId } = (params ?? {}) as { userId?: string };
     if (yield* call(isRight, ofAccount, payload, userId)) yield* call(purposes[key] ?? (() => {}));
   } finally {
-    yield* call(storage.write, 'ON_PROCESS_OTP', '');
     yield* put(toggleConvertLoading(false));
+    yield* call(storage.write, 'ON_PROCESS_OTP', '');
   }
 }
 

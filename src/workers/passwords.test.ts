@@ -4,13 +4,16 @@ import { config } from '@/platform/config';
 import { sessionCredentials } from '@/platform/secrets';
 import { runWorkers, store } from '@/store';
 import { resetAlert } from '@/store/slices/global';
+import { requestTokenForChangePassword } from '@/store/slices/resetPassword';
 import {
   checkEmail,
   createUser,
   passwordConfirm,
   requestChangePassword,
+  sendOTPAction,
   setNewPassword,
   setToken,
+  setUser,
 } from '@/store/slices/session';
 import { startServer } from '../../backend/server';
 import { watcherSaga } from '.';
@@ -52,9 +55,11 @@ test('an account is made once, its mail confirms it, and too many mails are refu
 
   store.dispatch(createUser(account));
   await opened('SecureYourAccount');
+  await idle();
   for (let mails = 2; mails <= 5; mails++) {
     store.dispatch(createUser({ ...account, action: 'RESEND_CREATE_ACCOUNT_EMAIL' }));
     await vi.waitFor(() => expect(server.world.inbox).toHaveLength(mails));
+    await idle();
   }
   store.dispatch(createUser({ ...account, action: 'RESEND_CREATE_ACCOUNT_EMAIL' }));
   await opened('Rate_Limit');
@@ -70,7 +75,7 @@ test.each(['fail', 'drop'] as const)('a creation that would %s is no success, no
   server.world.troubles = [{ path: 'ifEmailExists', how, times: 1 }];
   store.dispatch(checkEmail({ email: 'free@example.com' }));
   await vi.waitFor(() => expect(alerted()?.type).toBe('error'));
-  expect(alerted()?.title).not.toContain('อีเมลนี้ถูกใช้แล้ว');
+  expect(alerted()?.message).toContain('มีปัญหาในการเชื่อมต่อ');
 });
 
 test('the link in a mail changes one password, once, and an invented one changes none', async () => {
@@ -93,6 +98,21 @@ test('the link in a mail changes one password, once, and an invented one changes
   expect(known('mali@example.com')?.password).toBe('Changed2026');
 });
 
+test.each([
+  ['VerifyTokenForResetPassword', 'drop'],
+  ['putSearchEmailByAccessToken', 'fail'],
+  ['updatePassword/clientUser', 'fail'],
+  ['updatePassword/clientUser', 'cut'],
+] as const)('a new password is no success where %s would %s', async (path, how) => {
+  const [mali] = server.world.people;
+  if (!mali) throw new Error('The demo has no customers.');
+  server.world.troubles = [{ path, how, times: 1 }];
+  store.dispatch(setNewPassword({ accessToken: server.world.grantReset(mali), password: 'Another2026' }));
+  await opened('Email');
+  await idle();
+  expect(alerted()?.message).toContain('มีปัญหาในการเชื่อมต่อ');
+});
+
 test('a wrong password changes neither the session nor what the phone keeps', async () => {
   const kept = { username: 'anan@example.com', password: 'Varnel2026' };
   await sessionCredentials.set(kept);
@@ -104,4 +124,24 @@ test('a wrong password changes neither the session nor what the phone keeps', as
   expect(store.getState().auth.access_token).toBe('running');
   expect(await check(kept.password)).toBe(true);
   expect(store.getState().auth.access_token).not.toBe('running');
+});
+
+test('a signed-in customer changes the password with the code of an SMS, and the phone keeps the new one', async () => {
+  const [mali] = server.world.people;
+  if (!mali) throw new Error('The demo has no customers.');
+  const { id, username, email } = mali;
+  store.dispatch(setToken(server.world.grant(mali)));
+  store.dispatch(setUser({ id, username, email }));
+  const state = () => store.getState().resetPasswordReducer;
+  store.dispatch(sendOTPAction());
+  await vi.waitFor(() => expect(server.world.codes).toHaveLength(1));
+  store.dispatch(requestTokenForChangePassword('wrong'));
+  await vi.waitFor(() => expect(state().otpValidationResponse).toBe('false'));
+  store.dispatch(requestTokenForChangePassword(server.world.codes[0]?.digits ?? ''));
+  await vi.waitFor(() => expect(state().access_token).toBeDefined());
+
+  store.dispatch(setNewPassword({ password: 'InApp2026' }));
+  await vi.waitFor(() => expect(state()).toMatchObject({ passwordIsChanged: true, access_token: undefined }));
+  expect(mali.password).toBe('InApp2026');
+  expect(await sessionCredentials.get()).toEqual({ username, password: 'InApp2026' });
 });

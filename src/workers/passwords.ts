@@ -1,5 +1,5 @@
 import { backFrom, go } from '@/navigation/go';
-import { sessionCredentials } from '@/platform/secrets';
+import { rememberedSignIn, sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
 import { chooseBiometry } from '@/services/biometricChoice';
@@ -16,6 +16,7 @@ import {
   setTokenForChangePassword,
 } from '@/store/slices/resetPassword';
 import {
+  checkPasswordStatus,
   type PasswordCheck,
   type requestChangePassword,
   type setNewPassword,
@@ -29,6 +30,13 @@ import { getPDPAInfo } from './userLoading';
 
 const alert = (title: string, message = '') => put(showAlert({ type: 'error', title, message }));
 
+/** A password that the service has accepted replaces the one that the phone keeps, where it keeps one for this name. */
+async function keepPassword(username: string, password: string) {
+  const isRemembered = (await rememberedSignIn.get())?.username === username;
+  const entries = isRemembered ? [sessionCredentials, rememberedSignIn] : [sessionCredentials];
+  await Promise.allSettled(entries.map((entry) => entry.set({ username, password })));
+}
+
 /** Asks the identity provider about a password. Session and phone stay as they are until it was right. */
 export function* passwordConfirmSaga({ payload }: { payload: PasswordCheck }) {
   const { username, password, check, checkForBiometric, done } = payload;
@@ -40,7 +48,8 @@ export function* passwordConfirmSaga({ payload }: { payload: PasswordCheck }) {
     const { access_token, token_type, refresh_token } = answer;
     if (!access_token) return yield* refuse(payload, answer);
     right = true;
-    yield* call(sessionCredentials.set, { username, password });
+    yield* put(checkPasswordStatus(false));
+    yield* call(keepPassword, username, password);
     if (checkForBiometric) {
       identity.revoke(access_token);
       return yield* put(toggleIsPasswordVerified(true));
@@ -66,13 +75,14 @@ function* sendResetLink({ email, message = '', refcode }: ReturnType<typeof requ
   // Both say something of this one request.
   const fromSettings = yield* call(storage.take, 'forgot_setting');
   const forgotusernamePvd = yield* call(storage.take, 'forgotusernamePvd');
+  yield* call(storage.remove, 'usernamePvd');
   if (!email) return;
   const address = encodeURIComponent(email);
   const known = yield* call(
     get<{ isDBPresent: string; isOktaPresent: string }>,
     authPaths.oktaCheckIfEmailExists + address,
   );
-  if (!known.isDBPresent) return yield* alert(apiErrorRecord().error);
+  if (!known.isDBPresent) return yield* alert('', apiErrorRecord().error);
   if (known.isDBPresent !== 'true' || known.isOktaPresent !== 'true') {
     if (fromSettings !== 'true') go('nomigrate');
     return;
@@ -84,6 +94,7 @@ function* sendResetLink({ email, message = '', refcode }: ReturnType<typeof requ
   if (isEarlier) {
     ({ customerId } = yield* call(get<Known>, authPaths.getUsernameByEmail + encodeURIComponent(inBase64)));
   }
+  if (!customerId) return yield* alert('', apiErrorRecord().error);
   const colon = isEarlier && forgotusernamePvd === 'true' ? '::' : ':';
   const answer = yield* call(
     post<{ status: string; result: { Success: string } }>,
@@ -136,7 +147,14 @@ export function* getTokenForChangePasswordSaga({ payload: code }: ReturnType<typ
   }
 }
 
-type Refused = { error?: string | { code?: string; message?: string }; status?: string; userToken?: string };
+interface Refused {
+  error?: string | { code?: string; message?: string };
+  /** A service that is out of order answers with one of these alone. */
+  errorCode?: string;
+  message?: string;
+  status?: string;
+  userToken?: string;
+}
 
 const tooLate = {
   link: 'คุณไม่ได้ทำในเวลาที่กำหนด กรุณากดปุ่มลืมรหัสผ่านใหม่อีกครั้ง',
@@ -144,7 +162,9 @@ const tooLate = {
 };
 
 /** Tells what a service has against the new password. True when it has nothing. */
-function* accepted({ error }: Refused, thai: string) {
+function* accepted(answer: Refused, thai: string) {
+  const isDown = answer.errorCode || (answer.message && !answer.status);
+  const error = answer.error ?? (isDown && apiErrorRecord().error);
   if (!error) return true;
   const { code = '', message = '' } = typeof error === 'string' ? { message: error } : error;
   yield* alert('', code === 'AUTHORIZATION_REQUIRED' ? text({ english: message, thai }) : message);
@@ -165,7 +185,7 @@ function* changePassword(password: string, token: string | undefined, fromLink: 
   const { username } = fromLink
     ? yield* call(send<{ username: string }>, authPaths.putSearchEmailByAccessToken, { params: { AccessToken: token } })
     : yield* select(({ auth }) => auth);
-  if (!username) return false;
+  if (!username) return yield* call(accepted, apiErrorRecord(), tooLate.copy);
   const copy = (yield* call(send, authPaths.putUpdateClientUserPassword, {
     params: { username, password: toBase64(password) },
   })) as Refused;
@@ -181,7 +201,10 @@ export function* setNewPasswordOktaSaga({ payload }: ReturnType<typeof setNewPas
   go('Loader');
   try {
     const token = accessToken || resetPasswordReducer.access_token;
-    if (!(yield* call(changePassword, password, token, fromLink))) return go('Email');
+    const isChanged = yield* call(changePassword, password, token, fromLink);
+    // Left under the next page, it would be what its back arrow leads to.
+    backFrom('Loader');
+    if (!isChanged) return go('Email');
     const afterSuccess = 'CheckPassword';
     if (fromLink) {
       yield* call(chooseBiometry, undefined);

@@ -40,7 +40,7 @@ export function BiometricOffer({ texts, page, sensor }: Props) {
     if (!byFace && config.FIREBASE_ANALYTIC_EVENT === 'true') recordScreen(section, screen);
     if (used) return accept();
     if (byFace) await storage.remove('prevScreen');
-    await decline();
+    await decline(byFace);
   };
   return (
     <NoticePage

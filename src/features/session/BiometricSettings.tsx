@@ -32,6 +32,8 @@ const texts = {
   next: { english: 'Next', thai: 'ถัดไป' },
 };
 
+const shortest = 6;
+
 interface Words {
   title: TextEntry;
   label: TextEntry;
@@ -91,7 +93,7 @@ export default function BiometricSettings() {
     if (isReady) tell('info', words.on);
   };
   const check = () => {
-    if (password.length < 6) return tell('error', map.enterPass);
+    if (password.length < shortest) return tell('error', map.enterPass);
     // Only the answer to this very check counts.
     dispatch(login({ username, password, checkForBiometric: true, done: (right) => right && switchOn() }));
   };
@@ -104,6 +106,7 @@ export default function BiometricSettings() {
         button={t(texts.next)}
         password={password}
         onChange={setPassword}
+        minLength={shortest}
         maxLength={12}
         onSubmit={check}
       >

@@ -22,9 +22,9 @@ const pause = 30;
 function useSecondsSince(moment: number) {
   const [passed, setPassed] = useState(0);
   useEffect(() => {
-    const look = () => setPassed(Math.round((Date.now() - moment) / 1000));
+    const look = () => setPassed(Math.floor((Date.now() - moment) / 1000));
     look();
-    const timer = setInterval(look, 1000);
+    const timer = setInterval(look, 250);
     return () => clearInterval(timer);
   }, [moment]);
   return passed;
@@ -32,6 +32,8 @@ function useSecondsSince(moment: number) {
 
 interface Props {
   title: TextEntry;
+  /** The words before the time that is left. */
+  expiresIn: TextEntry;
   /** Names the code that was sent, or says why none was. */
   reference: string;
   wrong: boolean;
@@ -44,7 +46,7 @@ interface Props {
 }
 
 /** Asks for the code that went to the customer's phone, and hands it on with its last digit. */
-export function CodePage({ title, reference, wrong, busy, onOpen, onResend, onCode, onBack }: Props) {
+export function CodePage({ title, expiresIn, reference, wrong, busy, onOpen, onResend, onCode, onBack }: Props) {
   const t = useText();
   const number = useAppSelector((state) => maskedNumber(state.profileReducer.mobile));
   const arriving = useAppSelector((state) => state.nav.isTransitioning);
@@ -77,6 +79,7 @@ export function CodePage({ title, reference, wrong, busy, onOpen, onResend, onCo
   const valid = Math.max(0, validity - passed);
   const rest = Math.max(0, pause - passed);
   const type = (digits: string) => {
+    if (busy) return;
     setCode(digits.length < 6 ? digits : '');
     if (digits.length < 6) return;
     Keyboard.dismiss();
@@ -94,7 +97,7 @@ export function CodePage({ title, reference, wrong, busy, onOpen, onResend, onCo
       </AppText>
       <AppText type="t16" style={styles.white}>
         {t(texts.sentTo) + number}
-        {`\n${t(texts.expiresIn)}${Math.floor(valid / 60)}:${String(valid % 60).padStart(2, '0')}${t(texts.minutes)}`}
+        {`\n${t(expiresIn)}${Math.floor(valid / 60)}:${String(valid % 60).padStart(2, '0')}${t(texts.minutes)}`}
         {`\n${t(texts.reference)}${reference}`}
       </AppText>
       <CodeField

@@ -31,6 +31,7 @@ export default function OTP_Transaction({ route: { params } }: PageProps<{ messa
   return (
     <CodePage
       title={codeTexts.titleOfTransaction}
+      expiresIn={codeTexts.expiresInForTransaction}
       reference={reference}
       wrong={validateOTP_Transaction === 'error'}
       busy={loadingTransaction}

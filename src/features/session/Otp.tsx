@@ -2,11 +2,11 @@ import { useCallback } from 'react';
 import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/routes';
 import { appControl } from '@/platform/appControl';
-import { activityLog, recordScreen, recordTap, tapEvent } from '@/services/activity';
 import { codeTexts } from '@/shared/texts/oneTimeCode';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { checkOnBoardingOtp, getOnBoardingOtp, OTPtransactionId, validateOTP_Request } from '@/store/slices/onboarding';
 import { CodePage } from './CodePage';
+import { recordCode, recordLeaving, recordOpening, recordResend } from './codeRecords';
 
 interface Params {
   /** What the code is for. */
@@ -16,8 +16,6 @@ interface Params {
   userId: string;
   uuid: string;
 }
-
-const here = { section: 'login flow', screen: 'otp register device' };
 
 /** A code that confirms a phone, a number or a change of the account. */
 export default function Otp({ route: { params } }: PageProps<Params>) {
@@ -32,23 +30,23 @@ export default function Otp({ route: { params } }: PageProps<Params>) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: new parameters are a new opening, even if they say the same
   const open = useCallback(() => {
-    if (message === 'Feed') recordScreen(here.section, here.screen);
+    recordOpening(message);
     dispatch(validateOTP_Request(''));
     dispatch(OTPtransactionId(''));
     dispatch(getOnBoardingOtp(mobile, userId, message));
   }, [dispatch, params]);
   const resend = () => {
-    tapEvent('tap_button', { ...here, element: 'resend' });
+    recordResend();
     dispatch(validateOTP_Request(''));
     dispatch(getOnBoardingOtp(mobile, userId));
   };
   const check = (code: string) => {
-    tapEvent('tap_input', { ...here, element: 'otp', type: 'otp', more: { element_value: true } });
-    activityLog(`${here.screen} : submit otp`, '');
+    recordCode();
     dispatch(checkOnBoardingOtp(code, message, params));
   };
-  const leave = () => {
-    recordTap({ ...here, element: 'icon chevron left', type: 'icon' });
+  const leave = async () => {
+    await recordLeaving();
+    dispatch(validateOTP_Request(''));
     // Nobody goes on with a phone that isn't confirmed.
     if (message === 'Feed') appControl.restart();
     else back();
@@ -56,6 +54,7 @@ export default function Otp({ route: { params } }: PageProps<Params>) {
   return (
     <CodePage
       title={codeTexts.title}
+      expiresIn={codeTexts.expiresIn}
       reference={reference}
       wrong={validateOTP === 'error'}
       busy={loading || convertLoading}

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import success from '@/assets/pictures/notice-success';
-import { back, go, push } from '@/navigation/go';
+import { back, go, goToTab, push } from '@/navigation/go';
 import type { PageProps, RouteName } from '@/navigation/routes';
+import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { activityLog, recordScreen, type Tap, tapEvent } from '@/services/activity';
 import { referenceCode } from '@/services/mail';
@@ -47,7 +48,7 @@ export default function Password({ route: { params = {} } }: PageProps<Params>) 
   const { nextScreen = '', type = '' } = params;
   const t = useText();
   const dispatch = useAppDispatch();
-  const { id, username, email } = useAppSelector(({ auth }) => auth);
+  const { id, username, email, loading } = useAppSelector(({ auth }) => auth);
   const [password, setPassword] = useState('');
   const [leftEmpty, setLeftEmpty] = useState(false);
   const [isRight, setIsRight] = useState(false);
@@ -61,6 +62,8 @@ export default function Password({ route: { params = {} } }: PageProps<Params>) 
   }, []);
 
   const leadOn = async () => {
+    // Whoever comes back to this page finds nothing typed.
+    setPassword('');
     const changes = nextScreen === 'NewPassword' && !opensAccount;
     const mobile = await storage.read('MOBILE');
     if (changes && !isRealNumber(mobile)) {
@@ -78,12 +81,13 @@ export default function Password({ route: { params = {} } }: PageProps<Params>) 
   const submit = async () => {
     const screen = (await readChannel()) === 'NDID' ? screens.ndid : screens.counter;
     record('tap_button', 'next', { screen });
+    if (config.FIREBASE_ANALYTIC_EVENT === 'true') activityLog(`${screen} : next`, '');
     await storage.write('changepasswordsetting', 'true');
     const done = (right: boolean) => right && leadOn();
     const check = { username, password, check: true, checkForBiometric: false, done };
     dispatch(opensAccount ? softOnboardingPasswordConfirmation(check) : login({ ...check, message: 'changepassword' }));
   };
-  const home = () => go('Main2', { screen: 'Feed' });
+  const home = () => goToTab('Feed');
   const close = () => {
     record('tap_button', 'icon close');
     activityLog(`${screens.ndid} : icon close`, '');
@@ -107,7 +111,7 @@ export default function Password({ route: { params = {} } }: PageProps<Params>) 
       error={leftEmpty ? t(texts.empty) : undefined}
       onFocus={() => setLeftEmpty(false)}
       onBlur={() => {
-        setLeftEmpty(password === '');
+        setLeftEmpty(password === '' && !loading);
         record('tap_input', 'password', { type: 'text input', more: { element_value: password !== '' } });
       }}
       onReveal={(wasHidden) =>

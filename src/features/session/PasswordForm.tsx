@@ -21,6 +21,8 @@ interface Props extends Pick<TextFieldProps, 'maxLength' | 'onFocus' | 'onBlur'>
   button: string;
   password: string;
   onChange: (password: string) => void;
+  /** Below this length the button looks switched off, and still takes a tap: the page then says what is missing. */
+  minLength?: number;
   /** What the page itself has against the password. */
   error?: string;
   onReveal?: (wasHidden: boolean) => void;
@@ -31,7 +33,7 @@ interface Props extends Pick<TextFieldProps, 'maxLength' | 'onFocus' | 'onBlur'>
 
 /** Asks a signed-in customer for the password once more. */
 export function PasswordForm(props: Props) {
-  const { leave, title, button, password, onChange, error, onSubmit, children, ...field } = props;
+  const { leave, title, button, password, onChange, minLength, error, onSubmit, children, ...field } = props;
   const t = useText();
   const dispatch = useAppDispatch();
   const { loading, wrong_password } = useAppSelector(({ auth }) => auth);
@@ -63,16 +65,25 @@ export function PasswordForm(props: Props) {
         error={error ?? (wrong_password ? t(wrong) : undefined)}
         autoComplete="current-password"
         returnKeyType="go"
-        onChangeText={onChange}
+        onChangeText={(typed) => {
+          if (wrong_password) dispatch(checkPasswordStatus(false));
+          onChange(typed);
+        }}
         onFocus={(event) => {
           dispatch(checkPasswordStatus(false));
           field.onFocus?.(event);
         }}
-        onSubmitEditing={() => password && onSubmit()}
+        onSubmitEditing={() => password && !loading && onSubmit()}
       />
       {children}
       <View style={styles.button}>
-        <PrimaryButton content={button} disabled={!password || loading} onPress={onSubmit} />
+        <PrimaryButton
+          content={button}
+          disabled={!password && !minLength}
+          looksOff={password.length < (minLength ?? 1)}
+          busy={loading}
+          onPress={onSubmit}
+        />
       </View>
     </Screen>
   );

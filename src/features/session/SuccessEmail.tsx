@@ -87,7 +87,8 @@ export default function SuccessEmail({ route: { params = {} } }: PageProps<Param
     );
   const sendAgain = async () => {
     if (data === 'SendResetPasswordToken') {
-      const to = (await storage.read('email_changePassword')) ?? address;
+      // The stored address may be that of an earlier request, by somebody else.
+      const to = email || (await storage.read('email_changePassword')) || address;
       return dispatch(requestChangePassword({ email: to, pop: false, message, refcode: referenceCode() }));
     }
     if (data === 'CreateNewUser') {

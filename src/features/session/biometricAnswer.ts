@@ -25,8 +25,8 @@ export async function accept() {
 }
 
 /** Goes on without. A customer who has just moved here from a provident fund sees that first. */
-export async function decline() {
+export async function decline(forgetsMove: boolean) {
   await chooseBiometry(false);
-  const hasMoved = (await storage.take('pvdconvertsuccess')) === 'true';
+  const hasMoved = (await (forgetsMove ? storage.take : storage.read)('pvdconvertsuccess')) === 'true';
   await arrive(hasMoved ? 'Portfolio' : undefined);
 }

@@ -78,20 +78,20 @@ export async function recordMailPage() {
 export async function recordAnswer(element: 'submit' | 'resend email') {
   const found = await readConversion();
   const resends = element === 'resend email';
-  const type = resends ? 'text' : 'primary btn';
+  const tap = { element, type: resends ? 'text' : 'primary btn', always: true };
   if ((await storage.read('sendEmailCheck')) === 'true') {
     const [section, screen] = signUp;
-    tapEvent('tap_button', { section, screen, element, type });
+    tapEvent('tap_button', { section, screen, ...tap });
     if (resends) return;
     activityLog(`${screen} : ${element}`, '');
     recordScreen(section, 'login');
     await storage.write('sendEmailCheck', 'false');
   } else if (found === null) {
-    tapEvent('tap_button', { section: 'login flow', screen: 'send email register device', element, type });
+    tapEvent('tap_button', { section: 'login flow', screen: 'send email register device', ...tap });
   } else {
     const screen = conversion[found];
     if (!screen) return;
-    tapEvent('tap_button', { section: 'pvd convert flow', screen, element, type });
+    tapEvent('tap_button', { section: 'pvd convert flow', screen, ...tap });
     if (!resends || found === 'no email and no mobile') activityLog(`${screen} : ${element}`, '');
   }
 }

@@ -5,8 +5,9 @@ export const codeTexts = textTable({
   titleOfTransaction: ['Verify OTP to make\na transaction', 'ยืนยัน OTP เพื่อทำรายการ'],
   // The number follows
   sentTo: ['Please enter the 6-digit OTP\nThe code was sent to the number\n', 'กรุณากรอกรหัส OTP 6 หลัก\nรหัสถูกส่งไปที่เบอร์ '],
-  // The time stands between these two
+  // The time stands between one of these and the minutes
   expiresIn: ['OTP expires in ', 'OTP หมดอายุภายใน '],
+  expiresInForTransaction: ['OTP expires in ', 'OTP หมดอายุใน '],
   minutes: [' minutes', ' นาที'],
   reference: ['Reference Code: ', 'รหัสอ้างอิง : '],
   field: ['6-digit OTP', 'รหัส OTP 6 หลัก'],
@@ -15,5 +16,9 @@ export const codeTexts = textTable({
   seconds: [' seconds', ' วินาที'],
 
   tooSoon: ['You request an OTP with the same mobile number in 5 seconds.', 'คุณขอรหัสOTP ด้วยเบอร์มือถือเดียวกันใน5 วินาที'],
+  tooSoonForTransaction: [
+    'You request an OTP with the same mobile number in 5 seconds.',
+    'คุณขอรหัสOTP ด้วยเบอร์มือถือเดียวกันใน 5 วินาที',
+  ],
   noNumber: ['We have no mobile number of yours to send a code to.', 'ไม่พบหมายเลขโทรศัพท์ของท่านสำหรับส่งรหัส OTP'],
 });

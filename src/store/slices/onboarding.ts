@@ -263,3 +263,46 @@ export const setRegistrationChannel = progressOf('SET_REGISTRATION_CHANNEL', 'ch
 export const setIdentityProgress = progressOf('SET_IDENTITY_PROGRESS', 'isIdentityVerified');
 export const setKycProgress = progressOf('SET_KYC_PROGRESS', 'isKycCompleted');
 export const setApproveProgress = progressOf('SET_APPROVE_PROGRESS', 'isApproved');
+
+// Requests that change nothing here: the workers of the account opening serve them
+
+type Values = Record<string, unknown>;
+/** `key` tells from where the form was sent, and so where its worker leads. */
+const sends = <Content = Values>(type: string) =>
+  signal(type, (content: Content, key?: string) => ({ payload: content, key }));
+
+export const sendPersonalDetails = sends('SEND_PERSONAL_DETAILS');
+/** Both types end in a blank. */
+export const sendIdentityDetails = signal('SEND_IDENTITY_DETAILS ', payload<Values>);
+export const sendIdentityDetailsPVD = signal('SEND_IDENTITY_DETAILS_PVD ', payload<Values>);
+export const sendResidentialAddress = signal('SEND_RESIDENTIAL_DETAILS', payload<Values>);
+export const sendOccupationDetails = sends('SEND_OCCUPATION_DETAILS');
+export const sendObBoardingSurvey = sends<unknown>('SEND_ONBOARDING_SURVEY');
+export const sendFamilyDetails = sends('SEND_FAMILY_DETAILS');
+export const sendBankDetails = sends('SEND_BANK_DETAILS');
+export const sendIdCard = sends('SEND_ID_CARD');
+export const sendCreditCard = signal('SEND_CREDIT_CARD', payload<string | Values>);
+export const sendSelfie = signal('SEND_SELFIE', (picture: string, fromProfile?: boolean, key?: string) => ({
+  payload: picture,
+  fromProfile,
+  key,
+}));
+export const cancelSendSelfie = signal('CANCLE_SEND_SELFIE');
+export const sendProfilePic = signal('SEND_PROFILE_PIC', payload<string>);
+export const sendSignature = signal('SEND_SIGNATURE', payload<{ pathName: string; handleReturn?: boolean }>);
+export const updateMobileNo = signal('UPDATE_MOBILE_NO', (mobileNumber: string, message?: string) => ({
+  mobileNumber,
+  message,
+}));
+export const requestVerificationStatusSeven = signal('REQUEST_VERIFICATION_STATUS_SEVEN');
+export const sendIdpValue = signal('SEND_IDP_VALUE', payload<{ idpId: string; bypassIdentityCheck?: boolean }>);
+export const closeVerificationRequest = signal('CLOSE_REQUEST');
+export const setIdentityStatusApi = signal('SET_IDENTITY_STATUS_API', payload<boolean>);
+export const saveProgressChannel = signal('SAVE_PROGRESS_CHANNEL', payload<string>);
+export const saveProgress = signal(
+  'SAVE_PROGRESS',
+  payload<{ milestone: number; nationality: string; data?: unknown }>,
+);
+export const editData = signal('EDIT_DATA', payload<{ form: string; data: Values }>);
+export const approvedAcknowledge = signal('APPROVED_ACKNOWLEDGE');
+export const updateUserPdpa = signal('UPDATE_PDPA_STATUS', payload<Texts<'status' | 'consentType' | 'version'>>);
