@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type Attempt, bookOf, type Purchase, unpaid } from './orders.ts';
-import { ownerOf, pay } from './payments.ts';
+import { find, ownerOf, pay } from './payments.ts';
 import type { Person } from './people.ts';
 import { type Call, open, own, Refusal } from './service.ts';
 import type { World } from './world.ts';
@@ -19,8 +19,8 @@ const accountsOf = (person: Person) => {
 /** Who registers with which bank, by the secret part of the page's address. */
 const registrations = new Map<string, { person: Person; bank: Bank }>();
 
-const orderOf = ({ person }: Call, orderNo: unknown) => {
-  const purchase = bookOf(person).purchases.find(({ orderId }) => orderId === String(orderNo));
+const orderOf = (call: Call, orderNo: unknown) => {
+  const purchase = find(call, orderNo);
   if (!purchase || !unpaid(purchase).length) throw new Refusal(400, { message: 'This order can not be paid.' });
   return purchase;
 };
@@ -32,10 +32,11 @@ function begin(call: Call, bank: Bank) {
   return { ref, url: `${call.origin}/demo/bank/${bank}/${ref}` };
 }
 
-const attemptOf = ({ person, part }: Call) =>
+/** For a reference that it doesn't know, a bank has taken no money. */
+const attemptOf = ({ person, part }: Call): Pick<Attempt, 'state' | 'until'> =>
   bookOf(person)
     .purchases.flatMap(({ attempts }) => attempts)
-    .find(({ ref }) => ref === part.ref);
+    .find(({ ref }) => ref === part.ref) ?? { state: 'refused', until: 0 };
 
 /** What the customer does on the bank's page, or in its app. */
 export function decide(world: World, ref: string, how: string) {
@@ -100,13 +101,11 @@ export const bankRoutes = [
   }),
   own('PUT /vud-dso/api/v1/me/inquiryPaymentByRefNo/:ref', (call) => {
     const attempt = attemptOf(call);
-    if (!attempt) throw new Refusal(404, { message: 'Unknown payment.' });
     const sipStatus = { open: '001', waiting: '001', paid: '002', refused: '003' }[attempt.state];
     return { data: { sipStatus } };
   }),
   own('PUT /kb-dso/api/v1/me/inquiryPaymentByRefNo/:ref', (call) => {
     const attempt = attemptOf(call);
-    if (!attempt) throw new Refusal(404, { message: 'Unknown payment.' });
     const responseCode = { open: '', waiting: '02', paid: '00', refused: '05' }[attempt.state];
     return {
       data: {

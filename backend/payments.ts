@@ -12,7 +12,7 @@ const orders = '/order/api/v1';
 const total = (purchase: Purchase) => satang(unpaid(purchase).reduce((sum, { amount }) => sum + (amount ?? 0), 0));
 
 /** The order with this number, if it is the customer's. */
-function find({ world, person }: Call, orderId: unknown) {
+export function find({ world, person }: Call, orderId: unknown) {
   const purchase = bookOf(person).purchases.find((each) => each.orderId === String(orderId));
   if (purchase) return purchase;
   const isAnothers = world.people.some(

@@ -18,8 +18,8 @@ export async function savePicture(view: Drawn, name: string): Promise<'saved' | 
   if (!granted) return 'denied';
   const file = await captureRef(view, { format: 'png', fileName: `${name}-` });
   const address = file.startsWith('file:') ? file : `file://${file}`;
-  // On iOS who may only add photos has no albums.
-  if (Platform.OS === 'android') await Album.create(album, [address]);
-  else await Asset.create(address);
+  // Who may only add photos has no albums: never on iOS, and not on every Android.
+  const isInAlbum = Platform.OS === 'android' && (await Album.create(album, [address]).catch(() => undefined));
+  if (!isInAlbum) await Asset.create(address);
   return 'saved';
 }

@@ -35,6 +35,10 @@ async function paint(canvas: CanvasRenderingContext2D, node: Node, left: number,
   if (node instanceof SVGElement) {
     return canvas.drawImage(await load(node), x, y, place.width, place.height);
   }
+  if (node instanceof HTMLImageElement) {
+    await node.decode();
+    return canvas.drawImage(node, x, y, place.width, place.height);
+  }
   const { backgroundColor, borderTopLeftRadius } = getComputedStyle(node);
   canvas.fillStyle = backgroundColor;
   canvas.beginPath();

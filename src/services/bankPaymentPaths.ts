@@ -1,3 +1,4 @@
+import { ordersPaths } from './ordersPaths';
 import { again, once } from './paths';
 
 const vudDso = '/vud-dso/api/v1/me';
@@ -11,7 +12,9 @@ export const bankPaymentPaths = {
   getVudSsoRegisterInquiry: again(`${vudSso}/register/inquiry`),
   vudSsoPay: once(`${vudSso}/pay`),
   vudDsoInitPaymentRequest: once(`${vudDso}/initPaymentRequest?fields=url%2CrefNo`),
-  vudDsoEnquiryByRefNo: (refNo: string) => `${inquiries.vud}${encodeURIComponent(refNo)}/?fields=sipStatus`,
+  /** The reference of the payment stands between the two halves. */
+  vudDsoEnquiryByRefNo1: again(`${vudDso}/inquiryPaymentByRefNo/`),
+  vudDsoEnquiryByRefNo2: '/?fields=sipStatus',
   getKbSsoRegister: again(`${kbSso}/registeredAccount?fields=accountNo%2CexternalReference%2Cregistered`),
   kbSsoInitPayerOnlineRegister: once(`${kbSso}/initPayerOnlineRegister?fields=id%2Curl`),
   getKbSsoRegisterStatus: again(
@@ -21,12 +24,9 @@ export const bankPaymentPaths = {
     `${kbSso}/makePayment?fields=retCode%2CretMessage%2CretOddTransactionNo%2CretTransactionAt%2Csuccess`,
   ),
   kbDsoInitPaymentRequest: once(`${kbDso}/initPaymentRequest?fields=url%2CformData%2Cmethod%2CrefNo`),
-  kbDsoInquiryPaymentByRefNo: (refNo: string) =>
-    `${inquiries.kb}${encodeURIComponent(refNo)}?fields=responseCode%2Csuccess%2CtimeoutAt`,
+  kbDsoInquiryPaymentByRefNo: again(`${kbDso}/inquiryPaymentByRefNo/`),
+  kbDsoInquiryPaymentByRefNo2: '?fields=responseCode%2Csuccess%2CtimeoutAt',
   remoteStoragePayment: again('/customer/api/v1/me/remoteStorage/payment'),
+  atsPaymentUrl_V2: ordersPaths.confirmPayment,
+  atsPaymentUrl: ordersPaths.subscriptionMultiple,
 } as const;
-
-const inquiries = {
-  vud: again(`${vudDso}/inquiryPaymentByRefNo/`),
-  kb: again(`${kbDso}/inquiryPaymentByRefNo/`),
-};

@@ -21,7 +21,7 @@ export function leavePayment() {
   else go('Main2');
 }
 
-const wireChannel = { qr: '1', ats: '2', vud: '3', kb: '4' } as const;
+export const wireChannel = { qr: '1', ats: '2', vud: '3', kb: '4' } as const;
 /** A QR bill is always one of this bank's. */
 const billBank = '004';
 
@@ -66,25 +66,24 @@ export function transferDate({ OrderDetail }: Pick<PendingOrder, 'OrderDetail'>)
   return first ? dayjs(first).format('DD/MM/YYYY') : '-';
 }
 
+interface Bill {
+  taxpayerIdentificationNo: string;
+  UnitholderId: string;
+  orderId: string;
+  amount: number | string;
+}
+
 /** What the QR code of an order says: whom to pay, both references and the amount. */
 export async function billOf(orderId: string) {
-  const {
-    taxpayerIdentificationNo,
-    UnitholderId,
-    orderId: order,
-    amount,
-  } = await get<{
-    taxpayerIdentificationNo: string;
-    UnitholderId: string;
-    orderId: string;
-    amount: number | string;
-  }>(ordersPaths.qrcode + encodeURIComponent(orderId));
-  if (order) return `|${[taxpayerIdentificationNo, UnitholderId, order, amount].map((part) => part ?? '').join('\r')}`;
+  const bill = await get<Bill>(ordersPaths.qrcode + encodeURIComponent(orderId));
+  const parts = [bill.taxpayerIdentificationNo, bill.UnitholderId, bill.orderId, bill.amount];
+  if (parts.some(Boolean)) return `|${parts.map((part) => part ?? '').join('\r')}`;
   store.dispatch(showAlert({ type: 'error', title: '', message: apiErrorRecord().error }));
   return undefined;
 }
 
-const hostOf = (address = '') => /^https?:\/\/([^/?#:@]+)(?=[/?#:]|$)/i.exec(address)?.[1]?.toLowerCase();
+/** An address that names a user before its host has none here: "https://bank.com:x@other.com" is the other one's. */
+const hostOf = (address = '') => /^https?:\/\/([a-z\d.-]+)(?::\d+)?(?=[/?#]|$)/i.exec(address)?.[1]?.toLowerCase();
 
 /** Whether a page is the bank's own. Its host tells, never a word somewhere in the address. */
 export function isBankPage(address: string) {

@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
   last: { borderBottomWidth: 1, borderColor: tone.line },
   figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: size(16), paddingBottom: size(24) },
   wide: { width: '100%' },
-  half: { width: '48%' },
+  half: { width: '50%', paddingRight: size(8) },
 });

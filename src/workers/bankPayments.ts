@@ -1,5 +1,5 @@
 import { storage } from '@/platform/storage';
-import { bankPaymentPaths } from '@/services/bankPaymentPaths';
+import { bankPaymentPaths as paths } from '@/services/bankPaymentPaths';
 import { get, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import type { Answer, PaymentOrder } from '@/services/types';
@@ -16,7 +16,7 @@ import {
   setPaymentData,
   setWaitingAtBank,
 } from '@/store/slices/payment';
-import { all, call, insist, put, select } from './effects';
+import { all, aside, call, insist, put, select } from './effects';
 
 /**
  * A payment that was begun with a bank. The phone keeps it until the order service knows what became of it: whoever closes
@@ -80,7 +80,7 @@ interface Inquiry {
 }
 
 function* askKBank(refNo: string) {
-  const path = bankPaymentPaths.kbDsoInquiryPaymentByRefNo(refNo);
+  const path = paths.kbDsoInquiryPaymentByRefNo + encodeURIComponent(refNo) + paths.kbDsoInquiryPaymentByRefNo2;
   const { data } = yield* call(save<{ data: Inquiry }>, path);
   if (!data) return undefined;
   if (data.success) return 'paid';
@@ -89,7 +89,9 @@ function* askKBank(refNo: string) {
 }
 
 export const inquireVud = (refNo: string) =>
-  save<Answer<{ sipStatus?: string }>>(bankPaymentPaths.vudDsoEnquiryByRefNo(refNo));
+  save<Answer<{ sipStatus?: string }>>(
+    paths.vudDsoEnquiryByRefNo1 + encodeURIComponent(refNo) + paths.vudDsoEnquiryByRefNo2,
+  );
 
 function* askVud(refNo: string) {
   const { data } = yield* call(inquireVud, refNo);
@@ -106,7 +108,7 @@ export function* askBank(bank: Bank, refNo: string) {
 // What the order service hears of it
 
 /** The order is paid: it waits no longer, and its funds are held. */
-function* orderIsPaid({ OrderId }: PaymentOrder) {
+export function* orderIsPaid(OrderId: string) {
   const { dashboardReducer, paymentReducer } = yield* select((state) => state);
   const { allFunds, purchasedFunds } = dashboardReducer;
   const order = paymentReducer.pendingOrders?.find((each) => each.OrderId === OrderId);
@@ -120,29 +122,30 @@ function* orderIsPaid({ OrderId }: PaymentOrder) {
 
 /** Only a confirmation that the service accepts ends the matter. Until then the app tries again. */
 export function* confirmPayment(payment: BankPayment) {
-  const answer = yield* call(
+  if (!payment.paid) yield* call(keepPayment, { ...payment, paid: true });
+  const { Code, UpdateSubscriptionOrder_ConfirmPayment_V2Result: result } = yield* call(
     save<{ UpdateSubscriptionOrder_ConfirmPayment_V2Result: object; Code: string }>,
     ordersPaths.confirmPayment,
     { params: { order: payment.order } },
   );
-  if (!answer.UpdateSubscriptionOrder_ConfirmPayment_V2Result || answer.Code === 'failure') {
-    if (payment.paid === 'perhaps' && !answer.error) yield* call(dropPayment, payment);
-    else yield* call(keepPayment, { paid: true, ...payment });
-    return false;
-  }
+  if (Code === 'failure') return 'refused';
+  if (!result) return 'silent';
   yield* call(dropPayment, payment);
-  yield* orderIsPaid(payment.order);
-  return true;
+  yield* orderIsPaid(payment.order.OrderId);
+  return 'paid';
 }
 
 /** Asks the bank what became of a payment, and does what follows from it. */
 export function* settlePayment(payment: BankPayment) {
-  const verdict: Verdict = payment.paid ? 'paid' : yield* call(askBank, payment.bank, payment.refNo);
-  const confirmed = verdict === 'paid' && (yield* call(confirmPayment, payment));
+  const { bank, refNo, order, paid } = payment;
+  const told: Verdict = paid ? 'paid' : yield* call(askBank, bank, refNo);
+  const confirmation = told === 'paid' ? yield* call(confirmPayment, payment) : undefined;
+  // Where the bank's answer was lost, only the order service knows whether the money has come.
+  const verdict: Verdict = paid === 'perhaps' && confirmation ? confirmation : told;
+  const confirmed = confirmation === 'paid';
   if (verdict === 'refused') yield* call(dropPayment, payment);
-  const { vudRef, refNo } = yield* select(({ paymentReducer }) => paymentReducer);
-  if ((confirmed || verdict === 'refused') && [vudRef, refNo].includes(payment.refNo)) {
-    yield* put(setPaymentData({ settled: { bank: payment.bank, verdict } }));
+  if (confirmed || verdict === 'refused') {
+    yield* put(setPaymentData({ settled: { bank, order, verdict: confirmed ? 'paid' : 'refused', at: Date.now() } }));
   }
   return { payment, verdict, confirmed };
 }
@@ -156,11 +159,16 @@ export function* settlePayments() {
   return settled;
 }
 
-/** An order that doesn't wait any more has no payment under way either. */
+/** An order that doesn't wait any more has no payment under way, unless this very one has paid it: the bank is heard first. */
 export function* forgetPaymentsBut(orderIds: string[]) {
   for (const payment of yield* call(paymentsUnderWay)) {
-    if (!payment.paid && !orderIds.includes(payment.order.OrderId)) yield* call(dropPayment, payment);
+    if (!payment.paid && !orderIds.includes(payment.order.OrderId)) yield* aside(forget, payment);
   }
+}
+function* forget(payment: BankPayment) {
+  const { verdict, confirmed } = yield* call(settlePayment, payment);
+  if (confirmed) yield* put(requestPortfolio());
+  if (verdict === 'open' || verdict === 'waiting') yield* call(dropPayment, payment);
 }
 
 // The payments that wait for approval in the bank's app, as the service keeps them for all phones of the customer
@@ -170,8 +178,8 @@ interface StoredPayments {
 }
 
 /** Undefined when it could not be read: nothing may be written then. */
-async function getRemotePayment(): Promise<StoredPayments | undefined> {
-  const { data, error, message } = await get<Answer<{ data?: string }>>(bankPaymentPaths.remoteStoragePayment);
+export async function getRemotePayment(): Promise<StoredPayments | undefined> {
+  const { data, error, message } = await get<Answer<{ data?: string }>>(paths.remoteStoragePayment);
   if (!data) return error || message ? undefined : {};
   try {
     return JSON.parse(data.data ?? '{}') ?? {};
@@ -181,32 +189,31 @@ async function getRemotePayment(): Promise<StoredPayments | undefined> {
 }
 
 const remote = inTurn();
-const changeRemote = (change: (payments: PendingPayment[]) => PendingPayment[]) =>
+/** Reads, changes and writes the record, one change after another. */
+export const refreshRemotePayment = (change: (payments: PendingPayment[]) => PendingPayment[]) =>
   remote(async () => {
     const stored = await getRemotePayment();
     if (!stored) return;
-    const before = stored.pendingPayments ?? [];
-    const pendingPayments = change(before);
-    if (pendingPayments.length === before.length) return;
+    const pendingPayments = change(stored.pendingPayments ?? []);
     const params = { data: JSON.stringify({ ...stored, pendingPayments }) };
-    await save(bankPaymentPaths.remoteStoragePayment, { params });
+    await save(paths.remoteStoragePayment, { params });
   });
 
 const same = (one: PendingPayment, other: PendingPayment) =>
   one.refNo === other.refNo && String(one.transactionNo) === String(other.transactionNo);
 
 export function* addPendingPayments({ payload }: ReturnType<typeof addPendingPaymentToRemoteCart>) {
-  yield* call(changeRemote, (stored: PendingPayment[]) => [
+  yield* call(refreshRemotePayment, (stored: PendingPayment[]) => [
     ...stored,
     ...payload.filter((payment) => !stored.some((each) => same(each, payment))),
   ]);
 }
 export function* removePendingPayments({ payload }: ReturnType<typeof removePendingPaymentToRemoteCart>) {
   const gone = payload.map(({ refNo }) => refNo);
-  yield* call(changeRemote, (stored: PendingPayment[]) => stored.filter(({ refNo }) => !gone.includes(refNo)));
+  yield* call(refreshRemotePayment, (stored: PendingPayment[]) => stored.filter(({ refNo }) => !gone.includes(refNo)));
 }
 export function* removePendingPaymentsOf({ payload }: ReturnType<typeof removePendingPaymentByTransactionId>) {
-  yield* call(changeRemote, (stored: PendingPayment[]) =>
+  yield* call(refreshRemotePayment, (stored: PendingPayment[]) =>
     stored.filter(({ transactionNo }) => String(transactionNo) !== String(payload)),
   );
 }

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
+import { go } from '@/navigation/go';
 import { bankPaymentPaths as paths } from '@/services/bankPaymentPaths';
-import { type ApiResult, apiErrorRecord, get, post } from '@/services/http';
+import { apiErrorRecord, get, post } from '@/services/http';
 import type { Answer, Id } from '@/services/types';
 import { mapProfileDataToValues, normalizeData } from '@/shared/profileValues';
 import { dropDownData } from '@/store/selectors';
@@ -11,13 +12,17 @@ import { call, put, select } from './effects';
 /** What "WebViewPayment" shows: an address, or a form that posts itself to the bank. */
 export type PageSource = { uri: string } | { html: string; baseUrl: string; method: 'post'; closeButton: true };
 
-/** A page of the bank to go on with, a payment made, or why there is none. Without an answer nobody knows. */
-export type Started = { source: PageSource; refNo?: string } | { success: true } | { message: string; lost?: boolean };
+/** A page of the bank to go on with, a payment made, or why there is none. An error may have come after the debit: only the bank's own no `isFinal`. */
+export type Started =
+  { source: PageSource; refNo?: string } | { success: true } | { message: string; isFinal: boolean };
 
-const refused = ({ message, error }: ApiResult<Answer>): Started => ({
+const refused = ({ message }: Answer, isFinal = false): Started => ({
   message: [message ?? apiErrorRecord().error].flat().join('\n'),
-  lost: error !== undefined,
+  isFinal,
 });
+
+/** An order or a payment that fails never ends in silence, also where the service has given no reason. */
+export const errorHandlerSaga = () => go('FailedPayment');
 
 const escaped = (value: unknown) => String(value ?? '').replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
@@ -31,7 +36,7 @@ export function getHTML(formData: Record<string, unknown>, address: string) {
 
 // A page of the bank for one order
 
-function* openVudPage(orderNo: string) {
+function* vudDsoInitPaymentSaga(orderNo: string) {
   const params = { backUrl: 'zolmapp://payment', orderNo };
   const answer = yield* call(post<Answer<{ url: string; refNo: string }>>, paths.vudDsoInitPaymentRequest, { params });
   if (!answer.data?.url) return refused(answer);
@@ -40,7 +45,7 @@ function* openVudPage(orderNo: string) {
   return { source: { uri: url }, refNo };
 }
 
-function* openKBankPage(orderNo: string) {
+function* kbDsoInitPaymentSaga(orderNo: string) {
   const params = { backUrl: 'zolmapp://kBankPayment', orderNo };
   const answer = yield* call(
     post<Answer<{ url: string; refNo: string; formData?: Record<string, unknown> }>>,
@@ -55,20 +60,20 @@ function* openKBankPage(orderNo: string) {
 
 // An account that the bank debits without a page, once it is registered
 
-function* isVudRegistered() {
+function* checkVudRegistration() {
   const { registerInquiry } = yield* call(get<{ registerInquiry: boolean }>, paths.getVudSsoRegisterInquiry);
   return Boolean(registerInquiry);
 }
-function* isKBankRegistered() {
+function* checkKBankRegistration() {
   const { data } = yield* call(get<{ data: { registered: boolean } }>, paths.getKbSsoRegister);
   return Boolean(data?.registered);
 }
 
-function* registerWithVud() {
+export function* vudSSORegistration() {
   const answer = yield* call(get<Answer<string>>, paths.getVudSsoRegister);
   return answer.data ? { source: { uri: answer.data } } : refused(answer);
 }
-function* registerWithKBank() {
+export function* kBankSSORegistration() {
   const answer = yield* call(post<Answer<{ id?: Id; url?: string }>>, paths.kbSsoInitPayerOnlineRegister);
   const { id, url } = answer.data ?? {};
   if (!url) return refused(answer);
@@ -102,41 +107,40 @@ interface VudPayment {
   response_msg?: string;
 }
 
-function* debitVud(orderNo: string, amount: Id) {
+export function* vudSSO(orderNo: string, amount: Id) {
   const params = {
     ref_no: orderNo,
     ref_date: dayjs().format('YYYYMMDDHHmmss'),
-    amount: String(amount).replaceAll(',', ''),
+    amount: Number(String(amount).replaceAll(',', '')).toFixed(2),
     ...(yield* payer()),
   };
   const answer = yield* call(post<VudPayment>, paths.vudSsoPay, { params });
   const { payment_status_code, response_code, payment_status, response_msg } = answer;
   // The registration holds no longer.
   const isOver = payment_status_code === '003' && ['23', '301'].includes(String(response_code));
-  if (isOver) return yield* registerWithVud();
-  return payment_status === 'Success' ? { success: true } : refused({ message: response_msg, error: answer.error });
+  if (isOver) return yield* vudSSORegistration();
+  return payment_status === 'Success'
+    ? ({ success: true } as const)
+    : refused({ message: response_msg }, payment_status !== undefined);
 }
 
-function* debitKBank(orderNo: string) {
+function* kbSsoMakePaymentSaga(orderNo: string) {
   const answer = yield* call(post<Answer<{ success: boolean; retMessage?: string }>>, paths.kbSsoMakePayment, {
     params: { orderNo },
   });
   const { success, retMessage } = answer.data ?? {};
-  return success ? { success } : refused({ message: retMessage ?? answer.message, error: answer.error });
+  return success ? { success } : refused({ message: retMessage ?? answer.message }, success === false);
 }
 
-type Request<Args extends unknown[], Result> = (...args: Args) => Generator<never, Result>;
+// The same, by the bank's key
 
-/** What each bank can be asked for. */
-export const banks = {
-  vud: { openPage: openVudPage, isRegistered: isVudRegistered, register: registerWithVud, debit: debitVud },
-  kb: { openPage: openKBankPage, isRegistered: isKBankRegistered, register: registerWithKBank, debit: debitKBank },
-} as unknown as Record<
-  Bank,
-  {
-    openPage: Request<[orderNo: string], Started>;
-    isRegistered: Request<[], boolean>;
-    register: Request<[], Started>;
-    debit: Request<[orderNo: string, amount: Id], Started>;
-  }
->;
+type Request = Generator<unknown, Started, unknown>;
+
+export const paymentDSORequestSaga = (orderNo: string, bank: Bank): Request =>
+  bank === 'vud' ? vudDsoInitPaymentSaga(orderNo) : kbDsoInitPaymentSaga(orderNo);
+export const checkSSORegistration = (bank: Bank) =>
+  bank === 'vud' ? checkVudRegistration() : checkKBankRegistration();
+export const SSORegistration = (bank: Bank): Request =>
+  bank === 'vud' ? vudSSORegistration() : kBankSSORegistration();
+export const paymentSSORequestSaga = (orderNo: string, amount: Id, bank: Bank): Request =>
+  bank === 'vud' ? vudSSO(orderNo, amount) : kbSsoMakePaymentSaga(orderNo);

@@ -7,7 +7,7 @@ import { storage } from '@/platform/storage';
 import { put } from '@/services/http';
 import { checkAmount, checkCart } from '@/services/orderCheck';
 import { ordersPaths } from '@/services/ordersPaths';
-import { billOf, paymentOrder } from '@/services/payments';
+import { billOf, isBankPage, paymentOrder } from '@/services/payments';
 import type { Fund, PendingOrder, Transaction } from '@/services/types';
 import { persistor, runWorkers, store } from '@/store';
 import { isWaitingAtBank } from '@/store/selectors';
@@ -28,7 +28,10 @@ import {
   checkPaymentStatusKBank,
   checkPaymentStatusVud,
   checkRegistrationKBank,
+  handleKBankPendingPayment,
+  makeAtsPayment,
   type PaymentChannel,
+  removePendingPaymentByTransactionId,
   requestPendingOrders,
   vudRegistrationSuccess,
 } from '@/store/slices/payment';
@@ -38,6 +41,7 @@ import { bookOf } from '../../backend/orders';
 import { startServer } from '../../backend/server';
 import type { Trouble } from '../../backend/world';
 import { watcherSaga, workerFiles } from '.';
+import { getHTML } from './bankRequests';
 import { operations } from './operations';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn(), back: vi.fn(), backFrom: vi.fn() }));
@@ -328,19 +332,26 @@ test('while the bank’s app waits for the customer, the order takes no other pa
   expect(store.getState().globalReducer.alert?.message).toContain('K PLUS');
 });
 
-test.each<[Bank, () => UnknownAction]>([
-  ['vud', vudRegistrationSuccess],
-  ['kb', checkRegistrationKBank],
-])('%s: a large top-up registers the account, then pays the order that stands', async (bank, goOn) => {
-  const [fund] = dashboard().allFunds;
-  const topUp = { fund: fund as Fund, amount: '250,000.00' };
+/** Orders more of a fund, and chooses the bank for it. */
+async function topUpWith(bank: Bank, amount: string) {
+  const topUp = { fund: dashboard().allFunds[0] as Fund, amount };
   store.dispatch(setEffectiveDate({ [topUp.fund.fund_no]: { transCode: 'SUB', effectiveDate: '2026-12-28' } }));
   const { takes = {}, carryOut } = operations['Confirm-Topup'] ?? {};
   await (carryOut && runWorkers(carryOut, { ...takes, ...topUp }).toPromise());
   store.dispatch(changePayment({ order: unpaidOrder(), channel: bank, topUp }));
-  await until(() => pages().includes('WebViewPayment'));
-  const source = vi.mocked(go).mock.calls.at(-1)?.[1] as { source: { uri: string } };
-  await fetch(source.source.uri, { method: 'POST', body: 'how=yes' });
+  await until(() => !store.getState().paymentReducer.changingPayment);
+}
+const register = async () => {
+  const page = vi.mocked(go).mock.calls.at(-1)?.[1] as { source: { uri: string } };
+  await fetch(page.source.uri, { method: 'POST', body: 'how=yes' });
+};
+
+test.each<[Bank, () => UnknownAction]>([
+  ['vud', vudRegistrationSuccess],
+  ['kb', checkRegistrationKBank],
+])('%s: a large top-up registers the account, then pays the order that stands', async (bank, goOn) => {
+  await topUpWith(bank, '250,000.00');
+  await register();
   store.dispatch(goOn());
   await until(() => pages().includes('SuccessPayment'));
   expect(isPaid()).toBe(true);
@@ -354,9 +365,128 @@ test.each<[Bank, () => UnknownAction]>([
   expect(pages()).toEqual(['Main2']);
 });
 
+test('a top-up of 200,000 is paid on the bank’s page: one order, paid', async () => {
+  await topUpWith('vud', '200,000.00');
+  expect(go).toHaveBeenLastCalledWith('WebViewPayment', expect.objectContaining({ isSSO: false }));
+  await answerBank('pay');
+  await comeBack('vud');
+  expect(pages()).toEqual(['SuccessPayment']);
+  expect(orders().map(({ booked, lines }) => [booked, lines[0]?.amount])).toEqual([[true, 200_000]]);
+  expect(cart()).toEqual(chosen);
+});
+
+test.each<[Trouble['how'], paid: boolean]>([
+  ['fail', false],
+  ['drop', true],
+])('a debit without the bank’s word (%s) counts as paid only when the money has come', async (how, paid) => {
+  server.world.troubles = [
+    { path: 'vud-sso/api/v1/pay', how, times: 1 },
+    { path: 'ConfirmPayment_V2', how: 'fail', times: 1 },
+  ];
+  await topUpWith('vud', '200,000.01');
+  if (pages().includes('WebViewPayment')) {
+    await register();
+    store.dispatch(vudRegistrationSuccess());
+  }
+  await until(() => pages().includes('FailedPayment'));
+  await choose('qr');
+  expect(pages().at(-1)).toBe(paid ? 'SuccessPayment' : 'thaiqr_payment');
+  expect(isPaid()).toBe(paid);
+});
+
+test('a bank that is silent when the order leaves the unpaid list is asked again', async () => {
+  await buy();
+  await choose('vud');
+  await answerBank('pay');
+  server.world.troubles = [{ path: 'inquiryPaymentByRefNo', how: 'fail', times: 2 }];
+  store.dispatch(requestPendingOrders());
+  await until(isPaid);
+});
+
+test('the way back finds its receipt, also when the load after a sign-in has confirmed the payment first', async () => {
+  await buy();
+  await choose('kb');
+  await answerBank('pay');
+  await signIn();
+  await loadPortfolio();
+  await until(() => store.getState().paymentReducer.settled);
+  await comeBack('kb');
+  expect(pages()).toEqual(['SuccessPayment']);
+  const receipt = Object.values(dashboard().transactionDetails).map(({ fundCode, amount }) => [fundCode, amount]);
+  expect(receipt.sort()).toEqual(chosen);
+});
+
+test('a bank that is refused by the order service says why', async () => {
+  await buy();
+  await choose('vud', { ...unpaidOrder(), OrderId: '1' });
+  expect(store.getState().globalReducer.alert?.message).toBe('ไม่พบรายการนี้');
+  expect(store.getState().paymentReducer.paymentRefusal).toBeNull();
+});
+
+test('the service keeps what waits in the bank’s app, is never written unread, and forgets what has ended', async () => {
+  const stored = () => JSON.parse(person().storage.payment ?? '{}').pendingPayments as { transactionNo: string }[];
+  await buy();
+  await choose('kb');
+  await answerBank('wait');
+  store.dispatch(handleKBankPendingPayment());
+  await until(() => stored()?.length === 2);
+  const [first, second] = stored();
+  server.world.troubles = [{ path: 'remoteStorage/payment', how: 'fail', times: 1 }];
+  store.dispatch(removePendingPaymentByTransactionId(first?.transactionNo ?? ''));
+  store.dispatch(removePendingPaymentByTransactionId(second?.transactionNo ?? ''));
+  await until(() => stored().length < 2);
+  expect(stored()).toEqual([first]);
+  await answerBank('pay');
+  await loadPortfolio();
+  await until(() => isPaid() && stored().length === 0);
+});
+
+test('a direct debit at once pays the order that stands, each fund under its own number', async () => {
+  const fund = dashboard().selectedFunds;
+  await buy();
+  const lines = fund.map(({ fund_no, amount }) => ({ fundNo: fund_no, amount, effectiveDate: '2026-12-28' }));
+  const debit = async (bankAccountNo: string) => {
+    const body = { atsPayment: { bankCode: '014', bankAccountNo }, cart: lines };
+    store.dispatch(makeAtsPayment({ body, bankName: 'VUD', fund, fromTopUp: false, isTopup: false }));
+    await until(() => store.getState().globalReducer.alert?.message && !store.getState().paymentReducer.isAtsLoading);
+  };
+  await debit('0');
+  expect(store.getState().globalReducer.alert?.message).toContain('ยังไม่ได้รับอนุมัติ');
+  await debit(bookOf(person()).accounts[0]?.BankAccountNo ?? '');
+  await until(() => pages().includes('SuccessPayment'));
+  expect(orders().map(({ booked }) => booked)).toEqual([true]);
+  for (const { fundNo, transNo } of orders()[0]?.lines ?? []) {
+    expect(dashboard().transactionDetails[fundNo]?.transactionNo).toBe(String(transNo));
+  }
+});
+
+test('a page is the bank’s by its host alone, and the form for it carries no markup of others', () => {
+  const before = config.KBANK_HOST;
+  config.KBANK_HOST = 'bank.example';
+  const own = ['https://bank.example', 'https://pay.BANK.example:8443/a?b'];
+  const others = [
+    'https://notbank.example/',
+    'https://other.example/bank.example',
+    'https://bank.example:1@other.example/',
+    'https://other.example\\.bank.example/',
+  ];
+  const found = [...own, ...others].filter(isBankPage);
+  config.KBANK_HOST = before;
+  expect(found).toEqual(own);
+
+  const [address, value] = ['https://bank.example/?a=1&b="', '"><script>'];
+  const { forms } = new DOMParser().parseFromString(getHTML({ [value]: value }, address), 'text/html');
+  expect(forms[0]?.getAttribute('action')).toBe(address);
+  expect([...new FormData(forms[0])]).toEqual([[value, value]]);
+});
+
 test.each(['Redeem', 'Switch'])('%s: an order whose answer was lost stands once, and is told as done', async (name) => {
   await loadPortfolio();
   const { fundNo } = dashboard().portfolio[0] ?? {};
+  // A payment that was given up has left its funds behind.
+  await buy();
+  await choose('vud');
+  vi.mocked(go).mockClear();
   const before = bookOf(person()).orders.length;
   server.world.troubles = [{ path: name === 'Redeem' ? 'me/redemption' : 'me/switching', how: 'drop', times: 1 }];
   const { takes = {}, carryOut } = operations[`Confirm-${name}`] ?? {};
@@ -364,9 +494,9 @@ test.each(['Redeem', 'Switch'])('%s: an order whose answer was lost stands once,
   await (carryOut && runWorkers(carryOut, { ...takes, callback }).toPromise());
   expect(pages()).toEqual(['SuccessPayment']);
   expect(bookOf(person()).orders).toHaveLength(before + 1);
-  expect(dashboard().transactionDetails[fundNo ?? 0]).toMatchObject(
+  expect(Object.values(dashboard().transactionDetails)).toMatchObject([
     name === 'Redeem' ? { redeemAmount: '1,000.00', redeemUnits: '' } : { switchAmount: '1,000.00' },
-  );
+  ]);
 });
 
 test('a QR bill has three returns and is paid once; direct debits are booked by the bank’s day', async () => {

@@ -3,10 +3,11 @@ import { config } from '@/platform/config';
 import { bankPaymentPaths } from '@/services/bankPaymentPaths';
 import { type ApiResult, apiErrorRecord, get, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
-import { openUnpaidOrders, paymentOrder, transferDate } from '@/services/payments';
+import { openUnpaidOrders, paymentOrder, transferDate, wireChannel } from '@/services/payments';
 import type { Answer, Id, OrderRow, PaymentOrder, PendingOrder, RefusalTexts } from '@/services/types';
 import { text } from '@/shared/language';
 import { mapPayment } from '@/shared/texts/payment';
+import { getActiveRouteName } from '@/store/selectors';
 import {
   type Bank,
   type CartItem,
@@ -38,15 +39,27 @@ import {
   dropPayment,
   inquireVud,
   keepPayment,
+  orderIsPaid,
   paymentsUnderWay,
   settlePayment,
 } from './bankPayments';
-import { banks, type PageSource } from './bankRequests';
+import {
+  checkSSORegistration,
+  errorHandlerSaga,
+  type PageSource,
+  paymentDSORequestSaga,
+  paymentSSORequestSaga,
+  SSORegistration,
+} from './bankRequests';
 import { call, insist, put, select, wait } from './effects';
 
 const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
-const reason = ({ message, error }: ApiResult<Answer>) =>
-  [message ?? error ?? apiErrorRecord().error].flat().join('\n');
+/** The order service refuses in both languages, the others in the one that was asked for. */
+function reason({ message, error }: { message?: RefusalTexts | string | string[]; error?: string }) {
+  const told = message ?? error ?? apiErrorRecord().error;
+  if (typeof told === 'string' || Array.isArray(told)) return [told].flat().join('\n');
+  return text({ thai: told.ErrorDesc_TH, english: told.ErrorDesc_EN });
+}
 
 // One order
 
@@ -98,12 +111,14 @@ function* describeOrder({ OrderId, UnitholderId }: PaymentOrder, bank: Bank) {
     order?.OrderDetail.map((line) => ({
       fundNo: line.FundNo,
       fundCode: line.FundCode,
+      fundName: line.FundCode,
       amount: line.TransAmount,
       effectiveDate: line.EffectiveDate,
       transactionNo: line.TransNo,
     })) ??
     [];
   yield* put(removeTransactionDetails());
+  yield* put(setPaymentData({ orderNo: OrderId }));
   for (const line of lines) {
     const fund = dashboardReducer.allFunds.find(({ fund_no }) => String(fund_no) === String(line.fundNo));
     const more = { NAVperUnit: fund?.NAVperUnit, FundCategory: fund?.fund_category, category: fund?.fund_category };
@@ -126,8 +141,8 @@ const showPage = (source: PageSource, isSSO: boolean) =>
 function* payOnPage(bank: Bank, { order }: TopUp['body']) {
   yield* call(describeOrder, order, bank);
   yield* put(setPaymentData({ orderNo: order.OrderId, amount: order.Amount }));
-  const started = yield* call(banks[bank].openPage, order.OrderId);
-  if (!('source' in started) || !started.refNo) return go('FailedPayment');
+  const started = yield* call(paymentDSORequestSaga, order.OrderId, bank);
+  if (!('source' in started) || !started.refNo) return errorHandlerSaga();
   const userId = yield* select(({ auth }) => auth.id);
   yield* call(keepPayment, { userId, bank, refNo: started.refNo, order: yield* confirmationOf(order) });
   showPage(started.source, false);
@@ -136,29 +151,33 @@ function* payOnPage(bank: Bank, { order }: TopUp['body']) {
 /** Has the bank debit a registered account. Who has none registers it first, and the payment goes on from there. */
 function* payFromAccount(bank: Bank, body: TopUp['body'], topUp?: Pick<TopUp, 'fund' | 'amount'>) {
   const { order } = body;
-  const registered = yield* call(banks[bank].isRegistered);
+  const registered = yield* call(checkSSORegistration, bank);
   yield* put(setPaymentData({ orderNo: order.OrderId, amount: order.Amount }));
-  if (registered) yield* call(describeOrder, order, bank);
+  const userId = yield* select(({ auth }) => auth.id);
+  const refNo = `account ${order.OrderId}`;
+  const payment: BankPayment = { userId, bank, refNo, order: { ...order, Channel: '4' }, paid: 'perhaps' };
+  if (registered) {
+    yield* call(describeOrder, order, bank);
+    // The app may be closed before the bank has answered.
+    yield* call(keepPayment, payment);
+  }
   const answer = registered
-    ? yield* call(banks[bank].debit, order.OrderId, order.Amount)
-    : yield* call(banks[bank].register);
+    ? yield* call(paymentSSORequestSaga, order.OrderId, order.Amount, bank)
+    : yield* call(SSORegistration, bank);
   if ('source' in answer) {
+    yield* call(dropPayment, payment);
     yield* put(setPaymentData({ deferredPayment: { ...topUp, bank, body } }));
     return showPage(answer.source, true);
   }
-  const paid = 'success' in answer;
-  if (!paid && !(registered && answer.lost)) return go('FailedPayment');
-  const userId = yield* select(({ auth }) => auth.id);
-  const payment: BankPayment = {
-    userId,
-    bank,
-    refNo: `account ${order.OrderId}`,
-    order: { ...order, Channel: '4' },
-    paid: paid || 'perhaps',
-  };
+  if (!registered || ('isFinal' in answer && answer.isFinal)) {
+    yield* call(dropPayment, payment);
+    return errorHandlerSaga();
+  }
+  if ('success' in answer) payment.paid = true;
   yield* call(keepPayment, payment);
-  const confirmed = yield* call(confirmPayment, payment);
-  if (!confirmed) go(paid ? 'unsuccessfully_call_center' : 'FailedPayment');
+  const { verdict, confirmed } = yield* call(settlePayment, payment);
+  yield* put(setPaymentData({ settled: null }));
+  if (!confirmed) go(verdict === 'paid' ? 'unsuccessfully_call_center' : 'FailedPayment');
   else if (topUp) go('SuccessPayment');
   else go('successfuly_bank', { body });
 }
@@ -175,9 +194,10 @@ export function* subscriptionSaga({ payload: { bank, body } }: ReturnType<typeof
 const pageLimit = () => (['uat', 'sit'].includes(config.ENV) ? 100 : 200_000);
 
 export function* topUpSaga({ payload }: ReturnType<typeof topUpRequest>) {
-  const { bank, body, amount } = payload;
+  const { bank, body, fund, amount } = payload;
   try {
-    if (Number(String(amount).replaceAll(',', '')) > pageLimit()) yield* call(payFromAccount, bank, body, payload);
+    if (Number(String(amount).replaceAll(',', '')) > pageLimit())
+      yield* call(payFromAccount, bank, body, { fund, amount });
     else yield* call(payOnPage, bank, body);
   } finally {
     yield* put(toggleDashboardLoader(false));
@@ -186,11 +206,12 @@ export function* topUpSaga({ payload }: ReturnType<typeof topUpRequest>) {
 
 /** The bank knows the customer now: the payment that waited for that goes on, once. */
 export function* paymentAfterSuccessfulRegistration(bank: Bank) {
-  const { fund, amount = '', body } = yield* select(({ paymentReducer }) => paymentReducer.deferredPayment);
-  yield* put(setPaymentData({ deferredPayment: {} }));
+  const { deferredPayment, lastChange } = yield* select(({ paymentReducer }) => paymentReducer);
+  const { fund, amount = '', body = lastChange } = deferredPayment;
+  yield* put(setPaymentData({ deferredPayment: {}, lastChange: null }));
   yield* put(paymentToggleLoader(true));
   try {
-    if (body) yield* call(payFromAccount, bank, body, fund && { fund, amount });
+    if (body?.order.Channel === wireChannel[bank]) yield* call(payFromAccount, bank, body, fund && { fund, amount });
     else go('Main2');
   } finally {
     yield* put(paymentToggleLoader(false));
@@ -216,7 +237,7 @@ export function* kBankRegistrationPollSaga() {
       const id = yield* select(({ paymentReducer }) => paymentReducer.kBankRegistrationId);
       const { data } = id
         ? yield* call(get<{ data: Registration }>, bankPaymentPaths.getKbSsoRegisterStatus + id)
-        : { data: { registered: yield* call(banks.kb.isRegistered) } as Registration };
+        : { data: { registered: yield* call(checkSSORegistration, 'kb') } as Registration };
       if (data?.retCode && !goodCodes.includes(data.retCode)) return go('FailedPayment');
       if (data?.registered) break;
       if (Date.now() - began >= 180_000) return go('KBankApprovePayment', { timeOut: true });
@@ -235,6 +256,7 @@ function* isPaidElsewhere(order: PendingOrder) {
   for (const payment of payments.filter((each) => each.order.OrderId === order.OrderId)) {
     const { verdict } = yield* call(settlePayment, payment);
     if (verdict === 'paid') {
+      yield* put(setPaymentData({ settled: null }));
       yield* call(describeOrder, payment.order, payment.bank);
       go('SuccessPayment');
     } else if (verdict === 'waiting') yield* alert(text(mapPayment.payment_waitsAtBank));
@@ -271,12 +293,14 @@ export function* changePaymentSaga({ payload }: ReturnType<typeof changePayment>
     const body = { order: paymentOrder(order, channel, account) };
     const answer = yield* call(save<Change>, ordersPaths.changePayment, { params: body });
     const { Code, message, UpdateSubscriptionOrder_ChangePayment_V2Result: result } = answer;
-    if (Code === 'failure' && typeof message === 'object') return yield* put(refusePayment(message));
+    const hasDialog = channel === 'qr' || channel === 'ats';
+    if (hasDialog && Code === 'failure' && typeof message === 'object') return yield* put(refusePayment(message));
     const accepted =
       channel === 'ats'
         ? result?.ResultSatus === 'SUC'
         : result?.OrderDetails?.[0]?.ResultDesc_EN === 'Update transaction completed';
-    if (!accepted) return yield* alert(typeof message === 'string' ? message : apiErrorRecord().error);
+    if (!accepted) return yield* alert(reason(answer));
+    yield* put(setPaymentData({ lastChange: body, deferredPayment: {}, settled: null }));
     if (channel === 'qr') go('thaiqr_payment', { data: order, prevEffectiveDate: transferDate(order) });
     else if (channel === 'ats') go('confirm_payment', { dataFromPaymentChannel: [order.UnitholderId, order.OrderId] });
     else if (topUp) yield* call(topUpSaga, topUpRequest({ ...topUp, bank: channel, body }));
@@ -288,23 +312,25 @@ export function* changePaymentSaga({ payload }: ReturnType<typeof changePayment>
 
 // Back from the bank
 
-/** The page that tells of the payment needs its order. After a new start of the app nobody knows that any more. */
-function* describePaid({ order, bank }: BankPayment) {
-  const known = yield* select(({ dashboardReducer }) => Object.keys(dashboardReducer.transactionDetails).length > 0);
-  if (!known) yield* call(describeOrder, order, bank);
+/** The page that tells of the payment needs its order. The store may know another one by now, or none after a new start. */
+function* describePaid({ order, bank }: Pick<BankPayment, 'order' | 'bank'>) {
+  const { dashboardReducer, paymentReducer } = yield* select((state) => state);
+  const isKnown = paymentReducer.orderNo === order.OrderId && Object.keys(dashboardReducer.transactionDetails).length;
+  if (!isKnown) yield* call(describeOrder, order, bank);
 }
 
 /** Only the bank tells what became of a payment, never the way back. */
 function* returnFromBank(bank: Bank) {
+  const underWay = (yield* call(paymentsUnderWay)).filter((each) => each.bank === bank).at(-1);
+  // Another load may have asked the bank a moment ago.
   const { settled } = yield* select(({ paymentReducer }) => paymentReducer);
-  yield* put(setPaymentData({ settled: null }));
-  const payment = (yield* call(paymentsUnderWay)).filter((each) => each.bank === bank).at(-1);
+  const payment = underWay ?? (settled?.bank === bank && Date.now() - settled.at < 60_000 ? settled : undefined);
   if (!payment) {
-    // Another load may have asked the bank before.
-    if (settled?.bank !== bank) return openUnpaidOrders();
-    return go(settled.verdict === 'paid' ? 'SuccessPayment' : 'FailedPayment');
+    // The wait for the bank's app may have found the result before the link came.
+    const page = yield* select(getActiveRouteName);
+    return page === 'SuccessPayment' || page === 'FailedPayment' ? undefined : openUnpaidOrders();
   }
-  const { verdict } = yield* call(settlePayment, payment);
+  const verdict = underWay ? (yield* call(settlePayment, underWay)).verdict : settled?.verdict;
   yield* put(setPaymentData({ settled: null }));
   if (verdict === 'paid') {
     yield* call(describePaid, payment);
@@ -354,10 +380,12 @@ export function* makeAtsPaymentSaga({ payload }: ReturnType<typeof makeAtsPaymen
   const { body, bankName, fund, fromTopUp, isTopup } = payload;
   yield* put(toggleAtsLoading(true));
   try {
-    const answer: ApiResult<Debited> = yield* call(save<Debited>, ordersPaths.confirmPayment, { params: body });
+    const answer: ApiResult<Debited> = yield* call(save<Debited>, bankPaymentPaths.atsPaymentUrl_V2, { params: body });
     yield* put(setAtsPaymentStatus(answer));
     const { UpdateSubscriptionOrder_ConfirmPayment_V2Result: result, data } = answer;
     if (!result && !data?.orderNo) return yield* alert(reason(answer));
+    if (data?.orderNo) yield* orderIsPaid(data.orderNo);
+    yield* put(removeTransactionDetails());
     for (const item of [fund].flat()) {
       const { fund_no, fund_name, fund_code, fund_category, NAVperUnit, amount, effectiveDate } = item;
       const line = result?.OrderDetails?.find(({ FundNo }) => String(FundNo) === String(fund_no));

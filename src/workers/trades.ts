@@ -7,12 +7,14 @@ import { formatMoney } from '@/shared/formats';
 import { getEffectiveDateSelector, getPortfolioSelector, getProfileData } from '@/store/selectors';
 import {
   type redeemRequest,
+  removeTransactionDetails,
   setTransactionDetails,
   type switchRequest,
   toggleDashboardLoader,
   type WizardRecord,
 } from '@/store/slices/dashboard';
 import { errorDetailsAlert } from './alerts';
+import { errorHandlerSaga } from './bankRequests';
 import { call, put, select } from './effects';
 import { portfolioSaga } from './portfolio';
 
@@ -23,11 +25,11 @@ function* ordersOf(fundNo: Id) {
   return data;
 }
 
-/** Sends an order once. After a lost answer the list of orders tells whether it stands. */
+/** Sends an order once. After a lost answer or an error the list of orders tells whether it stands. */
 function* place(path: string, transCode: string, params: { fundNo: Id } & object) {
   const before = yield* call(ordersOf, params.fundNo);
   const answer = yield* call(post<Answer<{ transactionNo?: Id }>>, path, { params });
-  if (answer.data || !before || !answer.error) return answer;
+  if (answer.data || !before) return answer;
   const known = before.map(({ transNo }) => String(transNo));
   const after = (yield* call(ordersOf, params.fundNo)) ?? [];
   const order = after.find((each) => each.transCode === transCode && !known.includes(String(each.transNo)));
@@ -44,6 +46,8 @@ function* share({ fundNo, amount, units, allAmount }: WizardRecord) {
 
 function* orderOf(record: WizardRecord) {
   const { fundNo } = record;
+  // What a payment that was given up has left must not show on this receipt.
+  yield* put(removeTransactionDetails());
   const effectiveDate = yield* select(getEffectiveDateSelector(fundNo));
   const { order, ...figures } = yield* share(record);
   const params = { acceptRiskFx: 'Y', acceptRiskLevel: 'Y', ...order, effectiveDate, fundNo };
@@ -58,7 +62,7 @@ export function* redeemOrderSaga({ payload }: { payload: ReturnType<typeof redee
   try {
     const { params, details, held, given } = yield* orderOf(payload);
     const { data } = yield* call(place, ordersPaths.redemption, 'RED', params);
-    if (!data) return go('FailedPayment');
+    if (!data) return errorHandlerSaga();
     const { bankCode } = yield* select(getProfileData('bankDetails'));
     yield* put(
       setTransactionDetails(fundNo, {

@@ -4,8 +4,9 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
 import type { PageProps, RouteName } from '@/navigation/routes';
+import { analytics } from '@/platform/analytics';
 import { fetchRemoteConfig } from '@/platform/remoteConfig';
-import { recordScreen } from '@/services/activity';
+import { activityLog } from '@/services/activity';
 import { channelOf, fromOrderWorker, openUnpaidOrders, transferDate } from '@/services/payments';
 import type { Fund, PendingOrder } from '@/services/types';
 import { formatDate, formatMoney } from '@/shared/formats';
@@ -100,7 +101,11 @@ function useOrder(item: PendingOrder) {
 function Payment({ item, ...params }: Partial<Params> & Pick<Params, 'item'>) {
   const t = useText();
   const { order, isBusy, hasFailed, load } = useOrder(item);
-  useEffect(() => recordScreen('transaction flow', 'payment'), []);
+  useEffect(() => {
+    analytics.sale('screen_view', { screen_class: 'transaction flow', screen_name: 'payment' });
+    analytics.tagScreenName('payment');
+    activityLog('payment', 'transaction flow');
+  }, []);
   const goBack = () => {
     reportTap('icon chevron left', 'icon');
     if (params.backScreen) go(params.backScreen);
@@ -183,7 +188,7 @@ function Order({ order }: { order: PendingOrder }) {
       ))}
       <View style={[styles.row, styles.rule, styles.total]}>
         <AppText type="t14">{t(mapPayment.payment_TotalInvestment)}</AppText>
-        <AppText type="b20">{`${formatMoney(order.OrderAmount)} ${t(mapPayment.thb)}`}</AppText>
+        <AppText type="b20" style={styles.sum}>{`${formatMoney(order.OrderAmount)} ${t(mapPayment.thb)}`}</AppText>
       </View>
     </Card>
   );
@@ -248,7 +253,9 @@ const styles = StyleSheet.create({
   order: { gap: size(16) },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: size(16) },
   rule: { paddingTop: size(16), borderTopWidth: 1, borderTopColor: tone.line },
-  total: { alignItems: 'center' },
+  /** A large sum takes a line of its own. */
+  total: { flexWrap: 'wrap', alignItems: 'center', rowGap: 0 },
+  sum: { marginLeft: 'auto' },
   words: { flex: 1 },
   grey: { color: tone.grey },
   channels: { gap: size(8) },

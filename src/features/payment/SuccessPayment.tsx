@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/routes';
 import { storage } from '@/platform/storage';
@@ -58,10 +58,7 @@ export default function SuccessPayment({ route: { params: flow = {} } }: PagePro
     store.dispatch(requestPortfolio());
     go('Main2');
   };
-  const toggle = (open: boolean) => {
-    reportTap('transaction detail', 'collapse', 'transaction completed');
-    setOpen(open);
-  };
+  const tapCard = () => reportTap('transaction detail', 'collapse', 'transaction completed');
   const references = flow.isAtsPayment ? orderNo : details.map(({ transactionNo }) => transactionNo).join(', ');
   return (
     <ReceiptPage
@@ -69,11 +66,17 @@ export default function SuccessPayment({ route: { params: flow = {} } }: PagePro
       details={{
         title: t(mapPayment.payment_transactionDetails),
         isOpen,
-        onChange: toggle,
+        onChange: setOpen,
         children: details.map((order, index) => (
-          <View key={order.fundNo ?? index} style={index > 0 && styles.next}>
+          <Pressable
+            key={order.fundNo ?? index}
+            accessible={false}
+            tabIndex={-1}
+            onPress={tapCard}
+            style={[styles.card, index > 0 && styles.next]}
+          >
             <TransactionDetails {...order} {...flow} isInitialInvestment={isFirst} />
-          </View>
+          </Pressable>
         )),
       }}
       action={{ content: t(texts.ok), onPress: close }}
@@ -93,6 +96,7 @@ export default function SuccessPayment({ route: { params: flow = {} } }: PagePro
 
 const styles = StyleSheet.create({
   date: { marginBottom: size(16), color: tone.grey },
+  card: { cursor: 'auto' },
   remark: { color: tone.grey },
   next: { paddingTop: size(24), borderTopWidth: 1, borderTopColor: tone.line },
 });

@@ -66,6 +66,7 @@ export default function WebViewPayment({ route: { params } }: PageProps<Params>)
 
   const move = useCallback(
     (place: Place) => {
+      if (place.url.startsWith(ownLink)) return follow(place.url);
       forget();
       if (hasBankApp && place.url.includes(`URI=${config.VUD_APP}`)) go('VudLoading');
       setCanGoBack(place.canGoBack);
@@ -81,7 +82,7 @@ export default function WebViewPayment({ route: { params } }: PageProps<Params>)
       if (sent) dispatch(handleKBankPendingPayment());
       setSent(sent);
     },
-    [dispatch, forget, hasBankApp],
+    [dispatch, follow, forget, hasBankApp],
   );
   const hand = useCallback((handedOver: boolean) => setWayBack(!handedOver), []);
   const leave = () => {

@@ -2,7 +2,8 @@ import { analytics } from '@/platform/analytics';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import type { Id, OrderRow } from '@/services/types';
-import { categoryLabel } from '@/shared/texts/fundCategories';
+import { text } from '@/shared/language';
+import { categoryLabel, fundCategoryTable } from '@/shared/texts/fundCategories';
 import { store } from '@/store';
 import type { OrderDetails } from '@/store/slices/dashboard';
 
@@ -59,6 +60,12 @@ export interface Flow {
   switchFlow?: boolean;
 }
 
+/** A purchase names its category in the customer's language, and only one that is known. */
+function ownCategory(name: string) {
+  const row = fundCategoryTable.find(({ titleEn }) => titleEn === name);
+  return row ? text({ thai: row.title, english: row.titleEn }) : '';
+}
+
 const plain = (figure: unknown) => Number(String(figure ?? '').replaceAll(',', ''));
 
 /** A transaction that its completion page has told of: a purchase, a refund, or for a switch both. */
@@ -68,7 +75,8 @@ export function reportCompletion(details: readonly OrderDetails[], flow: Flow, f
   for (const order of details) {
     const fund = fundOf(order.fundNo);
     const code = order.fundCode ?? order.FundCode ?? fund?.fund_code[0] ?? '';
-    const category = categoryLabel(order.category ?? order.FundCategory ?? fund?.fund_category);
+    const label = categoryLabel(order.category ?? order.FundCategory ?? fund?.fund_category);
+    const category = flow.redeemFlow || flow.switchFlow ? label : ownCategory(label);
     const price = Number(order.NAVperunit ?? order.NAVperUnit ?? fund?.NAVperUnit ?? 0);
     const isFromPortfolio = fromPortfolio.includes(code) ? 1 : 0;
     const value = plain(flow.redeemFlow ? last?.totalValue : flow.switchFlow ? last?.switchAmount : order.amount);

@@ -95,6 +95,7 @@ function Bill({ order }: { order: PendingOrder }) {
         ground="blue"
         style={styles.page}
         header={<Header stepBarEnabled={false} headerTitle={t(texts.title)} onLeftPress={back} />}
+        footer={<PrimaryButton content={t(texts.leave)} onPress={openUnpaidOrders} />}
       >
         <Card style={styles.card}>
           <View style={styles.row}>
@@ -130,7 +131,6 @@ function Bill({ order }: { order: PendingOrder }) {
         <AppText type="t14" style={[styles.centred, styles.white]}>
           {t(texts.please)}
         </AppText>
-        <PrimaryButton content={t(texts.leave)} onPress={openUnpaidOrders} />
         <Dialog
           visible={saving === 'saved'}
           onClose={close}
@@ -189,8 +189,13 @@ interface SavedProps {
 /** The picture that is saved. It is drawn below the screen. */
 function Saved({ order, bill, picture, onReady }: SavedProps) {
   const t = useText();
+  const isTaken = useRef(false);
+  const take = () => {
+    if (!isTaken.current) onReady();
+    isTaken.current = true;
+  };
   return (
-    <View ref={picture} collapsable={false} onLayout={onReady} aria-hidden style={styles.picture}>
+    <View ref={picture} collapsable={false} onLayout={take} aria-hidden style={styles.picture}>
       <HeaderPicture />
       <Picture of={wordmark} width={size(160)} />
       <AppText type="b24" style={styles.white}>
@@ -208,8 +213,8 @@ function Saved({ order, bill, picture, onReady }: SavedProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: size(16) },
-  card: { gap: size(16) },
+  page: { gap: size(16), paddingTop: size(8) },
+  card: { gap: size(8) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: size(16) },
   place: { height: scale(262), alignItems: 'center', justifyContent: 'center', gap: size(16) },
   centred: { textAlign: 'center' },

@@ -1,4 +1,4 @@
-import type { Answer, AtsAccount, Id, OrderRow, PendingOrder, RefusalTexts } from '@/services/types';
+import type { Answer, AtsAccount, Id, OrderRow, PaymentOrder, PendingOrder, RefusalTexts } from '@/services/types';
 import { payload, requestFamily, signal, slice } from '../slice';
 import type { Bank, CartItem, TopUp } from './dashboard';
 
@@ -44,6 +44,8 @@ export interface PaymentState {
   amount: Id;
   /** What is paid as soon as the bank has registered the customer's account; with the fund of a top-up. */
   deferredPayment: Partial<TopUp>;
+  /** The last choice of a channel that the order service has accepted. */
+  lastChange: TopUp['body'] | null;
   loading: boolean;
   /** State "002" is paid, "003" failed. */
   vudPaymentStatus: Answer<{ sipStatus?: string; error?: string }>;
@@ -58,7 +60,7 @@ export interface PaymentState {
   /** Orders whose payment waits for the customer in the bank's app: they take no other one meanwhile. */
   waitingAtBank: string[];
   /** The last payment that a bank has decided: the way back from its page may be longer than its answer. */
-  settled: { bank: Bank; verdict: 'paid' | 'refused' } | null;
+  settled: { bank: Bank; order: PaymentOrder; verdict: 'paid' | 'refused'; at: number } | null;
   /** A choice of the channel is on its way to the order service. */
   changingPayment: boolean;
   /** Why the service refused the last choice. */
@@ -72,6 +74,7 @@ const owner = slice<PaymentState>({
   refNo: '',
   amount: '',
   deferredPayment: {},
+  lastChange: null,
   loading: false,
   vudPaymentStatus: {},
   vudRef: '',
