@@ -70,6 +70,31 @@ test('a transaction without a number to send its code to says so, and can be lef
   server.world.troubles = [{ path: '/personalDetails', how: 'fail', times: 1 }];
   server.world.tell({ type: 'open', name: 'OTP_Transaction', params: { message: 'Forgot-Password2' } });
   await page.getByText('มีปัญหาในการเชื่อมต่อ').click();
+  expect(await page.getByText('รหัสถูกส่งไปที่เบอร์').count()).toBe(0);
   await page.getByRole('button', { name: 'ย้อนกลับ' }).click();
+  await shows('Feed');
+});
+
+test('a forgotten password gets its link after the right code alone, and another one with a new reference', async () => {
+  const opened = await phone();
+  const { page, server, shows } = opened;
+  await opened.signIn();
+  await shows('Feed');
+  server.world.tell({ type: 'open', name: 'OTP_Transaction', params: { message: 'Forgot-Password2' } });
+  await page.getByText('081-234-5xxx').waitFor();
+  const links = () => server.world.inbox.filter(({ link }) => link);
+  const cells = page.getByLabel('รหัส OTP 6 หลัก');
+  await cells.fill(otherThan(lastCode(opened)));
+  await page.getByText(wrong).waitFor();
+  expect(links()).toEqual([]);
+
+  // Pasted, with what a message has around it.
+  await cells.fill(`${lastCode(opened).replace(/.../, '$& ')}.`);
+  await shows('SuccessEmail');
+  expect(messages(opened)).toHaveLength(1);
+  await page.getByRole('button', { name: 'ส่งอีเมลอีกครั้ง' }).click();
+  await expect.poll(() => links().length).toBe(2);
+  await page.getByText(/VR\d{4}/.exec(links()[0]?.title ?? '')?.[0] ?? 'none').waitFor();
+  await page.getByRole('button', { name: 'ตกลง' }).click();
   await shows('Feed');
 });

@@ -14,16 +14,18 @@ interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChange' | 'o
   /** The code was refused: the cells turn red, and the words stand below them. */
   error?: string;
   onBlue?: boolean;
+  /** The cells spread over the whole column, to end where a button below them ends. */
+  wide?: boolean;
   ref?: Ref<Input>;
 }
 
 /** A one-time code: a cell for each digit over one field, which the phone can fill from the message. */
-export function CodeField({ label, value, onChange, length = 6, error, onBlue, ...rest }: Props) {
+export function CodeField({ label, value, onChange, length = 6, error, onBlue, wide, ...rest }: Props) {
   const [focused, setFocused] = useState(false);
   const color = error ? tone.loss : tone.blue;
   return (
     <View>
-      <View style={styles.code}>
+      <View style={[styles.code, wide && styles.wide]}>
         {Array.from({ length }, (_, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
           <View key={index} style={[styles.cell, error !== undefined && styles.wrong]}>
@@ -66,6 +68,7 @@ const frame = (width: number, color: string) => ({ boxShadow: `inset 0 0 0 ${wid
 
 const styles = StyleSheet.create({
   code: { flexDirection: 'row', alignSelf: 'flex-start', gap: size(10) },
+  wide: { alignSelf: 'stretch', justifyContent: 'space-between', gap: 0 },
   cell: {
     width: size(40),
     height: size(45),

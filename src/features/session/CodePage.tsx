@@ -56,7 +56,9 @@ export function CodePage({ title, expiresIn, reference, wrong, busy, onOpen, onR
   const [askedAt, setAskedAt] = useState(Date.now);
   const passed = useSecondsSince(askedAt);
   const field = useRef<Input>(null);
-  const isKnown = asked || reference !== '';
+  // Where the service was not reached, the page doesn't say that a code went out.
+  const isAnswered = reference !== '';
+  const isKnown = asked || isAnswered;
   const waits = useFelt(busy || !isKnown);
   const hidden = waits || !isKnown;
 
@@ -96,10 +98,20 @@ export function CodePage({ title, expiresIn, reference, wrong, busy, onOpen, onR
         {t(title)}
       </AppText>
       <AppText type="t16" style={styles.white}>
-        {t(texts.sentTo) + number}
-        {`\n${t(expiresIn)}${Math.floor(valid / 60)}:${String(valid % 60).padStart(2, '0')}${t(texts.minutes)}`}
-        {`\n${t(texts.reference)}${reference}`}
+        {t(texts.enter)}
+        {isAnswered && `\n${t(texts.sentTo)}`}
+        {isAnswered && (
+          <AppText type="b16" style={styles.white}>
+            {number}
+          </AppText>
+        )}
       </AppText>
+      {isAnswered && (
+        <AppText type="t14" style={[styles.white, styles.facts]}>
+          {`${t(expiresIn)}${Math.floor(valid / 60)}:${String(valid % 60).padStart(2, '0')}${t(texts.minutes)}`}
+          {`\n${t(texts.reference)}${reference}`}
+        </AppText>
+      )}
       <CodeField
         ref={field}
         label={t(texts.field)}
@@ -107,6 +119,7 @@ export function CodePage({ title, expiresIn, reference, wrong, busy, onOpen, onR
         onChange={type}
         error={wrong ? t(texts.wrong) : undefined}
         onBlue
+        wide
       />
       <View style={styles.resend}>
         <PrimaryButton
@@ -120,7 +133,8 @@ export function CodePage({ title, expiresIn, reference, wrong, busy, onOpen, onR
 }
 
 const styles = StyleSheet.create({
-  page: { gap: size(24) },
+  page: { gap: size(24), paddingHorizontal: '8%' },
+  facts: { marginTop: -size(8) },
   white: { color: tone.white },
   resend: { marginTop: size(8) },
 });

@@ -1,9 +1,12 @@
+import offline from '@/assets/pictures/notice-offline';
 import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/routes';
 import { appControl } from '@/platform/appControl';
 import { useText } from '@/store/hooks';
 import { Dialog } from '@/ui/Dialog';
 import { PrimaryButton } from '@/ui/PrimaryButton';
+import { Picture } from '@/ui/pictures/Picture';
+import { size } from '@/ui/theme';
 
 const texts = {
   sorry: { english: 'Sorry', thai: 'ขออภัย' },
@@ -21,6 +24,7 @@ export default function Modal({ route: { params } }: PageProps<{ message: string
   return (
     <Dialog
       visible
+      picture={<Picture of={offline} on="white" width={size(120)} />}
       title={t(texts.sorry)}
       text={t(texts.connection)}
       actions={<PrimaryButton content={t(texts.ok)} onPress={close} />}

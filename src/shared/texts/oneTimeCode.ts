@@ -3,8 +3,9 @@ import { textTable } from '../textTable';
 export const codeTexts = textTable({
   title: ['Verify OTP', 'ยืนยัน OTP'],
   titleOfTransaction: ['Verify OTP to make\na transaction', 'ยืนยัน OTP เพื่อทำรายการ'],
+  enter: ['Please enter the 6-digit OTP', 'กรุณากรอกรหัส OTP 6 หลัก'],
   // The number follows
-  sentTo: ['Please enter the 6-digit OTP\nThe code was sent to the number\n', 'กรุณากรอกรหัส OTP 6 หลัก\nรหัสถูกส่งไปที่เบอร์ '],
+  sentTo: ['The code was sent to the number\n', 'รหัสถูกส่งไปที่เบอร์ '],
   // The time stands between one of these and the minutes
   expiresIn: ['OTP expires in ', 'OTP หมดอายุภายใน '],
   expiresInForTransaction: ['OTP expires in ', 'OTP หมดอายุใน '],
