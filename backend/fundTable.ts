@@ -31,7 +31,7 @@ GQUALITY|Global Quality Equity|หุ้นคุณภาพทั่วโล�
 USBLUE|US Blue Chip|หุ้นสหรัฐชั้นนำ|global|6|21.0677|118|12.61|1000|500|currency
 JAPAN|Japan Select|หุ้นญี่ปุ่นคัดสรร|global|6|13.3384|82|10.27|1000|500|hedged
 CHINA|China Opportunity|โอกาสหุ้นจีน|global|6|7.8815|79|-6.93|1000|500|currency
-VIETNAM|Vietnam Equity|หุ้นเวียดนาม|global|7|11.4906|55|4.58|1000|500|currency
+VIETNAM|Vietnam Equity|หุ้นเวียดนาม|global|7|11.4906|55|4.5|1000|500|currency
 INDIA|India Growth|หุ้นอินเดียเติบโต|global|6|14.9288|63|11.05|1000|500|currency
 CLEAN|Global Clean Energy|พลังงานสะอาดโลก|global|7|8.1043|52|-8.17|1000|500|currency
 ROBOT|Automation and Robotics|หุ่นยนต์และระบบอัตโนมัติ|global|7|12.7719|26||1000|500|currency

@@ -59,7 +59,7 @@ test('open offerings come first, then the highest return, what is recommended, a
   const others = cards.slice(open.length);
   const returns = others.map((words) => words.match(/([+-][\d.]+)%/)?.[1]).filter((figure) => figure !== undefined);
   expect(returns.map(Number)).toEqual(returns.map(Number).sort((one, other) => other - one));
-  expect(returns).toEqual(expect.arrayContaining(['+8.42', '-1.23', '+0']));
+  expect(returns).toEqual(expect.arrayContaining(['+4.50', '-1.23', '+0']));
   const without = others.slice(returns.length).map((words) => words.match(/VARNEL [A-Z\d-]+/)?.[0]);
   expect(without[0]).toContain('RETIRE35');
   expect(without.slice(1)).toEqual(without.slice(1).sort());
@@ -100,6 +100,13 @@ test('a search or a filter that fails leaves the list as it was, and a filter sa
   server.world.troubles = [{ path: 'searchFundsByFundCategory', how: 'fail', times: 1 }];
   await comeBack(opened);
   expect(await listed(page)).toEqual(all);
+
+  // A filter that was cleared is not the one to go back to.
+  await tap(page, 'button', 'ตัวกรอง');
+  await tap(page, 'checkbox', 'จ่ายเงินปันผล');
+  await tap(page, 'button', 'ตกลง');
+  await expect.poll(async () => (await listed(page)).length).toBeLessThan(all.length);
+  await tap(page, 'button', 'ล้างตัวกรอง');
 
   await tap(page, 'button', 'ตัวกรอง');
   await shows('Filter');

@@ -352,7 +352,7 @@ export const stacks = {
   },
   FundsStack: {
     Funds: () => import('@/features/fund-catalogue/FundListScreen'),
-    SinglePage: soon,
+    SinglePage: () => import('@/features/fund-catalogue/SinglePageScreen'),
   },
   SettingsStack: {
     Settings: () => import('@/features/settings/Settings'),

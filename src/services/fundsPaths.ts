@@ -14,6 +14,7 @@ export const fundsPaths = {
   getFundsName: again(`${funds}/getFundsName`),
   /** Among these a customer of the earlier systems picks the one they hold. */
   getFundsList_URL: again(`${funds}/convert_customer/fundsList`),
+  getUniqueFundCategory: again(`${funds}/getUniqueFundCategory`),
   getFundRecommendTag: again(`${funds}/getSearchRecommendList`),
   searchRecommendFundList: again(`${funds}/searchRecommendFundList/`),
   /** The model portfolio of a risk level. */

@@ -8,7 +8,7 @@ export const getFundReturnColumn = (period: number): ReturnField =>
   (['returnytd', 'return12m', 'return03y', 'return05y'] as const)[period - 1] ?? 'returnsin';
 
 /** All lists one after the other, each entry once, at its first place. */
-export const mergeCollection = <Item>(...lists: readonly Item[][]) => [...new Set(lists.flat())];
+export const mergeCollection = <Item>(...lists: readonly Item[][]) => [...new Set(([] as Item[]).concat(...lists))];
 
 /** A sorted copy. What has no value comes last, and equals keep their order. */
 function sorted(funds: readonly Fund[], rank: (fund: Fund) => number | string | undefined) {

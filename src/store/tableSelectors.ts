@@ -23,7 +23,7 @@ export interface TableColumn {
 
 const language = (state: RootState) => state.globalReducer.selectedLanguage;
 
-const inGroups = <Row>(rows: Row[], size: number) =>
+export const inGroups = <Row>(rows: readonly Row[], size: number) =>
   Array.from({ length: Math.ceil(rows.length / size) }, (_, group) => rows.slice(group * size, (group + 1) * size));
 
 type Titles<Column extends string> = Readonly<Record<Column, TextEntry>>;

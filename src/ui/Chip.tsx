@@ -8,10 +8,12 @@ interface Props {
   onPress: () => void;
   /** One of several that can be chosen together; without it the chip is a suggestion with a line around it. */
   chosen?: boolean;
+  /** One of two columns. */
+  half?: boolean;
 }
 
 /** A short word to tap: a filter, or what to search for. */
-export const Chip = ({ children, onPress, chosen }: Props) => (
+export const Chip = ({ children, onPress, chosen, half }: Props) => (
   <TapArea
     role={chosen === undefined ? 'button' : 'checkbox'}
     aria-checked={chosen}
@@ -20,12 +22,13 @@ export const Chip = ({ children, onPress, chosen }: Props) => (
     onPress={onPress}
     style={(pressed) => [
       styles.chip,
+      half && styles.half,
       chosen === undefined && styles.suggestion,
       chosen && styles.chosen,
       pressed && styles.pressed,
     ]}
   >
-    <AppText type="t14" numberOfLines={1} style={{ color: chosen ? tone.blue : tone.grey }}>
+    <AppText type={half ? 't12' : 't14'} numberOfLines={1} style={{ color: chosen ? tone.blue : tone.grey }}>
       {children}
     </AppText>
   </TapArea>
@@ -42,6 +45,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: tone.page,
   },
+  half: { width: '48.75%', paddingHorizontal: size(8) },
   chosen: line(tone.blue),
   suggestion: line(tone.border),
   pressed: { backgroundColor: tone.sky },

@@ -19,7 +19,7 @@ interface Props {
   fund: Fund;
   /** The return on show. A list without periods has none. */
   period?: ReturnField;
-  /** Stands before a gain. Where a blank parts them, 0 has its decimals, too. */
+  /** Stands before a gain. Right behind a plus, 0 has no decimals. */
   sign?: '' | '+' | '+ ';
   /** Names the period of the return. */
   periodName?: string;
@@ -72,7 +72,7 @@ export const FundCard = memo(function FundCard({
 });
 
 function Gain({ value, sign }: { value?: number | null; sign: string }) {
-  const figure = value || (value === 0 && sign === '+ ') ? formatMoney(value) : String(value ?? '-');
+  const figure = value || (value === 0 && sign !== '+') ? formatMoney(value) : String(value ?? '-');
   const words = value == null ? figure : `${figure.startsWith('-') ? '' : sign}${figure}%`;
   return (
     <AppText type="b16" style={value != null && figure.startsWith('-') ? styles.loss : styles.gain}>

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/th';
+import utc from 'dayjs/plugin/utc';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Fund } from '@/services/types';
@@ -14,12 +15,14 @@ import {
   covertFundFeesDataForTable,
   getReverseTableData,
 } from './fundTableConverters';
-import { GridTable } from './GridTable';
+import { GridTable, tableFrame } from './GridTable';
 import { PerformanceChart } from './PerformanceChart';
 import { Radio } from './Radio';
 import { ScrollableGrid } from './ScrollableGrid';
 import { Section } from './Section';
-import { heightPercentageToDP, radius, size, tone } from './theme';
+import { heightPercentageToDP, size, tone } from './theme';
+
+dayjs.extend(utc);
 
 const asOf = { english: 'As of', thai: 'ณ วันที่' };
 const yearly = {
@@ -134,7 +137,7 @@ function Returns({ fund, range, onChangeRange }: ReturnsProps) {
   const points = useAppSelector((state) => state.fundsReducer.chartData[fund.fund_no]);
   const loading = useAppSelector((state) => state.fundsReducer.chartLoading);
   const rows = convertFundPerformanceDataForTable(fund);
-  const date = fund.asof ? dayjs(fund.asof).locale(locale).format('DD-MMM-YYYY') : '-';
+  const date = fund.asof ? dayjs.utc(fund.asof).locale(locale).format('DD-MMM-YYYY') : '-';
   return (
     <>
       <PerformanceChart legendTitle={`${fund.fund_name} (NAV)`} data={points} loading={loading} />
@@ -181,7 +184,7 @@ const styles = StyleSheet.create({
   policy: { marginBottom: size(16) },
   returns: { marginVertical: size(16) },
   note: { marginBottom: size(16) },
-  table: { marginTop: size(8), marginBottom: size(24), borderRadius: radius.card, overflow: 'hidden' },
+  table: { marginTop: size(8), marginBottom: size(24), ...tableFrame },
   /** Half of an arrow stands above the table and half of one below it. */
   holdings: { paddingTop: size(16), paddingBottom: size(24) },
   range: { flexDirection: 'row', gap: size(24), marginBottom: size(16) },

@@ -5,7 +5,7 @@ import { useText } from '@/store/hooks';
 import type { RowAction } from '@/store/tableSelectors';
 import { AppText } from './AppText';
 import { TapArea } from './TapArea';
-import { size, tone } from './theme';
+import { radius, size, tone } from './theme';
 
 const waits = { english: 'waiting...', thai: 'ที่รอคอย...' };
 
@@ -30,7 +30,7 @@ export interface GridProps<Row extends object> {
   /** A line above the rows. */
   renderTopHeader?: (onFirstPage: boolean) => ReactNode;
   /** A cell that offers to cancel something was tapped. */
-  onCellPress?: (cell: Extract<RowAction, { type: 'cancel' }>) => void;
+  onCellPress?: (cell: Extract<RowAction, { type: 'cancel' }>, rows: readonly Row[], column: string) => void;
 }
 
 interface Props<Row extends object> extends GridProps<Row> {
@@ -42,6 +42,14 @@ interface Props<Row extends object> extends GridProps<Row> {
   style?: StyleProp<ViewStyle>;
   onLayout?: (event: LayoutChangeEvent) => void;
 }
+
+/** Around a table: its lightest shade is that of the page. */
+export const tableFrame = {
+  overflow: 'hidden',
+  borderWidth: 1,
+  borderColor: tone.line,
+  borderRadius: radius.card,
+} as const;
 
 const shades = ['rgb(234,235,235)', '#F6F6F7'];
 const lightShades = ['#F6F6F7', 'rgb(237,238,238)'];
@@ -72,13 +80,13 @@ export function GridTable<Row extends object>({
     if (hideHorizontalShadow && row === 0) return tone.white;
     return (riskProfileCalculationMode ? lightShades : shades)[row % 2];
   };
-  const content = (cell: Cell, isBold: boolean, isCentred: boolean) => {
+  const content = (cell: Cell, key: string, isBold: boolean, isCentred: boolean) => {
     if (typeof cell === 'object' && cell?.type === 'cancel') {
       return (
         <TapArea
           hitSlop={size(12)}
           tabIndex={currentIndex === tableIndex ? 0 : -1}
-          onPress={onCellPress && (() => onCellPress(cell))}
+          onPress={onCellPress && (() => onCellPress(cell, data, key))}
           style={(pressed) => pressed && styles.pressed}
         >
           <AppText type="t12" style={styles.cancel}>
@@ -120,7 +128,7 @@ export function GridTable<Row extends object>({
                   isName && styles.name,
                 ]}
               >
-                {Boolean(cell) && content(cell, isBold, Boolean(topHoldingsMode) && column > 0)}
+                {Boolean(cell) && content(cell, key, isBold, Boolean(topHoldingsMode) && column > 0)}
               </View>
             );
           })}

@@ -47,7 +47,7 @@ function Chart({ legendTitle, points }: { legendTitle: string; points: readonly 
   const values = points.map(({ NAVperUnit }) => Number(NAVperUnit));
   const last = values.length - 1;
   const alone = last === 0;
-  const [chosen, choose] = useState(alone ? 0 : undefined);
+  const [chosen, choose] = useState<number>();
   // Only what shows and a screen on either side is drawn: a long history would be too wide for one picture.
   const [screen, setScreen] = useState(0);
   const [viewport, setViewport] = useState(screenWidth);
@@ -67,8 +67,10 @@ function Chart({ legendTitle, points }: { legendTitle: string; points: readonly 
   const drawn = values.map((value, index) => ({ index, value, x: x(index), y: y(value) }));
   const near = drawn.slice(first, Math.ceil((left + 3 * screenWidth) / step) + 2);
   const line = (lower = 0) =>
-    near.map((point, index) => `${index ? 'L' : 'M'}${point.x - left} ${point.y + lower}`).join('');
-  const marked = near.filter(({ index }) => alone || (index > 0 && index < last));
+    near.map((point, index) => `${index ? 'L' : 'M'}${point.x - left} ${point.y + lower}`).join('') +
+    // One point alone is a dot.
+    (alone ? 'h0' : '');
+  const marked = near.filter(({ index }) => index > 0 && index < last);
   const open = marked.find(({ index }) => index === chosen);
 
   const moveTo = ({ nativeEvent }: GestureResponderEvent) => {
@@ -117,7 +119,7 @@ function Chart({ legendTitle, points }: { legendTitle: string; points: readonly 
               aria-hidden
             >
               <Path d={line(2)} {...stroke} stroke="rgba(0,0,0,0.1)" strokeWidth={4} />
-              <Path d={line()} {...stroke} />
+              <Path d={line()} {...stroke} strokeWidth={alone ? 6 : 2} />
               {open && <TooltipShape x={open.x - left} y={open.y} width={boxWidth(open.value)} />}
               {marked.map((point) => (
                 <Circle key={point.index} cx={point.x - left} cy={point.y} r={5} {...stroke} fill={tone.white} />
@@ -219,8 +221,8 @@ function TooltipShape({ x, y, width }: { x: number; y: number; width: number }) 
 }
 
 const styles = StyleSheet.create({
-  area: { minHeight: size(386) },
-  middle: { alignItems: 'center', justifyContent: 'center' },
+  area: { minHeight: size(422), justifyContent: 'center' },
+  middle: { alignItems: 'center' },
   none: { fontSize: size(22), lineHeight: size(32), textAlign: 'center', color: tone.grey },
   legend: { flexDirection: 'row', gap: size(8), marginBottom: size(16) },
   dot: { width: size(20), height: size(20), marginTop: size(2), borderRadius: size(10), backgroundColor: tone.blue },

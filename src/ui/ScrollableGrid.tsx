@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useText } from '@/store/hooks';
-import { type GridProps, GridTable } from './GridTable';
+import { inGroups } from '@/store/tableSelectors';
+import { type GridProps, GridTable, tableFrame } from './GridTable';
 import { Icon } from './Icon';
 import { TapArea } from './TapArea';
-import { radius, shadow, size, tone } from './theme';
+import { shadow, size, tone } from './theme';
 import { useSlide } from './useSlide';
 
 const texts = {
@@ -30,8 +31,9 @@ export const GridScrollArrow = ({ direction, onPress }: { direction: keyof typeo
 );
 
 interface Props<Row extends object> extends GridProps<Row> {
-  /** Each page is a table of its own. */
-  data: readonly (readonly Row[])[];
+  /** Each page is a table of its own: the pages, or all rows, which `rowsPerFrame` cuts into pages. */
+  data: readonly (readonly Row[] | Row)[];
+  rowsPerFrame?: number;
   /** The pages lie side by side. */
   horizontal?: boolean;
 }
@@ -39,7 +41,8 @@ interface Props<Row extends object> extends GridProps<Row> {
 const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
 
 /** A table in pages, which only its arrows turn. */
-export function ScrollableGrid<Row extends object>({ data, horizontal, ...grid }: Props<Row>) {
+export function ScrollableGrid<Row extends object>({ data: given, rowsPerFrame, horizontal, ...grid }: Props<Row>) {
+  const data = rowsPerFrame ? inGroups(given as readonly Row[], rowsPerFrame) : (given as readonly (readonly Row[])[]);
   const { meta, flexMeta = [], topHoldingsMode, riskProfileCalculationMode, firstColumnShadow, minRowHeight } = grid;
   const [wanted, turnTo] = useState(0);
   const [heights, setHeights] = useState<readonly number[]>([]);
@@ -71,13 +74,14 @@ export function ScrollableGrid<Row extends object>({ data, horizontal, ...grid }
       }}
     />
   ));
+  if (data.length === 0) return null;
   if (riskProfileCalculationMode) return <View style={styles.window}>{tables}</View>;
 
   const [before, after] = horizontal ? (['left', 'right'] as const) : (['up', 'down'] as const);
   const translateX = shift.interpolate({ inputRange: [0, 1], outputRange: ['0%', '-100%'] });
   return (
     <View>
-      <View style={[styles.window, !horizontal && { height: room }]}>
+      <View style={[styles.window, !horizontal && { height: room + 2 * tableFrame.borderWidth }]}>
         <Animated.View
           style={
             horizontal
@@ -103,7 +107,7 @@ const places = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  window: { overflow: 'hidden', borderRadius: radius.card },
+  window: tableFrame,
   pages: { flexDirection: 'row' },
   page: { flexShrink: 0, width: '100%' },
   place: { position: 'absolute', alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },

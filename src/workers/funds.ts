@@ -1,3 +1,4 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import { fundsPaths as paths } from '@/services/fundsPaths';
 import { apiErrorRecord, get, post } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
@@ -17,7 +18,11 @@ type Funds = { data: Fund[] };
 
 // The catalogue
 
-const searchByCategory = (category: object) => post<Funds>(paths.searchFundsByFundCategory, { params: { category } });
+/** An answer without content has an empty record in place of its list: it tells as little as a failure. */
+async function searchByCategory(category: object) {
+  const { data, error } = await post<Funds>(paths.searchFundsByFundCategory, { params: { category } });
+  return { data: Array.isArray(data) ? data : undefined, error };
+}
 const everything = { type: [], dividend: 'A', riskLevel: [], country: 'A' };
 
 /** The levels of the funds that each risk option stands for. */
@@ -59,6 +64,7 @@ export function* fundListWorker() {
     if (portfolio?.data) yield* put(successPortfolio(portfolio.data));
     const list = portfolio?.data ? inceptionOrder(catalogue.data) : catalogue.data;
     yield* put(setAllFunds(list));
+    yield* put(funds.setFundsNames(names(list)));
     const now = yield* select(({ fundsReducer }) => fundsReducer);
     const filteredAnew = now.filterLoading || now.filteredValue !== state.fundsReducer.filteredValue;
     const shown = filter ? filtered?.data && inceptionOrder(filtered.data) : list;
@@ -140,10 +146,13 @@ function* show(list: Fund[]) {
   if (search) yield* put(funds.requestFundsFromSearch(search));
 }
 
+/** The same list for the same catalogue, so that nothing is ordered or drawn anew. */
+const oldestFirst = weakMapMemoize(inceptionOrder);
+
 /** Without options it lists the catalogue in hand. A filter that fails leaves the list as it was. */
 export function* filterFundSaga({ payload }: ReturnType<typeof funds.requestFundsFromFilter>) {
   const filter = payload.categories?.length ? yield* select(filterBody) : undefined;
-  if (!filter) return yield* show(inceptionOrder(yield* activeFunds()));
+  if (!filter) return yield* show(oldestFirst(yield* activeFunds()));
   const { data, error = apiErrorRecord().error } = yield* call(searchByCategory, filter);
   if (data) return yield* show(inceptionOrder(data));
   yield* put(funds.failedFundsFromFilter());
@@ -210,5 +219,5 @@ export function* translateExistingFunds() {
   const renamed = new Map(allFunds.map((fund) => [String(fund.fund_no), fund]));
   if (selectedFunds.length)
     yield* put(setCart(selectedFunds.map((item) => ({ ...item, ...renamed.get(String(item.fund_no)) }))));
-  yield* show(inceptionOrder(list));
+  yield* show(oldestFirst(list));
 }

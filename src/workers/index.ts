@@ -22,9 +22,9 @@ type Worker = (action: never) => unknown;
 /** What happens when an action comes while its worker still runs: it starts over, or runs beside, or the action is dropped. */
 type Policy = 'latest' | 'every' | 'first';
 interface Watch {
-  load: () => Promise<Worker>;
-  /** Once it is loaded it starts at once: what it does without waiting is done when the dispatch returns. */
-  worker?: Worker;
+  load: () => Promise<void>;
+  /** Once its file is loaded it starts at once: what it does without waiting is done when the dispatch returns. */
+  worker: () => Worker | undefined;
   policy: Policy;
 }
 
@@ -42,9 +42,13 @@ function watch<Workers extends object>(
   policy: Policy = 'latest',
 ) {
   workerFiles.add(load);
+  let file: Workers | undefined;
+  const fetchFile = async () => {
+    file = await load();
+  };
   for (const [type, name] of Object.entries(served)) {
-    const worker = () => load().then((workers) => workers[name] as Worker);
-    table.set(type, [...(table.get(type) ?? []), { load: worker, policy }]);
+    const worker = () => file?.[name] as Worker | undefined;
+    table.set(type, [...(table.get(type) ?? []), { load: fetchFile, worker, policy }]);
   }
 }
 
@@ -163,8 +167,9 @@ watch(() => import('./orderChecks'), {
 watch(() => import('./fundOrders'), {
   [dashboard.getPortfolioForSpecificFund.type]: 'getPortfolioForSpecificFundSaga',
   [dashboard.requestTransactions.type]: 'getTransactionsSaga',
-  [dashboard.cancelTransaction.type]: 'cancelTransactionSaga',
 });
+// A cancellation that has gone out is seen to its end, also when another one follows.
+watch(() => import('./fundOrders'), { [dashboard.cancelTransaction.type]: 'cancelTransactionSaga' }, 'every');
 watch(() => import('./portfolio'), {
   [dashboard.requestPortfolio.type]: 'portfolioSaga',
   [dashboard.getTransactionHistory.type]: 'getTransactionHistorySaga',
@@ -221,7 +226,7 @@ watch(() => import('./suitability'), {
 });
 
 /** A lost connection must not lose the work: what could not be loaded is loaded when the network is back. */
-async function loadPatiently(load: Watch['load']): Promise<Worker> {
+async function loadPatiently(load: Watch['load']) {
   for (;;) {
     try {
       return await load();
@@ -235,12 +240,12 @@ async function loadPatiently(load: Watch['load']): Promise<Worker> {
 /** A worker that fails is reported. It takes no other one along, and serves its next action as ever. */
 function* guarded(watch: Watch, action: UnknownAction) {
   try {
-    if (!watch.worker) {
+    if (!watch.worker()) {
       // What is cancelled at once, as by the sign-out of every start, is not even fetched.
       yield delay(0);
-      watch.worker = (yield call(loadPatiently, watch.load)) as Worker;
+      yield call(loadPatiently, watch.load);
     }
-    yield call(watch.worker, action as never);
+    yield call(watch.worker() as Worker, action as never);
   } catch (error) {
     console.error(`The worker of ${action.type} failed.`, error);
   }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { back } from '@/navigation/go';
 import { fundFilter, mapFund } from '@/shared/texts/funds';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
-import { type FilterOption, fundListAllTabDisplay, setFilteredCategories } from '@/store/slices/funds';
+import { type FilterOption, fundListAllTabDisplay } from '@/store/slices/funds';
 import { AppText } from '@/ui/AppText';
 import { Checkbox } from '@/ui/Checkbox';
 import { Chip } from '@/ui/Chip';
@@ -52,7 +52,6 @@ export default function FilterScreen() {
     dispatch(fundListAllTabDisplay(false));
     choose([]);
     storeFilter([]);
-    dispatch(setFilteredCategories([]));
   };
   const apply = () => {
     applyFilter(chosen);
@@ -100,7 +99,7 @@ export default function FilterScreen() {
               {funds.fundsCategories
                 .filter((option) => option.type === type)
                 .map((option) => (
-                  <Chip key={option.id} chosen={chosen.includes(option)} onPress={() => toggle(option, single)}>
+                  <Chip key={option.id} half chosen={chosen.includes(option)} onPress={() => toggle(option, single)}>
                     {(thai ? option.title : option.titleEn) ?? ''}
                   </Chip>
                 ))}
@@ -115,7 +114,13 @@ export default function FilterScreen() {
 const styles = StyleSheet.create({
   page: { gap: size(24), paddingHorizontal: '8%' },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  options: { flexDirection: 'row', flexWrap: 'wrap', gap: size(8), marginTop: size(16) },
+  options: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: size(8),
+    marginTop: size(16),
+  },
   buttons: { flexDirection: 'row', gap: size(16) },
   button: { flex: 1 },
 });

@@ -13,11 +13,11 @@ export function storeFilter(chosen: funds.FilterOption[]) {
   for (const [type, keep] of Object.entries(groups)) {
     store.dispatch(keep(chosen.filter((option) => option.type === type)));
   }
+  store.dispatch(funds.setFilteredCategories(chosen));
 }
 
-/** Lists the funds that fit the choices, or all of them without one. The request is made of what is stored. */
+/** Lists the funds that fit the choices, or all of them without one. They are stored first: the answer may come at once. */
 export function applyFilter(chosen: funds.FilterOption[]) {
   storeFilter(chosen);
   store.dispatch(funds.requestFundsFromFilter({ categories: chosen }));
-  store.dispatch(funds.setFilteredCategories(chosen));
 }

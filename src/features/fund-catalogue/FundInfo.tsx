@@ -8,11 +8,7 @@ import type { Fund } from '@/services/types';
 import { FundSearch, mapFundInfo as texts } from '@/shared/texts/funds';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { getPortfolioSelector } from '@/store/selectors';
-import {
-  getPortfolioForSpecificFund,
-  requestPublicValidateRiskLevel,
-  requestValidateRiskLevel,
-} from '@/store/slices/dashboard';
+import { getPortfolioForSpecificFund } from '@/store/slices/dashboard';
 import { receiveFundHoldings } from '@/store/slices/funds';
 import { AppText } from '@/ui/AppText';
 import { AutoFitText } from '@/ui/AutoFitText';
@@ -25,7 +21,7 @@ import { PrimaryButton } from '@/ui/PrimaryButton';
 import { SwitchButton } from '@/ui/Segmented';
 import { TopPanelWithoutUser } from '@/ui/TopPanel';
 import { size, tone, widthPercentageToDP } from '@/ui/theme';
-import { useFundBuying } from './FundInfoBuying';
+import { checkRisk, useFundBuying } from './FundInfoBuying';
 import { FundInfoCart } from './FundInfoCart';
 import { buysOnItsOwnPage, isNumber, ShortInfo, TabFigures } from './FundInfoFigures';
 import { FundInfoHolding } from './FundInfoHolding';
@@ -58,7 +54,7 @@ export default function FundInfo({ route: { params } }: PageProps<Params>) {
   const given = params?.fund;
   const fund = useMemo(() => all.find(({ fund_no }) => fund_no === given?.fund_no) ?? given, [all, given]);
   if (!fund) return <ErrorMessageBack route={{ params: { messages: t(FundSearch[2]) } }} />;
-  return <FundPage fund={fund} params={params ?? {}} />;
+  return <FundPage key={fund.fund_no} fund={fund} params={params ?? {}} />;
 }
 
 function FundPage({ fund, params }: { fund: Fund; params: Partial<Params> }) {
@@ -68,7 +64,6 @@ function FundPage({ fund, params }: { fund: Fund; params: Partial<Params> }) {
   const buyFund = useFundBuying(fund);
   const hasAccount = useAppSelector((state) => Boolean(state.profileReducer.unitholderId));
   const known = useAppSelector(getPortfolioSelector(fund.fund_no));
-  const checkRisk = useRiskCheck(fund);
   useClosingWithLanguage();
 
   const isForSale =
@@ -91,13 +86,7 @@ function FundPage({ fund, params }: { fund: Fund; params: Partial<Params> }) {
           <ShortInfo fund={fund} />
         )}
         {!buysOnItsOwnPage && !params.fromDashboard && (
-          <FundInfoCart
-            fund={fund}
-            amount={params.amount}
-            isSelected={params.isSelected}
-            fromCart={params.fromCart}
-            checkRisk={checkRisk}
-          />
+          <FundInfoCart fund={fund} amount={params.amount} isSelected={params.isSelected} fromCart={params.fromCart} />
         )}
         {buysOnItsOwnPage && params.screen !== 'dashboard' && (
           <PrimaryButton content={t(buy)} disabled={!isForSale} onPress={buyFund} style={styles.buy} />
@@ -129,27 +118,14 @@ function FundDetails({ fund, isHeld }: { fund: Fund; isHeld?: boolean }) {
   );
 }
 
-/** Has the order service say what the customer would have to accept with the fund. */
-function useRiskCheck({ FundNo, fund_no }: Fund) {
-  const dispatch = useAppDispatch();
-  const isVisitor = useAppSelector((state) => !state.auth.email);
-  const { riskFXStatus: riskFx, score } = useAppSelector((state) => state.reducerRiskQuiz);
-  const order = { fundNo: FundNo ?? fund_no, transCode: 'SUB' };
-  return () => {
-    if (isVisitor) dispatch(requestPublicValidateRiskLevel({ ...order, riskFx, riskScore: score }));
-    else dispatch(requestValidateRiskLevel(order));
-  };
-}
-
 /** Asks for what the page shows beyond the fund itself. */
 function useOpening(fund: Fund, isHeld?: boolean) {
   const dispatch = useAppDispatch();
-  const checkRisk = useRiskCheck(fund);
   const open = () => {
     const { fund_no, fund_code, fund_category } = fund;
     if (isHeld) dispatch(getPortfolioForSpecificFund(fund_no));
     dispatch(receiveFundHoldings(fund_no));
-    checkRisk();
+    checkRisk(fund);
     analytics.event('view_item', { items: [{ item_name: fund_code?.[0], item_category: fund_category }] });
   };
   const first = useRef(open);
@@ -178,7 +154,7 @@ const Head = ({ fund }: { fund: Fund }) => (
   <>
     <TopPanelWithoutUser />
     <View style={styles.names}>
-      <AppText type="t18" numberOfLines={1} style={styles.category}>
+      <AppText type={buysOnItsOwnPage ? 't18' : 't14'} numberOfLines={1} style={styles.category}>
         {fund.fund_category?.trim()}
       </AppText>
       <AutoFitText type="l24" role="heading" textHeight={96} style={styles.white}>

@@ -1,6 +1,26 @@
 import { go } from '@/navigation/go';
-import type { Fund } from '@/services/types';
+import type { Fund, Id } from '@/services/types';
+import { store } from '@/store';
 import { useAppSelector, useLanguage } from '@/store/hooks';
+import { requestPublicValidateRiskLevel, requestValidateRiskLevel } from '@/store/slices/dashboard';
+
+/** The store keeps one answer for the whole app: that about this fund. */
+let checked: Id | undefined;
+
+/** Has the order service say what the customer would have to accept with the fund. */
+export function checkRisk({ FundNo, fund_no }: Fund) {
+  const { auth, reducerRiskQuiz } = store.getState();
+  const { riskFXStatus: riskFx, score: riskScore } = reducerRiskQuiz;
+  const order = { fundNo: FundNo ?? fund_no, transCode: 'SUB' };
+  checked = fund_no;
+  store.dispatch(
+    auth.email ? requestValidateRiskLevel(order) : requestPublicValidateRiskLevel({ ...order, riskFx, riskScore }),
+  );
+}
+
+/** What it has said. Nothing after a failure, or when another fund has been looked at since. */
+export const riskOf = ({ fund_no }: Fund) =>
+  checked === fund_no ? store.getState().dashboardReducer.validatedRiskLevelResponse : null;
 
 /** Leads to the amount for more of the fund, with the accounts that it can be bought for. */
 export function useFundBuying(fund: Fund) {

@@ -16,6 +16,9 @@ export const isNumber = (value?: number | string | null) =>
 const riskOf = ({ risk_level }: Fund): TextEntry =>
   fundRiskLevelNames[risk_level as keyof typeof fundRiskLevelNames] ?? { english: '-', thai: '-' };
 
+/** "1,000" and "0.01". */
+const withoutZeros = (amount: number) => formatMoney(amount, 4).replace(/\.?0+$/, '');
+
 /** An order begins on a page for its amount; before, the page of the fund took it. */
 export const buysOnItsOwnPage = config.NEW_TRANSACTION === 'true';
 
@@ -33,15 +36,17 @@ export function ShortInfo({ fund }: { fund: Fund }) {
     label: t(texts.fundInfo_NAV),
     value: `${isNumber(nav) ? formatMoney(Number(nav), 4) : noPrice} ${t(texts.fundInfo_THB)}`,
   };
-  const figures: Figure[] = [
-    ...(buysOnItsOwnPage ? [earned, price] : [price, earned]),
-    {
-      label: t(texts.fundInfo_minInvestment),
-      value: `${isNumber(least) ? Number(least).toLocaleString('en-US') : '-'} ${t(texts.fundInfo_oneTime)}`,
-    },
-    { label: t(texts.fundInfo_riskLevel), value: t(riskOf(fund)) },
-  ];
-  return <Figures figures={figures} />;
+  const leastAmount = !isNumber(least) ? '-' : buysOnItsOwnPage ? withoutZeros(Number(least)) : least;
+  const minimum = { label: t(texts.fundInfo_minInvestment), value: `${leastAmount} ${t(texts.fundInfo_oneTime)}` };
+  const risk = { label: t(texts.fundInfo_riskLevel), value: t(riskOf(fund)) };
+  if (buysOnItsOwnPage) return <Figures figures={[earned, price, minimum, risk]} />;
+  return (
+    <View style={styles.rows}>
+      <Figures figures={[price, earned]} />
+      <Figures figures={[minimum]} />
+      <Figures figures={[risk]} />
+    </View>
+  );
 }
 
 /** What stands right under the two halves. */
@@ -82,4 +87,4 @@ export function TabFigures({ fund, ofPerformance, isHeld }: { fund: Fund; ofPerf
   );
 }
 
-const styles = StyleSheet.create({ tabFigures: { marginBottom: size(8) } });
+const styles = StyleSheet.create({ rows: { gap: size(16) }, tabFigures: { marginBottom: size(8) } });

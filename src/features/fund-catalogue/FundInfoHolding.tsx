@@ -45,11 +45,11 @@ export function FundInfoHolding({ fund, holding, hasNewPlan, onTopUp }: Props) {
     if (wizard === 'Redeem') dispatch(getEffectiveDate({ fundNo: fund.fund_no, transCode: 'RED' }));
     go(wizard, { fund });
   };
-  const baht = (value: number, decimals = 2) => `${formatMoney(value, decimals)} ${t(texts.fundInfo_THB)}`;
+  const baht = (figure: string) => `${figure} ${t(texts.fundInfo_THB)}`;
   const figures = [
-    { label: t(texts.fundInfo_marketValue), value: amount > 0 ? baht(amount) : '-' },
-    { label: t(texts.fundInfo_costInvested), value: costInvest > 0 ? baht(costInvest) : '-' },
-    { label: t(texts.fundInfo_NAV), value: baht(navPrice, 4) },
+    { label: t(texts.fundInfo_marketValue), value: baht(amount > 0 ? formatMoney(amount) : '-') },
+    { label: t(texts.fundInfo_costInvested), value: baht(costInvest > 0 ? formatMoney(costInvest) : '-') },
+    { label: t(texts.fundInfo_NAV), value: baht(formatMoney(navPrice, 4)) },
     { label: t(texts.fundInfo_noOfUnits), value: unit > 0 ? formatMoney(unit, 4) : '-' },
   ];
   const takesPlans = isApproved && fund.fund_code?.[0] !== fundWithoutPlans;

@@ -1,18 +1,19 @@
-import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import { weakMapMemoize } from '@reduxjs/toolkit';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import notFound from '@/assets/pictures/notice-not-found';
-import { go, push } from '@/navigation/go';
+import { go } from '@/navigation/go';
 import { storage } from '@/platform/storage';
 import type { Fund } from '@/services/types';
 import { FundSearch } from '@/shared/texts/funds';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
-import { getFundReturnColumn, isRecommended, sortingFundsListByRules } from '@/store/fundOrder';
+import { getFundReturnColumn, sortingFundsListByRules } from '@/store/fundOrder';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { fundsAreUnavailable, getFundsForRender } from '@/store/selectors';
 import * as funds from '@/store/slices/funds';
 import { AppText } from '@/ui/AppText';
-import { FundCard, fundCardHeight } from '@/ui/FundCard';
+import { fundCardHeight } from '@/ui/FundCard';
 import { Icon } from '@/ui/Icon';
 import { LongList } from '@/ui/LongList';
 import { PageTrouble } from '@/ui/PageTrouble';
@@ -23,9 +24,10 @@ import { StateNotice } from '@/ui/StateNotice';
 import { size, tone } from '@/ui/theme';
 import { useFelt } from '@/ui/useFelt';
 import { applyFilter } from './FundFilter';
+import { FoundFund, FundListItem } from './FundListItem';
 import { openWaitingFund } from './FundListLoading';
 import { FundListModeBar, FundListRemarks } from './FundListModeBar';
-import { recordCard, recordMode, recordPeriod } from './FundListTaps';
+import { recordMode, recordPeriod } from './FundListTaps';
 import { FundSearchBox, FundSearchHints, useFundSearch } from './FundSearchBox';
 
 const texts = textTable({
@@ -34,6 +36,11 @@ const texts = textTable({
 });
 
 const none: Fund[] = [];
+
+/** Each order of a list is worked out once: going back to a mode or a period costs nothing. */
+const inOrder = weakMapMemoize((list: Fund[], mode: number, period: number, riskLevel: number) =>
+  sortingFundsListByRules(list, mode, period, riskLevel).filter(({ active }) => active !== false),
+);
 
 function chooseMode(mode: number) {
   recordMode(mode);
@@ -53,15 +60,6 @@ function choosePeriod(period: number) {
 }
 
 const clearFilter = () => applyFilter([]);
-
-function openFund(fund: Fund) {
-  const item = store.getState().dashboardReducer.selectedFunds.find(({ fund_no }) => fund_no === fund.fund_no);
-  push('FundInfo', { fund, isSelected: Boolean(item), amount: item?.amount ?? 0 });
-}
-function openListed(fund: Fund) {
-  recordCard(fund);
-  openFund(fund);
-}
 
 /** The level that was last saved, as the phone keeps it: an assessment under way changes nothing. */
 function useSavedRiskLevel() {
@@ -83,16 +81,11 @@ export function FundList({ head }: { head: ReactNode }) {
   const fundsFromSearch = useAppSelector((state) => state.fundsReducer.fundsFromSearch);
   const filterLoading = useAppSelector((state) => state.fundsReducer.filterLoading);
   const requestingFunds = useAppSelector((state) => state.fundsReducer.requestingFunds);
-  const selectedFunds = useAppSelector((state) => state.dashboardReducer.selectedFunds);
-  const cartLoading = useAppSelector((state) => state.dashboardReducer.cartLoading);
   const renderFunds = useAppSelector(getFundsForRender);
   const riskLevel = useSavedRiskLevel();
-  const period = getFundReturnColumn(yearRange);
+  const period = mode === 2 ? undefined : getFundReturnColumn(yearRange);
 
-  const listed = useMemo(
-    () => sortingFundsListByRules(renderFunds, mode, yearRange, riskLevel).filter(({ active }) => active !== false),
-    [renderFunds, mode, yearRange, riskLevel],
-  );
+  const listed = inOrder(renderFunds, mode, yearRange, riskLevel);
   const isEmpty = renderFunds.length === 0;
   const filtering = useFelt(filterLoading);
   const loading = filtering || (isEmpty && requestingFunds);
@@ -100,30 +93,8 @@ export function FundList({ head }: { head: ReactNode }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: with the funds a link may have come
   useEffect(() => void openWaitingFund(), [listed.length]);
 
-  const card = useCallback(
-    (fund: Fund) => ({
-      fund,
-      chosen: selectedFunds.some(({ fund_no }) => fund_no === fund.fund_no),
-      busy: cartLoading.includes(fund.fund_no),
-    }),
-    [selectedFunds, cartLoading],
-  );
-  const row = useCallback(
-    (fund: Fund) => <FundCard {...card(fund)} period={mode === 2 ? undefined : period} onPress={openListed} />,
-    [card, mode, period],
-  );
-  const found = useCallback(
-    (fund: Fund) => (
-      <FundCard
-        {...card(fund)}
-        period={isRecommended(fund) ? undefined : 'return03y'}
-        sign=""
-        mark={search.value}
-        onPress={openFund}
-      />
-    ),
-    [card, search.value],
-  );
+  const row = useCallback((fund: Fund) => <FundListItem fund={fund} period={period} />, [period]);
+  const found = useCallback((fund: Fund) => <FoundFund fund={fund} term={search.value} />, [search.value]);
   const items = search.open ? search.asked && fundsFromSearch : !loading && listed;
   return (
     <LongList

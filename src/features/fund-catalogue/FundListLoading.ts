@@ -19,9 +19,14 @@ function read(text: string | null): Fund | undefined {
   }
 }
 
-/** Opens the fund that a link has left on the phone, once. */
+let isTaking = false;
+
+/** Opens the fund that a link has left on the phone: once, also when two moments ask for it together. */
 export async function openWaitingFund() {
+  if (isTaking) return;
+  isTaking = true;
   const fund = read(await storage.take('deeplink_fund'));
+  isTaking = false;
   if (fund?.fund_no) push('FundInfo', { fund, amount: 0, isSelected: false, fromCart: false });
 }
 
@@ -36,6 +41,7 @@ export function useFundListLoading() {
     // The tab bar has asked for the funds already, unless this page stands alone.
     if (!fundsAreExist(state) && !state.fundsReducer.requestingFunds) store.dispatch(requestFunds());
     if (!state.auth.unitholderPVD) findProvidentFund();
+    openWaitingFund();
 
     return onReturn(() => {
       openWaitingFund();

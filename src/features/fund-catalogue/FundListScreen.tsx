@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { PageProps } from '@/navigation/routes';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { listMargin } from '@/ui/LongList';
@@ -20,7 +21,7 @@ const texts = textTable({
 });
 
 /** The shop window: all funds of the company, and for members what there is to know of their provident fund. */
-export default function FundListScreen() {
+export default function FundListScreen({ route }: PageProps<{ completedRiskAssessment: boolean }>) {
   const t = useText();
   const language = useLanguage();
   const { top } = useSafeAreaInsets();
@@ -57,7 +58,7 @@ export default function FundListScreen() {
       ) : (
         <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           {head}
-          {isMutual ? <StartRiskBanner /> : <ProvidentFund />}
+          {isMutual ? <StartRiskBanner show={!route.params?.completedRiskAssessment} /> : <ProvidentFund />}
         </ScrollView>
       )}
     </View>

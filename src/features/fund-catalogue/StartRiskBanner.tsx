@@ -7,12 +7,13 @@ import { PromptBlock } from '@/ui/Prompt';
 function start() {
   const element = 'start risk assetment';
   tapEvent('tap_button', { section: 'fund section', screen: 'fund listing', element, type: 'text' });
-  go('Questions', { currentQuestion: 1 });
+  go('RiskAssessment', { currentQuestion: 1 });
 }
 
 /** Stands in place of the fund list for who has neither a risk level nor an account. */
-export function StartRiskBanner() {
+export function StartRiskBanner({ show }: { show: boolean }) {
   const isMember = useAppSelector((state) => Boolean(state.auth.unitholderPVD));
+  if (!show) return null;
   return (
     <PromptBlock
       picture={assessment}

@@ -130,6 +130,7 @@ export const turnAllFundLoader = signal('TURN_ON_ALL_FUNDS_LOADER');
 export const failedAllFunds = signal('FAILED_ALL_FUNDS');
 funds.answer(failedAllFunds, () => ({ fundsFailed: true }));
 export const getAllFunds = signal('GET_ALL_FUNDS');
+export const getAllFundsNames = signal('GET_ALL_FUNDS_NAMES');
 export const getFundsList = signal('GET_FUNDS_LIST');
 export const setFundsList = funds.set('SET_FUNDS_LIST', 'fundsList');
 export const setFundsNames = funds.set('SET_FUNDS_NAMES', 'fundsNames');
@@ -249,6 +250,20 @@ export const setTotal = funds.on(
   payload<{ totalMarketValue: number; totalCostInvested: number }>,
   (_, action) => ({ totalCostInvested: action.payload.totalCostInvested }),
 );
+
+export const fundPurchased = funds.on('FUND_PURCHASED', payload<Fund[]>, ({ purchasedFunds }, action) => ({
+  purchasedFunds: [...purchasedFunds, ...action.payload],
+}));
+/** The fund stands first with its new amount; without one it is held no more. */
+export const refreshPurchasedFunds = funds.on(
+  'REFRESH_PURCHASED_FUNDS',
+  payload<{ fund_no: Id; fund: Fund & { amount?: number } }>,
+  ({ purchasedFunds }, { payload: { fund_no, fund } }) => ({
+    purchasedFunds: [...(fund.amount ? [fund] : []), ...purchasedFunds.filter((other) => other.fund_no !== fund_no)],
+  }),
+);
+export const calculateTotal = signal('CALCULATE_TOTAL');
+export const removeSelectedFunds = signal('REMOVE_SELECTED_FUNDS');
 
 // Provident fund
 

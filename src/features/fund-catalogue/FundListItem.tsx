@@ -1,0 +1,41 @@
+import { push } from '@/navigation/go';
+import type { Fund } from '@/services/types';
+import { store } from '@/store';
+import { isRecommended, type ReturnField } from '@/store/fundOrder';
+import { useAppSelector } from '@/store/hooks';
+import { FundCard } from '@/ui/FundCard';
+import { recordCard } from './FundListTaps';
+
+function openFund(fund: Fund) {
+  const item = store.getState().dashboardReducer.selectedFunds.find(({ fund_no }) => fund_no === fund.fund_no);
+  push('FundInfo', { fund, isSelected: Boolean(item), amount: item?.amount ?? 0 });
+}
+function openListed(fund: Fund) {
+  recordCard(fund);
+  openFund(fund);
+}
+
+/** A change of the cart draws only the card that it concerns. */
+const useCartMarks = ({ fund_no: no }: Fund) => ({
+  chosen: useAppSelector(({ dashboardReducer }) =>
+    dashboardReducer.selectedFunds.some(({ fund_no }) => fund_no === no),
+  ),
+  busy: useAppSelector(({ dashboardReducer }) => dashboardReducer.cartLoading.includes(no)),
+});
+
+/** A fund of the list, with its return of the period where the list has one. */
+export const FundListItem = ({ fund, period }: { fund: Fund; period?: ReturnField }) => (
+  <FundCard fund={fund} period={period} {...useCartMarks(fund)} onPress={openListed} />
+);
+
+/** A fund that was found. Here a recommendation takes the place of the return. */
+export const FoundFund = ({ fund, term }: { fund: Fund; term: string }) => (
+  <FundCard
+    fund={fund}
+    period={isRecommended(fund) ? undefined : 'return03y'}
+    sign=""
+    mark={term}
+    {...useCartMarks(fund)}
+    onPress={openFund}
+  />
+);
