@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type Phone, phones } from './browser.ts';
+import { laterOn, type Phone, phones, withKeys } from './browser.ts';
 
 const phone = phones();
 
@@ -119,4 +119,84 @@ test('a chart that fails says so and can be asked for again; an order that could
   await page.waitForTimeout(400);
   await cancel.click();
   await expect.poll(() => page.getByText('Cancelled').count()).toBe(2);
+});
+
+test('a link to another fund takes nothing over from the held one that is open', async () => {
+  const opened = await phone();
+  const { page, server } = opened;
+  await openFund(opened, 'GTECH', { marketValue: 201628.37 });
+  server.world.tell({ type: 'link', url: 'zolmapp://fundInfo?fund_code=VARNEL%20GOLD' });
+  await page.getByText('21.5081 บาท').waitFor();
+  expect(await page.getByText('201,628.37').count()).toBe(0);
+  await page.getByRole('button', { name: 'ซื้อกองทุนนี้' }).click();
+  await opened.shows('SpecifyAmount');
+});
+
+/** The build in which the page of a fund takes the amount itself. */
+async function withAmountOnPage(name: string) {
+  const opened = await phone('', ({ page }) => withKeys(page, { NEW_TRANSACTION: 'false' }));
+  const { page, server, shows, signIn } = opened;
+  await shows('Login');
+  await signIn(name);
+  await page.getByRole('tab', { name: 'กองทุน' }).click();
+  const tap = async (name: string) => {
+    await laterOn(page);
+    await page.getByRole('button', { name, exact: true }).last().click();
+  };
+  return {
+    ...opened,
+    tap,
+    async enter(code: string, amount: string) {
+      await page.getByRole('searchbox').fill(`VARNEL ${code}`);
+      await page.getByRole('button', { name: `VARNEL ${code}` }).click();
+      await page.getByRole('textbox', { name: 'จำนวนเงินลงทุน' }).fill(amount);
+    },
+    cart: (): { fundNo: number; amount: number }[] =>
+      JSON.parse(server.world.people.find(({ username }) => username.startsWith(name))?.storage.cart ?? '[]'),
+  };
+}
+
+test('without an answer about its risk no fund is added; with one each warning is accepted, in its order', async () => {
+  const { page, server, shows, tap, enter, cart } = await withAmountOnPage('mali');
+  const checks = () => server.world.calls.filter(({ path }) => path.includes('validateRiskLevel')).length;
+  server.world.troubles = [{ path: 'validateRiskLevel', how: 'fail', times: 2 }];
+  await enter('GTECH', '5,000.50');
+  await page.getByRole('alert').waitFor();
+  await tap('เพิ่มลงตะกร้า');
+  await expect.poll(checks).toBe(2);
+  await tap('เพิ่มลงตะกร้า');
+  const dialog = page.getByRole('dialog');
+  await tap('ปฏิเสธ');
+  await dialog.waitFor({ state: 'detached' });
+  expect(cart()).toEqual([]);
+
+  await tap('เพิ่มลงตะกร้า');
+  expect(await dialog.textContent()).not.toContain('อัตราแลกเปลี่ยน');
+  await tap('ยอมรับ');
+  await dialog.getByText('อัตราแลกเปลี่ยน').waitFor();
+  await tap('ยอมรับ');
+  await shows('Funds');
+  await expect.poll(cart).toEqual([{ fundNo: 23, amount: 5000.5 }]);
+
+  await enter('GTECH', '7000');
+  await tap('บันทึก');
+  await expect.poll(cart).toEqual([{ fundNo: 23, amount: 7000 }]);
+  await enter('GTECH', '1');
+  await tap('ลบกองทุน');
+  await expect.poll(cart).toEqual([]);
+});
+
+test('a foreigner adds 200,000 baht and no more, and a tenth fund but no eleventh', async () => {
+  const { page, shows, tap, enter, cart } = await withAmountOnPage('emma');
+  await enter('STATE', '200001');
+  await tap('เพิ่มลงตะกร้า');
+  await page.getByText('เกินกว่าที่กำหนดสำหรับชาวต่างชาติ').waitFor();
+  await page.getByRole('textbox', { name: 'จำนวนเงินลงทุน' }).fill('200000');
+  await tap('เพิ่มลงตะกร้า');
+  await shows('Funds');
+  await expect.poll(cart).toContainEqual({ fundNo: 7, amount: 200_000 });
+  await enter('CORP', '5000');
+  await tap('เพิ่มลงตะกร้า');
+  await page.getByText('ตะกร้ากองทุนเต็มแล้ว').waitFor();
+  expect(cart()).toHaveLength(10);
 });
