@@ -101,7 +101,7 @@ export default function WebViewPayment({ route: { params } }: PageProps<Params>)
           color={tone.ink}
           headerTitle={title}
           stepBarEnabled={false}
-          onLeftPress={hasWayBack ? leave : undefined}
+          onLeftPress={hasWayBack && !isBusy ? leave : undefined}
           onRightPress={isSent ? () => go('KBankApprovePayment') : undefined}
           rightLabel={t(close)}
           rightElement={<Icon name="x" size={size(30)} />}

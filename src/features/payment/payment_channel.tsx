@@ -33,16 +33,11 @@ const texts = textTable({
     '1. Save / screen-shot the QR Code\n2. Open your Mobile Banking application\n3. Select QR Code channel to make\n    a payment\n4. Upload QR Code photo \n5. Review payment details\n6. Confirm the payment\n7. System will send confirmation email to\n    your email address',
     '1. บันทึกรูปภาพ หรือ บันทึกหน้าจอ QR Code\n2. เปิด Mobile Banking ของธนาคาร\n    ที่ท่านต้องการชำระ\n3. เลือก QR Code เพื่อชำระเงิน\n4. อัปโหลด รูป  QR Code\n5. ตรวจสอบ ยอดเงิน และความถูกต้อง\n6. ยืนยันรายการชำระเงิน\n7. ระบบจะมีการส่งอีเมลยืนยันรายการ\n    ไปยังอีเมลของท่าน',
   ],
-  qrNotice: [
-    'The transaction will be completed\nafter the payment is done and the conditions\nare as specified by each fund.',
-    'รายการสั่งซื้อจะสมบูรณ์\nเมื่อท่านได้ทำการชำระเงินตามเงื่อนไข\nการทำรายการของแต่ละกองทุน',
-  ],
   qrConfirm: ['Confirm payment', 'ยืนยันชำระเงิน'],
   total: ['Grand Total', 'จำนวนเงิน '],
   thb: [' THB', ' บาท'],
   atsHeading: ['Automatic Transfer System (ATS)\ncondition', 'เงื่อนไขการหักบัญชีอัตโนมัติ (ATS)'],
   atsConfirm: ['Confirm payment', 'ยืนยันการทำรายการ'],
-  refused: ['Unable to process\nthe transaction', 'ไม่สามารถทำรายการได้'],
   close: ['Close', 'ปิด '],
 });
 
@@ -146,14 +141,14 @@ function Channel({ isQr, item, date }: { isQr: boolean; item: PendingOrder; date
       </View>
       {isQr && (
         <AppText type="t14" style={[styles.white, styles.centred]}>
-          {t(texts.qrNotice)}
+          {t(mapPayment.payment_qrNotice)}
         </AppText>
       )}
       <Dialog
         visible={refusal !== null}
         onClose={close}
         picture={<Picture of={refused} on="white" width={size(120)} />}
-        title={t(texts.refused)}
+        title={t(mapPayment.payment_wecouldntprocess)}
         text={refusal ? t({ thai: refusal.ErrorDesc_TH, english: refusal.ErrorDesc_EN }) : undefined}
         actions={<PrimaryButton content={t(texts.close)} onPress={close} />}
       />

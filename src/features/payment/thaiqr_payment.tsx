@@ -10,6 +10,7 @@ import { type Drawn, savePicture } from '@/platform/savePicture';
 import { billOf, openUnpaidOrders } from '@/services/payments';
 import type { PendingOrder } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
+import { mapPayment } from '@/shared/texts/payment';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useText } from '@/store/hooks';
 import { showAlert } from '@/store/slices/global';
@@ -36,17 +37,12 @@ const texts = textTable({
   second: ['(Ref 2)', '(รหัสอ้างอิง 2)'],
   total: ['Grand total', 'จำนวนเงิน'],
   thb: [' THB', ' บาท'],
-  notice: [
-    'The transaction will be completed\nafter the payment is done and the conditions\nare as specified by each fund.',
-    'รายการสั่งซื้อจะสมบูรณ์\nเมื่อท่านได้ทำการชำระเงินตามเงื่อนไข\nการทำรายการของแต่ละกองทุน',
-  ],
   save: ['Save QR Code', 'บันทึก QR Code'],
   please: ['Please save the QR Code', 'กรุณาบันทึกภาพ QR Code'],
   leave: ['Back to transaction', 'กลับไปยังรายการคำสั่งซื้อ'],
   saved: ['Success', 'บันทึกสำเร็จ'],
   savedText: ['The QR Code is saved.', 'QR Code ได้ถูกบันทึกแล้ว'],
   close: ['Close', 'ปิด'],
-  denied: ['Unable to process\nthe transaction', 'ไม่สามารถทำรายการได้'],
   deniedText: [
     'Please allow access to your photos\nin the settings of your device\nto save pictures\nin Varnel TH App',
     'กรุณาเปิดใช้งานคลังรูปภาพ\nที่การตั้งค่าบนอุปกรณ์ของคุณ\nก่อนเริ่มใช้งานระบบเซฟรูป\nใน Varnel TH App',
@@ -118,10 +114,11 @@ function Bill({ order }: { order: PendingOrder }) {
             </View>
           )}
           <AppText type="t14" style={[styles.centred, { color: tone.loss }]}>
-            {t(texts.notice)}
+            {t(mapPayment.payment_qrNotice)}
           </AppText>
           <PrimaryButton
             kind="outline"
+            style={styles.save}
             content={t(texts.save)}
             disabled={!bill}
             busy={saving === 'busy'}
@@ -143,7 +140,7 @@ function Bill({ order }: { order: PendingOrder }) {
           visible={saving === 'denied'}
           onClose={close}
           picture={<Picture of={warning} on="white" width={size(120)} />}
-          title={t(texts.denied)}
+          title={t(mapPayment.payment_wecouldntprocess)}
           text={t(texts.deniedText)}
           actions={<PrimaryButton content={t(texts.ok)} onPress={openSettings} />}
         />
@@ -206,7 +203,7 @@ function Saved({ order, bill, picture, onReady }: SavedProps) {
       </View>
       <QrCode value={bill} size={scale(isPad ? 130 : 250)} mark={scale(isPad ? 30 : 50)} />
       <AppText type="t14" style={[styles.centred, styles.white]}>
-        {t(texts.notice)}
+        {t(mapPayment.payment_qrNotice)}
       </AppText>
     </View>
   );
@@ -217,6 +214,7 @@ const styles = StyleSheet.create({
   card: { gap: size(8) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: size(16) },
   place: { height: scale(262), alignItems: 'center', justifyContent: 'center', gap: size(16) },
+  save: { marginTop: size(8) },
   centred: { textAlign: 'center' },
   white: { color: tone.white },
   picture: {

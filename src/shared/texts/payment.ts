@@ -50,6 +50,10 @@ export const mapPayment = textTable({
     'This order is waiting for your approval in the K PLUS app. It takes no other payment meanwhile.',
     'รายการนี้รอการอนุมัติของท่านในแอป K PLUS จึงยังเลือกช่องทางอื่นไม่ได้',
   ],
+  payment_qrNotice: [
+    'The transaction will be completed\nafter the payment is done and the conditions\nare as specified by each fund.',
+    'รายการสั่งซื้อจะสมบูรณ์\nเมื่อท่านได้ทำการชำระเงินตามเงื่อนไข\nการทำรายการของแต่ละกองทุน',
+  ],
   payment_or: ['or', 'หรือ'],
   ats: ['Automatic Transfer System (ATS)', 'หักบัญชีอัตโนมัติ (ATS)'],
   remark: ['Orders after 15:30 count for the next business day.', 'รายการหลัง 15:30 น. นับเป็นของวันทำการถัดไป'],
