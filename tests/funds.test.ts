@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { type Phone, phones } from './browser.ts';
 
 const phone = phones();
@@ -21,24 +21,36 @@ const tap = (page: Page, role: 'button' | 'tab' | 'checkbox', name: string) =>
 const notice = (page: Page) => page.getByText('แสดงกองทุนตามตัวกรอง');
 
 /** The words of every card, from the first to the last: only those near the screen are drawn. */
-const listed = (page: Page) =>
+const read = (page: Page) =>
   card(page)
     .first()
     .evaluate(async (first) => {
       let list = first.parentElement as HTMLElement;
       while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement as HTMLElement;
-      const found = new Map<number, string>();
-      for (let at = 0; at <= list.scrollHeight; at += 1000) {
-        list.scrollTop = at;
-        await new Promise((resolve) => setTimeout(resolve, 150));
-        for (const each of list.querySelectorAll<HTMLElement>('[role=button]')) {
-          const row = each.parentElement as HTMLElement;
-          if (each.textContent?.includes('NAV')) found.set(row.offsetTop, each.textContent);
-        }
+      const { parentElement: rows, offsetHeight: height } = first.parentElement as HTMLElement;
+      const rowAt = (place: number) =>
+        [...(rows?.children ?? [])].find((row) => Math.round((row as HTMLElement).offsetTop / height) === place);
+      const whole = Number(rows?.offsetHeight);
+      const found: string[] = [];
+      for (let place = 0; place < Math.round(whole / height); place++) {
+        list.scrollTop = Number(rows?.offsetTop) + (place - 2) * height;
+        do {
+          await new Promise(requestAnimationFrame);
+          if (rows?.offsetHeight !== whole) throw new Error('The list has changed.');
+        } while (!rowAt(place));
+        found.push(rowAt(place)?.textContent ?? '');
       }
       list.scrollTop = 0;
-      return [...found].sort(([one], [other]) => one - other).map(([, words]) => words);
+      return found;
     });
+
+/** The same of a list that stands still, once it is shorter than another. */
+const listed = (page: Page, longer?: string[]) =>
+  vi.waitFor(async () => {
+    const cards = await read(page);
+    if (longer) expect(cards.length).toBeLessThan(longer.length);
+    return cards;
+  }, 15_000);
 
 /** The app is put away and comes back, which loads the funds anew. */
 async function comeBack({ page, server }: Phone) {
@@ -81,8 +93,7 @@ test('mode and filter outlive a reload and another period, and clearing the filt
   await tap(page, 'checkbox', 'ไม่จ่ายเงินปันผล');
   await tap(page, 'button', 'ตกลง');
   await notice(page).waitFor();
-  const filtered = await listed(page);
-  expect(filtered.length).toBeLessThan(all.length);
+  const filtered = await listed(page, all);
   await comeBack(opened);
   await tap(page, 'tab', '1 ปี');
   expect(await listed(page)).toHaveLength(filtered.length);
@@ -105,7 +116,7 @@ test('a search or a filter that fails leaves the list as it was, and a filter sa
   await tap(page, 'button', 'ตัวกรอง');
   await tap(page, 'checkbox', 'จ่ายเงินปันผล');
   await tap(page, 'button', 'ตกลง');
-  await expect.poll(async () => (await listed(page)).length).toBeLessThan(all.length);
+  await listed(page, all);
   await tap(page, 'button', 'ล้างตัวกรอง');
 
   await tap(page, 'button', 'ตัวกรอง');

@@ -40,9 +40,11 @@ interface Props<Item> {
 export function LongList<Item>({ top, bar, items, rowHeight, row, children, subject }: Props<Item>) {
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const follow = useRef<Follow>(null);
+  const scrolled = useRef(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject begins at its top
   useEffect(() => {
-    scroller.current?.scrollTo({ y: 0, animated: false });
+    // Even a scroll that moves nothing has a browser lay the page out before its time.
+    if (scrolled.current) scroller.current?.scrollTo({ y: 0, animated: false });
     follow.current?.(0);
   }, [subject]);
   return (
@@ -50,7 +52,10 @@ export function LongList<Item>({ top, bar, items, rowHeight, row, children, subj
       ref={scroller}
       stickyHeaderIndices={[1]}
       scrollEventThrottle={1}
-      onScroll={({ nativeEvent }) => follow.current?.(nativeEvent.contentOffset.y)}
+      onScroll={({ nativeEvent }) => {
+        scrolled.current = nativeEvent.contentOffset.y;
+        follow.current?.(scrolled.current);
+      }}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
       contentContainerStyle={styles.content}

@@ -251,17 +251,19 @@ test('a failed risk check leaves no answer, and keeps the confirmation of a top-
 });
 
 test('an order is cancelled when the service says so, and only then', async () => {
-  signIn('mali');
+  const mali = signIn('mali');
   const order = () => cart().transactions[12]?.[0];
   const cancel = () =>
     store.dispatch(dashboard.cancelTransaction({ transNo: order()?.transNo ?? 0, transCode: 'SUB', fundNo: 12 }));
   store.dispatch(dashboard.requestTransactions(12));
   await until(order);
+  mali.storage.payment = JSON.stringify([{ bankCode: '004', refNo: 'R1', transactionNo: order()?.transNo }]);
   fail('cancelOrderSubscription');
   cancel();
   await until(() => alerts() && !cart().cancellingTransactionNo);
   expect(order()?.statusCode).toBe(0);
+  expect(mali.storage.payment).toContain('R1');
   cancel();
-  await until(() => order()?.statusCode === 4);
+  await until(() => order()?.statusCode === 4 && !mali.storage.payment?.includes('R1'));
   expect(alerts()).toBe(1);
 });

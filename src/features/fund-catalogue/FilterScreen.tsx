@@ -10,7 +10,7 @@ import { Chip } from '@/ui/Chip';
 import { Header } from '@/ui/Header';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Screen } from '@/ui/Screen';
-import { size, tone } from '@/ui/theme';
+import { size, tone, widthPercentageToDP } from '@/ui/theme';
 import { applyFilter, storeFilter } from './FundFilter';
 
 /** By the type of their options. Of some groups only one option can be chosen. */
@@ -111,8 +111,10 @@ export default function FilterScreen() {
   );
 }
 
+const margin = widthPercentageToDP(8);
+
 const styles = StyleSheet.create({
-  page: { gap: size(24), paddingHorizontal: '8%' },
+  page: { gap: size(24), paddingHorizontal: margin },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   options: {
     flexDirection: 'row',
@@ -121,6 +123,7 @@ const styles = StyleSheet.create({
     rowGap: size(8),
     marginTop: size(16),
   },
-  buttons: { flexDirection: 'row', gap: size(16) },
+  /** They end where the options end. */
+  buttons: { flexDirection: 'row', gap: size(8), marginHorizontal: margin - size(24) },
   button: { flex: 1 },
 });
