@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test, vi } from 'vitest';
-import { type Phone, phones } from './browser.ts';
+import { laterOn, type Phone, phones } from './browser.ts';
 
 const phone = phones();
 
@@ -118,6 +118,7 @@ test('a search or a filter that fails leaves the list as it was, and a filter sa
   await tap(page, 'button', 'ตกลง');
   await listed(page, all);
   await tap(page, 'button', 'ล้างตัวกรอง');
+  await laterOn(page);
 
   await tap(page, 'button', 'ตัวกรอง');
   await shows('Filter');

@@ -257,7 +257,9 @@ test('an order is cancelled when the service says so, and only then', async () =
     store.dispatch(dashboard.cancelTransaction({ transNo: order()?.transNo ?? 0, transCode: 'SUB', fundNo: 12 }));
   store.dispatch(dashboard.requestTransactions(12));
   await until(order);
-  mali.storage.payment = JSON.stringify([{ bankCode: '004', refNo: 'R1', transactionNo: order()?.transNo }]);
+  mali.storage.payment = JSON.stringify({
+    pendingPayments: [{ bankCode: '004', refNo: 'R1', transactionNo: order()?.transNo }],
+  });
   fail('cancelOrderSubscription');
   cancel();
   await until(() => alerts() && !cart().cancellingTransactionNo);

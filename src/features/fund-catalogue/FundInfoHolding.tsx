@@ -20,6 +20,8 @@ import { TapArea } from '@/ui/TapArea';
 import { size, tone } from '@/ui/theme';
 import { ValueChangeLabel } from '@/ui/ValueChangeLabel';
 
+const noOrders = { english: 'There are no orders for this fund yet.', thai: 'ยังไม่มีรายการของกองทุนนี้' };
+
 interface Props {
   fund: Fund;
   holding: Partial<Holding>;
@@ -92,11 +94,18 @@ function OrderHistory({ fund: { fund_no: fundNo } }: { fund: Fund }) {
   const dispatch = useAppDispatch();
   const orders = useAppSelector(useMemo(() => getTransactionsByFundNo(fundNo), [fundNo]));
   const loading = useAppSelector((state) => state.dashboardReducer.transactionsHistoryLoading);
+  // Without an order there would be only the column of names. Unknown orders aren't said to be none.
+  const hasNone = useAppSelector((state) => state.dashboardReducer.transactions[fundNo]?.length === 0);
   return (
     <Section title={t(texts.fundInfo_transactionHistory)} busy={loading}>
       <View style={styles.orders}>
+        {hasNone && (
+          <AppText type="t14" style={{ color: tone.grey }}>
+            {t(noOrders)}
+          </AppText>
+        )}
         <ScrollableGrid
-          data={orders}
+          data={hasNone ? [] : orders}
           horizontal
           meta={['first', 'second', 'third']}
           minRowHeight={size(70)}
