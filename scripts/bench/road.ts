@@ -1,4 +1,4 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, CDPSession, Page } from 'playwright-core';
 import { products } from '../../backend/catalogue.ts';
 import { bookOf } from '../../backend/orders.ts';
 import { startServer } from '../../backend/server.ts';
@@ -27,7 +27,7 @@ function timeUntilDrawn(words: string) {
 }
 
 /** How many frames were lost while a finger moved the page for three seconds. */
-async function scroll(page: Page) {
+async function scroll(page: Page, client: CDPSession) {
   const frames = page.evaluate(async () => {
     const times: number[] = [];
     await new Promise((resolve) => addEventListener('scroll', resolve, { capture: true, once: true }));
@@ -35,8 +35,8 @@ async function scroll(page: Page) {
     while ((times.at(-1) ?? 0) < end) times.push(await new Promise<number>(requestAnimationFrame));
     return times;
   });
-  const client = await page.context().newCDPSession(page);
-  await client.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: -6400, speed: 2000 });
+  const finger = { gestureSourceType: 'touch', x: 195, y: 600 } as const;
+  await client.send('Input.synthesizeScrollGesture', { ...finger, yDistance: -6400, speed: 2000 });
   const times = await frames;
   return Math.round((((times.at(-1) ?? 0) - (times[0] ?? 0)) * 60) / 1000) - (times.length - 1);
 }
@@ -60,6 +60,7 @@ export async function walkRoad(browser: Browser, app: string, slowed: number) {
   const { username, password } = busyInvestor(server.world);
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
+    hasTouch: true,
     locale: 'th-TH',
     timezoneId: 'Asia/Bangkok',
   });
@@ -69,19 +70,20 @@ export async function walkRoad(browser: Browser, app: string, slowed: number) {
   await page.getByLabel('รหัสผ่าน', { exact: true }).fill(password);
   // The rest of the app has been fetched by the time that somebody has typed their name.
   await page.waitForTimeout(4000);
-  await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: slowed });
+  const client = await context.newCDPSession(page);
+  await client.send('Emulation.setCPUThrottlingRate', { rate: slowed });
 
   const figures: Figures = {};
   /** People look at what has come before they go on. */
   const look = () => page.waitForTimeout(1500);
   /** Finding a control is work for the page too, so it is done before the clock runs. */
   async function aim(role: 'tab' | 'button' | 'checkbox', name: string | RegExp) {
-    const control = page.getByRole(role, { name }).first();
-    await control.hover();
+    const { x = 0, y = 0, width = 0, height = 0 } = (await page.getByRole(role, { name }).first().boundingBox()) ?? {};
+    const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
     return async () => {
-      await page.mouse.down();
-      await page.waitForTimeout(60);
-      await page.mouse.up();
+      await client.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+      await page.waitForTimeout(80);
+      await client.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
     };
   }
   async function tap(...control: Parameters<typeof aim>) {
@@ -106,13 +108,13 @@ export async function walkRoad(browser: Browser, app: string, slowed: number) {
   await measure('Change of period', await aim('tab', '5 ปี'), '%');
   await measure('Change of mode', await aim('tab', 'แนะนำ'), 'VARNEL');
   await tap('tab', 'ทั้งหมด');
-  figures['Scrolling for 3 s, lost frames'] = await scroll(page);
+  figures['Scrolling for 3 s, lost frames'] = await scroll(page, client);
   await tap('tab', '3 ปี');
 
   await tap('button', /^ตัวกรอง$/);
   await tap('checkbox', 'กองทุนผสม');
   await measure('Change of filter, with its search', await aim('button', 'ตกลง'), 'แสดงกองทุนตามตัวกรอง');
-  await page.getByRole('searchbox').click();
+  await page.getByRole('searchbox').tap();
   await page.keyboard.type('ba', { delay: 300 });
   await look();
   await measure('A typed letter to its funds', () => page.keyboard.press('l'), 'NAV');

@@ -12,7 +12,7 @@ import { AppText } from '@/ui/AppText';
 import { Over } from '@/ui/Over';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
-import { BluePage } from '@/ui/Screen';
+import { GradientBackground } from '@/ui/Screen';
 import { column, size, tone, widthPercentageToDP } from '@/ui/theme';
 
 interface Props {
@@ -29,7 +29,7 @@ function BlockingNotice({ picture, title, lines, button, onPress }: Props) {
   return (
     <Over label={t(title)}>
       <View style={styles.column}>
-        <BluePage>
+        <GradientBackground>
           <View style={styles.page}>
             <Picture of={picture} width={size(128)} />
             <AppText type="b20" role="heading" style={styles.title}>
@@ -44,7 +44,7 @@ function BlockingNotice({ picture, title, lines, button, onPress }: Props) {
             )}
             <PrimaryButton content={t(button)} onPress={onPress} style={styles.button} />
           </View>
-        </BluePage>
+        </GradientBackground>
       </View>
     </Over>
   );

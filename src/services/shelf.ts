@@ -1,13 +1,9 @@
 import { storage } from '@/platform/storage';
+import { oneAtATime } from '@/shared/oneAtATime';
 
 /** A list that the phone keeps under one key. Each reading and each change waits for the one before it. */
 export function shelf<Item>(key: string) {
-  let turn: Promise<unknown> = Promise.resolve();
-  const inTurn = <Value>(work: () => Promise<Value>) => {
-    const next = turn.then(work, work);
-    turn = next;
-    return next;
-  };
+  const inTurn = oneAtATime();
   async function items(): Promise<Item[]> {
     try {
       const kept = JSON.parse((await storage.read(key)) ?? '[]');

@@ -37,11 +37,25 @@ type Props = Omit<ComponentProps<typeof Text>, 'type'> & {
   notDelete?: boolean;
 };
 
+/** Resolved once for all texts, so that a browser gives them a class instead of styles of their own. */
+const ready = StyleSheet.create(
+  Object.fromEntries(Object.entries(types).map(([name, face]) => [name, resolveStyle(face)])),
+);
+
+function styleOf({ type, style, notDelete }: Props, asGiven: boolean) {
+  if (asGiven) return [type && types[type], style, { fontFamily: regular }];
+  const own = (StyleSheet.flatten(style) ?? {}) as TextStyle;
+  const keepsFace = !own.fontWeight && !own.fontFamily && (own.color || !('color' in own));
+  if (type && keepsFace && !notDelete) return [ready[type], style];
+  return resolveStyle({ ...(type && types[type]), ...own }, notDelete);
+}
+
+/** Only in English on iOS the platform makes the weights itself. Elsewhere no text need follow the language. */
+const useAsGiven = Platform.OS === 'ios' ? () => useLanguage() === 'english' : () => false;
+
 /** Every text of the app. */
 export function AppText({ type, style, notDelete, ...rest }: Props) {
-  const language = useLanguage();
-  const given = useMemo(() => StyleSheet.flatten([type && types[type], style]) as TextStyle | undefined, [type, style]);
-  const resolved = useMemo(() => resolveStyle(given, notDelete), [given, notDelete]);
-  const asGiven = Platform.OS === 'ios' && language === 'english';
-  return <Text allowFontScaling={false} {...rest} style={asGiven ? [given, { fontFamily: regular }] : resolved} />;
+  const asGiven = useAsGiven();
+  const resolved = useMemo(() => styleOf({ type, style, notDelete }, asGiven), [type, style, notDelete, asGiven]);
+  return <Text allowFontScaling={false} {...rest} style={resolved} />;
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useText } from '@/store/hooks';
 import { AppText } from './AppText';
 import { Logo } from './pictures/Logo';
-import { BluePage } from './Screen';
+import { GradientBackground } from './Screen';
 import onboardingStyles from './styles/onboardingStyles';
 import { moderateScale } from './theme';
 
@@ -15,7 +15,7 @@ const wait = {
 export function LoadingModal() {
   const t = useText();
   return (
-    <BluePage>
+    <GradientBackground>
       <View style={[onboardingStyles.container, styles.middle]}>
         <View style={styles.logo}>
           <Logo on="blue" spinning size={moderateScale(145)} />
@@ -24,7 +24,7 @@ export function LoadingModal() {
           {t(wait)}
         </AppText>
       </View>
-    </BluePage>
+    </GradientBackground>
   );
 }
 

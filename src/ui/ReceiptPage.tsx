@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from './AppText';
 import { type Action, Actions } from './NoticePage';
-import { BluePage } from './Screen';
+import { GradientBackground } from './Screen';
 import { Section } from './Section';
 import { size, tone } from './theme';
 
@@ -27,14 +27,14 @@ export function ReceiptPage({ title, end, children, details, ...actions }: Props
   return (
     <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingBottom: bottom }]} bounces={false}>
       <View style={styles.head}>
-        <BluePage>
+        <GradientBackground>
           <View style={[styles.band, { paddingTop: Math.max(top, size(24)) + size(24) }]}>
             <View style={styles.end}>{end}</View>
             <AppText type="l40" role="heading" style={styles.title}>
               {title}
             </AppText>
           </View>
-        </BluePage>
+        </GradientBackground>
       </View>
       <View style={styles.body}>
         {children}

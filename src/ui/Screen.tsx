@@ -36,7 +36,6 @@ export function GradientBackground({ containerStyle, style, children }: GroundPr
   );
   return containerStyle ? <View style={[styles.page, containerStyle]}>{blue}</View> : blue;
 }
-export { GradientBackground as BluePage };
 
 /** Android lays its keyboard over the app, so the page makes room itself. On iOS what scrolls does that. */
 const AboveKeyboard = ({ children }: { children: ReactNode }) =>

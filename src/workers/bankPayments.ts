@@ -1,9 +1,10 @@
-import { storage } from '@/platform/storage';
 import { bankPaymentPaths as paths } from '@/services/bankPaymentPaths';
 import { get, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
+import { shelf } from '@/services/shelf';
 import type { Answer, PaymentOrder } from '@/services/types';
 import { text } from '@/shared/language';
+import { oneAtATime } from '@/shared/oneAtATime';
 import { getActiveRouteName } from '@/store/selectors';
 import { type Bank, requestPortfolio, successSubscription } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
@@ -32,39 +33,17 @@ export interface BankPayment {
   paid?: true | 'perhaps';
 }
 
-const shelf = 'topupflow';
-
-/** One change at a time. */
-const inTurn = () => {
-  let turn: Promise<unknown> = Promise.resolve();
-  return <Value>(work: () => Promise<Value>): Promise<Value> => {
-    const next = turn.then(work, work);
-    turn = next;
-    return next;
-  };
-};
-
-const local = inTurn();
-async function readPayments(): Promise<BankPayment[]> {
-  try {
-    const kept = JSON.parse((await storage.read(shelf)) ?? '[]');
-    return Array.isArray(kept) ? kept : [];
-  } catch {
-    return [];
-  }
-}
-const changePayments = (change: (payments: BankPayment[]) => BankPayment[]) =>
-  local(async () => storage.write(shelf, JSON.stringify(change(await readPayments()))));
+const underWay = shelf<BankPayment>('topupflow');
 
 export const keepPayment = (payment: BankPayment) =>
-  changePayments((payments) => [...payments.filter(({ refNo }) => refNo !== payment.refNo), payment]);
+  underWay.change((payments) => [...payments.filter(({ refNo }) => refNo !== payment.refNo), payment]);
 export const dropPayment = (gone: BankPayment) =>
-  changePayments((payments) => payments.filter(({ refNo }) => refNo !== gone.refNo));
+  underWay.change((payments) => payments.filter(({ refNo }) => refNo !== gone.refNo));
 
 /** The payments that this customer has under way, the latest last. */
 export function* paymentsUnderWay() {
   const id = yield* select(({ auth }) => auth.id);
-  const payments = yield* call(() => local(readPayments));
+  const payments = yield* call(underWay.read);
   return payments.filter(({ userId }) => id !== '' && userId === id);
 }
 
@@ -188,7 +167,7 @@ export async function getRemotePayment(): Promise<StoredPayments | undefined> {
   }
 }
 
-const remote = inTurn();
+const remote = oneAtATime();
 /** Reads, changes and writes the record, one change after another. */
 export const refreshRemotePayment = (change: (payments: PendingPayment[]) => PendingPayment[]) =>
   remote(async () => {

@@ -12,7 +12,7 @@ import { getActiveFunds, isFilterActiveSelector } from '@/store/selectors';
 import { setAllFunds, setCart, successPortfolio } from '@/store/slices/dashboard';
 import * as funds from '@/store/slices/funds';
 import { showAlert } from '@/store/slices/global';
-import { all, call, put, select, until } from './effects';
+import { all, call, inTime, put, select, until } from './effects';
 
 type Funds = { data: Fund[] };
 
@@ -51,13 +51,16 @@ function filterBody({ fundsReducer, globalReducer }: RootState) {
   };
 }
 
+const holdings = () => get<{ data: Holding[] }>(ordersPaths.getPortfolio);
+
 /** The catalogue, with what the customer holds. The list keeps its mode and its filter. */
 export function* fundListWorker() {
   const state = yield* select((current) => current);
   const filter = filterBody(state);
   const [catalogue, portfolio, filtered] = yield* all([
     () => searchByCategory(everything),
-    () => (state.profileReducer.unitholderId ? get<{ data: Holding[] }>(ordersPaths.getPortfolio) : undefined),
+    // The list isn't held up for long by what is held.
+    () => (state.profileReducer.unitholderId ? inTime(5000, holdings) : undefined),
     () => (filter ? searchByCategory(filter) : undefined),
   ]);
   if (catalogue.data) {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/ui/AppText';
-import { BluePage } from '@/ui/Screen';
+import { GradientBackground } from '@/ui/Screen';
 import { size, tone } from '@/ui/theme';
 
 /** One component of a sheet, under its name. */
@@ -32,9 +32,9 @@ export const Part = ({
 /** A piece of the blue page, from edge to edge. */
 export const OnBlue = ({ children }: { children: ReactNode }) => (
   <View style={{ marginHorizontal: size(-24) }}>
-    <BluePage>
+    <GradientBackground>
       <View style={{ padding: size(24), gap: size(24) }}>{children}</View>
-    </BluePage>
+    </GradientBackground>
   </View>
 );
 

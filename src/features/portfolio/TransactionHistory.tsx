@@ -18,7 +18,7 @@ import { PageTrouble } from '@/ui/PageTrouble';
 import { Picture } from '@/ui/pictures/Picture';
 import { Ring } from '@/ui/Ring';
 import { Row } from '@/ui/Row';
-import { BluePage } from '@/ui/Screen';
+import { GradientBackground } from '@/ui/Screen';
 import { size, tone } from '@/ui/theme';
 import { useFelt } from '@/ui/useFelt';
 import { TransactionHistoryCard } from './TransactionHistoryCard';
@@ -67,7 +67,7 @@ export default function TransactionHistory() {
     back();
   };
   return (
-    <BluePage>
+    <GradientBackground>
       <View style={{ paddingTop: top }}>
         <Header stepBarEnabled={false} headerTitle={t(mapPaymentHistory.transHist)} onLeftPress={leave} />
       </View>
@@ -75,7 +75,7 @@ export default function TransactionHistory() {
       {!showsOrders && accounts && <Accounts accounts={accounts} onMutualFunds={() => setChosen(true)} />}
       {accounts === undefined && <Waits />}
       {accounts === null && <PageTrouble onBlue onRetry={loadAccounts} />}
-    </BluePage>
+    </GradientBackground>
   );
 }
 

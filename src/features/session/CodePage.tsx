@@ -10,7 +10,7 @@ import { CodeField } from '@/ui/CodeField';
 import { Header } from '@/ui/Header';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
-import { BluePage, Screen } from '@/ui/Screen';
+import { GradientBackground, Screen } from '@/ui/Screen';
 import { size, tone } from '@/ui/theme';
 import { useFelt } from '@/ui/useFelt';
 
@@ -77,7 +77,7 @@ export function CodePage({ title, expiresIn, reference, wrong, busy, onOpen, onR
     if (!arriving && !busy && !hidden) field.current?.focus();
   }, [arriving, busy, hidden]);
 
-  if (hidden) return <BluePage>{waits && <ProcessingOverlay />}</BluePage>;
+  if (hidden) return <GradientBackground>{waits && <ProcessingOverlay />}</GradientBackground>;
   const valid = Math.max(0, validity - passed);
   const rest = Math.max(0, pause - passed);
   const type = (digits: string) => {

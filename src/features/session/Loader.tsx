@@ -1,11 +1,11 @@
 import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
-import { BluePage } from '@/ui/Screen';
+import { GradientBackground } from '@/ui/Screen';
 
 /** Stands while a worker talks to the services. It has no way out: the worker leads on. */
 export default function Loader() {
   return (
-    <BluePage>
+    <GradientBackground>
       <ProcessingOverlay />
-    </BluePage>
+    </GradientBackground>
   );
 }

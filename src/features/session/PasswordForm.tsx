@@ -7,7 +7,7 @@ import { AppText } from '@/ui/AppText';
 import { Header } from '@/ui/Header';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
-import { BluePage, Screen } from '@/ui/Screen';
+import { GradientBackground, Screen } from '@/ui/Screen';
 import { PasswordField, type TextFieldProps } from '@/ui/TextField';
 import { size, tone } from '@/ui/theme';
 import { useFelt } from '@/ui/useFelt';
@@ -44,9 +44,9 @@ export function PasswordForm(props: Props) {
 
   if (waits) {
     return (
-      <BluePage>
+      <GradientBackground>
         <ProcessingOverlay />
-      </BluePage>
+      </GradientBackground>
     );
   }
   const header = (

@@ -4,7 +4,7 @@ import type { Id } from '@/services/types';
 import { store } from '@/store';
 import { requestSaveRiskFernlink, toggleSubmitRiskResult } from '@/store/slices/riskQuiz';
 import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
-import { BluePage } from '@/ui/Screen';
+import { GradientBackground } from '@/ui/Screen';
 
 /** Has the level saved. `screen` tells where the assessment was started, and so where it leads back to. */
 export function acceptLevel(riskLevel: Id, screen?: string) {
@@ -16,7 +16,7 @@ export function acceptLevel(riskLevel: Id, screen?: string) {
 }
 
 export const Accepting = () => (
-  <BluePage>
+  <GradientBackground>
     <ProcessingOverlay />
-  </BluePage>
+  </GradientBackground>
 );

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BluePage } from '../Screen';
+import { GradientBackground } from '../Screen';
 import { size } from '../theme';
 import { SuitabilityHeader } from './SuitabilityHeader';
 import { Styles } from './suitabilityStyles';
@@ -24,6 +24,6 @@ export function SuitabilityPage({ children, ...head }: Props) {
       </ScrollView>
     </>
   );
-  if (head.data_params === 'VerifyExistUser_cc') return <BluePage>{page}</BluePage>;
+  if (head.data_params === 'VerifyExistUser_cc') return <GradientBackground>{page}</GradientBackground>;
   return <View style={Styles.container}>{page}</View>;
 }

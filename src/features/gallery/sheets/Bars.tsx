@@ -9,7 +9,7 @@ import { Header } from '@/ui/Header';
 import { Icon } from '@/ui/Icon';
 import { MainTabBar } from '@/ui/MainTabBar';
 import { HeaderPicture } from '@/ui/pictures/HeaderPicture';
-import { BluePage } from '@/ui/Screen';
+import { GradientBackground } from '@/ui/Screen';
 import { Steps } from '@/ui/Steps';
 import { TopPanel, TopPanelWithoutUser } from '@/ui/TopPanel';
 import { size, tone } from '@/ui/theme';
@@ -25,7 +25,7 @@ const texts = textTable({
 
 const Top = ({ ground, children }: { ground: 'blue' | 'white' | 'grey'; children: ReactNode }) => (
   <View style={[styles.top, ground === 'white' && styles.white]}>
-    {ground === 'blue' ? <BluePage>{children}</BluePage> : children}
+    {ground === 'blue' ? <GradientBackground>{children}</GradientBackground> : children}
   </View>
 );
 

@@ -4,7 +4,7 @@ import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { Card } from '@/ui/Card';
 import { chartColor } from '@/ui/planChartColors';
-import { BluePage } from '@/ui/Screen';
+import { GradientBackground } from '@/ui/Screen';
 import { radius, shadow, size, tone } from '@/ui/theme';
 import { drawn, Part, Tiles } from '../Part';
 
@@ -38,7 +38,7 @@ export default function Tokens() {
     ...drawn(tone, (backgroundColor) => <View style={[styles.color, { backgroundColor }]} />),
     gradient: (
       <View style={styles.color}>
-        <BluePage />
+        <GradientBackground />
       </View>
     ),
     slices: (

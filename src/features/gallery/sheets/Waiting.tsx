@@ -7,7 +7,7 @@ import { LoadingModal } from '@/ui/LoadingModal';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
 import { Ring } from '@/ui/Ring';
-import { BluePage } from '@/ui/Screen';
+import { GradientBackground } from '@/ui/Screen';
 import { Skeleton } from '@/ui/Skeleton';
 import { size } from '@/ui/theme';
 import { Part } from '../Part';
@@ -33,9 +33,9 @@ export default function Waiting() {
       </Part>
       <Part name="ProcessingOverlay" note={t(texts.sent)}>
         <View style={styles.pane}>
-          <BluePage>
+          <GradientBackground>
             <ProcessingOverlay />
-          </BluePage>
+          </GradientBackground>
         </View>
       </Part>
       <Part name="LoadingModal" note={t(texts.place)}>
