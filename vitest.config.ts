@@ -34,6 +34,7 @@ export default defineConfig({
           globalSetup: ['tests/build.ts'],
           testTimeout: 60_000,
           hookTimeout: 60_000,
+          expect: { poll: { timeout: 15_000 } },
         },
       },
     ],

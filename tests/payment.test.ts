@@ -162,6 +162,9 @@ test.each([
   const ref = await openBank(it);
   await page.frameLocator('iframe').getByRole('button', { name: 'Decide' }).click();
   await shows('VudLoading');
+  await page.getByRole('progressbar').last().waitFor();
+  // From here on only the test moves the clock, however slow the machine is.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 3000);
   server.world.calls = [];
   const inquiries = () => server.world.calls.filter(({ path }) => path.includes('inquiryPaymentByRefNo')).length;
   for (let polls = 1; polls <= asked; polls++) {
@@ -171,6 +174,7 @@ test.each([
     await expect.poll(inquiries).toBe(polls);
   }
   if (!paidAfter) await page.clock.runFor(10_000);
+  await page.clock.resume();
   await shows(end);
   await page.clock.runFor(60_000);
   expect(inquiries()).toBe(asked);

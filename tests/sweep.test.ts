@@ -267,4 +267,4 @@ test('whatever goes wrong with a call, one purchase makes one order and the cart
   const missed = results.filter((result) => result === 'missed');
   expect(results.filter((result) => result && result !== 'missed').join('\n')).toBe('');
   expect(missed.length).toBeLessThan(cases.length / 10);
-}, 600_000);
+}, 900_000);

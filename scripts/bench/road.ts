@@ -26,19 +26,30 @@ function timeUntilDrawn(words: string) {
   });
 }
 
-/** How many frames were lost while a finger moved the page for three seconds. */
+const touch = (
+  client: CDPSession,
+  type: 'touchStart' | 'touchMove' | 'touchEnd',
+  ...touchPoints: { x: number; y: number }[]
+) => client.send('Input.dispatchTouchEvent', { type, touchPoints });
+
+/** Of the 180 frames of three seconds in which a finger flicks the list on, how many the page's script missed. */
 async function scroll(page: Page, client: CDPSession) {
   const frames = page.evaluate(async () => {
-    const times: number[] = [];
-    await new Promise((resolve) => addEventListener('scroll', resolve, { capture: true, once: true }));
-    const end = performance.now() + 3000;
-    while ((times.at(-1) ?? 0) < end) times.push(await new Promise<number>(requestAnimationFrame));
-    return times;
+    const first = await new Promise<number>(requestAnimationFrame);
+    let drawn = 0;
+    while ((await new Promise<number>(requestAnimationFrame)) - first < 3008) drawn++;
+    return drawn;
   });
-  const finger = { gestureSourceType: 'touch', x: 195, y: 600 } as const;
-  await client.send('Input.synthesizeScrollGesture', { ...finger, yDistance: -6400, speed: 2000 });
-  const times = await frames;
-  return Math.round((((times.at(-1) ?? 0) - (times[0] ?? 0)) * 60) / 1000) - (times.length - 1);
+  const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+  for (let flick = 0; flick < 4; flick++) {
+    const moves = [touch(client, 'touchStart', { x: 195, y: 700 })];
+    for (let y = 660; y >= 300; y -= 40) {
+      await pause(16);
+      moves.push(touch(client, 'touchMove', { x: 195, y }));
+    }
+    await Promise.all([...moves, touch(client, 'touchEnd'), pause(600)]);
+  }
+  return Math.max(0, 180 - (await frames));
 }
 
 /** An investor with forty holdings and ten funds in the cart, of a company that has two thousand. */
@@ -78,12 +89,13 @@ export async function walkRoad(browser: Browser, app: string, slowed: number) {
   const look = () => page.waitForTimeout(1500);
   /** Finding a control is work for the page too, so it is done before the clock runs. */
   async function aim(role: 'tab' | 'button' | 'checkbox', name: string | RegExp) {
-    const { x = 0, y = 0, width = 0, height = 0 } = (await page.getByRole(role, { name }).first().boundingBox()) ?? {};
-    const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+    const control = page.getByRole(role, { name }).first();
+    await control.scrollIntoViewIfNeeded();
+    const { x = 0, y = 0, width = 0, height = 0 } = (await control.boundingBox()) ?? {};
     return async () => {
-      await client.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+      await touch(client, 'touchStart', { x: x + width / 2, y: y + height / 2 });
       await page.waitForTimeout(80);
-      await client.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+      await touch(client, 'touchEnd');
     };
   }
   async function tap(...control: Parameters<typeof aim>) {
@@ -109,11 +121,15 @@ export async function walkRoad(browser: Browser, app: string, slowed: number) {
   await measure('Change of mode', await aim('tab', 'แนะนำ'), 'VARNEL');
   await tap('tab', 'ทั้งหมด');
   figures['Scrolling for 3 s, lost frames'] = await scroll(page, client);
+  await look();
   await tap('tab', '3 ปี');
 
   await tap('button', /^ตัวกรอง$/);
   await tap('checkbox', 'กองทุนผสม');
-  await measure('Change of filter, with its search', await aim('button', 'ตกลง'), 'แสดงกองทุนตามตัวกรอง');
+  await Promise.all([
+    measure('Change of filter', await aim('button', 'ตกลง'), 'แสดงกองทุนตามตัวกรอง'),
+    measure('Its funds, from the service', async () => {}, 'VARNEL'),
+  ]);
   await page.getByRole('searchbox').tap();
   await page.keyboard.type('ba', { delay: 300 });
   await look();
