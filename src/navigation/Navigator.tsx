@@ -1,11 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
-import { type ComponentType, cloneElement, type ReactNode, useEffect, useState } from 'react';
-import { AccessibilityInfo, BackHandler, Easing } from 'react-native';
+import { type ComponentType, cloneElement, type ReactNode, useEffect } from 'react';
+import { BackHandler, Easing } from 'react-native';
 import { config } from '@/platform/config';
 import { store } from '@/store';
 import { setTransitioning } from '@/store/slices/navigation';
 import { motion } from '@/ui/theme';
+import { wantsNoMotion } from '@/ui/usePresence';
 import { ref, startMoving } from './go';
 import { page } from './page';
 import { report } from './report';
@@ -22,6 +23,7 @@ const slide = {
   animation: 'slide_from_right' as const,
 };
 const options = { headerShown: false, gestureEnabled: false, cardStyle: { flex: 1 } };
+const screenOptions = () => ({ ...options, ...(wantsNoMotion() ? { animation: 'none' as const } : slide) });
 const over = {
   presentation: 'transparentModal',
   cardStyle: { backgroundColor: 'transparent' },
@@ -47,16 +49,6 @@ export function screenOf(shows: Load | StackName) {
 
 export const pagesOf = (name: StackName) => Object.entries(stacks[name]) as [string, Load | StackName][];
 
-function useReducedMotion() {
-  const [reduced, setReduced] = useState(false);
-  useEffect(() => {
-    AccessibilityInfo.isReduceMotionEnabled().then(setReduced);
-    const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', setReduced);
-    return () => subscription.remove();
-  }, []);
-  return reduced;
-}
-
 function stack(name: StackName): ComponentType {
   const { Navigator, Screen } = createStackNavigator();
   const [first, ...others] = pagesOf(name).map(([page, shows], index) => (
@@ -68,14 +60,10 @@ function stack(name: StackName): ComponentType {
     />
   ));
   return function Stack({ route }: { route?: { params?: object } }) {
-    const still = useReducedMotion();
     // Opened by its own name, a stack hands what it was given to its first page.
     const given = route?.params && !('screen' in route.params) ? route.params : undefined;
     return (
-      <Navigator
-        screenOptions={still ? { ...options, animation: 'none' } : { ...slide, ...options }}
-        screenListeners={transitions}
-      >
+      <Navigator screenOptions={screenOptions} screenListeners={transitions}>
         {first && cloneElement(first, { initialParams: given })}
         {others}
       </Navigator>

@@ -23,7 +23,11 @@ const leaving = Easing.bezier(0.4, 0, 1, 1);
 export function usePresence(visible: boolean, arrives: number, leaves: number) {
   const shown = useRef(new Animated.Value(0)).current;
   const [drawn, setDrawn] = useState(visible);
+  const hasCome = useRef(false);
   useEffect(() => {
+    hasCome.current ||= visible;
+    // What has never been there has nowhere to go.
+    if (!hasCome.current) return;
     if (visible) setDrawn(true);
     const move = Animated.timing(shown, {
       toValue: visible ? 1 : 0,
