@@ -113,8 +113,12 @@ async function openFund(prepare: Prepare, when: 'before' | 'after') {
   await it.shows('Feed');
   const isCartBack = () => it.server.world.calls.some(({ path }) => path.includes('orderEffectiveDate'));
   if (when === 'after') await expect.poll(isCartBack, patience).toBe(true);
-  it.server.world.tell(fundPage);
-  await it.shows('FundInfo');
+  const follow = () => {
+    it.server.world.tell(fundPage);
+    return it.shows('FundInfo');
+  };
+  // The leap of the clock that ends a hanging call may end the link's own search, too: then it is followed again.
+  await follow().catch(follow);
   if (when === 'after') prepare(it);
   return it;
 }
