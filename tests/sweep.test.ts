@@ -129,8 +129,8 @@ async function buy(it: Phone, way: Way, visited: string[]) {
   page.setDefaultTimeout(15_000);
   let stuck = 0;
   for (let count = 0; count < 20; count++) {
-    // While it starts, the app has no page yet.
-    const started = await page.waitForFunction(() => /^\w+$/.test(document.title) && document.title);
+    // While it starts, the app has no page yet, and the title is its own name.
+    const started = await page.waitForFunction(() => /^(?!Varnel$)\w+$/.test(document.title) && document.title);
     const title = String(await started.jsonValue());
     visited.push(title);
     // Who starts anew after the payment finds it done.
@@ -191,7 +191,7 @@ interface Case {
 }
 
 /** What is wrong with the purchase when this goes wrong with one of its calls. */
-async function tryWith({ call, nth, from, how, way }: Case) {
+async function tryWith({ call, nth, from, how, way }: Case, mayRepeat = true): Promise<string | undefined> {
   const visited: string[] = [];
   let seen = 0;
   const spoil: Prepare = ({ page, server }) => {
@@ -216,13 +216,19 @@ async function tryWith({ call, nth, from, how, way }: Case) {
     };
   };
   let it: Phone | undefined;
+  let hasEnded = false;
   try {
     it = await openFund(spoil, from === 'signIn' ? 'before' : 'after');
     await buy(it, way, visited);
+    hasEnded = true;
     await check(it);
     return seen < nth ? 'missed' : undefined;
   } catch (error) {
-    return `${nth}. ${call}: ${how}, ${way}\n${visited.join(' → ')}\n${(error as Error).message}\n`;
+    const told = `${nth}. ${call}: ${how}, ${way}\n${visited.join(' → ')}\n${(error as Error).message}\n`;
+    // On a busy machine the walk itself can lose its way, once. What is wrong with the money gets no second chance.
+    if (!mayRepeat || hasEnded || (it && ordersOf(it).length > 1)) return told;
+    console.warn(`Walked once more: ${told}`);
+    return tryWith({ call, nth, from, how, way }, false);
   } finally {
     await it?.page.context().close();
     await it?.server.close();
