@@ -266,11 +266,10 @@ test('whatever goes wrong with a call, one purchase makes one order and the cart
   for (const call of first) add(call, 1, 'signIn', ['ats'], ['fail', 'hang']);
   for (const [call, on] of calls) {
     const twice = on.filter((way, index) => on.indexOf(way) !== index);
-    if (asks.test(call)) add(call, 1, 'fund', on, ['fail', 'hang']);
-    else {
-      add(call, 1, 'fund', on, ['fail', 'hang', 'cut', 'drop', 'restart']);
-      add(call, 2, 'fund', twice, ['fail', 'hang', 'cut', 'drop']);
-    }
+    const acts = !asks.test(call);
+    const troubles: Case['how'][] = acts ? ['fail', 'hang', 'cut', 'drop'] : ['fail', 'hang', 'drop'];
+    add(call, 1, 'fund', on, acts ? [...troubles, 'restart'] : troubles);
+    add(call, 2, 'fund', twice, troubles);
   }
   const results: (string | undefined)[] = [];
   await sideBySide(cases, async (each) => void results.push(await tryWith(each)));
