@@ -77,7 +77,7 @@ afterAll(async () => {
 
 const dashboard = () => store.getState().dashboardReducer;
 const cart = () => dashboard().selectedFunds.map(({ fund_code, amount }) => [fund_code[0], amount]);
-const until = (test: () => unknown) => vi.waitFor(() => expect(test()).toBeTruthy(), { timeout: 8000 });
+const until = (test: () => unknown) => vi.waitFor(() => expect(test()).toBeTruthy());
 const pages = () => vi.mocked(go).mock.calls.map(([name, params]) => (params as { screen?: string })?.screen ?? name);
 
 const person = () => {
@@ -155,7 +155,8 @@ test.each<Case>([
   if (!ordered) await buy();
   expect(orders()).toHaveLength(1);
   expect(orders()[0]?.lines.map(({ fundCode, amount }) => [fundCode, amount])).toEqual(chosen);
-  await until(() => storedCart().length === 0);
+  // The trouble is meant for this purchase, not for the next sign-in.
+  await until(() => storedCart().length === 0 && server.world.troubles.length === 0);
   await signIn();
   expect(cart()).toEqual([]);
 });
