@@ -76,6 +76,9 @@ await Promise.all([
   check('Types', () => ended(tool('typescript/bin/tsc', ['--noEmit']))),
   check('Lint and format', () => ended(tool('@biomejs/biome/bin/biome', ['ci', '--colors=off']))),
   checkTests('Logic', 'logic'),
+]);
+// The workers are tested on a fast clock, which a processor busy with bundling could not keep up with.
+await Promise.all([
   walkRoads(),
   check('Android and iOS bundles', exportPhones),
   check('Android and iOS projects', makeNativeProjects),

@@ -197,6 +197,8 @@ test('what was bought and paid while the cart could not be stored comes back wit
   server.world.troubles = [{ path: 'remoteStorage/cart', how: 'fail', times: 100 }];
   await buy();
   await fetch(`${server.url}/demo/bills/${orders()[0]?.orderId}`, { method: 'POST' });
+  // A last try that is still on its way must fail, too.
+  server.world.expireTokens();
   await persistor.purge();
   server.world.troubles = [];
   await signIn();
