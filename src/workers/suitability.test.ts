@@ -65,9 +65,18 @@ test.each([
   expect(await storage.read('saveRiskLevel')).toBe(String(level));
 });
 
+/** Only the level's write fails: the stamp of activity may come before it. */
+function failToKeepLevel() {
+  const write = vi.spyOn(storage, 'write').mockImplementation(async (key) => {
+    if (key !== 'saveRiskLevel') return;
+    write.mockRestore();
+    throw new Error('The storage is full.');
+  });
+}
+
 test.each([
   ['the service', () => server.world.troubles.push({ path: 'riskAnswers', how: 'fail', times: 1 })],
-  ['the phone', () => vi.spyOn(storage, 'write').mockRejectedValueOnce(new Error('The storage is full.'))],
+  ['the phone', failToKeepLevel],
 ])('a level that %s could not save changes nothing, and can be accepted again', async (_, trouble) => {
   store.dispatch(requestResult(answers('111111111'), '', 0, 34));
   await vi.waitFor(() => expect(quiz().answers).toHaveLength(12));
