@@ -209,6 +209,14 @@ export const newcomer = (email: string, password: string, firstName: string) =>
     consents: {},
   });
 
+const fromWebPlatform = (statusCode: string) => ({
+  statusCode,
+  createdAt: '2019-07-01T04:00:00Z',
+  reviewAt: null,
+  statusCodeReadAt: null,
+  fromFernlink: true,
+});
+
 /** A fresh cast for each server. */
 export const castOfPeople = (): Person[] => [
   person('a', 'Investor: two funds, risk level 3', ['Mali', 'Srisuk', 'มะลิ', 'ศรีสุข'], {
@@ -262,13 +270,7 @@ export const castOfPeople = (): Person[] => [
       ['01', 'M', '1971-09-08', '1100000000067'],
       place('210/3 ถนนสุขุมวิท', 'บางปลาสร้อย', '2001', '20000'),
     ),
-    record: {
-      statusCode: '6',
-      createdAt: '2019-07-01T04:00:00Z',
-      reviewAt: null,
-      statusCodeReadAt: null,
-      fromFernlink: true,
-    },
+    record: fromWebPlatform('6'),
   }),
   person('0', 'New phone, no mobile number: confirmed by mail', ['Wanida', 'Chaiyo', 'วนิดา', 'ไชโย'], {
     key: 'G',
@@ -331,13 +333,7 @@ export const castOfPeople = (): Person[] => [
       ['03', 'F', '1983-07-19', '1100000000121'],
       place('77 ถนนมิตรภาพ', 'ในเมือง', '3001', '30000'),
     ),
-    record: {
-      statusCode: '2',
-      createdAt: '2019-07-01T04:00:00Z',
-      reviewAt: null,
-      statusCodeReadAt: null,
-      fromFernlink: true,
-    },
+    record: fromWebPlatform('2'),
   }),
   person('s', 'Application submitted, not approved yet', ['Orawan', 'Meechai', 'อรวรรณ', 'มีชัย'], {
     progress: {
@@ -376,13 +372,7 @@ export const castOfPeople = (): Person[] => [
       unitholderId: '1100076019',
       riskLevel: '',
       ...opened('วิชัย ตั้งใจ', ['01', 'M', '1962-10-02', '1100000000156'], place('31 ถนนสีลม', 'สีลม', '1004', '10500')),
-      record: {
-        statusCode: '6',
-        createdAt: '2019-07-01T04:00:00Z',
-        reviewAt: null,
-        statusCodeReadAt: null,
-        fromFernlink: true,
-      },
+      record: fromWebPlatform('6'),
     },
   ),
   person('t', 'Investor whose provident-fund service refuses the token', ['Pakorn', 'Wiset', 'ปกรณ์', 'วิเศษ'], {

@@ -9,6 +9,9 @@ export function formatMoney(amount: number | string, decimals = 2) {
   return sign + whole.replace(/\B(?=(\d{3})+$)/g, ',') + (fraction ? `.${fraction}` : '');
 }
 
+/** "1,000" and "0.01". */
+export const withoutZeros = (amount: number) => formatMoney(amount, 4).replace(/\.?0+$/, '');
+
 /** "05-03-2024"; "" for what is no date. */
 export function formatDate(date?: string | null) {
   const day = dayjs(date);

@@ -7,6 +7,7 @@ import type { PageProps } from '@/navigation/routes';
 import { attributeFund, noteOrigin, reportFund } from '@/services/fundReports';
 import { checkAmount } from '@/services/orderCheck';
 import type { Fund, Id } from '@/services/types';
+import { withoutZeros } from '@/shared/formats';
 import { FundSearch, mapFundInfo } from '@/shared/texts/funds';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
@@ -140,7 +141,7 @@ function Amount({
         <AmountField
           label={t(texts.amount)}
           unit={t(texts.thb)}
-          note={`${t(texts.least)}${least.toLocaleString('en-US')} ${t(texts.thb)}`}
+          note={`${t(texts.least)}${withoutZeros(least)} ${t(texts.thb)}`}
           value={text}
           wrong={wrong}
           disabled={checking !== undefined}

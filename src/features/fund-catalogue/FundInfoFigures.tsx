@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { config } from '@/platform/config';
 import type { Fund } from '@/services/types';
-import { formatMoney } from '@/shared/formats';
+import { formatMoney, withoutZeros } from '@/shared/formats';
 import type { TextEntry } from '@/shared/language';
 import { fundRiskLevelNames, mapFundInfo as texts } from '@/shared/texts/funds';
 import { useText } from '@/store/hooks';
@@ -15,9 +15,6 @@ export const isNumber = (value?: number | string | null) =>
 
 const riskOf = ({ risk_level }: Fund): TextEntry =>
   fundRiskLevelNames[risk_level as keyof typeof fundRiskLevelNames] ?? { english: '-', thai: '-' };
-
-/** "1,000" and "0.01". */
-const withoutZeros = (amount: number) => formatMoney(amount, 4).replace(/\.?0+$/, '');
 
 /** An order begins on a page for its amount; before, the page of the fund took it. */
 export const buysOnItsOwnPage = config.NEW_TRANSACTION === 'true';

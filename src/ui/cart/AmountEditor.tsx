@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { withoutZeros } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import type { CartItem } from '@/store/slices/dashboard';
@@ -80,7 +81,7 @@ function Card({ fund, onChange, onClose }: Omit<Props, 'visible'>) {
         <AmountField
           label={t(texts.amount)}
           unit={t(texts.thb)}
-          note={`${t(texts.least)}${least.toLocaleString('en-US')} ${t(texts.thb)}`}
+          note={`${t(texts.least)}${withoutZeros(least)} ${t(texts.thb)}`}
           value={text.replace(/,/g, '')}
           wrong={wrong}
           onChangeText={type}
