@@ -80,6 +80,8 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/brand/app-icon.png', lang: 'th' },
   plugins: [
+    // Only photos are taken: no sound, no bar codes.
+    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false, barcodeScannerEnabled: false }],
     'expo-font',
     'expo-secure-store',
     'expo-notifications',

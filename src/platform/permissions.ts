@@ -1,17 +1,17 @@
+import { Camera } from 'expo-camera';
 import { requestPermissionsAsync } from 'expo-media-library';
 // biome-ignore lint/correctness/useReactNativePlatformComponents: iOS never reaches the call.
 import { Alert, Linking, PermissionsAndroid, Platform } from 'react-native';
 
 export type Permission = 'camera' | 'photo';
 
-/**
- * Asks only for what the phone leaves to the app. Android's photo picker needs no permission, and on iOS the camera asks
- * by itself when it opens.
- */
+/** Asks only for what the phone leaves to the app: Android's photo picker needs no permission. */
 async function askFor(permission: Permission): Promise<'granted' | 'denied' | 'never_ask_again'> {
-  if (Platform.OS === 'ios' && permission === 'photo')
-    return (await requestPermissionsAsync()).granted ? 'granted' : 'denied';
-  if (Platform.OS !== 'android' || permission === 'photo') return 'granted';
+  if (Platform.OS === 'ios') {
+    const ask = permission === 'camera' ? Camera.requestCameraPermissionsAsync : requestPermissionsAsync;
+    return (await ask()).granted ? 'granted' : 'denied';
+  }
+  if (permission === 'photo') return 'granted';
   return PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.CAMERA);
 }
 
