@@ -185,6 +185,10 @@ const opened = (
   consents: { 1: '1', 2: '1', 3: '1', 4: '1' },
 });
 
+const cartOf = (funds: number[], amount: number) => ({
+  cart: JSON.stringify(funds.map((fundNo) => ({ fundNo, amount }))),
+});
+
 /** An account opening that has only begun. */
 const opening = (channel: string): CustomerProgress => ({
   isRiskCompleted: true,
@@ -219,8 +223,9 @@ const fromWebPlatform = (statusCode: string) => ({
 
 /** A fresh cast for each server. */
 export const castOfPeople = (): Person[] => [
-  person('a', 'Investor: two funds, risk level 3', ['Mali', 'Srisuk', 'มะลิ', 'ศรีสุข'], {
+  person('a', 'Investor: two funds, three more in the cart, risk level 3', ['Mali', 'Srisuk', 'มะลิ', 'ศรีสุข'], {
     unitholderId: '1100254871',
+    storage: cartOf([5, 12, 17], 5000),
     ...opened(
       'มะลิ ศรีสุข',
       ['02', 'F', '1986-11-12', '1100000000016'],
@@ -246,7 +251,7 @@ export const castOfPeople = (): Person[] => [
   person('e', 'Investor with a passport, nine funds in the cart', ['Emma', 'Larsen', 'เอ็มม่า', 'ลาร์เซน'], {
     idType: 'passport',
     unitholderId: '1100411950',
-    storage: { cart: JSON.stringify([1, 5, 6, 12, 13, 17, 22, 23, 26].map((fundNo) => ({ fundNo, amount: 20_000 }))) },
+    storage: cartOf([1, 5, 6, 12, 13, 17, 22, 23, 26], 20_000),
     ...opened(
       'Emma Larsen',
       ['03', 'F', '1989-01-30', '210441753'],

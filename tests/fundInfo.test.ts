@@ -70,7 +70,7 @@ test('a fund that a link has left opens once and stays, and the list behind it i
   await page.getByRole('button', { name: 'ตัวกรอง' }).click();
   await shows('Filter');
   const options = page.getByRole('group').getByRole('checkbox').filter({ hasNotText: 'ทั้งหมด' });
-  expect(await options.count()).toBe(16);
+  await expect.poll(() => options.count()).toBe(16);
 });
 
 test('the returns turn three columns at a time, by their arrows alone', async () => {
@@ -133,9 +133,11 @@ test('a link to another fund takes nothing over from the held one that is open',
 });
 
 /** The build in which the page of a fund takes the amount itself. */
-async function withAmountOnPage(name: string) {
+async function withAmountOnPage(name: string, storedCart?: string) {
   const opened = await phone('', ({ page }) => withKeys(page, { NEW_TRANSACTION: 'false' }));
   const { page, server, shows, signIn } = opened;
+  const storage = server.world.people.find(({ username }) => username.startsWith(name))?.storage ?? {};
+  if (storedCart) storage.cart = storedCart;
   await shows('Login');
   await signIn(name);
   await page.getByRole('tab', { name: 'กองทุน' }).click();
@@ -151,13 +153,12 @@ async function withAmountOnPage(name: string) {
       await page.getByRole('button', { name: `VARNEL ${code}` }).click();
       await page.getByRole('textbox', { name: 'จำนวนเงินลงทุน' }).fill(amount);
     },
-    cart: (): { fundNo: number; amount: number }[] =>
-      JSON.parse(server.world.people.find(({ username }) => username.startsWith(name))?.storage.cart ?? '[]'),
+    cart: (): { fundNo: number; amount: number }[] => JSON.parse(storage.cart ?? '[]'),
   };
 }
 
 test('without an answer about its risk no fund is added; with one each warning is accepted, in its order', async () => {
-  const { page, server, shows, tap, enter, cart } = await withAmountOnPage('mali');
+  const { page, server, shows, tap, enter, cart } = await withAmountOnPage('mali', '[]');
   const checks = () => server.world.calls.filter(({ path }) => path.includes('validateRiskLevel')).length;
   server.world.troubles = [{ path: 'validateRiskLevel', how: 'fail', times: 2 }];
   await enter('GTECH', '5,000.50');

@@ -164,7 +164,7 @@ test('a chart or holdings that fail end their wait and touch no list', async () 
 });
 
 test('a change of language clears the filter and renames the cart', async () => {
-  signIn('mali');
+  signIn('mali').storage = {};
   await load();
   store.dispatch(dashboard.requestSelectFund({ ...fundNamed('GOLD'), amount: 5000 }));
   await until(() => cart().selectedFunds.length);
