@@ -42,3 +42,20 @@ test('what was asked for offline comes when the network is back, each read sent 
   await page.getByRole('option', { name: 'ญี่ปุ่น' }).waitFor();
   expect(countries()).toHaveLength(1);
 });
+
+test('the first page needs neither routes nor workers, and a sign-in that is quicker than they are goes through', async () => {
+  const rest = Promise.withResolvers<void>();
+  const scripts: Promise<string>[] = [];
+  const { shows, signIn } = await phone('', async ({ page }) => {
+    let tries = 0;
+    await page.route(/\/rest-/, (route) => (++tries < 2 ? route.abort() : rest.promise.then(() => route.continue())));
+    page.on('response', (answer) => /\/index-\w+\.js$/.test(answer.url()) && scripts.push(answer.text()));
+  });
+  await shows('Login');
+  await signIn();
+  const [first] = await Promise.all(scripts);
+  expect(first).toContain('เข้าสู่ระบบ'.replace(/./g, (sign) => `\\u0${sign.charCodeAt(0).toString(16)}`));
+  expect(first?.match(/SecretQuestion_1|getDocumentsSaga/g)).toBeNull();
+  rest.resolve();
+  await shows('Feed');
+});

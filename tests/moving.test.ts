@@ -118,3 +118,29 @@ test('with pages that slide, the one in front is known after a reset, and alerts
   server.world.tell({ type: 'logOut' });
   await shows('Login');
 });
+
+test('a page slides over the list and away again: the list is out of reach meanwhile, and then where it was', async () => {
+  const { page, server, shows, signIn } = await phone('', ({ page }) =>
+    page.emulateMedia({ reducedMotion: 'no-preference' }),
+  );
+  await shows('Login');
+  await signIn();
+  await shows('Feed');
+  server.world.tell({ type: 'open', name: 'Funds' });
+  const card = page.getByRole('button', { name: /NAV/ }).nth(9);
+  await card.scrollIntoViewIfNeeded();
+  const element = await card.elementHandle();
+  const place = await card.boundingBox();
+  await card.click();
+  await shows('FundInfo');
+  const buy = page.getByText('ซื้อกองทุนนี้');
+  await buy.waitFor();
+  await element?.waitForElementState('hidden');
+  expect(await element?.evaluate((each) => each === document.activeElement)).toBe(false);
+
+  await page.getByRole('button', { name: 'ปิด', exact: true }).click();
+  await buy.waitFor({ state: 'detached' });
+  expect(await element?.boundingBox()).toEqual(place);
+  await element?.click();
+  await shows('FundInfo');
+});

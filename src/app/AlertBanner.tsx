@@ -5,9 +5,9 @@ import { store } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type Alert, resetAlert } from '@/store/slices/global';
 import { AlertCard } from '@/ui/AlertCard';
+import { wantsNoMotion } from '@/ui/noMotion';
 import { TapArea } from '@/ui/TapArea';
 import { motion } from '@/ui/theme';
-import { wantsNoMotion } from '@/ui/usePresence';
 
 const stay = 4000;
 /** The services answer this where the page itself already tells what is wrong. */

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Dimensions, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -7,22 +7,32 @@ import { analytics } from '@/platform/analytics';
 import { config } from '@/platform/config';
 import { links } from '@/platform/links';
 import { persistor, runWorkers, store } from '@/store';
+import { ChosenLanguage, useAppSelector } from '@/store/hooks';
 import { FullScreenLoader } from '@/ui/FullScreenLoader';
 import { column, tone } from '@/ui/theme';
-import { watcherSaga } from '@/workers';
+import { startWatching } from '@/workers/start';
 import { AppRoot } from './AppRoot';
 import { loadFonts } from './fonts';
+import { restOfApp } from './restOfApp';
 
 /** The edition of the privacy notice that the app shows. */
 export const PDPA_VERSION = '20200529';
 
-runWorkers(watcherSaga);
+runWorkers(
+  startWatching,
+  restOfApp.then(({ watcherSaga }) => watcherSaga),
+);
 const fonts = loadFonts();
 /** A browser measures its edges only once something is drawn: until then it counts as having none. */
 const metrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
+
+function InLanguage({ children }: { children: ReactNode }) {
+  const language = useAppSelector((state) => state.globalReducer.selectedLanguage);
+  return <ChosenLanguage value={language}>{children}</ChosenLanguage>;
+}
 
 /** Holds the pages back until the stored choices are there, and on a phone the fonts: a browser puts them in by itself. */
 export function AppShell() {
@@ -37,10 +47,12 @@ export function AppShell() {
     <SafeAreaProvider initialMetrics={metrics} style={styles.screen as object}>
       <Provider store={store}>
         <PersistGate persistor={persistor} loading={wait}>
-          <View style={styles.app}>
-            <StatusBar barStyle="dark-content" animated />
-            {lettered ? <AppRoot /> : wait}
-          </View>
+          <InLanguage>
+            <View style={styles.app}>
+              <StatusBar barStyle="dark-content" animated />
+              {lettered ? <AppRoot /> : wait}
+            </View>
+          </InLanguage>
         </PersistGate>
       </Provider>
     </SafeAreaProvider>

@@ -1,5 +1,4 @@
-import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
-import { Platform, View } from 'react-native';
+import { useCallback, useEffect, useState } from 'react';
 import leaving from '@/assets/pictures/notice-waiting';
 import { appControl } from '@/platform/appControl';
 import { appState } from '@/platform/appState';
@@ -10,6 +9,7 @@ import { useText } from '@/store/hooks';
 import { Dialog } from '@/ui/Dialog';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
+import { lastTouch } from './Touches';
 
 const limit = 300_000;
 const texts = {
@@ -21,15 +21,14 @@ const texts = {
 };
 
 /** Ends a session in which nobody has touched the screen and nothing has happened for five minutes. */
-export function IdleSession({ children }: { children: ReactNode }) {
+export function IdleSession() {
   const t = useText();
-  const touched = useRef(Date.now());
   const [expired, setExpired] = useState(false);
   const [ending, setEnding] = useState(false);
 
   const check = useCallback(async () => {
     const acted = Number((await storage.read('lastActivity')) ?? Date.now());
-    const idle = Date.now() - Math.max(acted, touched.current);
+    const idle = Date.now() - Math.max(acted, lastTouch());
     if (store.getState().auth.id && idle > limit) setExpired(true);
   }, []);
   useEffect(() => {
@@ -48,23 +47,13 @@ export function IdleSession({ children }: { children: ReactNode }) {
     await signOut();
     await appControl.restart();
   };
-  /** Sees every touch first, and leaves it to whom it is meant for. */
-  const touch = () => {
-    touched.current = Date.now();
-    return false;
-  };
-  /** In a browser one also reads and types without any touch. */
-  const used = Platform.OS === 'web' && { onWheel: touch, onKeyDownCapture: touch };
   return (
-    <View style={{ flex: 1 }} onStartShouldSetResponderCapture={touch} {...used}>
-      {children}
-      <Dialog
-        visible={expired}
-        picture={<Picture of={leaving} on="white" width={120} />}
-        title={t(texts.title)}
-        text={t(texts.text)}
-        actions={<PrimaryButton content="Ok" busy={ending} onPress={end} />}
-      />
-    </View>
+    <Dialog
+      visible={expired}
+      picture={<Picture of={leaving} on="white" width={120} />}
+      title={t(texts.title)}
+      text={t(texts.text)}
+      actions={<PrimaryButton content="Ok" busy={ending} onPress={end} />}
+    />
   );
 }

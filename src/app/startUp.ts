@@ -23,9 +23,7 @@ import {
 } from '@/store/slices/global';
 import { setPasswordStatus } from '@/store/slices/session';
 import { obeyBench } from './benchCommands';
-import { handleDeepLink } from './links';
-import { followPushMessages } from './pushMessages';
-import { fetchTheRest } from './restOfApp';
+import { restOfApp } from './restOfApp';
 
 const { dispatch } = store;
 const current = () => store.getState().globalReducer;
@@ -83,11 +81,13 @@ async function start() {
   followConnectivity();
   dispatch(setPasswordStatus({ status: false }));
   const first = await links.first();
-  links.watch(handleDeepLink);
-  identified.then(() => handleDeepLink(first, { startsApp: true }));
-  followPushMessages().catch((error) => console.error('Push messages are not followed.', error));
+  links.watch((url) => restOfApp.then(({ handleDeepLink }) => handleDeepLink(url)));
+  Promise.all([restOfApp, identified]).then(([{ handleDeepLink }]) => handleDeepLink(first, { startsApp: true }));
   if (config.DEMO) obeyBench();
-  fetchTheRest();
+  restOfApp.then(({ followPushMessages, fetchAhead }) => {
+    followPushMessages().catch((error) => console.error('Push messages are not followed.', error));
+    fetchAhead();
+  });
 }
 
 let started: Promise<void> | undefined;

@@ -1,40 +1,25 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
-import { type ComponentType, cloneElement, type ReactNode, useEffect } from 'react';
-import { BackHandler, Easing } from 'react-native';
+import { type ComponentType, cloneElement, createContext, use, useEffect, useMemo } from 'react';
+import { BackHandler } from 'react-native';
 import { config } from '@/platform/config';
 import { store } from '@/store';
 import { setTransitioning } from '@/store/slices/navigation';
-import { motion } from '@/ui/theme';
-import { wantsNoMotion } from '@/ui/usePresence';
+import { wantsNoMotion } from '@/ui/noMotion';
+import { firstRoutes } from './firstRoutes';
 import { ref, startMoving } from './go';
 import { page } from './page';
 import { report } from './report';
-import { type Load, type StackName, stacks } from './routes';
+import type { Load, RouteTable, StackName } from './routes';
+import { arrivals, Navigator, Screen } from './Stack';
 
-const timing = (duration: number) => ({
-  animation: 'timing' as const,
-  config: { duration, easing: Easing.bezier(0.2, 0.8, 0.2, 1) },
-});
-/** A page comes from the right and goes back the same way, but never by a swipe: orders are left on purpose. */
-const slide = {
-  ...TransitionPresets.SlideFromRightIOS,
-  transitionSpec: { open: timing(motion.slow), close: timing(motion.slow) },
-  animation: 'slide_from_right' as const,
-};
-const options = { headerShown: false, gestureEnabled: false, cardStyle: { flex: 1 } };
-const screenOptions = () => ({ ...options, ...(wantsNoMotion() ? { animation: 'none' as const } : slide) });
-const over = {
-  presentation: 'transparentModal',
-  cardStyle: { backgroundColor: 'transparent' },
-  cardOverlayEnabled: false,
-} as const;
+const screenOptions = () => (wantsNoMotion() ? arrivals.still : arrivals.slides);
 
 const transitions = {
   transitionStart: () => void store.dispatch(setTransitioning(true)),
   transitionEnd: () => void store.dispatch(setTransitioning(false)),
 };
 
+const Routes = createContext<RouteTable>(firstRoutes);
 const screens = new Map<Load | string, ComponentType>();
 
 /** What a name of the route table shows: made when it is first needed, and the same one ever after. */
@@ -47,19 +32,20 @@ export function screenOf(shows: Load | StackName) {
   return screen;
 }
 
-export const pagesOf = (name: StackName) => Object.entries(stacks[name]) as [string, Load | StackName][];
-
-function stack(name: StackName): ComponentType {
-  const { Navigator, Screen } = createStackNavigator();
-  const [first, ...others] = pagesOf(name).map(([page, shows], index) => (
+const screensOf = (name: StackName, routes: RouteTable) =>
+  Object.entries(routes[name] ?? {}).map(([page, shows], index) => (
     <Screen
       key={page}
       name={page}
       getComponent={() => screenOf(shows)}
-      options={name === 'Root' && index > 0 ? over : undefined}
+      options={name === 'Root' && index > 0 ? arrivals.over : undefined}
     />
   ));
+
+function stack(name: StackName): ComponentType {
   return function Stack({ route }: { route?: { params?: object } }) {
+    const routes = use(Routes);
+    const [first, ...others] = useMemo(() => screensOf(name, routes), [routes]);
     // Opened by its own name, a stack hands what it was given to its first page.
     const given = route?.params && !('screen' in route.params) ? route.params : undefined;
     return (
@@ -75,20 +61,23 @@ const Root = stack('Root');
 
 const title = { enabled: !config.DEMO, formatter: () => config.APP_NAME };
 
-/** All pages of the app. The phone's back button does nothing, unless a page takes it for itself. */
-export function Pages({ children }: { children?: ReactNode }) {
+/**
+ * All pages of the app; until the route table is there, the first one. The phone's back button does nothing, unless a
+ * page takes it for itself.
+ */
+export function Pages({ routes }: { routes?: RouteTable }) {
   useEffect(() => {
     const handler = BackHandler.addEventListener('hardwareBackPress', () => true);
     return () => handler.remove();
   }, []);
-  const ready = () => {
-    report();
-    startMoving();
-  };
+  useEffect(() => {
+    if (routes) startMoving(routes);
+  }, [routes]);
   return (
-    <NavigationContainer ref={ref} onReady={ready} onStateChange={report} documentTitle={title}>
-      <Root />
-      {children}
-    </NavigationContainer>
+    <Routes value={routes ?? firstRoutes}>
+      <NavigationContainer ref={ref} onReady={report} onStateChange={report} documentTitle={title}>
+        <Root />
+      </NavigationContainer>
+    </Routes>
   );
 }

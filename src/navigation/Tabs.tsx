@@ -1,10 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 import { MainTabBar } from '@/ui/MainTabBar';
-import { pagesOf, screenOf } from './Navigator';
+import { screenOf } from './Navigator';
+import { stacks } from './routes';
 
 const { Navigator, Screen } = createBottomTabNavigator();
-const pages = pagesOf('Tabs').map(([name, shows]) => (
+const pages = Object.entries(stacks.Tabs).map(([name, shows]) => (
   <Screen key={name} name={name} getComponent={() => screenOf(shows)} />
 ));
 

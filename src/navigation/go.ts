@@ -7,21 +7,24 @@ import {
 } from '@react-navigation/native';
 import { store } from '@/store';
 import { setCurrentRoute } from '@/store/slices/navigation';
-import { type RouteName, type StackName, stacks } from './routes';
+import type { RouteName, RouteTable, TabName } from './routes';
 
 type Params = object;
 type Level = NavigationState | PartialState<NavigationState>;
 
 export const ref = createNavigationContainerRef();
 
+let stacks: RouteTable | undefined;
 /** For each name the page that opens the stack it stands in. */
 const opener = new Map<string, string>();
-{
+
+function learn(routes: RouteTable) {
+  stacks = routes;
   const pageOf: Partial<Record<string, string>> = { Root: '' };
-  for (const pages of Object.values(stacks)) {
+  for (const pages of Object.values(routes)) {
     for (const [page, opens] of Object.entries(pages)) if (typeof opens === 'string') pageOf[opens] ??= page;
   }
-  for (const [stack, pages] of Object.entries(stacks)) {
+  for (const [stack, pages] of Object.entries(routes)) {
     for (const page of Object.keys(pages)) if (!opener.has(page)) opener.set(page, pageOf[stack] ?? '');
   }
 }
@@ -38,12 +41,13 @@ function openLevels() {
 
 const waiting: (() => void)[] = [];
 
-/** Moves wait until there is a navigator to make them. */
+/** Moves wait until there is a navigator that knows all pages. */
 function move(make: () => void) {
-  if (ref.isReady()) make();
+  if (stacks && ref.isReady()) make();
   else waiting.push(make);
 }
-export function startMoving() {
+export function startMoving(routes: RouteTable) {
+  learn(routes);
   for (const make of waiting.splice(0)) make();
 }
 
@@ -51,9 +55,9 @@ const visited = () => store.getState().routesReducer.routes;
 
 /** A `screen` that names no page of the stack to be opened is a parameter like any other: its first page gets it. */
 function forFirstPage(name: string, params?: { screen?: unknown }) {
-  const stack = Object.values<Record<string, unknown>>(stacks).find((pages) => name in pages)?.[name];
+  const stack = Object.values(stacks ?? {}).find((pages) => name in pages)?.[name];
   if (typeof stack !== 'string' || typeof params?.screen !== 'string') return params;
-  const pages = Object.keys(stacks[stack as StackName]);
+  const pages = Object.keys(stacks?.[stack] ?? {});
   return pages.includes(params.screen) ? params : { screen: pages[0], params };
 }
 
@@ -81,7 +85,7 @@ export function go(name: RouteName, params?: Params) {
 }
 
 /** Leads to a tab, or to the one that showed last. For who has not been to the tab home yet, nothing is left behind it. */
-export const goToTab = (tab?: keyof typeof stacks.Tabs, params?: Params) =>
+export const goToTab = (tab?: TabName, params?: Params) =>
   move(() => {
     const hasHome = openLevels().some(({ routes }) => routes.some(({ name }) => name === 'Main2'));
     (hasHome ? go : reset)('Main2', tab && { screen: tab, params });

@@ -2,8 +2,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import { Platform } from 'react-native';
 import { config } from '@/platform/config';
 import { store } from '@/store';
-import { getActiveRouteName } from '@/store/selectors';
-import { type NavState, navigated } from '@/store/slices/navigation';
+import { getActiveRouteName, type NavState, navigated } from '@/store/slices/navigation';
 import { ref } from './go';
 
 /** The navigator's state as the store keeps it: names and places, none of the parameters. */

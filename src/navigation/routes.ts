@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { serverScores } from '@/store/slices/riskQuiz';
+import { firstRoutes } from './firstRoutes';
 
 export type Load = () => Promise<{ default: ComponentType<never> }>;
 
@@ -40,13 +41,13 @@ const ErrorMessageBack: Load = () => import('@/ui/ErrorMessageBack');
  */
 export const stacks = {
   Root: {
-    Main: 'Main',
+    ...firstRoutes.Root,
     Modal: () => import('@/features/session/Modal'),
     FernlinkModal: soon,
     RetryProcessModal: soon,
   },
   Main: {
-    Login: () => import('@/features/session/Login'),
+    ...firstRoutes.Main,
     Main2: 'Tabs',
 
     // Shared pages
@@ -610,5 +611,7 @@ export const stacks = {
 } as const satisfies Record<string, Record<string, Load | string>>;
 
 export type StackName = keyof typeof stacks;
+export type RouteTable = Partial<Record<StackName, Readonly<Record<string, Load | StackName>>>>;
+export type TabName = keyof typeof stacks.Tabs;
 type NamesOf<Stack> = Stack extends unknown ? keyof Stack : never;
 export type RouteName = NamesOf<(typeof stacks)[StackName]>;

@@ -3,7 +3,7 @@ import type { RouteName } from '@/navigation/routes';
 import { biometry } from '@/platform/biometry';
 import { storage } from '@/platform/storage';
 import { store } from '@/store';
-import { getActiveRouteName } from '@/store/selectors';
+import { getActiveRouteName } from '@/store/slices/navigation';
 import { biometricChoice } from './biometricChoice';
 
 /** Signed in means: on a phone that the service knows as the customer's own. */

@@ -5,8 +5,8 @@ import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { within } from '@/shared/within';
 import { persistor, store } from '@/store';
-import { getActiveRouteName } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
+import { getActiveRouteName } from '@/store/slices/navigation';
 import { deleteDeviceApi } from './devices';
 import { identity } from './identity';
 

@@ -111,12 +111,6 @@ export const dropDownData = <Form extends keyof FormLists>(form: Form) =>
       ) as Record<keyof FormLists[Form], ReferenceItem[]>,
   );
 
-/** The page in front, also within a stack of its own. Null before there is one. */
-export function getActiveRouteName({ nav }: Pick<RootState, 'nav'>) {
-  let route = nav.routes[nav.index];
-  while (route?.routes?.length) route = route.routes[route.index ?? 0];
-  return route?.routeName ?? null;
-}
 /** Whether the page with these properties is the one in front. */
 export const isVisibleComponent = ({ navigation }: { navigation: { isFocused(): boolean } }) => navigation.isFocused();
 export const getPreviousRoute = (state: RootState) => state.nav.routes.at(-2)?.routeName ?? '';

@@ -1,7 +1,8 @@
 import { type ComponentProps, useMemo } from 'react';
-import { Platform, StyleSheet, Text, type TextStyle } from 'react-native';
+import { Platform, StyleSheet, type Text, type TextStyle } from 'react-native';
 import { useLanguage } from '@/store/hooks';
 import { Colors, type TypeName, type as types } from './theme';
+import { Words } from './Words';
 
 const faces: Readonly<Record<string, string>> = {
   100: 'Lumaren-Light',
@@ -57,5 +58,5 @@ const useAsGiven = Platform.OS === 'ios' ? () => useLanguage() === 'english' : (
 export function AppText({ type, style, notDelete, ...rest }: Props) {
   const asGiven = useAsGiven();
   const resolved = useMemo(() => styleOf({ type, style, notDelete }, asGiven), [type, style, notDelete, asGiven]);
-  return <Text allowFontScaling={false} {...rest} style={resolved} />;
+  return <Words allowFontScaling={false} {...rest} style={resolved} />;
 }

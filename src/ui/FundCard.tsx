@@ -54,8 +54,8 @@ export const FundCard = memo(function FundCard({
   return (
     <Card chosen={chosen} disabled={busy} onPress={() => onPress(fund)} style={styles.card}>
       <FundHead
-        name={<Marked text={name} mark={!inCode && mark} type="t10" />}
-        code={<Marked text={code} mark={inCode && mark} type="b18" />}
+        name={marked(name, !inCode && mark, 't10')}
+        code={marked(code, inCode && mark, 'b18')}
         tags={
           <>
             {period && !inOffering && <Gain value={gain} sign={sign} />}
@@ -86,7 +86,7 @@ const pattern = (mark: string) =>
   new RegExp(`(${[...mark].map((sign) => sign.replace(/[\\^$.*+?()[\]{}|]/, '\\$&')).join('\u2060?')})`, 'gi');
 
 /** The text, with every place of what was searched for in blue. */
-function Marked({ text, mark, type }: { text: string; mark: string | false; type: TypeName }) {
+function marked(text: string, mark: string | false, type: TypeName) {
   if (!mark) return text;
   return text.split(pattern(mark)).map((part, index) =>
     index % 2 ? (

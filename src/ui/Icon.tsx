@@ -1,5 +1,5 @@
-import Svg, { Path } from 'react-native-svg';
 import { type IconName, icons } from '@/assets/icons';
+import { Path, Svg } from './pictures/lines';
 import { tone } from './theme';
 
 export type { IconName };

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
+import { wantsNoMotion } from './noMotion';
 import { motion } from './theme';
-import { wantsNoMotion } from './usePresence';
 
 interface Props<Item> {
   items: readonly Item[];

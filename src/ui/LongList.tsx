@@ -12,7 +12,7 @@ import {
   useState,
 } from 'react';
 import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
-import { screenHeight, size, widthPercentageToDP } from './theme';
+import { screenHeight, size, tone, widthPercentageToDP } from './theme';
 
 /** Beside the cards of a list. */
 export const listMargin = Math.round(widthPercentageToDP(5.5));
@@ -41,6 +41,10 @@ export function LongList<Item>({ top, bar, items, rowHeight, row, children, subj
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const follow = useRef<Follow>(null);
   const scrolled = useRef(0);
+  const isHeld = useRef(false);
+  const hold = (held: boolean) => () => {
+    isHeld.current = held;
+  };
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject begins at its top
   useEffect(() => {
     // Even a scroll that moves nothing has a browser lay the page out before its time.
@@ -54,10 +58,14 @@ export function LongList<Item>({ top, bar, items, rowHeight, row, children, subj
       scrollEventThrottle={1}
       onScroll={({ nativeEvent }) => {
         scrolled.current = nativeEvent.contentOffset.y;
-        follow.current?.(scrolled.current);
+        follow.current?.(scrolled.current, isHeld.current);
       }}
+      onTouchStart={hold(true)}
+      onTouchEnd={hold(false)}
+      onTouchCancel={hold(false)}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
+      style={styles.ground}
       contentContainerStyle={styles.content}
     >
       {top}
@@ -68,13 +76,16 @@ export function LongList<Item>({ top, bar, items, rowHeight, row, children, subj
   );
 }
 
-/** Is told how far the list has been scrolled. */
-type Follow = (scrolled: number) => void;
+/** Is told how far the list has been scrolled, and whether a finger is on it. */
+type Follow = (scrolled: number, isHeld?: boolean) => void;
 type DrawRow = (item: unknown) => ReactNode;
 
-/** So many rows are kept ready on either side of those in sight while the list moves, and once it rests. */
-const near = 6;
-const far = 24;
+/** So many rows are kept ready on either side of those in sight. */
+const spareRows = 18;
+/** More are drawn, as there is time, whenever so many have been used up. */
+const batch = 3;
+/** With no more than these left, they are drawn before anything else: a fast flick must not run out of rows. */
+const lastRows = 6;
 
 interface RowsProps {
   items: readonly unknown[];
@@ -87,21 +98,23 @@ function Rows({ items, height, row, ref }: RowsProps) {
   const inSight = Math.ceil(screenHeight / height);
   const [{ first, spare }, setReady] = useState({ first: 0, spare: 0 });
   const at = useRef({ scrolled: 0, start: 0 });
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const look = () => {
+  const look = (isHeld = false) => {
     const now = Math.floor((at.current.scrolled - at.current.start) / height);
     const moved = Math.abs(now - first);
     const keep = (rows: number) => setReady({ first: now, spare: rows });
-    if (moved >= inSight + spare) keep(near);
-    else if (moved > spare - near / 2) startTransition(() => keep(near));
-    clearTimeout(rest.current);
-    rest.current = setTimeout(() => startTransition(() => keep(far)), 150);
+    // After a leap, what is in sight comes first.
+    if (moved >= inSight + spare) keep(0);
+    else if (moved >= spareRows - lastRows) keep(spareRows);
+    // Nothing that can wait comes between the list and a finger.
+    else if (!spare || (moved >= batch && !isHeld)) startTransition(() => keep(spareRows));
   };
-  useImperativeHandle(ref, () => (scrolled) => {
-    at.current.scrolled = scrolled;
-    look();
+  useEffect(() => {
+    if (!spare) look();
   });
-  useEffect(() => () => clearTimeout(rest.current), []);
+  useImperativeHandle(ref, () => (scrolled, isHeld) => {
+    at.current.scrolled = scrolled;
+    look(isHeld);
+  });
 
   const now = useMemo(() => ({ items, row }), [items, row]);
   const later = useDeferredValue(now);
@@ -139,14 +152,9 @@ const Row = memo(({ top, height, item, row }: RowProps) => (
 ));
 
 const styles = StyleSheet.create({
+  /** On a ground of its own a browser moves the list as one picture, not as one for each row. */
+  ground: { backgroundColor: tone.page },
   content: { flexGrow: 1, paddingHorizontal: listMargin, paddingBottom: size(16) },
-  /** A browser lays a row out, and draws it, when it comes into sight. */
-  row: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    contain: 'size layout style',
-    contentVisibility: 'auto',
-    overflowClipMargin: 4,
-  } as ViewStyle,
+  /** A new row has a browser lay out nothing but itself. */
+  row: { position: 'absolute', left: 0, right: 0, contain: 'size layout style' } as ViewStyle,
 });

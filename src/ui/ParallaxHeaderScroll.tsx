@@ -1,9 +1,10 @@
-import { type ReactNode, useRef } from 'react';
-import { Animated, Platform, StatusBar, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CachedImage } from './CachedImage';
+import { wantsNoMotion } from './noMotion';
+import { Linked, LinkedScrollView, useScrolled, type Way } from './ScrollLinked';
 import { heightPercentageToDP, screenHeight, size, tone } from './theme';
-import { wantsNoMotion } from './usePresence';
 
 interface Props {
   /** The picture's address. Without one the default picture shows. */
@@ -22,54 +23,33 @@ export function ParallaxHeaderScroll({
   children,
 }: Props) {
   const { top, bottom } = useSafeAreaInsets();
-  const scroll = useRef(new Animated.Value(0)).current;
-  const follow = wantsNoMotion()
-    ? undefined
-    : {
-        head: {
-          transform: [{ translateY: scroll.interpolate({ inputRange: [-100, 0, 100], outputRange: [-65, 0, -50] }) }],
-        },
-        picture: {
-          transform: [
-            {
-              scale: scroll.interpolate({
-                inputRange: [-height, 0, height],
-                outputRange: [2, 1, 2],
-                extrapolateRight: 'clamp',
-              }),
-            },
-          ],
-        },
-      };
-  const covered = scroll.interpolate({
-    inputRange: [height / 2, height],
-    outputRange: [0, 1],
-    extrapolate: 'clamp',
-  });
+  const { scrolled, onScroll } = useScrolled();
+  const moves = !wantsNoMotion();
+  const rises: Way = { property: 'translateY', places: [-100, 0, 100], values: [-65, 0, -50] };
+  const grows: Way = { property: 'scale', places: [-height, 0, height], values: [2, 1, 2], ends: true };
+  const appears: Way = { property: 'opacity', places: [0, height / 2, height], values: [0, 0, 1], ends: true };
   return (
     <View style={styles.page}>
       <StatusBar barStyle="light-content" animated />
-      <Animated.ScrollView
+      <LinkedScrollView
         showsVerticalScrollIndicator={false}
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={5}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scroll } } }], {
-          useNativeDriver: Platform.OS !== 'web',
-        })}
+        onScroll={onScroll}
         contentContainerStyle={{ paddingBottom: bottom + size(48) }}
       >
-        <Animated.View style={[{ height }, follow?.head]}>
-          <Animated.View style={[styles.picture, follow?.picture]}>
+        <Linked to={scrolled} way={moves ? rises : undefined} style={{ height }}>
+          <Linked to={scrolled} way={moves ? grows : undefined} style={styles.picture}>
             <CachedImage source={source} resizeMode="cover" fadeDuration={0} style={StyleSheet.absoluteFill} />
             <View style={styles.shade} />
-          </Animated.View>
+          </Linked>
           <View style={styles.content}>{renderTopContent()}</View>
-        </Animated.View>
+        </Linked>
         {children}
-      </Animated.ScrollView>
+      </LinkedScrollView>
       {/* The white signs of the phone's status bar need a dark ground once the picture has left. */}
-      <Animated.View style={[styles.statusBar, { height: top, opacity: covered }]} />
+      {top > 0 && <Linked to={scrolled} way={appears} style={[styles.statusBar, { height: top }]} />}
     </View>
   );
 }

@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from './AppText';
+import { wantsNoMotion } from './noMotion';
 import { Over } from './Over';
 import { column, motion, radius, screenHeight, shadow, size, tone } from './theme';
-import { usePresence, wantsNoMotion } from './usePresence';
+import { usePresence } from './usePresence';
 
 interface CardProps {
   /** Said by a screen reader as the sheet opens. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { wantsNoMotion } from './noMotion';
 import type { SlidingPillProps } from './SlidingPill';
 import { motion } from './theme';
-import { wantsNoMotion } from './usePresence';
 
 /** Slides without any script, which is busy with what the choice shows. */
 export const SlidingPill = ({ left, width, style }: SlidingPillProps) => (

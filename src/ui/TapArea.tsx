@@ -41,14 +41,6 @@ export interface TapProps {
 
 const inBrowser = Platform.OS === 'web';
 
-/** In a browser what reacts to a press gives way softly. */
-const ease = (pressed: boolean) =>
-  ({
-    transitionProperty: 'background-color, border-color, box-shadow, opacity, transform',
-    transitionDuration: `${pressed ? motion.fast : motion.calm}ms`,
-    transitionTimingFunction: 'cubic-bezier(.2,.8,.2,1)',
-  }) as ViewStyle;
-
 const arrows: Partial<Record<string, number>> = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 };
 
 /** The keys that people know from a browser's own controls: space changes one, arrows lead through a group. */
@@ -99,7 +91,11 @@ export function TapArea({
       hitSlop={hitSlop}
       onPress={onPress && press}
       onKeyDown={inBrowser ? (event) => byKey(event, role, press) : undefined}
-      style={typeof style === 'function' ? ({ pressed }) => [inBrowser && ease(pressed), style(pressed)] : style}
+      style={
+        typeof style === 'function'
+          ? ({ pressed }) => [inBrowser && [styles.eases, pressed && styles.quickly], style(pressed)]
+          : style
+      }
     >
       {inBrowser && hitSlop && !disabled && <View style={[styles.around, { inset: -hitSlop }]} />}
       {content}
@@ -111,4 +107,11 @@ export function TapArea({
 const styles = StyleSheet.create({
   /** A browser has no such wider area of its own. */
   around: { position: 'absolute', zIndex: -1 },
+  /** There, what reacts to a press gives way softly. */
+  eases: {
+    transitionProperty: 'background-color, border-color, box-shadow, opacity, transform',
+    transitionDuration: `${motion.calm}ms`,
+    transitionTimingFunction: 'cubic-bezier(.2,.8,.2,1)',
+  } as ViewStyle,
+  quickly: { transitionDuration: `${motion.fast}ms` } as ViewStyle,
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TapArea, type TapProps } from './TapArea';
 import { radius, tone } from './theme';
 
@@ -19,8 +19,8 @@ export interface TapCardProps extends Omit<TapProps, 'style'> {
 export function TapCard({
   width,
   height,
-  backgroundColor = 'white',
-  borderRadius = radius.card,
+  backgroundColor,
+  borderRadius,
   borderColor = tone.border,
   borderWidth = 0,
   style,
@@ -30,11 +30,15 @@ export function TapCard({
   ...rest
 }: TapCardProps) {
   const card = [
-    { width, height, backgroundColor, borderRadius },
+    styles.card,
+    width !== undefined && { width },
+    height !== undefined && { height },
+    backgroundColor !== undefined && { backgroundColor },
+    borderRadius !== undefined && { borderRadius },
     borderWidth > 0 && { boxShadow: `inset 0 0 0 ${borderWidth}px ${borderColor}` },
     style,
   ];
-  const held = backgroundColor === 'white' ? { backgroundColor: tone.sky } : { opacity: 0.8 };
+  const held = (backgroundColor ?? 'white') === 'white' ? { backgroundColor: tone.sky } : { opacity: 0.8 };
   if (!onPress) {
     return (
       <View ref={rest.ref} onLayout={rest.onLayout} style={card}>
@@ -50,3 +54,5 @@ export function TapCard({
     </TapArea>
   );
 }
+
+const styles = StyleSheet.create({ card: { backgroundColor: 'white', borderRadius: radius.card } });

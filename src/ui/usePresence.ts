@@ -1,17 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { AccessibilityInfo, Animated, Easing, Platform } from 'react-native';
-
-/** Whoever wants less motion sees things only appear and fade. */
-let still = false;
-AccessibilityInfo.isReduceMotionEnabled().then((reduced) => {
-  still = reduced;
-});
-AccessibilityInfo.addEventListener('reduceMotionChanged', (reduced) => {
-  still = reduced;
-});
-
-/** Whether things should change at once. */
-export const wantsNoMotion = () => still;
+import { Animated, Easing, Platform } from 'react-native';
+import { wantsNoMotion } from './noMotion';
 
 const arriving = Easing.bezier(0.2, 0.8, 0.2, 1);
 const leaving = Easing.bezier(0.4, 0, 1, 1);
@@ -39,6 +28,6 @@ export function usePresence(visible: boolean, arrives: number, leaves: number) {
     return () => move.stop();
   }, [visible, shown, arrives, leaves]);
   const from = (away: number, there: number) =>
-    shown.interpolate({ inputRange: [0, 1], outputRange: [still ? there : away, there] });
+    shown.interpolate({ inputRange: [0, 1], outputRange: [wantsNoMotion() ? there : away, there] });
   return { drawn: drawn || visible, shown, from };
 }

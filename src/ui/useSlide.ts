@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing } from 'react-native';
+import { wantsNoMotion } from './noMotion';
 import { motion } from './theme';
-import { wantsNoMotion } from './usePresence';
 
 const thereAndBack = Easing.bezier(0.4, 0, 0.2, 1);
 

@@ -5,9 +5,9 @@ import { shelf } from '@/services/shelf';
 import type { Answer, PaymentOrder } from '@/services/types';
 import { text } from '@/shared/language';
 import { oneAtATime } from '@/shared/oneAtATime';
-import { getActiveRouteName } from '@/store/selectors';
 import { type Bank, requestPortfolio, successSubscription } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
+import { getActiveRouteName } from '@/store/slices/navigation';
 import {
   addPendingPaymentToRemoteCart,
   type PendingPayment,

@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { PURGE } from 'redux-persist';
 import type { Task } from 'redux-saga';
 import { call, cancel, delay, fork, race, take } from 'redux-saga/effects';
-import { until } from '@/store';
+import { loadPatiently } from '@/services/loadPatiently';
 import * as dashboard from '@/store/slices/dashboard';
 import { getRemoteStarage } from '@/store/slices/feed';
 import * as funds from '@/store/slices/funds';
@@ -225,23 +225,11 @@ watch(() => import('./suitability'), {
   [requestSaveRiskFernlink.type]: 'saveRiskWorker',
 });
 
-/** A lost connection must not lose the work: what could not be loaded is loaded when the network is back. */
-async function loadPatiently(load: Watch['load']) {
-  for (;;) {
-    try {
-      return await load();
-    } catch {
-      await new Promise((resolve) => setTimeout(resolve, 1000));
-      await until(({ globalReducer }) => globalReducer.isInternetReached !== false);
-    }
-  }
-}
-
 /** A worker that fails is reported. It takes no other one along, and serves its next action as ever. */
 function* guarded(watch: Watch, action: UnknownAction) {
   try {
     if (!watch.worker()) {
-      // What is cancelled at once, as by the sign-out of every start, is not even fetched.
+      // What is cancelled at once is not even fetched.
       yield delay(0);
       yield call(loadPatiently, watch.load);
     }
@@ -251,10 +239,10 @@ function* guarded(watch: Watch, action: UnknownAction) {
   }
 }
 
-function* serve() {
+function* serve(early: UnknownAction[]) {
   const running = new Map<Watch, Task>();
   while (true) {
-    const action: UnknownAction = yield take((each: { type: string }) => table.has(each.type));
+    const action: UnknownAction = early.shift() ?? (yield take((each: { type: string }) => table.has(each.type)));
     for (const each of table.get(action.type) ?? []) {
       const before = running.get(each);
       if (before?.isRunning() && each.policy === 'first') continue;
@@ -265,6 +253,6 @@ function* serve() {
 }
 
 /** All asynchronous work of the app. A purge ends whatever runs, and the workers start afresh. */
-export function* watcherSaga() {
-  while (true) yield race({ work: call(serve), purge: take(PURGE) });
+export function* watcherSaga(early: UnknownAction[] = []) {
+  while (true) yield race({ work: call(serve, early), purge: take(PURGE) });
 }

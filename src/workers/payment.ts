@@ -7,7 +7,6 @@ import { openUnpaidOrders, paymentOrder, transferDate, wireChannel } from '@/ser
 import type { Answer, Id, OrderRow, PaymentOrder, PendingOrder, RefusalTexts } from '@/services/types';
 import { text } from '@/shared/language';
 import { mapPayment } from '@/shared/texts/payment';
-import { getActiveRouteName } from '@/store/selectors';
 import {
   type Bank,
   type CartItem,
@@ -20,6 +19,7 @@ import {
   topUpRequest,
 } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
+import { getActiveRouteName } from '@/store/slices/navigation';
 import {
   type changePayment,
   endPaymentChange,

@@ -11,7 +11,7 @@ import { Header } from '@/ui/Header';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Screen } from '@/ui/Screen';
 import { size, tone, widthPercentageToDP } from '@/ui/theme';
-import { applyFilter, storeFilter } from './FundFilter';
+import { applyFilter, storedFilter, storeFilter } from './FundFilter';
 
 /** By the type of their options. Of some groups only one option can be chosen. */
 const groups = [
@@ -26,13 +26,8 @@ export default function FilterScreen() {
   const t = useText();
   const thai = useLanguage() === 'thai';
   const dispatch = useAppDispatch();
-  const funds = useAppSelector((state) => state.fundsReducer);
-  const [chosen, setChosen] = useState(() => [
-    ...funds.fundCategoryFilterList,
-    ...funds.fundDividendFilterList,
-    ...funds.fundRiskLevelFilterList,
-    ...funds.fundCountryFilterList,
-  ]);
+  const options = useAppSelector((state) => state.fundsReducer.fundsCategories);
+  const [chosen, setChosen] = useState(storedFilter);
   /** A group without a choice stands for all of it, unless its box was unticked since the last choice. */
   const [unticked, setUnticked] = useState<string[]>([]);
 
@@ -96,7 +91,7 @@ export default function FilterScreen() {
               </AppText>
             )}
             <View style={styles.options}>
-              {funds.fundsCategories
+              {options
                 .filter((option) => option.type === type)
                 .map((option) => (
                   <Chip key={option.id} half chosen={chosen.includes(option)} onPress={() => toggle(option, single)}>

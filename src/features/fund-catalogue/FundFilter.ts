@@ -9,6 +9,16 @@ const groups = {
   4: funds.setFundCountryFilterList,
 } as const;
 
+export function storedFilter() {
+  const { fundsReducer: stored } = store.getState();
+  return [
+    ...stored.fundCategoryFilterList,
+    ...stored.fundDividendFilterList,
+    ...stored.fundRiskLevelFilterList,
+    ...stored.fundCountryFilterList,
+  ];
+}
+
 export function storeFilter(chosen: funds.FilterOption[]) {
   for (const [type, keep] of Object.entries(groups)) {
     store.dispatch(keep(chosen.filter((option) => option.type === type)));

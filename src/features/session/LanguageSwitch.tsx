@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { laterLayer } from '@/navigation/afterFirstPage';
 import { tapEvent } from '@/services/activity';
 import { chooseLanguage } from '@/services/languageChoice';
 import type { Language } from '@/shared/language';
@@ -7,16 +8,11 @@ import { loginPageTexts as texts } from '@/shared/texts/login';
 import { useLanguage, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { Icon } from '@/ui/Icon';
-import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Flag } from '@/ui/pictures/Flag';
-import { Sheet } from '@/ui/Sheet';
 import { TapArea } from '@/ui/TapArea';
 import { radius, size, tone } from '@/ui/theme';
 
-const choices = [
-  { language: 'english', flag: 'en' },
-  { language: 'thai', flag: 'th' },
-] as const;
+const LanguageSheet = laterLayer(async () => (await import('./LanguageSheet')).LanguageSheet);
 
 /** The flag at the top of the sign-in page. The language chosen here stays for later starts. */
 export function NewLanguageSelectionDropdown() {
@@ -55,32 +51,7 @@ export function NewLanguageSelectionDropdown() {
         </AppText>
         <Icon name="down" size={size(16)} color={tone.white} />
       </TapArea>
-      <Sheet visible={open} onClose={() => setOpen(false)} label={t(texts.selectLanguage)}>
-        <AppText type="b16" role="heading" style={styles.title}>
-          {t(texts.selectLanguage)}
-          <AppText style={{ color: tone.loss }}> *</AppText>
-        </AppText>
-        {choices.map(({ language, flag }) => (
-          <TapArea
-            key={language}
-            aria-current={language === selected}
-            style={styles.choice}
-            onPress={() => {
-              valueChanged(language);
-              setOpen(false);
-            }}
-          >
-            <Flag of={flag} size={size(24)} />
-            <AppText type="t16" style={styles.words}>
-              {t(texts[language])}
-            </AppText>
-            {language === selected && <Icon name="tick" size={size(24)} color={tone.deep} />}
-          </TapArea>
-        ))}
-        <View style={styles.cancel}>
-          <PrimaryButton kind="outline" content={t(texts.cancel)} onPress={() => setOpen(false)} />
-        </View>
-      </Sheet>
+      <LanguageSheet visible={open} onChoose={valueChanged} onClose={() => setOpen(false)} />
     </>
   );
 }
@@ -97,15 +68,4 @@ const styles = StyleSheet.create({
     borderColor: tone.white,
     borderRadius: radius.full,
   },
-  title: { paddingBottom: size(16) },
-  choice: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: size(16),
-    minHeight: size(56),
-    borderTopWidth: 1,
-    borderTopColor: tone.border,
-  },
-  words: { flex: 1 },
-  cancel: { marginTop: size(8) },
 });

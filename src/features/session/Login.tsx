@@ -1,6 +1,7 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { Keyboard, Platform, Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import wordmark from '@/assets/pictures/wordmark';
+import { laterLayer } from '@/navigation/afterFirstPage';
 import { go, push } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { rememberedSignIn } from '@/platform/secrets';
@@ -21,9 +22,12 @@ import { TapArea } from '@/ui/TapArea';
 import { PasswordField, TextField } from '@/ui/TextField';
 import { size, tone } from '@/ui/theme';
 import { recordLogin } from './biometricSignIn';
-import { EmailVerificationPopup } from './EmailVerificationPopup';
 import { NewLanguageSelectionDropdown } from './LanguageSwitch';
 import { getRememberedUser, startLogin } from './loginStart';
+
+const EmailVerificationPopup = laterLayer(
+  async () => (await import('./EmailVerificationPopup')).EmailVerificationPopup,
+);
 
 const record = (event: string, element: string, more: Omit<Partial<Tap>, 'element'> = {}) =>
   tapEvent(event, { section: 'login flow', screen: 'login', element, ...more });

@@ -18,3 +18,10 @@ export const routesReducer = visited.reducer;
 export const setCurrentRoute = visited.on('SET_CURRENT_ROUTE', payload<string[]>, (_, action) => ({
   routes: action.payload,
 }));
+
+/** The page in front, also within a stack of its own. Null before there is one. */
+export function getActiveRouteName({ nav }: { nav: NavState }) {
+  let route = nav.routes[nav.index];
+  while (route?.routes?.length) route = route.routes[route.index ?? 0];
+  return route?.routeName ?? null;
+}

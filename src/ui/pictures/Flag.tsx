@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { Path, Svg } from './lines';
 
 const red = '#C8283C';
 const navy = '#2B2A5E';

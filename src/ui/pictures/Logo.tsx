@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { Fold } from './Fold';
+import { Path, Svg } from './lines';
 
 const strips = ['M0 0h8l6.7 15.2L10.5 24z', 'M10.5 24h8l11-24h-8z'];
 const colors = { white: ['#035FA4', '#0091DA'], blue: ['#99D3F0', '#FFFFFF'] };

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { Platform, View } from 'react-native';
+
+let touched = Date.now();
+export const lastTouch = () => touched;
+
+function touch() {
+  touched = Date.now();
+  return false;
+}
+/** In a browser one also reads and types without any touch. */
+const used = Platform.OS === 'web' && { onWheel: touch, onKeyDownCapture: touch };
+
+/** Sees every touch first, and leaves it to whom it is meant for. */
+export const Touches = ({ children }: { children: ReactNode }) => (
+  <View style={{ flex: 1 }} onStartShouldSetResponderCapture={touch} {...used}>
+    {children}
+  </View>
+);

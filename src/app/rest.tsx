@@ -1,0 +1,51 @@
+import { use } from 'react';
+import { Platform } from 'react-native';
+import { screenOf } from '@/navigation/Navigator';
+import { type Load, stacks } from '@/navigation/routes';
+import { AppRootContext } from '@/services/remoteConfiguration';
+import { workerFiles } from '@/workers';
+import { AlertBanner } from './AlertBanner';
+import { ForceUpdateScreen, MaintenanceScreen } from './BlockingNotice';
+import { IdleSession } from './IdleSession';
+
+// All that the first page can do without: it is loaded as soon as that page stands.
+export { watcherSaga } from '@/workers';
+export { handleDeepLink } from './links';
+export { followPushMessages } from './pushMessages';
+export { stacks };
+
+/** What lies above all pages. */
+export function Layers() {
+  const remote = use(AppRootContext);
+  return (
+    <>
+      <IdleSession />
+      <AlertBanner />
+      {remote.applicationMaintenanceMode && <MaintenanceScreen />}
+      {remote.applicationForceUpdate && <ForceUpdateScreen />}
+    </>
+  );
+}
+
+const idle = () => new Promise<void>((resolve) => (globalThis.requestIdleCallback ?? setTimeout)(() => resolve()));
+
+/**
+ * In a browser the other pages and the workers are fetched a few at a time, and only while nothing else is to do. From then
+ * on a lost connection keeps nobody from any page.
+ */
+export function fetchAhead() {
+  if (Platform.OS !== 'web' || __DEV__) return;
+  const { connection } = navigator as { connection?: { saveData?: boolean } };
+  if (connection?.saveData) return;
+  const pages = new Set(Object.values(stacks).flatMap((stack): (Load | string)[] => Object.values(stack)));
+  const makeReady = (load: Load) => () => load().then(() => screenOf(load));
+  // Workers come first: the one of the sign-in is what is needed next, also to say that there is no connection.
+  const rest = [...workerFiles, ...[...pages].filter((each) => typeof each === 'function').map(makeReady)].values();
+  const fetchSome = async () => {
+    for (const load of rest) {
+      await idle();
+      await load().catch(() => {});
+    }
+  };
+  for (let beside = 0; beside < 3; beside++) fetchSome();
+}

@@ -1,0 +1,13 @@
+import { until } from '@/store';
+
+/** A lost connection must not lose a part of the app: what could not be loaded is loaded when the network is back. */
+export async function loadPatiently<Loaded>(load: () => Promise<Loaded>) {
+  for (;;) {
+    try {
+      return await load();
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      await until(({ globalReducer }) => globalReducer.isInternetReached !== false);
+    }
+  }
+}

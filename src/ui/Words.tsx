@@ -1,0 +1,1 @@
+export { Text as Words } from 'react-native';
