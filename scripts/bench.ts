@@ -7,7 +7,7 @@ import { needChromium } from './chromium.ts';
 import { ended, expo, root } from './expo.ts';
 
 const starts = 11;
-const walks = 3;
+const walks = 5;
 /** How many times slower than here the processor of a phone is taken to be. */
 const slowed = 4;
 
@@ -19,15 +19,15 @@ const make = (build: string, env = {}) =>
 
 /** What a text weighs on its way through the network, in kB. */
 const weight = (text: string) => gzipSync(text).length / 1000;
-/** What is left without the lists of files in which the other pages and the workers lie: they alone grow with the app. */
-const withoutLists = (script: string) => script.replace(/"paths":\{.*?\}/g, '');
 
 /** Notes when the first field that a person can fill in has been drawn. */
 function noteFirstPage() {
   const watch = new MutationObserver(() => {
     if (!document.querySelector('input')) return;
     watch.disconnect();
-    requestAnimationFrame(() => setTimeout(() => performance.mark('first page')));
+    requestAnimationFrame(() =>
+      scheduler.postTask(() => performance.mark('first page'), { priority: 'user-blocking' }),
+    );
   });
   watch.observe(document, { childList: true, subtree: true });
 }
@@ -48,27 +48,24 @@ async function visit(browser: Browser, build: string): Promise<Figures> {
   });
   const { time = 0, scripts = [] } = (await start.jsonValue()) ?? {};
   const code = scripts.map((address) => readFileSync(folderOf(build) + new URL(address).pathname, 'utf8')).join('');
-  const figures = {
-    'Time to the first page, ms': time,
-    'Script before it, kB': weight(code),
-    '… that grows with the app, kB': weight(code) - weight(withoutLists(code)),
-  };
+  const figures = { 'Time to the first page, ms': time, 'Script before it, kB': weight(code) };
   await context.close();
   await server.close();
   return figures;
 }
 
-console.log('Building the app, and an empty one on the same libraries …');
+console.log('Building the app, and two empty ones on the same libraries …');
 await make('app');
-await make('empty', { EXPO_OVERRIDE_METRO_CONFIG: 'scripts/bench/metro.ts' });
+const empties = ['usual', 'bare'] as const;
+for (const kind of empties) await make(kind, { EXPO_OVERRIDE_METRO_CONFIG: 'scripts/bench/metro.ts', EMPTY_APP: kind });
 
 const browser = await chromium.launch({
   executablePath: await needChromium(),
   args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
 });
-const seen = { empty: [] as Figures[], app: [] as Figures[], road: [] as Figures[] };
+const seen = { usual: [] as Figures[], bare: [] as Figures[], app: [] as Figures[], road: [] as Figures[] };
 for (let run = 0; run < starts; run++) {
-  for (const build of ['empty', 'app'] as const) seen[build].push(await visit(browser, build));
+  for (const build of [...empties, 'app'] as const) seen[build].push(await visit(browser, build));
 }
 for (let run = 0; run < walks; run++) seen.road.push(await walkRoad(browser, folderOf('app'), slowed));
 await browser.close();
@@ -80,10 +77,11 @@ const row = (name: string, ...cells: string[]) =>
   console.log(`  ${name.padEnd(40)}${cells.map((cell) => cell.padStart(11)).join('')}`);
 
 console.log(`\nProcessor slowed ${slowed} times, medians of ${starts} starts and ${walks} walks through the app\n`);
-row('', 'this app', 'empty app', 'ratio');
+row('', 'this app', 'empty app', 'ratio', 'bare one', 'ratio');
 for (const name of Object.keys(seen.app[0] ?? {})) {
-  const [app, empty] = [median(seen.app, name), median(seen.empty, name)];
-  row(name, figure(app), figure(empty), empty ? (app / empty).toFixed(2) : '');
+  const app = median(seen.app, name);
+  const others = empties.map((kind) => median(seen[kind], name));
+  row(name, figure(app), ...others.flatMap((empty) => [figure(empty), (app / empty).toFixed(2)]));
 }
-console.log();
+console.log('\n  The bare one also does without the two libraries that this app replaces in a browser.\n');
 for (const name of Object.keys(seen.road[0] ?? {})) row(name, figure(median(seen.road, name)));

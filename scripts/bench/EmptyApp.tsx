@@ -1,15 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, TextInput } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import Svg, { Path } from 'react-native-svg';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { takeEvery } from 'redux-saga/effects';
 import { loadFonts } from '@/app/fonts';
+import { Navigator, Screen } from '@/navigation/Stack';
 import { persistor, runWorkers, store } from '@/store';
-
-const { Navigator, Screen } = createStackNavigator();
+import { Path, Svg } from '@/ui/pictures/lines';
 
 loadFonts();
 
@@ -18,13 +16,15 @@ runWorkers(function* () {
 });
 
 const Page = () => (
-  <View style={styles.page}>
+  <ScrollView style={styles.page}>
     <Svg width={24} height={24} viewBox="0 0 24 24">
       <Path d="M4 12h16" stroke="black" />
     </Svg>
-    <Text style={styles.text}>ชื่อ Name</Text>
+    <Pressable>
+      <Text style={styles.text}>ชื่อ Name</Text>
+    </Pressable>
     <TextInput aria-label="ชื่อ" />
-  </View>
+  </ScrollView>
 );
 
 /** What any app on these libraries costs before it does anything: the measure for the start of ours. */

@@ -3,6 +3,16 @@ import config from '../../metro.config.ts';
 
 const { resolveRequest } = config.resolver;
 
+/** On a phone, pages are stacked and icons drawn by two libraries; a browser has lighter ways of our own for both. */
+const libraries = {
+  '@/navigation/Stack': resolve('src/navigation/Stack.tsx'),
+  '@/ui/pictures/lines': resolve('src/ui/pictures/lines.ts'),
+};
+const instead: Partial<Record<string, string>> = {
+  './app/AppEntry': resolve('scripts/bench/EmptyApp'),
+  ...(process.env.EMPTY_APP === 'usual' && libraries),
+};
+
 /** Builds the app as it stands, with the empty one in place of everything that is drawn. */
 export default {
   ...config,
@@ -11,7 +21,7 @@ export default {
     resolveRequest: ((context, name, platform) =>
       (resolveRequest ?? context.resolveRequest)(
         context,
-        name === './app/AppEntry' ? resolve('scripts/bench/EmptyApp') : name,
+        instead[name] ?? name,
         platform,
       )) satisfies typeof resolveRequest,
   },

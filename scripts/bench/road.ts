@@ -1,8 +1,9 @@
-import type { Browser, CDPSession, Page } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 import { products } from '../../backend/catalogue.ts';
 import { bookOf } from '../../backend/orders.ts';
 import { startServer } from '../../backend/server.ts';
 import type { World } from '../../backend/world.ts';
+import { scroll, touch } from './scroll.ts';
 
 export type Figures = Record<string, number>;
 
@@ -16,7 +17,9 @@ function timeUntilDrawn(words: string) {
         const changed = changes.flatMap((each) => (each.type === 'childList' ? [...each.addedNodes] : each.target));
         if (!changed.some((node) => node.textContent?.includes(words))) return;
         watch.disconnect();
-        requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - timeStamp)));
+        // A timer would wait its turn behind whatever the app does next.
+        const drawn = () => resolve(performance.now() - timeStamp);
+        requestAnimationFrame(() => scheduler.postTask(drawn, { priority: 'user-blocking' }));
       });
       watch.observe(document.body, { childList: true, characterData: true, subtree: true });
     };
@@ -24,32 +27,6 @@ function timeUntilDrawn(words: string) {
       addEventListener(event, start, { capture: true, signal: begun.signal });
     setTimeout(() => reject(new Error(`"${words}" was not drawn.`)), 30_000);
   });
-}
-
-const touch = (
-  client: CDPSession,
-  type: 'touchStart' | 'touchMove' | 'touchEnd',
-  ...touchPoints: { x: number; y: number }[]
-) => client.send('Input.dispatchTouchEvent', { type, touchPoints });
-
-/** Of the 180 frames of three seconds in which a finger flicks the list on, how many the page's script missed. */
-async function scroll(page: Page, client: CDPSession) {
-  const frames = page.evaluate(async () => {
-    const first = await new Promise<number>(requestAnimationFrame);
-    let drawn = 0;
-    while ((await new Promise<number>(requestAnimationFrame)) - first < 3008) drawn++;
-    return drawn;
-  });
-  const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
-  for (let flick = 0; flick < 4; flick++) {
-    const moves = [touch(client, 'touchStart', { x: 195, y: 700 })];
-    for (let y = 660; y >= 300; y -= 40) {
-      await pause(16);
-      moves.push(touch(client, 'touchMove', { x: 195, y }));
-    }
-    await Promise.all([...moves, touch(client, 'touchEnd'), pause(600)]);
-  }
-  return Math.max(0, 180 - (await frames));
 }
 
 /** An investor with forty holdings and ten funds in the cart, of a company that has two thousand. */
@@ -120,7 +97,7 @@ export async function walkRoad(browser: Browser, app: string, slowed: number) {
   await measure('Change of period', await aim('tab', '5 ปี'), '%');
   await measure('Change of mode', await aim('tab', 'แนะนำ'), 'VARNEL');
   await tap('tab', 'ทั้งหมด');
-  figures['Scrolling for 3 s, lost frames'] = await scroll(page, client);
+  Object.assign(figures, await scroll(browser, page, client));
   await look();
   await tap('tab', '3 ปี');
 

@@ -1,0 +1,68 @@
+import type { Browser, CDPSession, Page } from 'playwright-core';
+
+export const touch = (
+  client: CDPSession,
+  type: 'touchStart' | 'touchMove' | 'touchEnd',
+  ...touchPoints: { x: number; y: number }[]
+) => client.send('Input.dispatchTouchEvent', { type, touchPoints });
+
+/** Over three seconds: in how many of their 180 frames the list had run out of cards, and how many the script missed. */
+async function watchList() {
+  let bare = 0;
+  const look = ({ target }: Event) => {
+    const list = target as HTMLElement;
+    const last = list.firstElementChild?.lastElementChild?.lastElementChild;
+    if (!last || last.getBoundingClientRect().bottom < list.getBoundingClientRect().bottom) bare++;
+  };
+  addEventListener('scroll', look, true);
+  const first = await new Promise<number>(requestAnimationFrame);
+  let drawn = 0;
+  while ((await new Promise<number>(requestAnimationFrame)) - first < 3008) drawn++;
+  removeEventListener('scroll', look, true);
+  return { bare, missed: Math.max(0, 180 - drawn) };
+}
+
+/** What the browser notes of each frame. It may note one twice: once as it showed, once when the script has caught up. */
+interface Frame {
+  frame_sequence: number;
+  state: string;
+  scroll_state: string;
+  has_missing_content: boolean;
+}
+
+/** The frames of a moving list that never reached the screen, or did with holes in them. */
+function lostFrames(trace: Buffer) {
+  const { traceEvents }: { traceEvents: { args?: { frame_reporter?: Frame } }[] } = JSON.parse(trace.toString());
+  const frames = traceEvents
+    .flatMap(({ args }) => args?.frame_reporter ?? [])
+    .filter(({ scroll_state, state }) => scroll_state !== 'SCROLL_NONE' && state !== 'STATE_NO_UPDATE_DESIRED');
+  if (frames.length < 90) throw new Error('The browser has not seen the list move.');
+  const isWhole = ({ state, has_missing_content }: Frame) => state !== 'STATE_DROPPED' && !has_missing_content;
+  return [...Map.groupBy(frames, (frame) => frame.frame_sequence).values()].filter((notes) => !notes.some(isWhole))
+    .length;
+}
+
+/**
+ * A finger flicks the list on, faster and faster, past some 150 funds. Phones and browsers move a list without its script:
+ * one that lags is seen only when the cards run out.
+ */
+export async function scroll(browser: Browser, page: Page, client: CDPSession) {
+  await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline.frame'] });
+  const watching = page.evaluate(watchList);
+  const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+  for (let flick = 0; flick < 4; flick++) {
+    const moves = [touch(client, 'touchStart', { x: 195, y: 700 })];
+    // A screen feels for the finger twice in each frame.
+    for (let y = 680; y >= 300; y -= 20) {
+      await pause(8);
+      moves.push(touch(client, 'touchMove', { x: 195, y }));
+    }
+    await Promise.all([...moves, touch(client, 'touchEnd'), pause(600)]);
+  }
+  const { bare, missed } = await watching;
+  return {
+    'Scrolling for 3 s, lost frames': lostFrames(await browser.stopTracing()),
+    '… frames with cards missing': bare,
+    '… frames that the script missed': missed,
+  };
+}
