@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Pages } from '@/navigation/Navigator';
 import { AppRootContext, readRemoteConfiguration, unconfigured } from '@/services/remoteConfiguration';
 import { type RestOfApp, restOfApp } from './restOfApp';
-import { startUp } from './startUp';
+import { hasStartedUp, startUp } from './startUp';
 import { Touches } from './Touches';
 
 /** What belongs to the app as a whole: its start, its pages, and the layers above all of them. */
 export function AppRoot() {
-  const [loading, setLoading] = useState(true);
+  const [loading, setLoading] = useState(!hasStartedUp());
   const [remote, setRemote] = useState(unconfigured);
   const [rest, setRest] = useState<RestOfApp>();
   useEffect(() => {

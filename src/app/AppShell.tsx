@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Dimensions, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { PersistGate } from 'redux-persist/integration/react';
 import { analytics } from '@/platform/analytics';
 import { config } from '@/platform/config';
 import { links } from '@/platform/links';
@@ -14,6 +13,7 @@ import { startWatching } from '@/workers/start';
 import { AppRoot } from './AppRoot';
 import { loadFonts } from './fonts';
 import { restOfApp } from './restOfApp';
+import { startUp } from './startUp';
 
 /** The edition of the privacy notice that the app shows. */
 export const PDPA_VERSION = '20200529';
@@ -22,7 +22,21 @@ runWorkers(
   startWatching,
   restOfApp.then(({ watcherSaga }) => watcherSaga),
 );
-const fonts = loadFonts();
+
+const fonts = loadFonts().catch(() => {});
+const stored = new Promise<void>((resolve) => {
+  const look = () => persistor.getState().bootstrapped && resolve();
+  persistor.subscribe(look);
+  look();
+});
+let isPrepared = false;
+/** The stored choices are there, and on a phone the fonts: a browser puts them in by itself. */
+const prepared = Promise.all([stored, Platform.OS !== 'web' && fonts]).then(() => {
+  isPrepared = true;
+});
+// A browser is never woken in the background and has all of this at once: the first thing it draws is the first page.
+if (Platform.OS === 'web') prepared.then(startUp);
+
 /** A browser measures its edges only once something is drawn: until then it counts as having none. */
 const metrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
@@ -34,26 +48,23 @@ function InLanguage({ children }: { children: ReactNode }) {
   return <ChosenLanguage value={language}>{children}</ChosenLanguage>;
 }
 
-/** Holds the pages back until the stored choices are there, and on a phone the fonts: a browser puts them in by itself. */
+/** Holds the pages back until all is prepared for them. */
 export function AppShell() {
-  const [lettered, setLettered] = useState(Platform.OS === 'web');
+  const [ready, setReady] = useState(isPrepared);
   useEffect(() => {
-    fonts.finally(() => setLettered(true));
+    prepared.then(() => setReady(true));
     if (config.UXCAM_ACTIVE === 'true') analytics.startRecording(config.UXCAM_KEY);
     links.first().then(analytics.appOpened);
   }, []);
-  const wait = <FullScreenLoader isLoading />;
   return (
     <SafeAreaProvider initialMetrics={metrics} style={styles.screen as object}>
       <Provider store={store}>
-        <PersistGate persistor={persistor} loading={wait}>
-          <InLanguage>
-            <View style={styles.app}>
-              <StatusBar barStyle="dark-content" animated />
-              {lettered ? <AppRoot /> : wait}
-            </View>
-          </InLanguage>
-        </PersistGate>
+        <InLanguage>
+          <View style={styles.app}>
+            <StatusBar barStyle="dark-content" animated />
+            {ready ? <AppRoot /> : <FullScreenLoader isLoading />}
+          </View>
+        </InLanguage>
       </Provider>
     </SafeAreaProvider>
   );

@@ -91,9 +91,13 @@ async function start() {
 }
 
 let started: Promise<void> | undefined;
+let isOver = false;
+export const hasStartedUp = () => isOver;
 
 /** Runs once for each start of the app, however often the root is drawn: it signs out and ends what was left open. */
 export function startUp() {
-  started ??= start();
+  started ??= start().finally(() => {
+    isOver = true;
+  });
   return started;
 }
