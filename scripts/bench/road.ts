@@ -10,6 +10,22 @@ export type Figures = Record<string, number>;
 /** The time from the next tap or letter to the end of the frame that first draws these words. */
 function timeUntilDrawn(words: string) {
   return new Promise<number>((resolve, reject) => {
+    /**
+     * Whatever a page asks to run after a frame may wait its turn behind the next one. Of a frame that took long the browser
+     * itself tells when it ended.
+     */
+    const endOfFrame = (since: number) => () => {
+      const within = performance.now();
+      const tell = (after: number) => {
+        const ends = performance
+          .getEntriesByType('long-animation-frame')
+          .flatMap(({ startTime, duration }) =>
+            startTime <= within && within <= startTime + duration ? startTime + duration : [],
+          );
+        resolve(Math.min(after, ...ends) - since);
+      };
+      scheduler.postTask(() => setTimeout(tell, 500, performance.now()), { priority: 'user-blocking' });
+    };
     const begun = new AbortController();
     const start = ({ timeStamp }: Event) => {
       begun.abort();
@@ -17,9 +33,7 @@ function timeUntilDrawn(words: string) {
         const changed = changes.flatMap((each) => (each.type === 'childList' ? [...each.addedNodes] : each.target));
         if (!changed.some((node) => node.textContent?.includes(words))) return;
         watch.disconnect();
-        // A timer would wait its turn behind whatever the app does next.
-        const drawn = () => resolve(performance.now() - timeStamp);
-        requestAnimationFrame(() => scheduler.postTask(drawn, { priority: 'user-blocking' }));
+        requestAnimationFrame(endOfFrame(timeStamp));
       });
       watch.observe(document.body, { childList: true, characterData: true, subtree: true });
     };
