@@ -1,12 +1,12 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { loadPatiently } from '@/services/loadPatiently';
+import { within } from '@/shared/within';
 import { until } from '@/store';
 
 const nextFrame = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
-/** An app that starts out of sight gets no frames. */
-const soonAnyway = () => new Promise((resolve) => setTimeout(resolve, 500));
 
-const firstPage = until(({ nav }) => nav.routes.length > 0).then(() => Promise.race([nextFrame(), soonAnyway()]));
+/** An app that starts out of sight gets no frames, and doesn't wait long for one. */
+const firstPage = until(({ nav }) => nav.routes.length > 0).then(() => within(500, nextFrame()));
 
 /** Loads what the first page can do without, as soon as that page has been drawn. */
 export const afterFirstPage = <Loaded,>(load: () => Promise<Loaded>) => firstPage.then(() => loadPatiently(load));

@@ -1,4 +1,4 @@
-import { store } from '@/store';
+import { type RootState, store } from '@/store';
 import * as funds from '@/store/slices/funds';
 
 /** The list of the store that keeps the choices of each group. */
@@ -9,8 +9,7 @@ const groups = {
   4: funds.setFundCountryFilterList,
 } as const;
 
-export function storedFilter() {
-  const { fundsReducer: stored } = store.getState();
+export function storedFilter({ fundsReducer: stored }: RootState = store.getState()) {
   return [
     ...stored.fundCategoryFilterList,
     ...stored.fundDividendFilterList,

@@ -23,7 +23,7 @@ import { Skeleton } from '@/ui/Skeleton';
 import { StateNotice } from '@/ui/StateNotice';
 import { size, tone } from '@/ui/theme';
 import { useFelt } from '@/ui/useFelt';
-import { applyFilter } from './FundFilter';
+import { applyFilter, storedFilter } from './FundFilter';
 import { FoundFund, FundListItem } from './FundListItem';
 import { openWaitingFund } from './FundListLoading';
 import { FundListModeBar, FundListRemarks } from './FundListModeBar';
@@ -126,14 +126,7 @@ function NoFunds() {
   const t = useText();
   const dispatch = useAppDispatch();
   const unavailable = useAppSelector(fundsAreUnavailable);
-  const filtered = useAppSelector(({ fundsReducer: state }) =>
-    [
-      state.fundCategoryFilterList,
-      state.fundDividendFilterList,
-      state.fundRiskLevelFilterList,
-      state.fundCountryFilterList,
-    ].some(({ length }) => length > 0),
-  );
+  const filtered = useAppSelector((state) => storedFilter(state).length > 0);
   if (unavailable) return <PageTrouble onRetry={() => dispatch(funds.requestFunds())} />;
   const editFilter = (
     <PrimaryButton

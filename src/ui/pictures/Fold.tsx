@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { AccessibilityInfo, Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { wantsNoMotion } from '../noMotion';
 
 export interface FoldProps {
   delay?: number;
@@ -22,13 +23,8 @@ export function Fold({ delay = 0, least = 0.15, half = 1200, style = StyleSheet.
         Animated.timing(opacity, { ...way, toValue: 1 }),
       ]),
     );
-    let shown = true;
-    const start = setTimeout(async () => {
-      const less = await AccessibilityInfo.isReduceMotionEnabled();
-      if (shown && !less) loop.start();
-    }, delay);
+    const start = setTimeout(() => wantsNoMotion() || loop.start(), delay);
     return () => {
-      shown = false;
       clearTimeout(start);
       loop.stop();
     };
