@@ -35,3 +35,20 @@ test('every sheet of the gallery draws in both languages, with all its pictures 
     }
   }
 }, 120_000);
+
+test('controls answer the keys that people know from a browser', async () => {
+  const { page, server, shows } = await phone();
+  await shows('Login');
+  server.world.tell({ type: 'open', name: 'Gallery', params: { sheet: 'Choices' } });
+
+  const radio = page.getByRole('radiogroup').first().getByRole('radio', { checked: true });
+  const [first] = await radio.allTextContents();
+  await radio.press('ArrowDown');
+  await expect.poll(() => radio.allTextContents(), 'among these an arrow chooses').not.toEqual([first]);
+
+  const tab = page.getByRole('tablist').first().getByRole('tab', { selected: true });
+  await tab.press('ArrowLeft');
+  expect(await tab.allTextContents(), 'here it only leads on').toEqual(['Choices']);
+  await page.keyboard.press('Space');
+  await expect.poll(() => tab.allTextContents()).toEqual(['Numbers']);
+});

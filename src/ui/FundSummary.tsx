@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Fund } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { CheckIsIpoFund } from '@/shared/fundDates';
@@ -8,6 +8,7 @@ import type { TextEntry } from '@/shared/language';
 import { fundItem } from '@/shared/texts/funds';
 import { useText } from '@/store/hooks';
 import { AppText } from './AppText';
+import { Box } from './Box';
 import { Tag } from './Tag';
 import { screenWidth, size, tone } from './theme';
 
@@ -27,7 +28,7 @@ interface HeadProps {
 export function FundHead({ name, code, tags, nav, date, dateWords = fundItem[0] }: HeadProps) {
   const t = useText();
   return (
-    <View style={[styles.head, !name && styles.nameless]}>
+    <Box style={[styles.head, !name && styles.nameless]}>
       {name && (
         <AppText type="t10" numberOfLines={1} style={styles.name}>
           {name}
@@ -36,7 +37,7 @@ export function FundHead({ name, code, tags, nav, date, dateWords = fundItem[0] 
       <AppText type="b18" numberOfLines={1} style={styles.code}>
         {code}
       </AppText>
-      <View style={styles.tags}>{tags}</View>
+      <Box style={styles.tags}>{tags}</Box>
       <AppText type="t10" style={styles.label}>
         NAV
       </AppText>
@@ -48,7 +49,7 @@ export function FundHead({ name, code, tags, nav, date, dateWords = fundItem[0] 
           {`${t(dateWords)} ${dayjs(date).format('DD/MM/YY')}`}
         </AppText>
       )}
-    </View>
+    </Box>
   );
 }
 

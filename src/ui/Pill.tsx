@@ -2,7 +2,8 @@ import { Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-nati
 import { useLanguage } from '@/store/hooks';
 import { AppText } from './AppText';
 import { Icon } from './Icon';
-import { TapArea, type TapProps } from './TapArea';
+import { TapArea } from './TapArea';
+import type { TapProps } from './tap';
 import { Colors, MainResponsiveFontSize, moderateScale, radius, shadow, tone, widthPercentageToDP } from './theme';
 
 interface Props extends Omit<TapProps, 'content' | 'children' | 'style'> {

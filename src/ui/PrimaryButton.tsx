@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
 import { Ring } from './Ring';
-import { TapArea, type TapProps } from './TapArea';
+import { TapArea } from './TapArea';
+import type { TapProps } from './tap';
 import { radius, size, tone } from './theme';
 
 /** Fill, what it turns to when pressed, line and words of each kind. On blue pages stand `white` and `clear`. */

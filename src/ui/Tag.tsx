@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppText } from './AppText';
+import { Box } from './Box';
 import { radius, size, tone } from './theme';
 
 /** Fill and words: what a fund is, then how an order stands. */
@@ -18,11 +19,11 @@ const kinds = {
 export function Tag({ kind, children }: { kind: keyof typeof kinds; children: string }) {
   const [backgroundColor, color] = kinds[kind];
   return (
-    <View style={[styles.tag, { backgroundColor }]}>
+    <Box style={[styles.tag, { backgroundColor }]}>
       <AppText type="b10" numberOfLines={1} style={{ color }}>
         {children}
       </AppText>
-    </View>
+    </Box>
   );
 }
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { TapArea, type TapProps } from './TapArea';
+import { TapArea } from './TapArea';
+import type { TapProps } from './tap';
 import { radius, tone } from './theme';
 
 export interface TapCardProps extends Omit<TapProps, 'style'> {
@@ -41,7 +42,7 @@ export function TapCard({
   const held = (backgroundColor ?? 'white') === 'white' ? { backgroundColor: tone.sky } : { opacity: 0.8 };
   if (!onPress) {
     return (
-      <View ref={rest.ref} onLayout={rest.onLayout} style={card}>
+      <View style={card}>
         {content}
         {children}
       </View>

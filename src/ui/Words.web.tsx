@@ -1,10 +1,8 @@
-import { type ComponentProps, type CSSProperties, createContext, use } from 'react';
+import { type ComponentProps, createContext, use } from 'react';
 import { StyleSheet, Text, type TextStyle } from 'react-native';
+import { resolve } from './classes';
 
 const InsideText = createContext(false);
-
-/** In a browser the style sheet is also a function, which tells the classes and the rest of a list of styles. */
-const resolve = StyleSheet as unknown as (styles: unknown[]) => [className: string, rest?: CSSProperties];
 
 /**
  * Most texts are a few words that only stand there. They become one plain element: the full component, ready for taps,

@@ -1,7 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
 import { WordsOrRing } from './PrimaryButton';
-import { TapArea, type TapProps } from './TapArea';
+import { TapArea } from './TapArea';
+import type { TapProps } from './tap';
 import { size, type TypeName, tone } from './theme';
 
 interface Props extends Omit<TapProps, 'content' | 'children' | 'style'> {

@@ -60,24 +60,25 @@ export const RoundPick = ({ label, placeholder = label, text, units = 20, ...res
   const { icon, busy, error, disabled, isOpen, flat, onPress, style, ref } = rest;
   const color = disabled ? Colors.black03 : text ? Colors.black01 : tone.faint;
   return (
-    <TapArea
-      ref={ref}
-      role="combobox"
-      often
-      label={text ? `${label}, ${text}` : label}
-      aria-expanded={isOpen}
-      aria-busy={busy}
-      disabled={!onPress}
-      onPress={onPress}
-      style={[styles.tap, style]}
-    >
-      <RoundFrame error={error} disabled={disabled} style={flat ? styles.flat : styles.within}>
-        <Entered units={text ? units : 20} style={[styles.text, { color }]}>
-          {text || placeholder}
-        </Entered>
-        {busy ? <Ring size={size(24)} /> : icon}
-      </RoundFrame>
-    </TapArea>
+    <View ref={ref} style={[styles.place, style]}>
+      <TapArea
+        role="combobox"
+        often
+        label={text ? `${label}, ${text}` : label}
+        aria-expanded={isOpen}
+        aria-busy={busy}
+        disabled={!onPress}
+        onPress={onPress}
+        style={styles.tap}
+      >
+        <RoundFrame error={error} disabled={disabled} style={flat ? styles.flat : styles.within}>
+          <Entered units={text ? units : 20} style={[styles.text, { color }]}>
+            {text || placeholder}
+          </Entered>
+          {busy ? <Ring size={size(24)} /> : icon}
+        </RoundFrame>
+      </TapArea>
+    </View>
   );
 };
 
@@ -101,7 +102,8 @@ const styles = StyleSheet.create({
     lineHeight: moderateScale(20),
     textAlign: 'center',
   },
-  tap: { width: widthPercentageToDP(80), borderRadius: moderateScale(28) },
+  place: { width: widthPercentageToDP(80) },
+  tap: { borderRadius: moderateScale(28) },
   within: { width: '100%' },
   flat: { width: '100%', boxShadow: 'none' },
   text: roundText,

@@ -1,0 +1,39 @@
+import { type ReactNode, useRef } from 'react';
+import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
+
+export interface TapProps {
+  content?: ReactNode;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle> | ((pressed: boolean) => StyleProp<ViewStyle>);
+  onPress?: () => void;
+  disabled?: boolean;
+  /** What a screen reader says, where the content has no words of its own. */
+  label?: string;
+  role?: 'button' | 'link' | 'checkbox' | 'radio' | 'switch' | 'tab' | 'menuitem' | 'combobox' | 'option' | 'none';
+  /** Takes every tap, also quick ones: keys of a number pad. */
+  often?: boolean;
+  /** Widens what can be tapped around a small content. */
+  hitSlop?: number;
+  'aria-selected'?: boolean;
+  'aria-checked'?: boolean;
+  'aria-expanded'?: boolean;
+  'aria-busy'?: boolean;
+  /** -1: the keyboard passes it by. */
+  tabIndex?: 0 | -1;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  /** Looks held down, in the gallery. */
+  testOnly_pressed?: boolean;
+}
+
+const settle = 400;
+
+/** One tap does one thing: whoever taps again at once meant the first tap. */
+export function useTap({ onPress, often }: TapProps) {
+  const last = useRef(0);
+  return () => {
+    const now = Date.now();
+    if (!often && now - last.current < settle) return;
+    last.current = now;
+    onPress?.();
+  };
+}
