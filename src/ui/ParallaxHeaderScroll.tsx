@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CachedImage } from './CachedImage';
@@ -25,6 +25,8 @@ export function ParallaxHeaderScroll({
   const { top, bottom } = useSafeAreaInsets();
   const { scrolled, onScroll } = useScrolled();
   const moves = !wantsNoMotion();
+  // A picture takes its time: the page doesn't wait for it.
+  const hasPicture = useDeferredValue(true, false);
   const rises: Way = { property: 'translateY', places: [-100, 0, 100], values: [-65, 0, -50] };
   const grows: Way = { property: 'scale', places: [-height, 0, height], values: [2, 1, 2], ends: true };
   const appears: Way = { property: 'opacity', places: [0, height / 2, height], values: [0, 0, 1], ends: true };
@@ -41,7 +43,9 @@ export function ParallaxHeaderScroll({
       >
         <Linked to={scrolled} way={moves ? rises : undefined} style={{ height }}>
           <Linked to={scrolled} way={moves ? grows : undefined} style={styles.picture}>
-            <CachedImage source={source} resizeMode="cover" fadeDuration={0} style={StyleSheet.absoluteFill} />
+            {hasPicture && (
+              <CachedImage source={source} resizeMode="cover" fadeDuration={0} style={StyleSheet.absoluteFill} />
+            )}
             <View style={styles.shade} />
           </Linked>
           <View style={styles.content}>{renderTopContent()}</View>
@@ -56,7 +60,15 @@ export function ParallaxHeaderScroll({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: tone.page },
-  picture: { position: 'absolute', top: 0, left: 0, right: 0, height: size(screenHeight > 670 ? 235 : 222) },
+  /** Until the picture has come, the white words on it stand on blue. */
+  picture: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: size(screenHeight > 670 ? 235 : 222),
+    backgroundColor: tone.deep,
+  },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.3)' },
   content: { flex: 1 },
   statusBar: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: '#000000', pointerEvents: 'none' },
