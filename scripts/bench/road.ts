@@ -3,7 +3,7 @@ import { products } from '../../backend/catalogue.ts';
 import { bookOf } from '../../backend/orders.ts';
 import { startServer } from '../../backend/server.ts';
 import type { World } from '../../backend/world.ts';
-import { scroll, touch } from './scroll.ts';
+import { scroll } from './scroll.ts';
 
 export type Figures = Record<string, number>;
 
@@ -83,17 +83,14 @@ export async function walkRoad(browser: Browser, app: string, slowed: number) {
     const control = page.getByRole(role, { name }).first();
     await control.scrollIntoViewIfNeeded();
     const { x = 0, y = 0, width = 0, height = 0 } = (await control.boundingBox()) ?? {};
-    return async () => {
-      await touch(client, 'touchStart', { x: x + width / 2, y: y + height / 2 });
-      await page.waitForTimeout(80);
-      await touch(client, 'touchEnd');
-    };
+    const middle = { x: x + width / 2, y: y + height / 2 };
+    return () => client.send('Input.synthesizeTapGesture', { ...middle, duration: 80, gestureSourceType: 'mouse' });
   }
   async function tap(...control: Parameters<typeof aim>) {
     await (await aim(...control))();
     await look();
   }
-  async function measure(name: string, act: () => Promise<void>, words: string) {
+  async function measure(name: string, act: () => Promise<unknown>, words: string) {
     const [time] = await Promise.all([page.evaluate(timeUntilDrawn, words), page.waitForTimeout(200).then(act)]);
     figures[`${name}, ms`] = time;
     await look();

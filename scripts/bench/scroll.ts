@@ -1,11 +1,5 @@
 import type { Browser, CDPSession, Page } from 'playwright-core';
 
-export const touch = (
-  client: CDPSession,
-  type: 'touchStart' | 'touchMove' | 'touchEnd',
-  ...touchPoints: { x: number; y: number }[]
-) => client.send('Input.dispatchTouchEvent', { type, touchPoints });
-
 /** Over three seconds: in how many of their 180 frames the list had run out of cards, and how many the script missed. */
 async function watchList() {
   let bare = 0;
@@ -43,21 +37,15 @@ function lostFrames(trace: Buffer) {
 }
 
 /**
- * A finger flicks the list on, faster and faster, past some 150 funds. Phones and browsers move a list without its script:
- * one that lags is seen only when the cards run out.
+ * Four strokes over a touch pad, each faster than the one before, past some 150 funds. Browsers and phones move a list
+ * without its script, and only the browser's own strokes show that: the ones a test sends point by point are held back
+ * until the page has drawn another frame.
  */
 export async function scroll(browser: Browser, page: Page, client: CDPSession) {
   await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline.frame'] });
   const watching = page.evaluate(watchList);
-  const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
-  for (let flick = 0; flick < 4; flick++) {
-    const moves = [touch(client, 'touchStart', { x: 195, y: 700 })];
-    // A screen feels for the finger twice in each frame.
-    for (let y = 680; y >= 300; y -= 20) {
-      await pause(8);
-      moves.push(touch(client, 'touchMove', { x: 195, y }));
-    }
-    await Promise.all([...moves, touch(client, 'touchEnd'), pause(600)]);
+  for (const speed of [2000, 4500, 7000, 9000]) {
+    await client.send('Input.synthesizeScrollGesture', { x: 195, y: 700, yDistance: -0.7 * speed, speed });
   }
   const { bare, missed } = await watching;
   return {

@@ -12,6 +12,7 @@ import {
   useState,
 } from 'react';
 import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Box } from './Box';
 import { screenHeight, size, tone, widthPercentageToDP } from './theme';
 
 /** Beside the cards of a list. */
@@ -41,10 +42,6 @@ export function LongList<Item>({ top, bar, items, rowHeight, row, children, subj
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const follow = useRef<Follow>(null);
   const scrolled = useRef(0);
-  const isHeld = useRef(false);
-  const hold = (held: boolean) => () => {
-    isHeld.current = held;
-  };
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject begins at its top
   useEffect(() => {
     // Even a scroll that moves nothing has a browser lay the page out before its time.
@@ -58,11 +55,8 @@ export function LongList<Item>({ top, bar, items, rowHeight, row, children, subj
       scrollEventThrottle={1}
       onScroll={({ nativeEvent }) => {
         scrolled.current = nativeEvent.contentOffset.y;
-        follow.current?.(scrolled.current, isHeld.current);
+        follow.current?.(scrolled.current);
       }}
-      onTouchStart={hold(true)}
-      onTouchEnd={hold(false)}
-      onTouchCancel={hold(false)}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
       style={styles.ground}
@@ -76,8 +70,8 @@ export function LongList<Item>({ top, bar, items, rowHeight, row, children, subj
   );
 }
 
-/** Is told how far the list has been scrolled, and whether a finger is on it. */
-type Follow = (scrolled: number, isHeld?: boolean) => void;
+/** Is told how far the list has been scrolled. */
+type Follow = (scrolled: number) => void;
 type DrawRow = (item: unknown) => ReactNode;
 
 /** So many rows are kept ready on either side of those in sight. */
@@ -98,22 +92,21 @@ function Rows({ items, height, row, ref }: RowsProps) {
   const inSight = Math.ceil(screenHeight / height);
   const [{ first, spare }, setReady] = useState({ first: 0, spare: 0 });
   const at = useRef({ scrolled: 0, start: 0 });
-  const look = (isHeld = false) => {
+  const look = () => {
     const now = Math.floor((at.current.scrolled - at.current.start) / height);
     const moved = Math.abs(now - first);
     const keep = (rows: number) => setReady({ first: now, spare: rows });
     // After a leap, what is in sight comes first.
     if (moved >= inSight + spare) keep(0);
     else if (moved >= spareRows - lastRows) keep(spareRows);
-    // Nothing that can wait comes between the list and a finger.
-    else if (!spare || (moved >= batch && !isHeld)) startTransition(() => keep(spareRows));
+    else if (!spare || moved >= batch) startTransition(() => keep(spareRows));
   };
   useEffect(() => {
     if (!spare) look();
   });
-  useImperativeHandle(ref, () => (scrolled, isHeld) => {
+  useImperativeHandle(ref, () => (scrolled) => {
     at.current.scrolled = scrolled;
-    look(isHeld);
+    look();
   });
 
   const now = useMemo(() => ({ items, row }), [items, row]);
@@ -148,7 +141,7 @@ interface RowProps {
   row: DrawRow;
 }
 const Row = memo(({ top, height, item, row }: RowProps) => (
-  <View style={[styles.row, { top, height }]}>{row(item)}</View>
+  <Box style={[styles.row, { top, height }]}>{row(item)}</Box>
 ));
 
 const styles = StyleSheet.create({
