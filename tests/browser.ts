@@ -71,9 +71,9 @@ export async function laterOn(page: Page) {
   await page.evaluate(() => localStorage.removeItem('lastSigninAttempt'));
 }
 
-/** Gives a phone the app as other build keys would have made it. */
+/** Gives a phone the app as other build keys would have made it. They stand in its first file. */
 export const withKeys = (page: Page, keys: Record<string, string>) =>
-  page.route('**/*.js', async (route) => {
+  page.route('**/index-*.js', async (route) => {
     const response = await route.fetch();
     let body = await response.text();
     for (const [key, value] of Object.entries(keys)) {

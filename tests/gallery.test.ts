@@ -44,7 +44,7 @@ test('controls answer the keys that people know from a browser', async () => {
   const radio = page.getByRole('radiogroup').first().getByRole('radio', { checked: true });
   const [first] = await radio.allTextContents();
   await radio.press('ArrowDown');
-  await expect.poll(() => radio.allTextContents(), 'among these an arrow chooses').not.toEqual([first]);
+  await expect.poll(() => radio.allTextContents()).not.toEqual([first]);
 
   const tab = page.getByRole('tablist').first().getByRole('tab', { selected: true });
   await tab.press('ArrowLeft');
