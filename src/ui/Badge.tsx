@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Box } from './Box';
 import { size } from './theme';
 
 interface Props {
@@ -13,10 +14,10 @@ interface Props {
 
 /** A count over an icon. */
 export const Badge = ({ MainElement, BadgeElement, Hidden = false, MainViewStyle, IconBadgeStyle }: Props) => (
-  <View style={MainViewStyle}>
+  <Box style={MainViewStyle}>
     {MainElement}
-    {!Hidden && <View style={[styles.badge, IconBadgeStyle]}>{BadgeElement}</View>}
-  </View>
+    {!Hidden && <Box style={[styles.badge, IconBadgeStyle]}>{BadgeElement}</Box>}
+  </Box>
 );
 
 const styles = StyleSheet.create({

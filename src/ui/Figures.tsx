@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppText } from './AppText';
+import { Box } from './Box';
 import { size, tone } from './theme';
 
 export interface Figure {
@@ -11,18 +12,18 @@ export interface Figure {
 
 /** Small labels above their values, two in a row. */
 export const Figures = ({ figures }: { figures: readonly Figure[] }) => (
-  <View style={styles.figures}>
+  <Box style={styles.figures}>
     {figures.map(({ label, value, color = tone.dark }) => (
-      <View key={label} style={styles.figure}>
+      <Box key={label} style={styles.figure}>
         <AppText type="t12" style={{ color: tone.grey }}>
           {label}
         </AppText>
         <AppText type="b20" style={{ color }}>
           {value}
         </AppText>
-      </View>
+      </Box>
     ))}
-  </View>
+  </Box>
 );
 
 const styles = StyleSheet.create({

@@ -1,9 +1,10 @@
 import { useRoute } from '@react-navigation/native';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { type LeaveOptions, leave } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { recordTap } from '@/services/activity';
 import { useText } from '@/store/hooks';
+import { Box } from './Box';
 import { Icon } from './Icon';
 import { TapArea } from './TapArea';
 import { Colors, isPad, moderateScale, size, widthPercentageToDP } from './theme';
@@ -58,36 +59,36 @@ export function BackButton({ color = Colors.white01, onPress, pop }: Pick<Props,
     leave({ backScreen, pop });
   };
   return (
-    <View style={styles.back}>
+    <Box style={styles.back}>
       <LeaveButton icon="left" color={color} onPress={onPress ?? goBack} style={styles.backArea} />
-    </View>
+    </Box>
   );
 }
 
 /** With `dismiss` it closes the whole stack that the page stands in. */
 export const CloseButton = (props: Pick<Props, 'color' | 'dismiss'>) => (
-  <View style={styles.close}>
+  <Box style={styles.close}>
     <LeaveButton icon="x" {...props} />
-  </View>
+  </Box>
 );
 
 export const CloseButtonWioutSpace = (props: Pick<Props, 'color' | 'pop' | 'disabled'>) => (
-  <View style={styles.closeWithoutSpace}>
+  <Box style={styles.closeWithoutSpace}>
     <LeaveButton icon="x" backScreen={useBackScreen()} {...props} />
-  </View>
+  </Box>
 );
 
 export const CloseButtonWithCart = ({ color }: Pick<Props, 'color'>) => (
-  <View style={styles.closeWithCart}>
+  <Box style={styles.closeWithCart}>
     <LeaveButton icon="x" color={color} />
-  </View>
+  </Box>
 );
 
 /** A row that only leads back one page. */
 export const BackArrowHeader = ({ color = Colors.white01, style }: Pick<Props, 'color' | 'style'>) => (
-  <View style={styles.row}>
+  <Box style={styles.row}>
     <LeaveButton icon="left" color={color} style={style} />
-  </View>
+  </Box>
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { type ReactNode, useDeferredValue } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box } from './Box';
 import { CachedImage } from './CachedImage';
 import { wantsNoMotion } from './noMotion';
 import { Linked, LinkedScrollView, useScrolled, type Way } from './ScrollLinked';
@@ -31,7 +32,7 @@ export function ParallaxHeaderScroll({
   const grows: Way = { property: 'scale', places: [-height, 0, height], values: [2, 1, 2], ends: true };
   const appears: Way = { property: 'opacity', places: [0, height / 2, height], values: [0, 0, 1], ends: true };
   return (
-    <View style={styles.page}>
+    <Box style={styles.page}>
       <StatusBar barStyle="light-content" animated />
       <LinkedScrollView
         showsVerticalScrollIndicator={false}
@@ -46,15 +47,15 @@ export function ParallaxHeaderScroll({
             {hasPicture && (
               <CachedImage source={source} resizeMode="cover" fadeDuration={0} style={StyleSheet.absoluteFill} />
             )}
-            <View style={styles.shade} />
+            <Box style={styles.shade} />
           </Linked>
-          <View style={styles.content}>{renderTopContent()}</View>
+          <Box style={styles.content}>{renderTopContent()}</Box>
         </Linked>
         {children}
       </LinkedScrollView>
       {/* The white signs of the phone's status bar need a dark ground once the picture has left. */}
       {top > 0 && <Linked to={scrolled} way={appears} style={[styles.statusBar, { height: top }]} />}
-    </View>
+    </Box>
   );
 }
 

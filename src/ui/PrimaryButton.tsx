@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
+import { Box } from './Box';
 import { Ring } from './Ring';
 import { TapArea } from './TapArea';
 import type { TapProps } from './tap';
@@ -18,14 +19,14 @@ const kinds = {
 
 /** A ring takes the place of the words, which go on holding it: nothing around them moves. */
 export const WordsOrRing = ({ busy, color, children }: { busy?: boolean; color: string; children: ReactNode }) => (
-  <View style={styles.words}>
-    <View style={busy && styles.gone}>{children}</View>
+  <Box style={styles.words}>
+    <Box style={busy && styles.gone}>{children}</Box>
     {busy && (
-      <View style={styles.ring}>
+      <Box style={styles.ring}>
         <Ring size={size(24)} color={color} />
-      </View>
+      </Box>
     )}
-  </View>
+  </Box>
 );
 
 interface Props extends Omit<TapProps, 'content' | 'children' | 'style'> {
@@ -80,7 +81,7 @@ export function PrimaryButton({
           content
         )}
       </WordsOrRing>
-      {end && <View style={styles.end}>{end}</View>}
+      {end && <Box style={styles.end}>{end}</Box>}
     </TapArea>
   );
 }

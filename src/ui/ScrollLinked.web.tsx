@@ -1,18 +1,30 @@
-import { type ComponentRef, useEffect, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollViewProps, StyleSheet, type ViewStyle } from 'react-native';
+import { Box } from './Box';
+import { resolve, view } from './classes';
 import type { LinkedProps, Way } from './ScrollLinked';
-
-export { ScrollView as LinkedScrollView } from 'react-native';
 
 type Followers = Set<(place: number) => void>;
 
 export function useScrolled() {
   const [scrolled] = useState<Followers>(() => new Set());
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const place = nativeEvent.contentOffset.y;
+  const onScroll = (place: number) => {
     for (const follow of scrolled) follow(place);
   };
   return { scrolled, onScroll };
+}
+
+interface ScrollProps extends Pick<ScrollViewProps, 'contentContainerStyle' | 'children'> {
+  onScroll: (place: number) => void;
+}
+
+export function LinkedScrollView({ onScroll, contentContainerStyle, children }: ScrollProps) {
+  const [className, own] = resolve([view, styles.scroller]);
+  return (
+    <div className={className} style={own} onScroll={({ currentTarget }) => onScroll(currentTarget.scrollTop)}>
+      <Box style={contentContainerStyle}>{children}</Box>
+    </div>
+  );
 }
 
 function styleAt(place: number, { property, places, values, ends }: Way) {
@@ -29,17 +41,21 @@ function styleAt(place: number, { property, places, values, ends }: Way) {
 
 /** Writes to its element by itself: in a browser the phones' way would draw it anew for every step of the scroll. */
 export function Linked({ to, way, style, children }: LinkedProps<Followers>) {
-  const view = useRef<ComponentRef<typeof View>>(null);
+  const element = useRef<HTMLDivElement>(null);
   useEffect(() => {
     if (!way) return;
-    const { style } = view.current as unknown as HTMLElement;
-    const follow = (place: number) => Object.assign(style, styleAt(place, way));
+    const follow = (place: number) => Object.assign(element.current?.style ?? {}, styleAt(place, way));
     to.add(follow);
     return () => void to.delete(follow);
   }, [to, way]);
+  const [className, own] = resolve([view, style]);
   return (
-    <View ref={view} style={[style, way && (styleAt(0, way) as object)]}>
+    <div ref={element} className={className} style={{ ...own, ...(way && styleAt(0, way)) }}>
       {children}
-    </View>
+    </div>
   );
 }
+
+const styles = StyleSheet.create({
+  scroller: { flexGrow: 1, flexShrink: 1, overflowY: 'auto', scrollbarWidth: 'none' } as ViewStyle,
+});

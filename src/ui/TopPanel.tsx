@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useText } from '@/store/hooks';
+import { Box } from './Box';
 import { Icon } from './Icon';
 import { CloseButtonWithCart } from './LeaveButton';
 import topPanelStyles from './styles/TopPanelStyles';
@@ -27,12 +28,12 @@ interface Props {
 export function TopPanel({ showGreeting, showUserStatus, white, closeButton, containerStyle, children }: Props) {
   const t = useText();
   return (
-    <View style={[topPanelStyles.container, styles.user, containerStyle]}>
+    <Box style={[topPanelStyles.container, styles.user, containerStyle]}>
       <UserAvatar />
       {showGreeting && (
-        <View style={styles.greeting}>
+        <Box style={styles.greeting}>
           <UserGreeting geetingTextStyle={white && { color: tone.white }} />
-        </View>
+        </Box>
       )}
       {showUserStatus && <UserStatus color={white ? tone.white : undefined} />}
       {children}
@@ -41,21 +42,21 @@ export function TopPanel({ showGreeting, showUserStatus, white, closeButton, con
           <Icon name="x" size={size(30)} color={tone.white} />
         </TapArea>
       )}
-    </View>
+    </Box>
   );
 }
 
 /** The head of a page with a picture: left closes it, right lead the cart and the menu. */
 export const TopPanelWithoutUser = () => (
-  <View style={topPanelStyles.containerTop}>
-    <View style={styles.bar}>
-      <View style={styles.close}>
+  <Box style={topPanelStyles.containerTop}>
+    <Box style={styles.bar}>
+      <Box style={styles.close}>
         <CloseButtonWithCart color={Colors.white01} />
-      </View>
+      </Box>
       <CartButton white />
       <SettingsButton white />
-    </View>
-  </View>
+    </Box>
+  </Box>
 );
 
 const styles = StyleSheet.create({

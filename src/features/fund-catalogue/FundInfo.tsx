@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { removePage } from '@/navigation/go';
 import type { PageProps } from '@/navigation/routes';
 import { analytics } from '@/platform/analytics';
@@ -12,6 +12,7 @@ import { getPortfolioForSpecificFund } from '@/store/slices/dashboard';
 import { receiveFundHoldings } from '@/store/slices/funds';
 import { AppText } from '@/ui/AppText';
 import { AutoFitText } from '@/ui/AutoFitText';
+import { Box } from '@/ui/Box';
 import { DocumentsList, useFundDocuments } from '@/ui/DocumentsList';
 import ErrorMessageBack from '@/ui/ErrorMessageBack';
 import { FundDetailAccordion } from '@/ui/FundDetailAccordion';
@@ -79,7 +80,7 @@ function FundPage({ fund, params }: { fund: Fund; params: Partial<Params> }) {
   };
   return (
     <ParallaxHeaderScroll source={{ uri: fund.fund_photo_url }} renderTopContent={() => <Head fund={fund} />}>
-      <View style={styles.content}>
+      <Box style={styles.content}>
         {params.fromDashboard ? (
           <FundInfoHolding fund={fund} holding={holding} hasNewPlan={params.rspEnabled} onTopUp={buyFund} />
         ) : (
@@ -92,7 +93,7 @@ function FundPage({ fund, params }: { fund: Fund; params: Partial<Params> }) {
           <PrimaryButton content={t(buy)} disabled={!isForSale} onPress={buyFund} style={styles.buy} />
         )}
         {isWhole && <FundDetails fund={fund} isHeld={params.fromDashboard} />}
-      </View>
+      </Box>
     </ParallaxHeaderScroll>
   );
 }
@@ -153,14 +154,14 @@ function useTaxGuide({ fund_category = '' }: Fund) {
 const Head = ({ fund }: { fund: Fund }) => (
   <>
     <TopPanelWithoutUser />
-    <View style={styles.names}>
+    <Box style={styles.names}>
       <AppText type={buysOnItsOwnPage ? 't18' : 't14'} numberOfLines={1} style={styles.category}>
         {fund.fund_category?.trim()}
       </AppText>
       <AutoFitText type="l24" role="heading" textHeight={96} style={styles.white}>
         {fund.fund_name}
       </AutoFitText>
-    </View>
+    </Box>
   </>
 );
 
