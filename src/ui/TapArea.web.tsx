@@ -9,11 +9,11 @@ const arrows: Partial<Record<string, number>> = { ArrowRight: 1, ArrowDown: 1, A
 /** The keys that people know from a browser's own controls: enter and space press, arrows lead through a group. */
 function byKey(event: KeyboardEvent<HTMLElement>, role: TapProps['role']) {
   const { key, currentTarget: here } = event;
-  if (event.target !== here || event.repeat) return;
+  if (event.target !== here) return;
   const step = arrows[key];
   if (key === 'Enter' || (key === ' ' && role !== 'link')) {
     event.preventDefault();
-    here.click();
+    if (!event.repeat) here.click();
   } else if (step && (role === 'radio' || role === 'tab' || role === 'option')) {
     event.preventDefault();
     const group = here.closest('[role=radiogroup], [role=tablist], [role=listbox]');
@@ -74,7 +74,7 @@ export function TapArea(props: TapProps) {
     onPointerCancel: letGo,
   };
   const keys = { onKeyDown: (event: KeyboardEvent<HTMLElement>) => byKey(event, role) };
-  const pressed = isHeld || looksHeld;
+  const pressed = (isHeld && !disabled) || looksHeld;
   const [className, own] = resolve([
     view,
     !disabled && styles.active,
