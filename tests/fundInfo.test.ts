@@ -73,6 +73,21 @@ test('a fund that a link has left opens once and stays, and the list behind it i
   await expect.poll(() => options.count()).toBe(16);
 });
 
+test('under its growing picture the page moves up and down, never sideways', async () => {
+  const opened = await phone('', ({ page }) => page.emulateMedia({ reducedMotion: 'no-preference' }));
+  const { page } = opened;
+  await openFund(opened, 'GTECH');
+  const place = () => page.getByRole('button', { name: 'ซื้อกองทุนนี้' }).boundingBox();
+  await expect.poll(async () => (await place())?.x).toBeCloseTo(29.25);
+  const before = await place();
+  await page.mouse.move(195, 600);
+  await page.mouse.wheel(0, 100);
+  await expect.poll(async () => (await place())?.y).toBeLessThan(before?.y ?? 0);
+  await page.mouse.wheel(150, 0);
+  await page.waitForTimeout(300);
+  expect((await place())?.x).toBe(before?.x);
+});
+
 test('the returns turn three columns at a time, by their arrows alone', async () => {
   const opened = await phone();
   const { page } = opened;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Entered } from './AppTextInput';
+import { PickArea } from './PickArea';
 import { Ring } from './Ring';
-import { TapArea } from './TapArea';
 import { FieldLabel, FieldMessage, fieldBox, fieldColor } from './TextField';
 import { size, tone } from './theme';
 
@@ -32,12 +32,11 @@ export function PickField(props: Props) {
   const color = fieldColor(state);
   return (
     <View>
-      <TapArea
-        role="combobox"
-        often
-        label={text ? `${label}, ${text}` : label}
-        aria-expanded={isOpen}
-        aria-busy={busy}
+      <PickArea
+        label={label}
+        text={text}
+        isOpen={isOpen}
+        busy={busy}
         disabled={disabled || busy}
         onPress={onPress}
         style={(pressed) => fieldBox({ ...state, focused: isOpen || pressed })}
@@ -52,7 +51,7 @@ export function PickField(props: Props) {
           {!!text && <Entered style={[styles.text, { color }]}>{text}</Entered>}
         </View>
         {busy ? <Ring size={size(24)} /> : icon(color)}
-      </TapArea>
+      </PickArea>
       {error && <FieldMessage color={onBlue ? tone.white : undefined}>{error}</FieldMessage>}
     </View>
   );

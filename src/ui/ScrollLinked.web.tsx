@@ -57,5 +57,14 @@ export function Linked({ to, way, style, children }: LinkedProps<Followers>) {
 }
 
 const styles = StyleSheet.create({
-  scroller: { flexGrow: 1, flexShrink: 1, overflowY: 'auto', scrollbarWidth: 'none' } as ViewStyle,
+  scroller: {
+    flexGrow: 1,
+    flexShrink: 1,
+    // What grows as the page is scrolled must not let it slide sideways.
+    overflowX: 'hidden',
+    overflowY: 'auto',
+    scrollbarWidth: 'none',
+    // In a layer of its own the browser moves the page without its script.
+    transform: 'translateZ(0)',
+  } as unknown as ViewStyle,
 });

@@ -2,8 +2,8 @@ import type { ComponentRef, ReactNode, Ref } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from '../AppText';
 import { Entered } from '../AppTextInput';
+import { PickArea } from '../PickArea';
 import { Ring } from '../Ring';
-import { TapArea } from '../TapArea';
 import { Colors, MainResponsiveFontSize, moderateScale, size, tone, widthPercentageToDP } from '../theme';
 import type { FieldInput, FieldMeta } from './Form';
 
@@ -61,12 +61,11 @@ export const RoundPick = ({ label, placeholder = label, text, units = 20, ...res
   const color = disabled ? Colors.black03 : text ? Colors.black01 : tone.faint;
   return (
     <View ref={ref} style={[styles.place, style]}>
-      <TapArea
-        role="combobox"
-        often
-        label={text ? `${label}, ${text}` : label}
-        aria-expanded={isOpen}
-        aria-busy={busy}
+      <PickArea
+        label={label}
+        text={text}
+        isOpen={isOpen}
+        busy={busy}
         disabled={!onPress}
         onPress={onPress}
         style={styles.tap}
@@ -77,7 +76,7 @@ export const RoundPick = ({ label, placeholder = label, text, units = 20, ...res
           </Entered>
           {busy ? <Ring size={size(24)} /> : icon}
         </RoundFrame>
-      </TapArea>
+      </PickArea>
     </View>
   );
 };
