@@ -1,5 +1,5 @@
 import { go } from '@/navigation/go';
-import type { RouteName } from '@/navigation/routes';
+import type { RouteName } from '@/navigation/pages';
 import { onDemo } from '@/platform/demo';
 import { store } from '@/store';
 import { logOut, showAlert } from '@/store/slices/global';

@@ -1,7 +1,8 @@
 import { use } from 'react';
 import { Platform } from 'react-native';
 import { screenOf } from '@/navigation/Navigator';
-import { type Load, stacks } from '@/navigation/routes';
+import type { Load } from '@/navigation/pages';
+import { stacks } from '@/navigation/routes';
 import { AppRootContext } from '@/services/remoteConfiguration';
 import { workerFiles } from '@/workers';
 import { AlertBanner } from './AlertBanner';

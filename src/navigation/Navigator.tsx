@@ -8,8 +8,8 @@ import { wantsNoMotion } from '@/ui/noMotion';
 import { firstRoutes } from './firstRoutes';
 import { ref, startMoving } from './go';
 import { page } from './page';
+import type { Load, RouteTable, StackName } from './pages';
 import { report } from './report';
-import type { Load, RouteTable, StackName } from './routes';
 import { arrivals, Navigator, Screen } from './Stack';
 
 const screenOptions = () => (wantsNoMotion() ? arrivals.still : arrivals.slides);

@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { Platform, StyleSheet, type ViewStyle } from 'react-native';
-import { MainTabBar } from '@/ui/MainTabBar';
+import { MainTabBar } from '@/ui/home/MainTabBar';
 import { screenOf } from './Navigator';
 import { stacks } from './routes';
 

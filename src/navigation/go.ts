@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { store } from '@/store';
 import { setCurrentRoute } from '@/store/slices/navigation';
-import type { RouteName, RouteTable, TabName } from './routes';
+import type { RouteName, RouteTable, TabName } from './pages';
 
 type Params = object;
 type Level = NavigationState | PartialState<NavigationState>;

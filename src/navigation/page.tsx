@@ -1,8 +1,8 @@
 import { Component, type ComponentType, lazy, type ReactNode, Suspense, useEffect, useReducer } from 'react';
 import { PageTrouble } from '@/ui/PageTrouble';
 import { Waiting } from '@/ui/Waiting';
+import type { Load } from './pages';
 import { report } from './report';
-import type { Load } from './routes';
 
 /** Keeps a page that fails from taking the app with it: it tells so and offers to try again. */
 class Guard extends Component<{ children: ReactNode; again: () => void }, { failed: boolean }> {

@@ -1,13 +1,6 @@
-import type { ComponentType } from 'react';
 import { serverScores } from '@/store/slices/riskQuiz';
 import { firstRoutes } from './firstRoutes';
-
-export type Load = () => Promise<{ default: ComponentType<never> }>;
-
-/** What a page is given: the parameters that its route names, each of which may be missing. */
-export interface PageProps<Params extends object = Record<string, unknown>> {
-  route: { params?: Partial<Params> };
-}
+import type { Load } from './pages';
 
 /** A page that is still to come. Its place is kept, so that everything can already lead there. */
 const soon: Load = () => import('@/ui/SoonPage');
@@ -51,7 +44,7 @@ export const stacks = {
     Main2: 'Tabs',
 
     // Shared pages
-    WebViewPage: () => import('@/ui/WebViewPage'),
+    WebViewPage: () => import('@/ui/documents/WebViewPage'),
     Gallery: () => import('@/features/gallery/Gallery'),
 
     // Session
@@ -62,7 +55,7 @@ export const stacks = {
 
     // Funds
     FundInfo: () => import('@/features/fund-catalogue/FundInfo'),
-    PDFViewer: () => import('@/ui/PdfPage'),
+    PDFViewer: () => import('@/ui/documents/PdfPage'),
     Funds: 'FundsStack',
     FundRiskDetail: () => import('@/features/suitability/FundRiskDetail'),
     Filter: () => import('@/features/fund-catalogue/FilterScreen'),
@@ -610,8 +603,13 @@ export const stacks = {
   },
 } as const satisfies Record<string, Record<string, Load | string>>;
 
-export type StackName = keyof typeof stacks;
-export type RouteTable = Partial<Record<StackName, Readonly<Record<string, Load | StackName>>>>;
-export type TabName = keyof typeof stacks.Tabs;
+type Stacks = typeof stacks;
 type NamesOf<Stack> = Stack extends unknown ? keyof Stack : never;
-export type RouteName = NamesOf<(typeof stacks)[StackName]>;
+
+declare module './pages' {
+  interface Names {
+    page: NamesOf<Stacks[keyof Stacks]>;
+    stack: keyof Stacks;
+    tab: keyof Stacks['Tabs'];
+  }
+}

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { go } from '@/navigation/go';
-import type { RouteName } from '@/navigation/routes';
+import type { RouteName } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { instant } from '@/shared/dates';
 import { type RootState, store } from '@/store';

@@ -1,5 +1,5 @@
 import { go, home, reset } from '@/navigation/go';
-import type { RouteName } from '@/navigation/routes';
+import type { RouteName } from '@/navigation/pages';
 import { biometry } from '@/platform/biometry';
 import { storage } from '@/platform/storage';
 import { store } from '@/store';

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import type { Id } from '@/services/types';
 import { size, tone } from './theme';
 
 interface Props {
-  parts: readonly { x: Id; y: number }[];
+  parts: readonly { x: string | number; y: number }[];
   /** In the order of the parts. */
   colors: readonly string[];
   width: number;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import warning from '@/assets/pictures/notice-warning';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { mapErrorScreens } from '@/shared/texts/errors';
 import { useText } from '@/store/hooks';
 import { BackButton } from './LeaveButton';

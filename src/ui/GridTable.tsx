@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Id } from '@/services/types';
 import { useText } from '@/store/hooks';
 import type { RowAction } from '@/store/tableSelectors';
 import { AppText } from './AppText';
@@ -9,7 +8,7 @@ import { radius, size, tone } from './theme';
 
 const waits = { english: 'waiting...', thai: 'ที่รอคอย...' };
 
-type Cell = Id | RowAction | null | undefined;
+type Cell = string | number | RowAction | null | undefined;
 
 export interface GridProps<Row extends object> {
   /** The columns in their order. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { back, go } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { riskLevelOf } from '@/services/destination';
 import type { Fund } from '@/services/types';

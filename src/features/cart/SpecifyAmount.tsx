@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import refused from '@/assets/pictures/notice-refused';
 import { back, go } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { attributeFund, noteOrigin, reportFund } from '@/services/fundReports';
 import { checkAmount } from '@/services/orderCheck';
 import type { Fund, Id } from '@/services/types';
@@ -22,13 +22,13 @@ import { AmountLimitDialog } from '@/ui/cart/AmountLimitDialog';
 import { useAmountEntry } from '@/ui/cart/useAmountEntry';
 import { Dialog } from '@/ui/Dialog';
 import ErrorMessageBack from '@/ui/ErrorMessageBack';
-import { FundSummary } from '@/ui/FundSummary';
+import { FundSummary } from '@/ui/fund/FundSummary';
 import { Header } from '@/ui/Header';
+import { useRiskWarnings } from '@/ui/order/useRiskWarnings';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
 import { Screen } from '@/ui/Screen';
 import { size, tone } from '@/ui/theme';
-import { useRiskWarnings } from '@/ui/useRiskWarnings';
 
 const texts = textTable({
   title: ['Specify amount', 'ระบุจำนวนเงิน'],

@@ -20,8 +20,8 @@ import {
 } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { AppText } from '@/ui/AppText';
+import { riskWarnings, useRiskWarnings } from '@/ui/order/useRiskWarnings';
 import { size, tone } from '@/ui/theme';
-import { riskWarnings, useRiskWarnings } from '@/ui/useRiskWarnings';
 import { AmountSlider } from './AmountSlider';
 import { checkRisk, riskOf } from './FundInfoBuying';
 

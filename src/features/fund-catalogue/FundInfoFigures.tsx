@@ -7,7 +7,7 @@ import { fundRiskLevelNames, mapFundInfo as texts } from '@/shared/texts/funds';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { type Figure, Figures } from '@/ui/Figures';
-import { hundredths } from '@/ui/fundTableConverters';
+import { hundredths } from '@/ui/fund/fundTableConverters';
 import { Colors, size, tone } from '@/ui/theme';
 
 export const isNumber = (value?: number | string | null) =>

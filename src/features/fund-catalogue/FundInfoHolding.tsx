@@ -11,14 +11,14 @@ import { cancelTransaction, getEffectiveDate } from '@/store/slices/dashboard';
 import { getTransactionsByFundNo } from '@/store/tableSelectors';
 import { AppText } from '@/ui/AppText';
 import { Figures } from '@/ui/Figures';
-import { FundActionButtons } from '@/ui/FundActionButtons';
+import { FundActionButtons } from '@/ui/fund/FundActionButtons';
+import { StatusIndicatorLabel } from '@/ui/fund/StatusIndicatorLabel';
+import { ValueChangeLabel } from '@/ui/fund/ValueChangeLabel';
 import { Icon } from '@/ui/Icon';
 import { ScrollableGrid } from '@/ui/ScrollableGrid';
 import { Section } from '@/ui/Section';
-import { StatusIndicatorLabel } from '@/ui/StatusIndicatorLabel';
 import { TapArea } from '@/ui/TapArea';
 import { size, tone } from '@/ui/theme';
-import { ValueChangeLabel } from '@/ui/ValueChangeLabel';
 
 const noOrders = { english: 'There are no orders for this fund yet.', thai: 'ยังไม่มีรายการของกองทุนนี้' };
 

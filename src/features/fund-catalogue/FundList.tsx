@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { fundsAreUnavailable, getFundsForRender } from '@/store/selectors';
 import * as funds from '@/store/slices/funds';
 import { AppText } from '@/ui/AppText';
-import { fundCardHeight } from '@/ui/FundCard';
+import { fundCardHeight } from '@/ui/fund/FundCard';
 import { Icon } from '@/ui/Icon';
 import { LongList } from '@/ui/LongList';
 import { PageTrouble } from '@/ui/PageTrouble';

@@ -3,7 +3,7 @@ import type { Fund } from '@/services/types';
 import { store } from '@/store';
 import { isRecommended, type ReturnField } from '@/store/fundOrder';
 import { useAppSelector } from '@/store/hooks';
-import { FundCard } from '@/ui/FundCard';
+import { FundCard } from '@/ui/fund/FundCard';
 import { recordCard } from './FundListTaps';
 
 function openFund(fund: Fund) {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { AppText } from '@/ui/AppText';
 import { CloseButton } from '@/ui/LeaveButton';
 import { Colors, heightPercentageToDP, size, tone } from '@/ui/theme';

@@ -2,7 +2,7 @@ import assessment from '@/assets/pictures/notice-assessment';
 import { go } from '@/navigation/go';
 import { tapEvent } from '@/services/activity';
 import { useAppSelector } from '@/store/hooks';
-import { PromptBlock } from '@/ui/Prompt';
+import { PromptBlock } from '@/ui/account/Prompt';
 
 function start() {
   const element = 'start risk assetment';

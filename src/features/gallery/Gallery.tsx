@@ -1,7 +1,7 @@
 import { type ComponentRef, type ComponentType, lazy, Suspense, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { back, go } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { useAppDispatch, useLanguage, useText } from '@/store/hooks';
 import { changeLanguage } from '@/store/slices/global';
 import { AppText } from '@/ui/AppText';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { back } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import type { Fund, PendingOrder } from '@/services/types';
 import { mapPayment } from '@/shared/texts/payment';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
@@ -8,11 +8,11 @@ import { getPendingOrder, paymentIsBusy } from '@/store/selectors';
 import type { Bank as BankKey } from '@/store/slices/dashboard';
 import { changePayment } from '@/store/slices/payment';
 import { AppText } from '@/ui/AppText';
+import { BankMark } from '@/ui/bank/BankMark';
 import { Card } from '@/ui/Card';
 import { Header } from '@/ui/Header';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
-import { BankMark } from '@/ui/pictures/BankMark';
 import { Screen } from '@/ui/Screen';
 import { size, tone } from '@/ui/theme';
 

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { back, go, push } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { config } from '@/platform/config';
 import { confirmationStep } from '@/services/accountOpening';
 import type { Id } from '@/services/types';
@@ -16,12 +16,12 @@ import type { CartItem } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { AppText } from '@/ui/AppText';
 import { ConfirmFundCard } from '@/ui/cart/ConfirmFundCard';
+import { TermsCheckRow } from '@/ui/documents/TermsCheckRow';
 import { Header } from '@/ui/Header';
 import { NextButton } from '@/ui/NextButton';
+import { TotalInvestment } from '@/ui/order/TotalInvestment';
 import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
 import { Screen } from '@/ui/Screen';
-import { TermsCheckRow } from '@/ui/TermsCheckRow';
-import { TotalInvestment } from '@/ui/TotalInvestment';
 import { size, tone } from '@/ui/theme';
 
 /** The most that can be ordered at one time. */

@@ -1,5 +1,5 @@
 import { go } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { leavePayment, openUnpaidOrders } from '@/services/payments';
 import { mapPayment } from '@/shared/texts/payment';
 import { store } from '@/store';

@@ -4,9 +4,9 @@ import { mapPayment } from '@/shared/texts/payment';
 import { useAppSelector, useText } from '@/store/hooks';
 import { getName } from '@/store/selectors';
 import { AppText } from '@/ui/AppText';
+import { OpenAccountSteps } from '@/ui/account/OpenAccountSteps';
 import { Header } from '@/ui/Header';
 import { NextButton } from '@/ui/NextButton';
-import { OpenAccountSteps } from '@/ui/OpenAccountSteps';
 import { Screen } from '@/ui/Screen';
 import { size, tone } from '@/ui/theme';
 

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { go } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { recordScreen } from '@/services/activity';
 import { fundsFromPortfolio } from '@/services/fundReports';
@@ -14,8 +14,8 @@ import { getPortfolioSelector } from '@/store/selectors';
 import { refreshRemoteCart, removeTransactionDetails, requestPortfolio } from '@/store/slices/dashboard';
 import { resetFilters } from '@/store/slices/funds';
 import { AppText } from '@/ui/AppText';
+import { TransactionDetails } from '@/ui/order/TransactionDetails';
 import { ReceiptPage } from '@/ui/ReceiptPage';
-import { TransactionDetails } from '@/ui/TransactionDetails';
 import { size, tone } from '@/ui/theme';
 import { type Flow, reportCompletion, reportTap } from './reports';
 

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { go } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Bank } from '@/store/slices/dashboard';
 import {

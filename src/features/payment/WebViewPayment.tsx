@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { back, go } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { BankPage, type BankPageProps, type Place } from '@/platform/BankPage';
 import { config } from '@/platform/config';
 import { links } from '@/platform/links';

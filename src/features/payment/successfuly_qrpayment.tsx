@@ -1,5 +1,5 @@
 import { go } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { useText } from '@/store/hooks';
 import { mailNotice, OrderResult } from './OrderResult';
 import { useOrder } from './useOrder';

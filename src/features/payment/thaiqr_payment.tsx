@@ -4,7 +4,7 @@ import success from '@/assets/pictures/notice-success';
 import warning from '@/assets/pictures/notice-warning';
 import wordmark from '@/assets/pictures/wordmark';
 import { back } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { links } from '@/platform/links';
 import { type Drawn, savePicture } from '@/platform/savePicture';
 import { billOf, openUnpaidOrders } from '@/services/payments';

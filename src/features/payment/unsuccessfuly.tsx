@@ -1,5 +1,5 @@
 import refused from '@/assets/pictures/notice-refused';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { openUnpaidOrders } from '@/services/payments';
 import type { RefusalTexts } from '@/services/types';
 import { textTable } from '@/shared/textTable';

@@ -5,9 +5,9 @@ import { recordTap } from '@/services/activity';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
+import { TopPanel } from '@/ui/home/TopPanel';
 import { Icon } from '@/ui/Icon';
 import { TapArea } from '@/ui/TapArea';
-import { TopPanel } from '@/ui/TopPanel';
 import { size, tone } from '@/ui/theme';
 
 const texts = textTable({

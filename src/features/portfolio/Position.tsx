@@ -6,7 +6,7 @@ import { mapFundCard as texts } from '@/shared/texts/funds';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { AutoFitText } from '@/ui/AutoFitText';
-import { FundHead } from '@/ui/FundSummary';
+import { FundHead } from '@/ui/fund/FundSummary';
 import { Tag } from '@/ui/Tag';
 import { size, tone } from '@/ui/theme';
 

@@ -1,6 +1,6 @@
 import locked from '@/assets/pictures/notice-locked';
 import { go } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { config } from '@/platform/config';
 import { signOut } from '@/services/session';
 import { mapHelpScreen } from '@/shared/texts/help';

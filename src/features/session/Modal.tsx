@@ -1,6 +1,6 @@
 import offline from '@/assets/pictures/notice-offline';
 import { back } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { appControl } from '@/platform/appControl';
 import { useText } from '@/store/hooks';
 import { Dialog } from '@/ui/Dialog';

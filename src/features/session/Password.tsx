@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import success from '@/assets/pictures/notice-success';
 import { back, go, goToTab, push } from '@/navigation/go';
-import type { PageProps, RouteName } from '@/navigation/routes';
+import type { PageProps, RouteName } from '@/navigation/pages';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { activityLog, recordScreen, type Tap, tapEvent } from '@/services/activity';

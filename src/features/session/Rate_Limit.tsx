@@ -1,6 +1,6 @@
 import warning from '@/assets/pictures/notice-warning';
 import { pop } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { useText } from '@/store/hooks';
 import { NoticePage } from '@/ui/NoticePage';
 

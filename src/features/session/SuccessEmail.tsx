@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import mail from '@/assets/pictures/notice-mail';
 import { go, pop } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { analytics } from '@/platform/analytics';
 import { appControl } from '@/platform/appControl';
 import { sessionCredentials } from '@/platform/secrets';

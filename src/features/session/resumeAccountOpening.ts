@@ -1,5 +1,5 @@
 import { go } from '@/navigation/go';
-import type { RouteName } from '@/navigation/routes';
+import type { RouteName } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { store } from '@/store';
 import { uploadIdCard } from '@/store/slices/onboarding';

@@ -1,5 +1,5 @@
 import { go } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { activityLog } from '@/services/activity';
 import { useAppDispatch } from '@/store/hooks';
 import { requestResult, type SuitabilityAnswer } from '@/store/slices/riskQuiz';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { push } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { recordScreen } from '@/services/activity';
 import { numOfRiskQuestions } from '@/shared/appConstants';
 import { dayFromIso, wholeYears } from '@/shared/dates';

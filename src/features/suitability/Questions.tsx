@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { activityLog, recordScreen, tapEvent } from '@/services/activity';
 import { LanguageRiskAssessment } from '@/shared/texts/risk';
 import { useText } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { go } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { recordScreen } from '@/services/activity';
 import type { Id } from '@/services/types';
 import { scoreToLevel } from '@/shared/riskLevelMapping';

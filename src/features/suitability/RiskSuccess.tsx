@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import success from '@/assets/pictures/notice-success';
 import { goToTab } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { riskLevelOf } from '@/services/destination';
 import { store } from '@/store';

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { go } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { recordScreen } from '@/services/activity';
 import { RiskResults } from '@/shared/texts/risk';
 import { useAppSelector, useText } from '@/store/hooks';

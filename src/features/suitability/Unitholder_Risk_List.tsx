@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { useAppSelector, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { BackArrowHeader } from '@/ui/LeaveButton';

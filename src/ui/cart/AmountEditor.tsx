@@ -7,7 +7,7 @@ import type { CartItem } from '@/store/slices/dashboard';
 import { AmountField } from '../AmountField';
 import { AppText } from '../AppText';
 import { DialogLayer } from '../Dialog';
-import { FundSummary } from '../FundSummary';
+import { FundSummary } from '../fund/FundSummary';
 import { Icon } from '../Icon';
 import { PrimaryButton } from '../PrimaryButton';
 import { TapArea } from '../TapArea';

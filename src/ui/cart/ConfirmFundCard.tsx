@@ -19,14 +19,14 @@ import {
 } from '@/store/slices/dashboard';
 import { AppText } from '../AppText';
 import { Dialog } from '../Dialog';
-import { FundSummary } from '../FundSummary';
+import { FundSummary } from '../fund/FundSummary';
 import { PrimaryButton } from '../PrimaryButton';
 import { Picture } from '../pictures/Picture';
-import cartCardStyles from '../styles/cartCardStyles';
 import { TapCard } from '../TapCard';
 import { size, tone } from '../theme';
 import { AmountEditor } from './AmountEditor';
 import { AmountLimitDialog } from './AmountLimitDialog';
+import cartCardStyles from './cartCardStyles';
 
 const texts = textTable({
   amount: ['Amount', 'จำนวนเงินลงทุน'],

@@ -6,9 +6,9 @@ import { riskLevelTexts } from '@/shared/texts/topPanel';
 import { useAppSelector, useText } from '@/store/hooks';
 import { AppText } from '../AppText';
 import { AutoFitText } from '../AutoFitText';
+import { SettingsButton } from '../home/TopPanelButtons';
 import { BackButton } from '../LeaveButton';
 import { HeaderPicture } from '../pictures/HeaderPicture';
-import { SettingsButton } from '../TopPanelButtons';
 import { heightPercentageToDP, size, tone } from '../theme';
 
 interface Params {

@@ -6,12 +6,12 @@ import { tabTitles } from '@/shared/texts/tabs';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { Header } from '@/ui/Header';
+import { MainTabBar } from '@/ui/home/MainTabBar';
+import { TopPanel, TopPanelWithoutUser } from '@/ui/home/TopPanel';
 import { Icon } from '@/ui/Icon';
-import { MainTabBar } from '@/ui/MainTabBar';
 import { HeaderPicture } from '@/ui/pictures/HeaderPicture';
 import { GradientBackground } from '@/ui/Screen';
 import { Steps } from '@/ui/Steps';
-import { TopPanel, TopPanelWithoutUser } from '@/ui/TopPanel';
 import { size, tone } from '@/ui/theme';
 import { OnBlue, Part } from '../Part';
 

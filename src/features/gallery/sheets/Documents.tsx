@@ -2,7 +2,7 @@ import { push } from '@/navigation/go';
 import { mapLegal } from '@/shared/texts/legal';
 import { useLanguage, useText } from '@/store/hooks';
 import { Card } from '@/ui/Card';
-import { legalDocuments } from '@/ui/legalDocuments';
+import { legalDocuments } from '@/ui/documents/legalDocuments';
 import { Row } from '@/ui/Row';
 import { size } from '@/ui/theme';
 import { Part } from '../Part';

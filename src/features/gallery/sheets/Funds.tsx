@@ -5,17 +5,17 @@ import { mapFundInfo } from '@/shared/texts/funds';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
-import { DocumentsList, useFundDocuments } from '@/ui/DocumentsList';
 import { Donut } from '@/ui/Donut';
 import { Figures } from '@/ui/Figures';
-import { FundActionButtons } from '@/ui/FundActionButtons';
-import { convertFundPerformanceDataForTable, getReverseTableData } from '@/ui/fundTableConverters';
+import { DocumentsList, useFundDocuments } from '@/ui/fund/DocumentsList';
+import { FundActionButtons } from '@/ui/fund/FundActionButtons';
+import { convertFundPerformanceDataForTable, getReverseTableData } from '@/ui/fund/fundTableConverters';
+import { PerformanceChart } from '@/ui/fund/PerformanceChart';
+import { StatusIndicatorLabel, StatusPill } from '@/ui/fund/StatusIndicatorLabel';
+import { ValueChangeLabel } from '@/ui/fund/ValueChangeLabel';
 import { GridTable } from '@/ui/GridTable';
-import { PerformanceChart } from '@/ui/PerformanceChart';
 import { ScrollableGrid } from '@/ui/ScrollableGrid';
-import { StatusIndicatorLabel, StatusPill } from '@/ui/StatusIndicatorLabel';
 import { size, tone } from '@/ui/theme';
-import { ValueChangeLabel } from '@/ui/ValueChangeLabel';
 import { Part } from '../Part';
 
 const texts = textTable({

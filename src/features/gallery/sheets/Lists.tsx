@@ -8,7 +8,7 @@ import { changeLanguage } from '@/store/slices/global';
 import answerOptions from '@/ui/AnswerOptions';
 import { AppText } from '@/ui/AppText';
 import { Card } from '@/ui/Card';
-import { FundCard } from '@/ui/FundCard';
+import { FundCard } from '@/ui/fund/FundCard';
 import { HtmlText } from '@/ui/HtmlText';
 import { Icon } from '@/ui/Icon';
 import { Flag } from '@/ui/pictures/Flag';

@@ -5,7 +5,7 @@ import { words } from '@/shared/texts/words';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { CodeField } from '@/ui/CodeField';
-import { NumberPad } from '@/ui/NumberPad';
+import { NumberPad } from '@/ui/order/NumberPad';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { size } from '@/ui/theme';
 import { OnBlue, Part } from '../Part';

@@ -7,12 +7,12 @@ import { useAppDispatch, useText } from '@/store/hooks';
 import { type Alert, showAlert } from '@/store/slices/global';
 import { AlertCard } from '@/ui/AlertCard';
 import { Dialog, DialogCard } from '@/ui/Dialog';
+import { useRiskWarnings } from '@/ui/order/useRiskWarnings';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
 import { Row } from '@/ui/Row';
 import { Sheet, SheetCard } from '@/ui/Sheet';
 import { size } from '@/ui/theme';
-import { useRiskWarnings } from '@/ui/useRiskWarnings';
 import { Part } from '../Part';
 
 const texts = textTable({

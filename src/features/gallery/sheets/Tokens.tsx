@@ -3,7 +3,7 @@ import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { Card } from '@/ui/Card';
-import { chartColor } from '@/ui/planChartColors';
+import { chartColor } from '@/ui/fund/planChartColors';
 import { GradientBackground } from '@/ui/Screen';
 import { radius, shadow, size, tone } from '@/ui/theme';
 import { drawn, Part, Tiles } from '../Part';

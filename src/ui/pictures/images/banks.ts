@@ -1,8 +1,8 @@
+import { BankMark } from '../../bank/BankMark';
+import { banks as marks } from '../../bank/banks';
+import { PayButton } from '../../bank/PayButton';
 import { Icon } from '../../Icon';
 import { tone } from '../../theme';
-import { BankMark } from '../BankMark';
-import { banks as marks } from '../banks';
-import { PayButton } from '../PayButton';
 import { type Descriptor, show } from '../Picture';
 
 const vud = show(PayButton, { of: 'vud' });

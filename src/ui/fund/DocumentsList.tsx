@@ -3,11 +3,11 @@ import { push } from '@/navigation/go';
 import type { Fund } from '@/services/types';
 import { mapFundInfo } from '@/shared/texts/funds';
 import { useText } from '@/store/hooks';
-import { AppText } from './AppText';
-import { Icon } from './Icon';
-import type { DocumentSource } from './legalDocuments';
-import { TapArea } from './TapArea';
-import { size, tone } from './theme';
+import { AppText } from '../AppText';
+import type { DocumentSource } from '../documents/legalDocuments';
+import { Icon } from '../Icon';
+import { TapArea } from '../TapArea';
+import { size, tone } from '../theme';
 
 export interface DocumentItem {
   id: number;

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { formatMoney } from '@/shared/formats';
-import { AppText } from './AppText';
-import styles from './styles/cartStyles';
+import { AppText } from '../AppText';
+import styles from '../cart/cartStyles';
 
 interface Props {
   amount: number | string;

@@ -3,8 +3,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { formatDate } from '@/shared/formats';
 import { mapTopUp } from '@/shared/texts/orders';
 import { useLanguage, useText } from '@/store/hooks';
-import { AppText } from './AppText';
-import styles from './styles/orderSummaryStyles';
+import { AppText } from '../AppText';
+import styles from './orderSummaryStyles';
 
 interface Props {
   /** Of the fund. */

@@ -1,15 +1,15 @@
 import warning from '@/assets/pictures/notice-warning';
 import { back } from '@/navigation/go';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { isSafePage, WebPage } from '@/platform/WebPage';
 import { mapErrorScreens } from '@/shared/texts/errors';
 import { useText } from '@/store/hooks';
-import { Arriving } from './Arriving';
-import { Header } from './Header';
-import { Picture } from './pictures/Picture';
-import { Screen } from './Screen';
-import { StateNotice } from './StateNotice';
-import { tone } from './theme';
+import { Arriving } from '../Arriving';
+import { Header } from '../Header';
+import { Picture } from '../pictures/Picture';
+import { Screen } from '../Screen';
+import { StateNotice } from '../StateNotice';
+import { tone } from '../theme';
 
 /** A page of the web under the app's own header. */
 export default function WebViewPage({

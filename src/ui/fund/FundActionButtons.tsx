@@ -4,9 +4,9 @@ import type { Fund } from '@/services/types';
 import { mapFundCard } from '@/shared/texts/funds';
 import { useAppSelector, useText } from '@/store/hooks';
 import { getActionButtonsAvailability } from '@/store/selectors';
-import { AppText } from './AppText';
-import { TapArea } from './TapArea';
-import { radius, shadow, size, tone } from './theme';
+import { AppText } from '../AppText';
+import { TapArea } from '../TapArea';
+import { radius, shadow, size, tone } from '../theme';
 
 interface Props {
   fund: Fund;

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useText } from '@/store/hooks';
-import { Box } from './Box';
-import { Icon } from './Icon';
-import { CloseButtonWithCart } from './LeaveButton';
-import topPanelStyles from './styles/TopPanelStyles';
-import { TapArea } from './TapArea';
+import { Box } from '../Box';
+import { Icon } from '../Icon';
+import { CloseButtonWithCart } from '../LeaveButton';
+import { TapArea } from '../TapArea';
+import { Colors, size, tone } from '../theme';
 import { CartButton, SettingsButton } from './TopPanelButtons';
+import topPanelStyles from './TopPanelStyles';
 import { UserAvatar, UserGreeting, UserStatus } from './TopPanelUser';
-import { Colors, size, tone } from './theme';
 
 const close = { english: 'Close', thai: 'ปิด' };
 

@@ -5,10 +5,10 @@ import userBlue from '@/assets/photos/user-blue.png';
 import { lastLoginTexts, riskLevelTexts } from '@/shared/texts/topPanel';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { getAvatar, getFirstNameTh, getName } from '@/store/selectors';
-import { AppText } from './AppText';
-import { Ring } from './Ring';
+import { AppText } from '../AppText';
+import { Ring } from '../Ring';
+import { heightPercentageToDP, size, tone } from '../theme';
 import { greeting } from './TopPanelGreeting';
-import { heightPercentageToDP, size, tone } from './theme';
 
 /** The customer's picture, or the drawing that stands for it; `round` draws it in a circle of that width. */
 export function UserAvatar({ round }: { round?: number }) {

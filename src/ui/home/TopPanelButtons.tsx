@@ -4,11 +4,11 @@ import { config } from '@/platform/config';
 import { tabTitles } from '@/shared/texts/tabs';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { getProfileData } from '@/store/slices/profile';
-import { AppText } from './AppText';
-import { Badge } from './Badge';
-import { Icon, type IconName } from './Icon';
-import { TapArea } from './TapArea';
-import { Colors, heightPercentageToDP, scale, size, tone } from './theme';
+import { AppText } from '../AppText';
+import { Badge } from '../Badge';
+import { Icon, type IconName } from '../Icon';
+import { TapArea } from '../TapArea';
+import { Colors, heightPercentageToDP, scale, size, tone } from '../theme';
 
 interface Props {
   icon: IconName;

@@ -6,11 +6,11 @@ import { CheckIsIpoFund } from '@/shared/fundDates';
 import { fundItem } from '@/shared/texts/funds';
 import { isRecommended, type ReturnField } from '@/store/fundOrder';
 import { useText } from '@/store/hooks';
-import { AppText } from './AppText';
-import { Card } from './Card';
+import { AppText } from '../AppText';
+import { Card } from '../Card';
+import { Tag } from '../Tag';
+import { size, type TypeName, tone } from '../theme';
 import { FundHead } from './FundSummary';
-import { Tag } from './Tag';
-import { size, type TypeName, tone } from './theme';
 
 /** Every card has this height: long lists count on it. */
 export const fundCardHeight = size(104);

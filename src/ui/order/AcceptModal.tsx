@@ -2,12 +2,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Language } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { useLanguage } from '@/store/hooks';
-import { AppText } from './AppText';
-import { DialogLayer } from './Dialog';
-import { Icon } from './Icon';
-import { Button } from './Pill';
-import { TapArea } from './TapArea';
-import { radius, shadow, size, tone } from './theme';
+import { AppText } from '../AppText';
+import { DialogLayer } from '../Dialog';
+import { Icon } from '../Icon';
+import { Button } from '../Pill';
+import { TapArea } from '../TapArea';
+import { radius, shadow, size, tone } from '../theme';
 
 const texts = textTable({
   title: ['You accept and acknowledge that:', 'ท่านยอมรับและรับทราบว่า:'],

@@ -8,11 +8,11 @@ import { tabTitles } from '@/shared/texts/tabs';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { getRemoteCart } from '@/store/slices/dashboard';
 import { requestFunds } from '@/store/slices/funds';
-import { AppText } from './AppText';
-import { Badge } from './Badge';
-import { Icon, type IconName } from './Icon';
-import { TapArea } from './TapArea';
-import { Colors, size, tone } from './theme';
+import { AppText } from '../AppText';
+import { Badge } from '../Badge';
+import { Icon, type IconName } from '../Icon';
+import { TapArea } from '../TapArea';
+import { Colors, size, tone } from '../theme';
 
 /** How each tab looks and what is recorded of a tap on it. */
 const tabs = {

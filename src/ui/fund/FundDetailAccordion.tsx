@@ -8,19 +8,19 @@ import { mapFundAccordion as texts } from '@/shared/texts/funds';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { type ChartRange, chartRange, getPerformanceChartData } from '@/store/slices/funds';
 import { fundHoldings } from '@/store/tableSelectors';
-import { AppText } from './AppText';
+import { AppText } from '../AppText';
+import { GridTable, tableFrame } from '../GridTable';
+import { Radio } from '../Radio';
+import { ScrollableGrid } from '../ScrollableGrid';
+import { Section } from '../Section';
+import { heightPercentageToDP, size, tone } from '../theme';
 import {
   convertFundNatureDataForTable,
   convertFundPerformanceDataForTable,
   covertFundFeesDataForTable,
   getReverseTableData,
 } from './fundTableConverters';
-import { GridTable, tableFrame } from './GridTable';
 import { PerformanceChart } from './PerformanceChart';
-import { Radio } from './Radio';
-import { ScrollableGrid } from './ScrollableGrid';
-import { Section } from './Section';
-import { heightPercentageToDP, size, tone } from './theme';
 
 dayjs.extend(utc);
 

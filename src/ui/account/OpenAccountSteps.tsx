@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { mapOnboarding as texts } from '@/shared/texts/onboarding';
 import { useText } from '@/store/hooks';
-import { AppText } from './AppText';
-import { investmentSteps as pictures } from './pictures/images/investmentSteps';
-import { Picture } from './pictures/Picture';
-import { isPad, radius, size, tone } from './theme';
+import { AppText } from '../AppText';
+import { investmentSteps as pictures } from '../pictures/images/investmentSteps';
+import { Picture } from '../pictures/Picture';
+import { isPad, radius, size, tone } from '../theme';
 
 const completed = { english: 'Completed', thai: 'สำเร็จ' };
 

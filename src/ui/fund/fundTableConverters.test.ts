@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Fund } from '@/services/types';
-import { gridValues } from './chartGrid';
+import { gridValues } from '../chartGrid';
 import * as tables from './fundTableConverters';
 
 const bare = { fund_no: 1 } as Fund;

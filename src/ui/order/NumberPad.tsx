@@ -4,10 +4,10 @@ import { formatMoney } from '@/shared/formats';
 import { fieldTexts } from '@/shared/texts/fields';
 import { mapRedeem } from '@/shared/texts/orders';
 import { useLanguage, useText } from '@/store/hooks';
-import { AppText } from './AppText';
-import { Icon } from './Icon';
-import { TapArea } from './TapArea';
-import { heightPercentageToDP, KeypadInvalidColorGradient, size, tone } from './theme';
+import { AppText } from '../AppText';
+import { Icon } from '../Icon';
+import { TapArea } from '../TapArea';
+import { heightPercentageToDP, KeypadInvalidColorGradient, size, tone } from '../theme';
 
 interface Props {
   title?: string;

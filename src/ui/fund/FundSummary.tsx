@@ -7,10 +7,10 @@ import { CheckIsIpoFund } from '@/shared/fundDates';
 import type { TextEntry } from '@/shared/language';
 import { fundItem } from '@/shared/texts/funds';
 import { useText } from '@/store/hooks';
-import { AppText } from './AppText';
-import { Box } from './Box';
-import { Tag } from './Tag';
-import { screenWidth, size, tone } from './theme';
+import { AppText } from '../AppText';
+import { Box } from '../Box';
+import { Tag } from '../Tag';
+import { screenWidth, size, tone } from '../theme';
 
 interface HeadProps {
   /** On the card of a held fund it stands above, in its own size. */

@@ -3,11 +3,11 @@ import { push } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { mapOnboarding as texts } from '@/shared/texts/onboarding';
 import { useLanguage, useText } from '@/store/hooks';
-import { AppText } from './AppText';
-import { Icon } from './Icon';
+import { AppText } from '../AppText';
+import { Icon } from '../Icon';
+import { TapArea } from '../TapArea';
+import { size, tone } from '../theme';
 import { legalDocuments } from './legalDocuments';
-import { TapArea } from './TapArea';
-import { size, tone } from './theme';
 
 interface Props {
   isChecked: boolean;

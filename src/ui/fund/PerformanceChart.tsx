@@ -3,12 +3,12 @@ import { Animated, type GestureResponderEvent, ScrollView, StyleSheet, View } fr
 import Svg, { Circle, Path } from 'react-native-svg';
 import type { NavPoint } from '@/services/types';
 import { useText } from '@/store/hooks';
-import { AppText } from './AppText';
-import { gridValues } from './chartGrid';
-import { Ring } from './Ring';
-import { TapArea } from './TapArea';
-import { screenWidth, shadow, size, tone, widthPercentageToDP } from './theme';
-import { useFelt } from './useFelt';
+import { AppText } from '../AppText';
+import { gridValues } from '../chartGrid';
+import { Ring } from '../Ring';
+import { TapArea } from '../TapArea';
+import { screenWidth, shadow, size, tone, widthPercentageToDP } from '../theme';
+import { useFelt } from '../useFelt';
 
 const none = {
   english: 'Sorry, but there is no performance data for this fund yet',

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
-import { AppText } from './AppText';
-import { Icon } from './Icon';
-import { radius, size, tone, widthPercentageToDP } from './theme';
+import { AppText } from '../AppText';
+import { Icon } from '../Icon';
+import { radius, size, tone, widthPercentageToDP } from '../theme';
 
 const states = textTable({ on: ['Active', 'มีแผน'], off: ['Not set up', 'ยังไม่มีแผน'] });
 

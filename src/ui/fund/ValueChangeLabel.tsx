@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLanguage } from '@/store/hooks';
-import { AppText } from './AppText';
-import { Icon } from './Icon';
-import { Colors, size, tone } from './theme';
+import { AppText } from '../AppText';
+import { Icon } from '../Icon';
+import { Colors, size, tone } from '../theme';
 
 interface Props {
   label: string;

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import notFound from '@/assets/pictures/notice-not-found';
-import type { PageProps } from '@/navigation/routes';
+import type { PageProps } from '@/navigation/pages';
 import { PdfView } from '@/platform/PdfView';
 import { useText } from '@/store/hooks';
-import { Arriving } from './Arriving';
-import { CloseButton } from './LeaveButton';
+import { Arriving } from '../Arriving';
+import { CloseButton } from '../LeaveButton';
+import { Picture } from '../pictures/Picture';
+import { StateNotice } from '../StateNotice';
+import { shadow, size, tone } from '../theme';
 import type { DocumentSource } from './legalDocuments';
-import { Picture } from './pictures/Picture';
-import { StateNotice } from './StateNotice';
-import { shadow, size, tone } from './theme';
 
 const name = { english: 'Document', thai: 'เอกสาร' };
 const missing = { english: 'This document is not available yet.', thai: 'ยังไม่มีเอกสารนี้' };

@@ -2,7 +2,7 @@ import { formatDate, formatMoney } from '@/shared/formats';
 import { mapTransactionDetails as texts } from '@/shared/texts/orders';
 import { useLanguage, useText } from '@/store/hooks';
 import type { OrderDetails } from '@/store/slices/dashboard';
-import { type Figure, Figures } from './ReceiptPage';
+import { type Figure, Figures } from '../ReceiptPage';
 
 interface Props extends OrderDetails {
   redeemFlow?: boolean;

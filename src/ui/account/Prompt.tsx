@@ -12,11 +12,11 @@ import {
 import { findProvidentFund } from '@/services/providentFund';
 import { promptTexts as texts } from '@/shared/texts/prompt';
 import { useAppSelector, useText } from '@/store/hooks';
-import { AppText } from './AppText';
-import { FullScreenLoader } from './FullScreenLoader';
-import { PrimaryButton } from './PrimaryButton';
-import { Picture } from './pictures/Picture';
-import { heightPercentageToDP, size, tone, widthPercentageToDP } from './theme';
+import { AppText } from '../AppText';
+import { FullScreenLoader } from '../FullScreenLoader';
+import { PrimaryButton } from '../PrimaryButton';
+import { Picture } from '../pictures/Picture';
+import { heightPercentageToDP, size, tone, widthPercentageToDP } from '../theme';
 
 const or = { english: 'or', thai: 'หรือ' };
 
