@@ -5,7 +5,7 @@ import { changeLanguage, internetConnectionChanged } from '@/store/slices/global
 import { setToken, setUser } from '@/store/slices/session';
 import { startServer } from '../../backend/server';
 import { framePaths } from './authPaths';
-import { get, post, put, sessionHeaders } from './http';
+import { get, post, put, sessionHeaders, statusOf } from './http';
 import { identity } from './identity';
 import { mayRepeat } from './paths';
 import { referenceDataPaths } from './referenceDataPaths';
@@ -97,4 +97,28 @@ test('a failure is a record, never an exception', async () => {
   server.world.troubles = [{ path: 'searchFunds', how: 'drop', times: 1 }];
   expect((await post(framePaths.searchFundsByFundCode, { params: {} })).error).toBeTruthy();
   expect((await get('/nowhere')).error).toBeUndefined();
+});
+
+test.each([
+  [200, '{"status":"A"}', { status: 'A' }],
+  [200, 'null', {}],
+  [204, null, { data: {} }],
+  [404, '{}', {}],
+  [400, '{"message":"No."}', { message: 'No.' }],
+  [400, '{"data":{"message":""}}', undefined],
+  [500, 'null', undefined],
+  [500, '<html>', undefined],
+])('%i with %s is an answer, unless a refusal gives no reason', async (status, body, answer) => {
+  vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(body, { status }));
+  const given = await get('/x');
+  expect(given).toEqual(answer ?? { error: expect.stringContaining('เซิร์ฟเวอร์') });
+  expect(statusOf(given)).toBe(status);
+});
+
+test('a token that the caller gives is sent as it is, and never replaced by that of the session', async () => {
+  await signIn();
+  server.world.calls = [];
+  const answer = await get('/customer/api/v1/me', { headers: { authorization: 'Bearer spent' } });
+  expect(statusOf(answer)).toBe(401);
+  expect(server.world.calls).toHaveLength(1);
 });

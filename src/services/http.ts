@@ -42,6 +42,12 @@ const withoutSession: readonly string[] = [
   authPaths.resetPasswordWithNewPassword,
 ];
 
+/** The session's token speaks for whoever gives none of their own. */
+const bearer = (path: string, given: RequestOptions['headers']) =>
+  withoutSession.includes(path) || new Headers(given).has('Authorization')
+    ? undefined
+    : store.getState().auth.access_token;
+
 /** The headers that say who asks, in which language. One customer header goes out: the caller's where it gives one. */
 export function sessionHeaders(path: string, { headers: given = {}, language }: RequestOptions = {}) {
   const { auth, globalReducer } = store.getState();
@@ -53,7 +59,8 @@ export function sessionHeaders(path: string, { headers: given = {}, language }: 
   });
   for (const [name, value] of Object.entries(given)) headers.set(name, value);
   headers.set('Content-Language', contentLanguage[language ?? globalReducer.selectedLanguage]);
-  if (auth.access_token && !withoutSession.includes(path)) headers.set('Authorization', `Bearer ${auth.access_token}`);
+  const token = bearer(path, given);
+  if (token) headers.set('Authorization', `Bearer ${token}`);
   return headers;
 }
 
@@ -107,30 +114,45 @@ async function send(path: string, options: RequestOptions, signal: AbortSignal):
 /** What one customer asked is never asked again in the name of the next. */
 const hasLeft = (id: string) => id !== '' && store.getState().auth.id !== id;
 
-async function attempt(path: string, options: RequestOptions, signal: AbortSignal): Promise<unknown> {
-  const { access_token: token, id } = store.getState().auth;
-  let response = await send(path, options, signal);
-  const refused = response.status === 401 || response.status === 403;
-  if (refused && token && options.url !== false && !withoutSession.includes(path)) {
-    const renewed = store.getState().auth.access_token !== token || (await renewToken());
-    if (renewed && store.getState().auth.access_token && !hasLeft(id)) response = await send(path, options, signal);
-  }
-  if (options.formData && !response.ok) return apiErrorRecord();
+/** The status of each answer. It stands beside the body: many bodies have a `status` of their own. */
+const statuses = new WeakMap<object, number>();
+
+/** The HTTP status that an answer came with; undefined where none came. */
+export const statusOf = (answer: object) => statuses.get(answer);
+
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
+const hasWords = (body: unknown): boolean =>
+  isRecord(body) ? Object.values(body as object).some(hasWords) : typeof body === 'string' && body !== '';
+
+async function read(response: Response, formData?: boolean): Promise<unknown> {
+  if (formData && !response.ok) return apiErrorRecord();
   if (response.status === 204) return { data: {} };
   // An answer that breaks off counts as none; one that can't be read is an answer.
   const raw = await response.text();
-  // To be shut out without a reason would read like an answer that there is nothing.
-  if ((response.status === 401 || response.status === 403) && raw === '{}') return apiErrorRecord();
-  let body: unknown = raw;
-  if (!options.formData || response.headers.get('content-type') !== 'text/html; charset=utf-8') {
-    try {
-      body = JSON.parse(raw) ?? {};
-    } catch {
-      body = options.formData ? response : apiErrorRecord();
-    }
+  if (formData && response.headers.get('content-type') === 'text/html; charset=utf-8') return raw;
+  let body: unknown;
+  try {
+    body = JSON.parse(raw) ?? {};
+  } catch {
+    return formData ? response : apiErrorRecord();
   }
+  // A refusal without a reason would read like an answer. That something isn't there may be one.
+  if (!response.ok && response.status !== 404 && !hasWords(body)) return apiErrorRecord();
   const count = response.headers.get('x-total-count');
-  return count !== null && body && typeof body === 'object' ? Object.assign(body, { count }) : body;
+  return count !== null && isRecord(body) ? Object.assign(body as object, { count }) : body;
+}
+
+async function attempt(path: string, options: RequestOptions, signal: AbortSignal): Promise<unknown> {
+  const token = options.url === false ? undefined : bearer(path, options.headers);
+  const { id } = store.getState().auth;
+  let response = await send(path, options, signal);
+  if (token && (response.status === 401 || response.status === 403)) {
+    const renewed = store.getState().auth.access_token !== token || (await renewToken());
+    if (renewed && store.getState().auth.access_token && !hasLeft(id)) response = await send(path, options, signal);
+  }
+  const answer = await read(response, options.formData);
+  if (isRecord(answer)) statuses.set(answer as object, response.status);
+  return answer;
 }
 
 const offline = () => store.getState().globalReducer.isInternetReached === false;
