@@ -51,6 +51,13 @@ export const benchRoutes = [
     world.troubles = [];
     return {};
   }),
+  /** In the running app, with the password that is right now. */
+  open('POST /demo/signIn/:key', ({ world, part }) => {
+    const person = world.people.find(({ key }) => key === part.key);
+    if (!person) throw new Refusal(404);
+    world.tell({ type: 'signIn', username: person.username, password: person.password });
+    return {};
+  }),
   open('POST /demo/expireTokens', ({ world }) => {
     world.expireTokens();
     return {};

@@ -62,7 +62,7 @@ test('expired access is renewed once with each token, and ends with the log-out'
   expect((await ask('GET', me, undefined, bearer)).status).toBe(401);
 });
 
-test('trouble strikes once: a refused call does nothing, a dropped one is done all the same', async () => {
+test('trouble strikes once: a refused call does nothing, one that is dropped or answered oddly is done all the same', async () => {
   const { bearer } = await signIn('C');
   const saved = async () => (await ask('GET', me, undefined, bearer)).body.data?.data;
 
@@ -73,6 +73,10 @@ test('trouble strikes once: a refused call does nothing, a dropped one is done a
   await ask('POST', '/demo/trouble', { path: 'remoteStorage', how: 'drop' });
   await expect(ask('PUT', me, { data: 'done' }, bearer)).rejects.toThrow();
   expect(await saved()).toBe('done');
+
+  await ask('POST', '/demo/trouble', { path: 'PUT /customer', how: 'answer', body: { data: null } });
+  expect(await ask('PUT', me, { data: 'told oddly' }, bearer)).toEqual({ status: 200, body: { data: null } });
+  expect(await saved()).toBe('told oddly');
 });
 
 test('what cannot be read is refused, and the server goes on', async () => {

@@ -78,12 +78,16 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
   const found = routes.find(({ method, pattern }) => method === message.method && pattern.test(path));
   if (!found) return false;
   const forTheBench = path.startsWith('/demo/');
+  const fields = url.searchParams.get('fields') ?? undefined;
   // Six digits in a path are a one-time code, which nothing keeps.
-  if (!forTheBench) world.calls.push({ method: found.method, path: path.replace(/\/\d{6}(?=\/|$)/, '/…') });
-  const trouble = forTheBench ? undefined : world.trouble(path);
+  if (!forTheBench) world.calls.push({ method: found.method, path: path.replace(/\/\d{6}(?=\/|$)/, '/…'), fields });
+  const trouble = forTheBench
+    ? undefined
+    : world.trouble(`${found.method} ${path}${fields ? `?fields=${fields}` : ''}`);
   if (trouble?.how === 'hang') return true;
 
-  const reply = (status: number, body: unknown) => {
+  const reply = (...said: [status: number, body: unknown]) => {
+    const [status, body] = trouble?.how === 'answer' ? [trouble.status ?? 200, trouble.body] : said;
     if (trouble?.how === 'drop' || trouble?.how === 'cut') {
       // It breaks off in the middle: a browser repeats by itself what got no answer at all.
       response.writeHead(status, { 'Content-Length': 9 }).write('{', () => response.destroy());
@@ -95,7 +99,7 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
     response.end(words ? body : JSON.stringify(body));
   };
   if (trouble?.how === 'fail' || trouble?.how === 'cut') {
-    reply(trouble.status ?? 500, { message: 'The service is not available.' });
+    reply(trouble.status ?? 500, trouble.body ?? { message: 'The service is not available.' });
     return true;
   }
   try {

@@ -13,11 +13,14 @@ export interface Message {
   link?: { label: string; url: string; confirm?: () => void };
 }
 
-/** How the next call to a path goes wrong: refused, never answered, broken off, or done with the answer lost. */
+/** How the next call goes wrong: refused, never answered, broken off, or done with the answer lost or put in place of. */
 export interface Trouble {
+  /** A piece of the call as it is written in `calls`: "/me/portfolio", "PUT /customer", "/me?fields=statusCode". */
   path: string;
-  how: 'fail' | 'hang' | 'cut' | 'drop';
+  how: 'fail' | 'hang' | 'cut' | 'drop' | 'answer';
+  /** What is answered then. Without a body, `answer` has none. */
   status?: number;
+  body?: unknown;
   times: number;
   /** So many calls still go well before. */
   after?: number;
@@ -49,7 +52,7 @@ export class World {
   /** How many funds the company has. */
   fundCount = 1000;
   /** What the service was asked, without what was in it: tests count calls here. */
-  calls: { method: string; path: string }[] = [];
+  calls: { method: string; path: string; fields?: string }[] = [];
 
   /** The sign-in before the present one, by user name. */
   lastLogins = new Map<string, number>();
@@ -115,8 +118,8 @@ export class World {
     for (const wake of this.#waiting) wake();
   }
 
-  trouble(path: string) {
-    const trouble = this.troubles.find((each) => path.includes(each.path));
+  trouble(call: string) {
+    const trouble = this.troubles.find(({ path }) => call.includes(path));
     if (trouble?.after) {
       trouble.after--;
       return undefined;

@@ -29,6 +29,8 @@ test('the bench stands in for all that is around a phone', async () => {
 
   await press('Log out');
   await shows('Login');
+  await press('Sign in as Mali');
+  await shows('Feed');
 
   await unfold('Trouble');
   await page.getByLabel('The next call to').fill('/genders');

@@ -69,6 +69,15 @@ for (const button of document.querySelectorAll('[data-do]')) button.addEventList
 
 // What the forms do with their values
 
+/** JSON, or whatever else a broken service may say. */
+const parsed = (text) => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text || undefined;
+  }
+};
+
 const forms = {
   async push(data, { textContent: title }) {
     if ($('#away').hidden) return tell({ type: 'push', how: 'foreground', data });
@@ -108,7 +117,10 @@ const forms = {
     phone.biometry = biometry;
     start();
   },
-  trouble: (trouble) => call('POST', 'trouble', trouble).then(look),
+  trouble({ path, how, status, body }) {
+    const answer = how === 'answer' && { status: Number(status), body: parsed(body) };
+    return call('POST', 'trouble', { path, how, ...answer }).then(look);
+  },
 };
 for (const form of document.querySelectorAll('[data-form]')) {
   form.addEventListener('submit', (event) => {
@@ -133,12 +145,15 @@ const make = (template) => $(template).content.firstElementChild.cloneNode(true)
 
 const showPerson = ({ key, firstName, about, username, password }) => {
   const item = make('#person');
-  const [address, secret] = item.querySelectorAll('button');
+  const [address, secret] = item.querySelectorAll('.copy');
   $('span', item).textContent = key;
   $('b', item).textContent = firstName;
   $('p', item).textContent = about;
   copy(address, username);
   copy(secret, password);
+  const signIn = $('.small', item);
+  signIn.setAttribute('aria-label', `Sign in as ${firstName}`);
+  signIn.addEventListener('click', () => call('POST', `signIn/${key}`));
   return item;
 };
 
@@ -164,9 +179,12 @@ const showMessage = ({ id, at, kind, to, title, text, link }) => {
   return item;
 };
 
-const showTrouble = ({ path, how }) => {
+const showTrouble = ({ path, how, status, body }) => {
   const item = document.createElement('li');
-  const words = $(`[name=how] [value=${how}]`)?.textContent ?? how;
+  const words =
+    how === 'answer'
+      ? `Answers ${status ?? 200} ${JSON.stringify(body) ?? ''}`
+      : ($(`[name=how] [value=${how}]`)?.textContent ?? how);
   item.append(path, Object.assign(document.createElement('small'), { textContent: words }));
   return item;
 };
@@ -223,7 +241,9 @@ async function look() {
 
 /** The paths that the app has called are those worth troubling. */
 $('[name=path]').addEventListener('focus', async () => {
-  const paths = new Set((await call('GET', 'calls')).map(({ path }) => path));
+  const paths = new Set(
+    (await call('GET', 'calls')).map(({ path, fields }) => path + (fields ? `?fields=${fields}` : '')),
+  );
   $('#calls').replaceChildren(...[...paths].sort().map((path) => new Option(path)));
 });
 

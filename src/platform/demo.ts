@@ -6,6 +6,7 @@ export interface DemoEvents {
   link: { url: string };
   appState: { state: 'active' | 'background' };
   open: { name: string; params?: object };
+  signIn: { username: string; password: string };
   logOut: object;
 }
 type Name = keyof DemoEvents;
