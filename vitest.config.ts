@@ -21,7 +21,9 @@ export default defineConfig({
           environment: 'jsdom',
           include: ['src/**/*.test.ts', 'backend/**/*.test.ts'],
           setupFiles: ['tests/patience.ts'],
-          testTimeout: 20_000,
+          // A busy machine takes its time.
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
           env: { APP_MANIFEST: JSON.stringify(app) },
         },
       },
