@@ -1,11 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet } from 'react-native';
+import { Animated, Easing, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { store } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type Alert, resetAlert } from '@/store/slices/global';
 import { AlertCard } from '@/ui/AlertCard';
 import { wantsNoMotion } from '@/ui/noMotion';
+import { Over } from '@/ui/Over';
 import { TapArea } from '@/ui/TapArea';
 import { motion } from '@/ui/theme';
 
@@ -54,12 +55,12 @@ export function AlertBanner() {
   if (!alert) return null;
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-200, 0] });
   return (
-    <Animated.View style={[styles.place, wantsNoMotion() ? { opacity: shown } : { transform: [{ translateY }] }]}>
-      <TapArea role="none" onPress={close}>
-        <AlertCard {...alert} top={top} />
-      </TapArea>
-    </Animated.View>
+    <Over place="alert">
+      <Animated.View style={wantsNoMotion() ? { opacity: shown } : { transform: [{ translateY }] }}>
+        <TapArea role="none" onPress={close}>
+          <AlertCard {...alert} top={top} />
+        </TapArea>
+      </Animated.View>
+    </Over>
   );
 }
-
-const styles = StyleSheet.create({ place: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1100 } });

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Pages } from '@/navigation/Navigator';
 import { AppRootContext, readRemoteConfiguration, unconfigured } from '@/services/remoteConfiguration';
+import { LayerHost } from '@/ui/LayerHost';
 import { type RestOfApp, restOfApp } from './restOfApp';
 import { hasStartedUp, startUp } from './startUp';
 import { Touches } from './Touches';
@@ -23,7 +23,7 @@ export function AppRoot() {
   return (
     <AppRootContext.Provider value={remote}>
       <Touches>
-        <View style={StyleSheet.absoluteFill}>{!loading && pages}</View>
+        <LayerHost>{!loading && pages}</LayerHost>
         {rest && <rest.Layers />}
       </Touches>
     </AppRootContext.Provider>

@@ -16,6 +16,7 @@ import { GradientBackground } from '@/ui/Screen';
 import { column, size, tone, widthPercentageToDP } from '@/ui/theme';
 
 interface Props {
+  place: 'maintenance' | 'update';
   picture: string;
   title: TextEntry;
   lines: readonly [before: TextEntry, bold: TextEntry, after: TextEntry];
@@ -24,10 +25,10 @@ interface Props {
 }
 
 /** Covers the whole app and cannot be closed. */
-function BlockingNotice({ picture, title, lines, button, onPress }: Props) {
+function BlockingNotice({ place, picture, title, lines, button, onPress }: Props) {
   const t = useText();
   return (
-    <Over label={t(title)}>
+    <Over label={t(title)} place={place}>
       <View style={styles.column}>
         <GradientBackground>
           <View style={styles.page}>
@@ -59,6 +60,7 @@ export function MaintenanceScreen() {
   }, []);
   return (
     <BlockingNotice
+      place="maintenance"
       picture={maintenance}
       title={{ thai: 'ปิดปรับปรุงระบบชั่วคราว', english: 'System Maintenance' }}
       lines={[
@@ -77,6 +79,7 @@ export function MaintenanceScreen() {
 
 export const ForceUpdateScreen = () => (
   <BlockingNotice
+    place="update"
     picture={update}
     title={{ thai: 'คุณจำเป็นต้องอัพเดทเวอร์ชั่น', english: 'New version available!' }}
     lines={[

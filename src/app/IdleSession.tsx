@@ -49,6 +49,7 @@ export function IdleSession() {
   };
   return (
     <Dialog
+      place="session"
       visible={expired}
       picture={<Picture of={leaving} on="white" width={120} />}
       title={t(texts.title)}

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import type { Place } from './layers';
 import { Over } from './Over';
 import { StateNotice } from './StateNotice';
 import { column, motion, radius, shadow, size, tone } from './theme';
@@ -29,18 +30,19 @@ interface LayerProps {
   onClose?: () => void;
   /** Said by a screen reader as it opens. */
   label: string;
+  place?: Place;
   children: ReactNode;
 }
 
 /** Dims the page and grows a card in its middle. */
-export function DialogLayer({ visible, onClose, label, children }: LayerProps) {
+export function DialogLayer({ visible, onClose, label, place = 'dialog', children }: LayerProps) {
   const { drawn, shown, from } = usePresence(visible, motion.calm, motion.fast);
   // While it fades it goes on saying what it said.
   const said = useRef(children);
   if (visible) said.current = children;
   if (!drawn) return null;
   return (
-    <Over label={label} onClose={onClose}>
+    <Over label={label} place={place} onClose={onClose}>
       <Animated.View style={[styles.dim, { opacity: shown }]}>
         <Animated.View style={[styles.place, { transform: [{ scale: from(0.96, 1) }] }]}>{said.current}</Animated.View>
       </Animated.View>
@@ -49,8 +51,8 @@ export function DialogLayer({ visible, onClose, label, children }: LayerProps) {
 }
 
 /** Asks for an answer in the middle of the dimmed page. */
-export const Dialog = ({ visible, onClose, ...card }: CardProps & Pick<LayerProps, 'visible' | 'onClose'>) => (
-  <DialogLayer visible={visible} onClose={onClose} label={card.title}>
+export const Dialog = ({ visible, onClose, place, ...card }: CardProps & Omit<LayerProps, 'label' | 'children'>) => (
+  <DialogLayer visible={visible} onClose={onClose} place={place} label={card.title}>
     <DialogCard {...card} />
   </DialogLayer>
 );

@@ -8,12 +8,13 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Animated, Dimensions, Modal, Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Dimensions, Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type DropDownItem, dropDownEntries, type Entry } from '@/shared/fieldDefinition';
 import { fieldTexts } from '@/shared/texts/fields';
 import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
 import { Icon } from '../Icon';
+import { Over } from '../Over';
 import { useMakeRoom } from '../PageScroll';
 import { TapArea } from '../TapArea';
 import { Colors, moderateScale, shadow, size, tone } from '../theme';
@@ -88,7 +89,7 @@ export function DropDownInput(props: Props) {
         style={style}
       />
       {isOpen && (
-        <Modal transparent visible onRequestClose={close} aria-label={label}>
+        <Over label={label} onClose={close}>
           <Pressable style={StyleSheet.absoluteFill} onPress={close} tabIndex={-1} aria-hidden />
           <OpenList {...place}>
             <RoundPick
@@ -110,7 +111,7 @@ export function DropDownInput(props: Props) {
               }}
             />
           </OpenList>
-        </Modal>
+        </Over>
       )}
     </>
   );

@@ -1,12 +1,13 @@
-import { createContext, type ReactNode, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import type { FormValues, Validator } from '@/shared/fieldDefinition';
 import { required } from '@/shared/validation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { blurField, changeField, focusField, removeForm, startForm } from '@/store/slices/form';
+import { pageContext } from '../layers';
 import { watchForm } from './formChecks';
 
-const Around = createContext<{ form: string; add: ReturnType<typeof watchForm>['add'] } | undefined>(undefined);
+const Around = pageContext<{ form: string; add: ReturnType<typeof watchForm>['add'] } | undefined>(undefined);
 
 interface Props {
   /** Under this name the store keeps the form. */
