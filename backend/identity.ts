@@ -27,34 +27,57 @@ function onlyOwn(person: Person, id?: string | null) {
   if (id !== person.id) throw new Refusal(403);
 }
 
-/** The gateway's client proves itself by its secret. The app's own client at the identity provider has none. */
-const isClient = ({ client_id, client_secret }: Record<string, string>) =>
-  client_id === 'varnel-mobile-client' ||
-  (client_id === '798' && client_secret === (process.env.GATEWAY_CLIENT_SECRET ?? 'demo'));
+/** Lets in who gives the right name and password, or says why not. */
+function byPassword(world: World, { username, password }: Record<string, string>) {
+  const person = named(world, username);
+  if (person?.status !== 'ACTIVE' || person.password !== password) {
+    throw new Refusal(400, { error: 'invalid_grant', error_description: 'Sign in was not authorized' });
+  }
+  if (!person.emailVerified) {
+    throw new Refusal(400, { error: 'access_denied', error_description: 'Email Not Verified' });
+  }
+  return person;
+}
 
-export const identityRoutes = [
-  open('GET /gateway/oauth/.well-known/openid-configuration', ({ origin }) => ({
-    issuer: `${origin}/gateway/oauth`,
-    token_endpoint: `${origin}/gateway/oauth/token`,
+const scopesOfProvider = ['openid', 'profile', 'offline_access'];
+
+/** The identity provider, which signs customers in. The app is a client without a secret there, and writes in forms. */
+const providerRoutes = [
+  open('GET /identity/oauth/.well-known/openid-configuration', ({ origin }) => ({
+    issuer: `${origin}/identity/oauth`,
+    token_endpoint: `${origin}/identity/oauth/token`,
+    revocation_endpoint: `${origin}/identity/oauth/revoke`,
   })),
-  open('POST /gateway/oauth/token', ({ world, body: sent }) => {
-    const body = typeof sent === 'string' ? Object.fromEntries(new URLSearchParams(sent)) : sent;
-    if (!isClient(body)) throw new Refusal(401, { error: 'invalid_client' });
-    if (body.grant_type === 'refresh_token') {
-      const person = world.bearer(body.refresh_token, true);
-      if (!person) throw new Refusal(400, { error: 'invalid_grant' });
-      world.revoke(body.refresh_token);
-      return { token_type: 'Bearer', ...world.grant(person) };
+  open('POST /identity/oauth/token', ({ world, body: form }) => {
+    const sent = Object.fromEntries(new URLSearchParams(String(form)));
+    if (sent.client_id !== 'varnel-mobile-client') throw new Refusal(401, { error: 'invalid_client' });
+    const scopes = sent.scope?.split(' ') ?? [];
+    if (!scopes.includes('openid') || scopes.some((scope) => !scopesOfProvider.includes(scope))) {
+      throw new Refusal(400, { error: 'invalid_scope' });
     }
-    const person = named(world, body.username);
-    if (person?.status !== 'ACTIVE' || person.password !== body.password) {
-      throw new Refusal(400, { error: 'invalid_grant', error_description: 'Sign in was not authorized' });
-    }
-    if (!person.emailVerified) {
-      throw new Refusal(400, { error: 'access_denied', error_description: 'Email Not Verified' });
-    }
+    const person = byPassword(world, sent);
     world.signedIn(person);
     return { token_type: 'Bearer', ...world.grant(person), id_token: idToken(person) };
+  }),
+  open('POST /identity/oauth/revoke', ({ world, body: form }) => {
+    world.revoke(new URLSearchParams(String(form)).get('token') ?? '');
+    return {};
+  }),
+];
+
+/** The gateway before the services. Its client proves itself by a secret. */
+const gatewayRoutes = [
+  open('POST /gateway/oauth/token', ({ world, body }) => {
+    if (body.client_id !== '798' || body.client_secret !== (process.env.GATEWAY_CLIENT_SECRET ?? 'demo')) {
+      throw new Refusal(401, { error: 'invalid_client' });
+    }
+    if (body.grant_type === 'refresh_token') {
+      const renewed = world.renew(body.refresh_token);
+      if (!renewed) throw new Refusal(400, { error: 'invalid_grant' });
+      return { token_type: 'Bearer', ...renewed };
+    }
+    if (body.scope !== 'basic') throw new Refusal(400, { error: 'invalid_scope' });
+    return { token_type: 'Bearer', ...world.grant(byPassword(world, body)) };
   }),
   open('POST /gateway/api/token/introspect', ({ world, body }) => ({
     response: { userId: world.bearer(body.token)?.id },
@@ -63,6 +86,11 @@ export const identityRoutes = [
     world.revoke(headers.authorization?.replace('Bearer ', '') ?? '');
     return {};
   }),
+];
+
+export const identityRoutes = [
+  ...providerRoutes,
+  ...gatewayRoutes,
   open('GET /sdkService/lastLoginDetails', ({ world, query }) => {
     const last = world.lastLogins.get(named(world, query.get('username'))?.username ?? '');
     if (!last) return '';

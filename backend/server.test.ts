@@ -17,7 +17,8 @@ const client = { client_id: '798', client_secret: 'demo' };
 const signIn = async (key: string) => {
   const person = server.world.people.find((each) => each.key === key);
   const { username, password } = person ?? {};
-  const { body } = await ask('POST', '/gateway/oauth/token', { ...client, grant_type: 'password', username, password });
+  const grant = { ...client, grant_type: 'password', scope: 'basic', username, password };
+  const { body } = await ask('POST', '/gateway/oauth/token', grant);
   return { id: person?.id ?? '', bearer: { Authorization: `Bearer ${body.access_token}` }, ...body };
 };
 
@@ -60,6 +61,7 @@ test('expired access is renewed once with each token, and ends with the log-out'
   expect((await ask('GET', me, undefined, bearer)).status).toBe(200);
   await ask('POST', '/gateway/api/user/logout', {}, bearer);
   expect((await ask('GET', me, undefined, bearer)).status).toBe(401);
+  expect((await renew(next.refresh_token)).status).toBe(400);
 });
 
 test('trouble strikes once: a refused call does nothing, one that is dropped or answered oddly is done all the same', async () => {

@@ -56,15 +56,15 @@ export class World {
 
   /** The sign-in before the present one, by user name. */
   lastLogins = new Map<string, number>();
-  #tokens = new Map<string, { person: Person; until: number; refresh: boolean }>();
+  #tokens = new Map<string, { person: Person; until: number; refresh: boolean; session: string }>();
   #events: object[] = [];
   #waiting = new Set<() => void>();
 
   /** Access lasts for minutes, the right to renew it for a day. */
-  grant(person: Person) {
+  grant(person: Person, session: string = randomUUID()) {
     const issue = (refresh: boolean, life: number) => {
       const token = randomUUID();
-      this.#tokens.set(token, { person, refresh, until: Date.now() + life });
+      this.#tokens.set(token, { person, refresh, session, until: Date.now() + life });
       return token;
     };
     return { access_token: issue(false, 30 * minutes), refresh_token: issue(true, 24 * 60 * minutes) };
@@ -72,12 +72,24 @@ export class World {
   signedIn({ username }: Person) {
     this.lastLogins.set(username, Date.now());
   }
-  bearer(token = '', refresh = false) {
+  #good(token: string, refresh: boolean) {
     const held = this.#tokens.get(token);
-    return held && held.refresh === refresh && held.until > Date.now() ? held.person : undefined;
+    return held?.refresh === refresh && held.until > Date.now() ? held : undefined;
   }
-  revoke(token: string) {
+  bearer(token = '') {
+    return this.#good(token, false)?.person;
+  }
+  /** What renews a session does so once: it is spent, also where the answer gets lost. */
+  renew(token = '') {
+    const held = this.#good(token, true);
+    if (!held) return undefined;
     this.#tokens.delete(token);
+    return this.grant(held.person, held.session);
+  }
+  /** Any of its tokens ends a session, with all the others. */
+  revoke(token: string) {
+    const ended = this.#tokens.get(token)?.session;
+    for (const [each, { session }] of this.#tokens) if (session === ended) this.#tokens.delete(each);
   }
   /** A token for one change of the password. */
   grantReset(person: Person) {

@@ -19,7 +19,7 @@ test('a wrong password is told, the right one leads on, and the log-out leaves n
   expect(await page.getByLabel('รหัสผ่าน', { exact: true }).inputValue()).toBe('');
 });
 
-test.each(['/gateway/oauth/token', '/registerDevice/'].flatMap((path) => troubles.map((how) => [path, how] as const)))(
+test.each(['/identity/oauth/token', '/registerDevice/'].flatMap((path) => troubles.map((how) => [path, how] as const)))(
   '%s that would %s leaves no wait behind and lets the customer try again',
   async (path, how) => {
     const { page, server, shows, signIn } = await phone('', ({ page }) => page.clock.install());

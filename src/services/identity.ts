@@ -1,7 +1,7 @@
-import { config } from '@/platform/config';
+import { within } from '@/shared/within';
 import type { Tokens } from '@/store/slices/session';
-import { authPaths } from './authPaths';
-import { type ApiResult, post } from './http';
+import { type ApiResult, apiErrorRecord } from './http';
+import { askProvider, identityProviderConfig } from './identityProvider';
 
 /** What the identity provider says of the person who signed in. */
 export interface Claims {
@@ -20,29 +20,26 @@ function readClaims(idToken: string): Claims {
   return JSON.parse(new TextDecoder().decode(Uint8Array.from(bytes, (byte) => byte.charCodeAt(0))));
 }
 
-/** The identity provider. It remembers who signed in until it is told to forget. */
+/** The identity provider, which signs customers in. It remembers who it was until it is told to forget. */
 export const identity = {
   claims: () => known,
   forget() {
     known = undefined;
   },
-  /** Asks the gateway for tokens with a name and a password. The running session stays as it is until the answer is kept. */
-  signIn: (username: string, password: string): Promise<ApiResult<Grant>> =>
-    post<Grant>(authPaths.loginEndpoint, {
-      params: {
-        grant_type: 'password',
-        client_id: config.GATEWAY_CLIENT_ID,
-        client_secret: config.GATEWAY_CLIENT_SECRET,
-        username,
-        password,
-        scope: 'openid profile offline_access',
-      },
-    }),
+  /** Asks for tokens. Like every request it never throws, and nothing of a running session changes. */
+  async signIn(username: string, password: string): Promise<ApiResult<Grant>> {
+    const grant = { grant_type: 'password', scope: identityProviderConfig().scopes.join(' '), username, password };
+    const asked = askProvider('token_endpoint', grant).then((answer) => answer?.json());
+    return (await within(15_000, asked)) ?? apiErrorRecord();
+  },
   keep({ id_token }: ApiResult<Grant>) {
     if (id_token) known = readClaims(id_token);
     return known;
   },
-  /** Ends a token at the service. */
-  revoke: (access_token: string) =>
-    post(authPaths.logoutEndpoint, { headers: { Authorization: `Bearer ${access_token}` } }),
+  customerOf: ({ id_token }: ApiResult<Grant>) => (id_token ? readClaims(id_token).customerId : undefined),
+  /** Ends both tokens of a grant. */
+  revoke: ({ access_token = '', refresh_token = '' }: Partial<Tokens>) =>
+    Promise.allSettled(
+      [refresh_token, access_token].map((token) => token && askProvider('revocation_endpoint', { token })),
+    ),
 };

@@ -1,11 +1,8 @@
 import { config } from '@/platform/config';
-import { within } from '@/shared/within';
-import { type ApiResult, apiErrorRecord } from './http';
-import type { Grant } from './identity';
 
-/** The app as one tenant of the identity provider knows it. A build that names no tenant signs in at its gateway. */
+/** The app as one tenant of the identity provider knows it. A build that names no tenant signs in at its own back end. */
 function client({ issuer: named, clientId }: (typeof config.OIDC)['prod']) {
-  const issuer = named || `${config.ENDPOINT}/gateway/oauth`;
+  const issuer = named || `${config.ENDPOINT}/identity/oauth`;
   const redirectUri = 'zolmapp:/';
   return {
     oidc: {
@@ -33,22 +30,21 @@ const tenants = new Map([
 /** The tenant of this build. An environment that nobody knows never reaches the one of production. */
 export const identityProviderConfig = () => (tenants.get(config.ENV) ?? oidcConfigUat)().oidc;
 
-/** Where tokens are asked for: the provider's discovery document tells it, once for each start. */
-let tokenEndpoint: string | undefined;
+type Endpoint = 'token_endpoint' | 'revocation_endpoint';
 
-async function askForTokens(username: string, password: string): Promise<ApiResult<Grant> | undefined> {
-  const { discoveryUri, clientId, scopes } = identityProviderConfig();
-  tokenEndpoint ??= (await (await fetch(`${discoveryUri}/.well-known/openid-configuration`)).json()).token_endpoint;
-  if (!tokenEndpoint) return undefined;
-  const grant = { grant_type: 'password', client_id: clientId, scope: scopes.join(' '), username, password };
-  const response = await fetch(tokenEndpoint, {
+/** Where the provider gives and ends tokens: its discovery document tells it, once for each start. */
+let endpoints: Partial<Record<Endpoint, string>> | undefined;
+
+export async function askProvider(endpoint: Endpoint, fields: Record<string, string>) {
+  const { discoveryUri, clientId } = identityProviderConfig();
+  if (!endpoints?.token_endpoint) {
+    endpoints = await (await fetch(`${discoveryUri}/.well-known/openid-configuration`)).json();
+  }
+  const address = endpoints?.[endpoint];
+  if (!address) return undefined;
+  return fetch(address, {
     method: 'POST',
     headers: { Accept: 'application/json', 'Content-Type': 'application/x-www-form-urlencoded' },
-    body: new URLSearchParams(grant).toString(),
+    body: new URLSearchParams({ client_id: clientId, ...fields }).toString(),
   });
-  return response.json();
 }
-
-/** Asks the identity provider for tokens. Like every request it never throws, and nothing of a running session changes. */
-export const signInAtProvider = async (username: string, password: string): Promise<ApiResult<Grant>> =>
-  (await within(15_000, askForTokens(username, password))) ?? apiErrorRecord();

@@ -7,30 +7,36 @@ import { within } from '@/shared/within';
 import { persistor, store } from '@/store';
 import { showAlert } from '@/store/slices/global';
 import { getActiveRouteName } from '@/store/slices/navigation';
+import type { Tokens } from '@/store/slices/session';
 import { deleteDeviceApi } from './devices';
+import { gateway } from './gateway';
 import { identity } from './identity';
 
-/** The service has two seconds to hear of it; then, also offline, the state is emptied in any case. */
+/** Ends the tokens of a session. They come from the provider, and the gateway renews them: both hear of it. */
+export const endTokens = (tokens: Partial<Tokens>) => Promise.all([gateway.revoke(tokens), identity.revoke(tokens)]);
+
+/** Empties the state at once. The services have two seconds to hear of it. */
 async function endSession() {
-  const { access_token } = store.getState().auth;
-  if (access_token) await within(2000, identity.revoke(access_token));
+  const { auth } = store.getState();
+  const told = auth.access_token && within(2000, endTokens(auth));
   identity.forget();
-  await storage.remove('saveRiskLevel');
-  await persistor.purge();
+  await Promise.all([persistor.purge(), storage.remove('saveRiskLevel'), told]);
 }
 
-/** Ends the session. What the phone keeps for its customer's next sign-in stays. */
+/** Ends the session: only the sign-in page is left. What the phone keeps for its customer's next sign-in stays. */
 export async function signOut() {
-  await endSession();
+  const ended = endSession();
   home();
+  await ended;
 }
 
 /** A sign-in can't be finished: nobody stays half signed in. The sign-in page keeps what was typed, and tells why. */
 export async function giveUpSignIn(message: string) {
   const isOnLogin = (getActiveRouteName(store.getState()) ?? 'Login') === 'Login';
-  await endSession();
+  const ended = endSession();
   if (!isOnLogin) home();
   store.dispatch(showAlert({ type: 'error', title: '', message }));
+  await ended;
 }
 
 /** A browser has the remembered name among the rest. Money under way is looked after at the next sign-in. */

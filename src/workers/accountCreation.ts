@@ -3,8 +3,8 @@ import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
 import { customerPaths } from '@/services/customerPaths';
+import { gateway } from '@/services/gateway';
 import { apiErrorRecord, get, post, put as send } from '@/services/http';
-import { identity } from '@/services/identity';
 import { referenceCode } from '@/services/mail';
 import type { ConsentVersion } from '@/services/types';
 import { text } from '@/shared/language';
@@ -119,11 +119,11 @@ export function* sendEmailCreateUserSaga({ payload }: ReturnType<typeof sendEmai
   go('Loader');
   try {
     yield* call(sessionCredentials.set, payload);
-    const answer = yield* call(identity.signIn, username, password);
+    const answer = yield* call(gateway.signIn, username, password);
     backFrom('Loader');
     if (answer.access_token) {
       // The address is confirmed already: there is no mail to wait for.
-      identity.revoke(answer.access_token);
+      gateway.revoke(answer);
       reset('Login');
     } else if (answer.error_description === 'Email Not Verified') yield* showMail(username);
     else yield* refuse(payload, answer);

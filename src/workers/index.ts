@@ -55,7 +55,7 @@ function watch<Workers extends object>(
 watch(() => import('./signIn'), { [session.login.type]: 'loginOktaSaga' });
 watch(() => import('./passwords'), {
   [session.passwordConfirm.type]: 'passwordConfirmSaga',
-  [session.softOnboardingPasswordConfirmation.type]: 'passwordConfirmSaga',
+  [session.softOnboardingPasswordConfirmation.type]: 'softOnboardingPasswordConfirmSaga',
   [session.requestChangePassword.type]: 'changePasswordOktaSaga',
   [session.sendOTPAction.type]: 'sendOTPSaga',
   [requestTokenForChangePassword.type]: 'getTokenForChangePasswordSaga',

@@ -8,12 +8,14 @@ import { requestTokenForChangePassword } from '@/store/slices/resetPassword';
 import {
   checkEmail,
   createUser,
+  login,
   passwordConfirm,
   requestChangePassword,
   sendOTPAction,
   setNewPassword,
   setToken,
   setUser,
+  softOnboardingPasswordConfirmation,
 } from '@/store/slices/session';
 import { startServer } from '../../backend/server';
 import { watcherSaga } from '.';
@@ -113,6 +115,22 @@ test.each([
   expect(alerted()?.message).toContain('มีปัญหาในการเชื่อมต่อ');
 });
 
+test.each([
+  ['a signed-in customer', login, '/identity/oauth/token', '/identity/oauth/revoke'],
+  ['an account opening', softOnboardingPasswordConfirmation, '/identity/oauth/token', '/identity/oauth/revoke'],
+  ['a confirmation', passwordConfirm, '/gateway/oauth/token', '/gateway/api/user/logout'],
+])('the tokens of a mere check end where they came from: %s', async (_, confirm, asked, told) => {
+  const granted = vi.spyOn(server.world, 'grant');
+  server.world.calls = [];
+  const kept = { username: 'anan@example.com', password: 'Varnel2026' };
+  expect(await new Promise((done) => store.dispatch(confirm({ ...kept, checkForBiometric: true, done })))).toBe(true);
+  const { access_token, refresh_token } = granted.mock.results[0]?.value ?? {};
+  await vi.waitFor(() => expect(server.world.bearer(access_token)).toBeUndefined());
+  expect(server.world.renew(refresh_token)).toBeUndefined();
+  const paths = server.world.calls.map(({ path }) => path).filter((path) => /oauth\/[tr]|logout/.test(path));
+  expect([...new Set(paths)]).toEqual([asked, told]);
+});
+
 test('a wrong password changes neither the session nor what the phone keeps', async () => {
   const kept = { username: 'anan@example.com', password: 'Varnel2026' };
   await sessionCredentials.set(kept);
@@ -124,6 +142,12 @@ test('a wrong password changes neither the session nor what the phone keeps', as
   expect(store.getState().auth.access_token).toBe('running');
   expect(await check(kept.password)).toBe(true);
   expect(store.getState().auth.access_token).not.toBe('running');
+});
+
+test('the gateway says whose password it has confirmed', async () => {
+  const { username, password, id } = known('mali@example.com') ?? expect.fail();
+  await new Promise((done) => store.dispatch(passwordConfirm({ username, password, done })));
+  expect(store.getState().auth.id).toBe(id);
 });
 
 test('a signed-in customer changes the password with the code of an SMS, and the phone keeps the new one', async () => {

@@ -3,8 +3,9 @@ import { rememberedSignIn, sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
 import { chooseBiometry } from '@/services/biometricChoice';
-import { apiErrorRecord, get, post, put as send } from '@/services/http';
-import { identity } from '@/services/identity';
+import { gateway } from '@/services/gateway';
+import { type ApiResult, apiErrorRecord, get, post, put as send } from '@/services/http';
+import { type Grant, identity } from '@/services/identity';
 import { toBase64 } from '@/shared/base64';
 import { text } from '@/shared/language';
 import { toggleIsPasswordVerified } from '@/store/slices/biometric';
@@ -17,15 +18,17 @@ import {
 } from '@/store/slices/resetPassword';
 import {
   checkPasswordStatus,
+  login,
   type PasswordCheck,
+  type passwordConfirm,
   type requestChangePassword,
   type setNewPassword,
   setPasswordStatus,
-  setToken,
+  type softOnboardingPasswordConfirmation,
   toggleAuthLoader,
 } from '@/store/slices/session';
 import { call, put, select, wait } from './effects';
-import { refuse } from './signIn';
+import { loginOktaSaga, refuse, takeOver } from './signIn';
 import { getPDPAInfo } from './userLoading';
 
 const alert = (title: string, message = '') => put(showAlert({ type: 'error', title, message }));
@@ -37,30 +40,46 @@ async function keepPassword(username: string, password: string) {
   await Promise.allSettled(entries.map((entry) => entry.set({ username, password })));
 }
 
-/** Asks the identity provider about a password. Session and phone stay as they are until it was right. */
-export function* passwordConfirmSaga({ payload }: { payload: PasswordCheck }) {
-  const { username, password, check, checkForBiometric, done } = payload;
+/** Who can say whether a password is right, and whose it is. */
+interface Authority {
+  signIn: typeof gateway.signIn;
+  customerOf: (grant: ApiResult<Grant>) => string | undefined | Promise<string | undefined>;
+  revoke: (grant: ApiResult<Grant>) => unknown;
+}
+
+/** Asks about a password. Session and phone stay as they are until it was right. */
+function* confirmPassword(authority: Authority, check: PasswordCheck) {
+  const { username, password, done } = check;
   let right = false;
   yield* put(toggleAuthLoader(true));
   yield* put(toggleIsPasswordVerified(false));
   try {
-    const answer = yield* call(identity.signIn, username, password);
-    const { access_token, token_type, refresh_token } = answer;
-    if (!access_token) return yield* refuse(payload, answer);
+    const grant = yield* call(authority.signIn, username, password);
+    if (!grant.access_token) return yield* refuse(check, grant);
     right = true;
     yield* put(checkPasswordStatus(false));
     yield* call(keepPassword, username, password);
-    if (checkForBiometric) {
-      identity.revoke(access_token);
+    if (check.checkForBiometric) {
+      authority.revoke(grant);
       return yield* put(toggleIsPasswordVerified(true));
     }
-    const id = identity.keep(answer)?.customerId;
-    yield* put(setToken({ access_token, token_type, refresh_token }));
-    if (!check && id) yield* call(getPDPAInfo, { id, userId: id, username, email: username });
+    yield* takeOver(grant);
+    if (check.check) return;
+    const id = yield* call(authority.customerOf, grant);
+    if (id) yield* call(getPDPAInfo, { id, userId: id, username, email: username });
   } finally {
     yield* put(toggleAuthLoader(false));
     done?.(right);
   }
+}
+
+export function* passwordConfirmSaga({ payload }: ReturnType<typeof passwordConfirm>) {
+  yield* call(confirmPassword, gateway, payload);
+}
+
+/** The roads of an account opening ask the provider. */
+export function* softOnboardingPasswordConfirmSaga({ payload }: ReturnType<typeof softOnboardingPasswordConfirmation>) {
+  yield* call(confirmPassword, identity, payload);
 }
 
 const subjects: Readonly<Record<string, string>> = {
@@ -211,7 +230,8 @@ export function* setNewPasswordOktaSaga({ payload }: ReturnType<typeof setNewPas
       return go('Success', { afterSuccess });
     }
     yield* put(setPasswordStatus({ status: true, afterSuccess }));
-    yield* call(passwordConfirmSaga, { payload: { username: auth.username, password, check: true } });
+    yield* call(loginOktaSaga, login({ username: auth.username, password, check: true }));
+    yield* call(keepPassword, auth.username, password);
   } finally {
     backFrom('Loader');
     yield* put(setTokenForChangePassword(undefined));

@@ -2,7 +2,8 @@ import { reset } from '@/navigation/go';
 import { authPaths } from '@/services/authPaths';
 import { customerPaths } from '@/services/customerPaths';
 import { isSignedIn } from '@/services/destination';
-import { get, post, put as send } from '@/services/http';
+import { gateway } from '@/services/gateway';
+import { get, put as send } from '@/services/http';
 import { signOut } from '@/services/session';
 import { getName } from '@/store/selectors';
 import { type FeedState, setRemoteStarage, toggleRemoteStorageLoading } from '@/store/slices/feed';
@@ -19,13 +20,11 @@ export function* checkTokenSaga() {
   try {
     const auth = yield* select((state) => state.auth);
     if (!auth.access_token) return;
-    const { response } = yield* call(post<{ response: { userId?: string } }>, authPaths.introspect, {
-      params: { token: auth.access_token },
-    });
+    const customer = yield* call(gateway.customerOf, auth);
     // A phone that waits for its confirmation is not let in by a living token.
-    if (!response?.userId || !isSignedIn()) return;
+    if (!customer || !isSignedIn()) return;
     reset('Main2');
-    if (!(yield* select(getName))) yield* call(fetchUserFirstName, response.userId);
+    if (!(yield* select(getName))) yield* call(fetchUserFirstName, customer);
     yield* put(getProfileData());
     yield* put(requestOnBoarding());
     yield* put(requestATSList());

@@ -125,7 +125,7 @@ test('a mail that did not go out is not called sent, and a living token confirms
   expect(opened()).toEqual(['Otp']);
 });
 
-test('a check runs beside the session, and one that is dropped is no success', async () => {
+test('a check runs beside the session, and waits for its turn', async () => {
   await signIn('mali');
   const token = state().auth.access_token;
   expect(await signIn('mali', { check: true, password: 'wrong' })).toBe(false);
@@ -134,9 +134,13 @@ test('a check runs beside the session, and one that is dropped is no success', a
   expect(server.world.bearer(token)).toBe(person('mali'));
 
   store.dispatch(toggleIsPasswordVerified(true));
-  await storage.write('lastSigninAttempt', String(Date.now()));
-  expect(await attempt('mali', { checkForBiometric: true })).toBe(false);
-  expect(state().biometricreducer.isPasswordVerified).toBe(false);
+  const before = Date.now() - 4000;
+  await storage.write('lastSigninAttempt', String(before));
+  const second = attempt('mali', { checkForBiometric: true });
+  await vi.waitFor(() => expect(state().biometricreducer.isPasswordVerified).toBe(false));
+  expect(state().auth.loading).toBe(true);
+  expect(await second).toBe(true);
+  expect(Date.now() - before).toBeGreaterThanOrEqual(5000);
 
   expect(await signIn('mali', { check: true })).toBe(true);
   expect(state().auth.access_token).not.toBe(token);

@@ -7,8 +7,8 @@ import { authPaths } from '@/services/authPaths';
 import { chooseBiometry } from '@/services/biometricChoice';
 import { type ApiResult, apiErrorRecord, get, getText, renewToken } from '@/services/http';
 import { type Grant, identity } from '@/services/identity';
-import { signInAtProvider } from '@/services/identityProvider';
 import { sendMail } from '@/services/mail';
+import { endTokens } from '@/services/session';
 import { toBase64 } from '@/shared/base64';
 import { type TextEntry, text } from '@/shared/language';
 import { lastLoginTexts, thaiTime } from '@/shared/lastLogin';
@@ -26,7 +26,7 @@ import {
   toggleAuthLoader,
 } from '@/store/slices/session';
 import { receiveLastLogin, toggleLastLoginLoader } from '@/store/slices/settings';
-import { aside, call, inTime, put, select } from './effects';
+import { aside, call, inTime, put, select, wait } from './effects';
 import { getPDPAInfo } from './userLoading';
 
 const texts = {
@@ -43,13 +43,12 @@ const texts = {
 
 const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
 
-/** A second attempt within five seconds counts as the same tap. */
-async function isSameTap() {
-  const now = Date.now();
-  const last = Number(await storage.read('lastSigninAttempt'));
-  if (Math.abs(now - last) < 5000) return true;
-  await storage.write('lastSigninAttempt', String(now));
-  return false;
+/** Between two attempts lie five seconds: the second one waits for its turn. */
+function* takeTurn() {
+  const last = Number(yield* call(storage.read, 'lastSigninAttempt'));
+  const rest = 5000 - Math.abs(Date.now() - last);
+  if (rest > 0) yield* wait(rest);
+  yield* call(storage.write, 'lastSigninAttempt', String(Date.now()));
 }
 
 /** The password was right a moment ago and nothing has changed: the running session is renewed instead of asking again. */
@@ -96,14 +95,15 @@ export function* refuse({ username, password }: Credentials, { error, error_desc
   yield* alert(text(texts.wrongPassword));
 }
 
-/** When the customer signed in before this time. Where the service doesn't say, it is now. */
+/** When the customer signed in before this time. */
 const lastLoginDetails = async (username: string) =>
-  lastLoginTexts(await getText(authPaths.oktaGetLastLogin + encodeURIComponent(username))) ?? thaiTime(Date.now());
+  lastLoginTexts(await getText(authPaths.oktaGetLastLogin + encodeURIComponent(username)));
 
-/** The settings show the last sign-in, and a mail tells of this one. */
+/** The settings show the sign-in before, where the service knows of one, and a mail tells of this one. */
 function* tellOfLogin(before: ReturnType<typeof lastLoginDetails>, customerId: string, username: string) {
+  const { shown: now, written } = thaiTime(Date.now());
   yield* put(toggleLastLoginLoader(true));
-  const { shown, written } = yield* call(() => before);
+  const shown = (yield* call(() => before))?.shown ?? now;
   yield* put(receiveLastLogin({ english: shown, thai: shown }));
   yield* put(toggleLastLoginLoader(false));
   yield* call(sendMail, authPaths.sendLoginNotification, {
@@ -129,16 +129,18 @@ async function remember({ username, password }: Credentials, id: string) {
 
 /** The tokens that the provider gives for a password. Where it gives none, the customer is told why. */
 function* grantFor(credentials: Credentials) {
-  const answer = yield* call(signInAtProvider, credentials.username, credentials.password);
+  const answer = yield* call(identity.signIn, credentials.username, credentials.password);
   if (answer.access_token) return answer as Grant;
   yield* refuse(credentials, answer);
 }
 
 /** New tokens take the place of the running session's, which end. */
-function* takeOver({ access_token, token_type, refresh_token }: Grant) {
-  const before = yield* select(({ auth }) => auth.access_token);
+export function* takeOver(grant: ApiResult<Grant>) {
+  const { access_token, token_type, refresh_token } = grant;
+  const before = yield* select(({ auth }) => auth);
+  identity.keep(grant);
   yield* put(setToken({ access_token, token_type, refresh_token }));
-  if (before) identity.revoke(before);
+  if (before.access_token) endTokens(before);
 }
 
 /** Checks a password beside the running session, which stays as it is until the provider has said yes. */
@@ -146,11 +148,9 @@ function* checkPassword(check: PasswordCheck) {
   if (check.check && (yield* call(renewsSession, check))) return true;
   const grant = yield* grantFor(check);
   if (!grant) return false;
-  if (check.check) {
-    identity.keep(grant);
-    yield* takeOver(grant);
-  } else {
-    identity.revoke(grant.access_token);
+  if (check.check) yield* takeOver(grant);
+  else {
+    identity.revoke(grant);
     yield* put(toggleIsPasswordVerified(true));
   }
   return true;
@@ -162,10 +162,9 @@ function* signIn(credentials: Credentials) {
   const before = lastLoginDetails(username);
   const grant = yield* grantFor(credentials);
   if (!grant) return false;
-  const id = identity.keep(grant)?.customerId ?? '';
+  const id = identity.customerOf(grant) ?? '';
   if (!isCustomerUuid(id)) {
-    identity.revoke(grant.access_token);
-    identity.forget();
+    identity.revoke(grant);
     reset('Not_available_acc');
     return false;
   }
@@ -185,7 +184,8 @@ export function* loginOktaSaga({ payload }: ReturnType<typeof login>) {
   yield* put(toggleAuthLoader(true));
   yield* put(toggleIsPasswordVerified(false));
   try {
-    if (!(yield* call(isSameTap))) right = yield* call(check || checkForBiometric ? checkPassword : signIn, payload);
+    yield* call(takeTurn);
+    right = yield* call(check || checkForBiometric ? checkPassword : signIn, payload);
   } finally {
     if (!right || message !== 'changepassword') yield* put(toggleAuthLoader(false));
     done?.(right);
