@@ -17,6 +17,16 @@ async function fields(prepare?: Parameters<typeof phone>[1], sheet = 'Fields') {
   return { page, server, field };
 }
 
+test('leaving a field that finds fault takes no tap away, and the fault belongs to the field', async () => {
+  const { page, shows } = await phone();
+  const name = page.getByLabel('อีเมล หรือ รหัสผู้ใช้งาน');
+  await name.click();
+  await page.getByRole('link', { name: 'ลืมรหัสผู้ใช้งานหรือรหัสผ่าน?' }).click();
+  await shows('select_account_type_forgot');
+  const message = page.locator(`[id="${await name.getAttribute('aria-describedby')}"]`);
+  expect(await message.textContent()).toBe('ต้องระบุข้อมูล');
+});
+
 test('of two lists one is open at a time, and a choice frees the other', async () => {
   const { page, field } = await fields();
   const options = () => page.getByRole('option').allTextContents();

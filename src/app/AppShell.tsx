@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { analytics } from '@/platform/analytics';
 import { config } from '@/platform/config';
 import { links } from '@/platform/links';
+import { contentLanguage } from '@/shared/language';
 import { persistor, runWorkers, store } from '@/store';
 import { ChosenLanguage, useAppSelector } from '@/store/hooks';
 import { FullScreenLoader } from '@/ui/FullScreenLoader';
@@ -45,6 +46,9 @@ const metrics = initialWindowMetrics ?? {
 
 function InLanguage({ children }: { children: ReactNode }) {
   const language = useAppSelector((state) => state.globalReducer.selectedLanguage);
+  useEffect(() => {
+    if (Platform.OS === 'web') document.documentElement.lang = contentLanguage[language];
+  }, [language]);
   return <ChosenLanguage value={language}>{children}</ChosenLanguage>;
 }
 

@@ -32,6 +32,8 @@ export function resolveStyle(style: TextStyle | undefined, notDelete = false): T
 }
 
 type Props = Omit<ComponentProps<typeof Text>, 'type'> & {
+  /** Of a heading, where its size doesn't tell it: 1 is the title of the page. */
+  'aria-level'?: 1 | 2 | 3;
   /** One of the faces and sizes of the app: `b16` is bold, 16 on a line of 24. */
   type?: TypeName;
   /** Keeps a known weight in the style, beside the face that stands for it. */
@@ -54,9 +56,12 @@ function styleOf({ type, style, notDelete }: Props, asGiven: boolean) {
 /** Only in English on iOS the platform makes the weights itself. Elsewhere no text need follow the language. */
 const useAsGiven = Platform.OS === 'ios' ? () => useLanguage() === 'english' : () => false;
 
+const isTitle = (name?: TypeName) => Number(name?.slice(1)) >= 24;
+
 /** Every text of the app. */
 export function AppText({ type, style, notDelete, ...rest }: Props) {
   const asGiven = useAsGiven();
   const resolved = useMemo(() => styleOf({ type, style, notDelete }, asGiven), [type, style, notDelete, asGiven]);
-  return <Words allowFontScaling={false} {...rest} style={resolved} />;
+  const level = rest.role === 'heading' && { 'aria-level': rest['aria-level'] ?? (isTitle(type) ? 1 : 2) };
+  return <Words allowFontScaling={false} {...rest} {...level} style={resolved} />;
 }

@@ -1,14 +1,17 @@
 import type { ComponentProps, ComponentRef } from 'react';
-import { StyleSheet, Text, TextInput, type TextInputProps } from 'react-native';
+import { Platform, StyleSheet, Text, TextInput, type TextInputProps } from 'react-native';
 import { useLanguage } from '@/store/hooks';
 import { size, tone } from './theme';
+
+/** The size of what is entered. The browser of a phone zooms into a field that is written smaller than 16. */
+export const enteredSize = (units: number) => (Platform.OS === 'web' ? Math.max(16, size(units)) : size(units));
 
 /** What people enter stands in a face of its own in Thai, a little smaller than the Latin one. */
 function useEntered(units: number) {
   const thai = useLanguage() === 'thai';
   return {
     fontFamily: thai ? 'Prompt-Regular' : 'Lumaren-Regular',
-    fontSize: size(thai ? Math.ceil(units * 0.9) : units),
+    fontSize: enteredSize(thai ? Math.ceil(units * 0.9) : units),
   };
 }
 

@@ -2,8 +2,8 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { AppText } from './AppText';
 import { AppTextInput, type Input } from './AppTextInput';
-import { FieldMessage } from './TextField';
 import { size, tone } from './theme';
+import { useFieldMessage } from './useFieldMessage';
 
 interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChange' | 'onChangeText'> {
   label: string;
@@ -23,6 +23,7 @@ interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChange' | 'o
 export function CodeField({ label, value, onChange, length = 6, error, onBlue, wide, ...rest }: Props) {
   const [focused, setFocused] = useState(false);
   const color = error ? tone.loss : tone.blue;
+  const { message, description } = useFieldMessage(error, onBlue ? tone.white : undefined);
   return (
     <View>
       <View style={[styles.code, wide && styles.wide]}>
@@ -46,6 +47,7 @@ export function CodeField({ label, value, onChange, length = 6, error, onBlue, w
           returnKeyType="done"
           caretHidden
           {...rest}
+          {...description}
           value={value}
           onChangeText={(text) => onChange(text.replace(/\D/g, '').slice(0, length))}
           onFocus={(event) => {
@@ -59,7 +61,7 @@ export function CodeField({ label, value, onChange, length = 6, error, onBlue, w
           style={styles.input}
         />
       </View>
-      {error && <FieldMessage color={onBlue ? tone.white : undefined}>{error}</FieldMessage>}
+      {message}
     </View>
   );
 }

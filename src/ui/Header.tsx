@@ -63,7 +63,13 @@ export function Header({
       <View style={styles.middle}>
         {stepBarEnabled && <StepBar color={color} stepBarLength={stepBarLength} active={active} />}
         {headerTitle && (
-          <AppText type="b16" role="heading" numberOfLines={2} style={{ color: titleColor, textAlign: 'center' }}>
+          <AppText
+            type="b16"
+            role="heading"
+            aria-level={1}
+            numberOfLines={2}
+            style={{ color: titleColor, textAlign: 'center' }}
+          >
             {headerTitle}
           </AppText>
         )}

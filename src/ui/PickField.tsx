@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Entered } from './AppTextInput';
 import { PickArea } from './PickArea';
 import { Ring } from './Ring';
-import { FieldLabel, FieldMessage, fieldBox, fieldColor } from './TextField';
+import { FieldLabel, fieldBox, fieldColor } from './TextField';
 import { size, tone } from './theme';
+import { useFieldMessage } from './useFieldMessage';
 
 export interface PickFieldProps {
   label: string;
@@ -30,9 +31,11 @@ export function PickField(props: Props) {
   const { label, text, error, required, disabled = false, busy, onBlue = false, isOpen, onPress, icon } = props;
   const state = { filled: !!text, error: !!error, disabled, onBlue };
   const color = fieldColor(state);
+  const { message, description } = useFieldMessage(error, onBlue ? tone.white : undefined);
   return (
     <View>
       <PickArea
+        {...description}
         label={label}
         text={text}
         isOpen={isOpen}
@@ -52,7 +55,7 @@ export function PickField(props: Props) {
         </View>
         {busy ? <Ring size={size(24)} /> : icon(color)}
       </PickArea>
-      {error && <FieldMessage color={onBlue ? tone.white : undefined}>{error}</FieldMessage>}
+      {message}
     </View>
   );
 }

@@ -1,9 +1,9 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, type TextInputProps, View } from 'react-native';
-import { AppTextInput, type Input } from './AppTextInput';
+import { AppTextInput, enteredSize, type Input } from './AppTextInput';
 import { Icon } from './Icon';
-import { FieldMessage } from './TextField';
 import { radius, size, tone } from './theme';
+import { useFieldMessage } from './useFieldMessage';
 
 interface Props extends Omit<TextInputProps, 'style'> {
   /** Stands in the empty field, and names it for a screen reader. */
@@ -15,8 +15,9 @@ interface Props extends Omit<TextInputProps, 'style'> {
 }
 
 /** Looks for something in what the page shows. */
-export function SearchField({ disabled, message, ...rest }: Props) {
+export function SearchField({ disabled, message: words, ...rest }: Props) {
   const [focused, setFocused] = useState(false);
+  const { message, description } = useFieldMessage(words, tone.grey);
   return (
     <View>
       <View style={[styles.pill, focused && styles.focused, disabled && styles.disabled]}>
@@ -25,6 +26,7 @@ export function SearchField({ disabled, message, ...rest }: Props) {
           aria-label={rest.placeholder}
           returnKeyType="search"
           {...rest}
+          {...description}
           editable={!disabled}
           onFocus={(event) => {
             setFocused(true);
@@ -40,7 +42,7 @@ export function SearchField({ disabled, message, ...rest }: Props) {
           <Icon name="search" size={size(24)} color={tone.faint} />
         </View>
       </View>
-      {message && <FieldMessage color={tone.grey}>{message}</FieldMessage>}
+      {message}
     </View>
   );
 }
@@ -55,7 +57,7 @@ const styles = StyleSheet.create({
     paddingRight: size(56),
     borderRadius: radius.full,
     fontFamily: 'Lumaren-Regular',
-    fontSize: size(14),
+    fontSize: enteredSize(14),
     color: tone.ink,
   },
   icon: { position: 'absolute', right: size(16), top: size(12) },

@@ -5,7 +5,7 @@ import { Icon } from './Icon';
 import { Ring } from './Ring';
 import { TapArea } from './TapArea';
 import { radius, size, tone } from './theme';
-import { useSlide } from './useSlide';
+import { useUnfolding } from './useUnfolding';
 
 interface Props {
   title: string;
@@ -27,15 +27,8 @@ interface Props {
 export function Section({ title, note, icon, open: begins = false, isOpen, onChange, busy, card, children }: Props) {
   const [own, setOwn] = useState(begins);
   const open = isOpen ?? own;
-  const [before, setBefore] = useState(open);
-  const [height, setHeight] = useState<number>();
-  const [moving, setMoving] = useState(false);
-  const shown = useSlide(open ? 1 : 0, () => setMoving(false));
+  const { drawn, shown, unfold } = useUnfolding(open);
   const rotate = shown.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '-90deg'] });
-  if (open !== before) {
-    setBefore(open);
-    setMoving(true);
-  }
   const toggle = () => {
     setOwn(!open);
     onChange?.(!open);
@@ -48,7 +41,7 @@ export function Section({ title, note, icon, open: begins = false, isOpen, onCha
         onPress={toggle}
         style={(pressed) => [
           styles.head,
-          card ? styles.cardHead : [styles.rule, (open || moving) && styles.open],
+          card ? styles.cardHead : [styles.rule, drawn && styles.open],
           pressed && styles.pressed,
         ]}
       >
@@ -65,13 +58,7 @@ export function Section({ title, note, icon, open: begins = false, isOpen, onCha
           </Animated.View>
         )}
       </TapArea>
-      {(open || moving) && (
-        <Animated.View style={moving && [styles.moving, { height: Animated.multiply(shown, height ?? 0) }]}>
-          <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={card && styles.body}>
-            {children}
-          </View>
-        </Animated.View>
-      )}
+      {unfold(children, card && styles.body)}
     </View>
   );
 }
@@ -86,7 +73,6 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   /** The line of the arrow, not its box, ends at the column. */
   edge: { marginRight: size(-4) },
-  moving: { overflow: 'hidden' },
   body: {
     marginHorizontal: size(16),
     paddingVertical: size(16),

@@ -11,6 +11,8 @@ interface Place {
 }
 
 interface Props<Value> {
+  /** What the parts are about, for a screen reader. */
+  label: string;
   parts: readonly { value: Value; label: string; icon?: ReactNode }[];
   value: Value;
   onChange: (value: Value) => void;
@@ -23,6 +25,7 @@ interface Props<Value> {
 
 /** A bar of parts, one of which shows. The pill slides to the one that is tapped. */
 export function Segmented<Value extends string | number>({
+  label,
   parts,
   value,
   onChange,
@@ -34,7 +37,11 @@ export function Segmented<Value extends string | number>({
   const place = places[value];
   const [pill, words, others] = onBlue ? [tone.white, tone.ink, tone.white] : [tone.blue, tone.white, tone.faint];
   return (
-    <View role="tablist" style={[styles.bar, halves && styles.halves, onBlue && styles.onBlue, style]}>
+    <View
+      role="tablist"
+      aria-label={label}
+      style={[styles.bar, halves && styles.halves, onBlue && styles.onBlue, style]}
+    >
       {place && (
         <SlidingPill
           left={place.x}
@@ -66,6 +73,7 @@ export function Segmented<Value extends string | number>({
 }
 
 interface SwitchProps<Kind extends string> {
+  label: string;
   /** What each half says, by the word that a tap on it reports. */
   labels: Readonly<Record<Kind, string>>;
   /** The first half shows. */

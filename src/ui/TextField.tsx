@@ -7,6 +7,7 @@ import { AppTextInput, type Input } from './AppTextInput';
 import { Icon, type IconName } from './Icon';
 import { TapArea } from './TapArea';
 import { radius, size, tone } from './theme';
+import { useFieldMessage } from './useFieldMessage';
 
 export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
   label: string;
@@ -51,16 +52,6 @@ export const fieldBox = (state: FieldState) => [
 export const fieldColor = ({ disabled, error }: Pick<FieldState, 'disabled' | 'error'>) =>
   disabled ? tone.faint : error ? tone.loss : tone.blue;
 
-/** The line under a field, a sign before its words. */
-export const FieldMessage = ({ children, color = tone.loss }: { children: string; color?: string }) => (
-  <View style={styles.message} role="alert">
-    <Icon name="alert" size={size(16)} color={color} />
-    <AppText type="t12" style={{ flex: 1, color }}>
-      {children}
-    </AppText>
-  </View>
-);
-
 /** The label of a field. It fills the field until it is raised over something to read. */
 export const FieldLabel = ({
   label,
@@ -91,6 +82,7 @@ export function TextField(props: TextFieldProps) {
   const raised = filled || focused;
   const state = { focused, filled, error: !!error, disabled, onBlue };
   const color = fieldColor(state);
+  const { message, description } = useFieldMessage(error, onBlue ? tone.white : undefined);
   const labelColor = disabled || !raised ? tone.faint : focused && !error ? tone.blue : tone.grey;
   return (
     <View>
@@ -100,6 +92,7 @@ export function TextField(props: TextFieldProps) {
           <FieldLabel label={label} raised={raised} color={labelColor} required={required && !disabled} />
           <AppTextInput
             {...rest}
+            {...description}
             ref={input}
             value={value}
             editable={!disabled}
@@ -118,7 +111,7 @@ export function TextField(props: TextFieldProps) {
         </View>
         {end}
       </Pressable>
-      {error && <FieldMessage color={onBlue ? tone.white : undefined}>{error}</FieldMessage>}
+      {message}
     </View>
   );
 }
@@ -168,5 +161,4 @@ const styles = StyleSheet.create({
   labelAlone: { top: size(20) },
   star: { top: size(2), fontSize: size(16), lineHeight: size(16), color: 'red' },
   input: { flex: 1, paddingTop: size(28), paddingBottom: size(12) },
-  message: { flexDirection: 'row', gap: size(4), marginTop: size(8) },
 });

@@ -64,7 +64,7 @@ export default function Cart({ route: { params } }: PageProps<{ frompage: string
       <AppText type="l30" role="heading" style={styles.title}>
         {t(texts.title)}
       </AppText>
-      <Segmented halves parts={parts} value={view} onChange={setView} style={styles.views} />
+      <Segmented label={t(texts.title)} halves parts={parts} value={view} onChange={setView} style={styles.views} />
       {view === 'cart' ? <Funds /> : <UnpaidOrders />}
     </Screen>
   );

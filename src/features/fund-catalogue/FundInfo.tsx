@@ -98,6 +98,8 @@ function FundPage({ fund, params }: { fund: Fund; params: Partial<Params> }) {
   );
 }
 
+const details = { english: 'Fund details', thai: 'รายละเอียดกองทุน' };
+
 /** Two halves: what the fund is, and what it has earned. */
 function FundDetails({ fund, isHeld }: { fund: Fund; isHeld?: boolean }) {
   const t = useText();
@@ -107,6 +109,7 @@ function FundDetails({ fund, isHeld }: { fund: Fund; isHeld?: boolean }) {
   return (
     <>
       <SwitchButton
+        label={t(details)}
         labels={{ information: t(texts.fundInfo_information), performance: t(texts.fundInfo_performance) }}
         detailsSelected={detailsSelected}
         onPress={(kind) => selectDetails(kind === 'information')}

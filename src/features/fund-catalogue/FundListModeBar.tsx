@@ -1,11 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { fundFilter } from '@/shared/texts/funds';
+import { textTable } from '@/shared/textTable';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { Segmented } from '@/ui/Segmented';
 import { size, tone } from '@/ui/theme';
 import { WordsButton } from '@/ui/WordsButton';
 
+const names = textTable({
+  modes: ['Funds to show', 'กองทุนที่แสดง'],
+  periods: ['Period of the return', 'ช่วงเวลาของผลตอบแทน'],
+});
 const nothingFoundFor = 'No Result Found for ';
 const modes = [fundFilter[0], fundFilter[1], fundFilter[2]];
 const periods = [fundFilter[3], fundFilter[4], fundFilter[5], fundFilter[6], fundFilter[7]];
@@ -40,8 +45,8 @@ export function FundListModeBar({ empty, onMode, onPeriod }: Props) {
   const parts = (entries: typeof modes) => entries.map((entry, index) => ({ value: index + 1, label: t(entry) }));
   return (
     <>
-      {filter.length === 0 && <Segmented parts={parts(modes)} value={mode} onChange={onMode} />}
-      {mode !== 2 && <Segmented parts={parts(periods)} value={period} onChange={onPeriod} />}
+      {filter.length === 0 && <Segmented label={t(names.modes)} parts={parts(modes)} value={mode} onChange={onMode} />}
+      {mode !== 2 && <Segmented label={t(names.periods)} parts={parts(periods)} value={period} onChange={onPeriod} />}
     </>
   );
 }

@@ -14,6 +14,7 @@ import { useFundListLoading } from './FundListLoading';
 import { StartRiskBanner } from './StartRiskBanner';
 
 const texts = textTable({
+  kinds: ['Kind of fund', 'ประเภทของกองทุน'],
   mutual: ['Mutual Fund', 'กองทุนรวม'],
   provident: ['Provident Fund', 'กองทุนสำรองเลี้ยงชีพ'],
   funds: ['Fund Information', 'ข้อมูลกองทุน'],
@@ -42,6 +43,7 @@ export default function FundListScreen({ route }: PageProps<{ completedRiskAsses
       )}
       {isMember && (
         <SwitchButton
+          label={t(texts.kinds)}
           labels={{ mutual: t(texts.mutual), provident: t(texts.provident) }}
           detailsSelected={isMutual}
           onPress={(kind) => setMutual(kind === 'mutual')}
@@ -71,6 +73,7 @@ function ProvidentFund() {
   return (
     <>
       <SwitchButton
+        label={t(texts.provident)}
         labels={{ funds: t(texts.funds), company: t(texts.company) }}
         detailsSelected={ofFunds}
         onPress={(part) => setOfFunds(part === 'funds')}

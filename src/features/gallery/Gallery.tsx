@@ -71,6 +71,7 @@ export default function Gallery({ route }: PageProps<{ sheet: SheetName }>) {
       <ScrollView
         ref={bar}
         role="tablist"
+        aria-label="Gallery"
         horizontal
         showsHorizontalScrollIndicator={false}
         style={styles.bar}

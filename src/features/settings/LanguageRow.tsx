@@ -40,7 +40,7 @@ export function LanguageRow({ onlyIfKept }: { onlyIfKept: boolean }) {
       onBlue
       icon="globe"
       title={t(texts[11])}
-      end={<Segmented parts={languages} value={tapped ?? selected} onChange={choose} />}
+      end={<Segmented label={t(texts[11])} parts={languages} value={tapped ?? selected} onChange={choose} />}
     />
   );
 }

@@ -27,6 +27,7 @@ const texts = textTable({
   title: ['Your Recommended Portfolio : ', 'แผนการลงทุนที่เหมาะสมกับคุณ : '],
   level: ['Risk level', 'ระดับความเสี่ยง'],
   own: ['(Recommend)', '(เหมาะสมกับคุณ)'],
+  portfolio: ['Recommended portfolio', 'พอร์ตแนะนำ'],
   plan: ['Investment plan', 'รายละเอียดแผนการลงทุน'],
   funds: ['Fund list', 'รายชื่อกองทุน'],
   none: ['There is no recommended portfolio\nfor your chosen risk level.', 'ไม่มีพอร์ตแนะนำสำหรับความเสี่ยงที่ท่านเลือก'],
@@ -186,7 +187,12 @@ export default function FundRiskDetail({ route: { params } }: PageProps<{ riskLe
             </>
           )}
         </Card>
-        <Segmented parts={tabs.map((value) => ({ value, label: t(texts[value]) }))} value={activeTab} onChange={turn} />
+        <Segmented
+          label={t(texts.portfolio)}
+          parts={tabs.map((value) => ({ value, label: t(texts[value]) }))}
+          value={activeTab}
+          onChange={turn}
+        />
         {found === null && (
           <AppText type="t14" style={styles.none}>
             {t(texts.others)}

@@ -1,10 +1,12 @@
-import type { ComponentRef, ReactNode, Ref } from 'react';
+import { type ComponentRef, type ReactNode, type Ref, useId } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from '../AppText';
 import { Entered } from '../AppTextInput';
 import { PickArea } from '../PickArea';
 import { Ring } from '../Ring';
 import { Colors, MainResponsiveFontSize, moderateScale, size, tone, widthPercentageToDP } from '../theme';
+import { described } from '../useFieldMessage';
+import { useStill } from '../useStill';
 import type { FieldInput, FieldMeta } from './Form';
 
 /** What ties an input to a form. Without one the page gives what it needs of it. */
@@ -21,6 +23,8 @@ export const shownError = ({ touched, active, valid, error }: Partial<FieldMeta>
 export const roundText = { flex: 1, lineHeight: moderateScale(32), marginVertical: moderateScale(-4) };
 
 interface FrameProps {
+  /** What the message is known by. */
+  id: string;
   /** An empty one only turns the frame red. */
   error?: string;
   disabled?: boolean;
@@ -29,18 +33,21 @@ interface FrameProps {
 }
 
 /** The round white field of the long forms. What went wrong stands inside it, below the text. */
-export const RoundFrame = ({ error, disabled, style, children }: FrameProps) => (
-  <View style={[styles.frame, disabled && styles.disabled, error !== undefined && styles.bad, style]}>
-    <View style={styles.line}>{children}</View>
-    {!!error && (
-      <AppText role="alert" style={styles.message}>
-        {error}
-      </AppText>
-    )}
-  </View>
-);
+export const RoundFrame = ({ id, error, disabled, style, children }: FrameProps) => {
+  const said = useStill(error);
+  return (
+    <View style={[styles.frame, disabled && styles.disabled, error !== undefined && styles.bad, style]}>
+      <View style={styles.line}>{children}</View>
+      {!!said && (
+        <AppText id={id} role="alert" style={styles.message}>
+          {said}
+        </AppText>
+      )}
+    </View>
+  );
+};
 
-interface PickProps extends Omit<FrameProps, 'children'> {
+interface PickProps extends Omit<FrameProps, 'id' | 'children'> {
   /** Lies on its open list, without a shadow of its own. */
   flat?: boolean;
   /** What the field is about. */
@@ -58,10 +65,12 @@ interface PickProps extends Omit<FrameProps, 'children'> {
 /** The same field where something is chosen instead of typed. */
 export const RoundPick = ({ label, placeholder = label, text, units = 20, ...rest }: PickProps) => {
   const { icon, busy, error, disabled, isOpen, flat, onPress, style, ref } = rest;
+  const id = useId();
   const color = disabled ? Colors.black03 : text ? Colors.black01 : tone.faint;
   return (
     <View ref={ref} style={[styles.place, style]}>
       <PickArea
+        {...described(id, error)}
         label={label}
         text={text}
         isOpen={isOpen}
@@ -70,7 +79,7 @@ export const RoundPick = ({ label, placeholder = label, text, units = 20, ...res
         onPress={onPress}
         style={styles.tap}
       >
-        <RoundFrame error={error} disabled={disabled} style={flat ? styles.flat : styles.within}>
+        <RoundFrame id={id} error={error} disabled={disabled} style={flat ? styles.flat : styles.within}>
           <Entered units={text ? units : 20} style={[styles.text, { color }]}>
             {text || placeholder}
           </Entered>

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useState } from 'react';
+import { type ReactNode, type Ref, useId, useState } from 'react';
 import { StyleSheet, type TextInputProps, type TextStyle, type ViewStyle } from 'react-native';
 import { fieldTexts } from '@/shared/texts/fields';
 import { useText } from '@/store/hooks';
@@ -6,6 +6,7 @@ import { AppTextInput, type Input } from '../AppTextInput';
 import { Icon } from '../Icon';
 import { TapArea } from '../TapArea';
 import { Colors, size, tone } from '../theme';
+import { described } from '../useFieldMessage';
 import { type Bound, RoundFrame, roundText, shownError } from './RoundField';
 
 export interface TextFieldInputProps extends Omit<TextInputProps, 'style'>, Bound<string> {
@@ -27,13 +28,14 @@ const thailand = '+(66)';
 /** A text field of the long forms: bound to a form, or with a value and handlers of its page. */
 export function TextFieldInput(props: TextFieldInputProps) {
   const { input = {}, meta, disabled, isError, element, emailinput, passwordinput, textCenter, style, ...rest } = props;
+  const id = useId();
   const value = input.value ?? rest.value ?? '';
   const change = input.onChange ?? rest.onChangeText;
   const isPhone = input.name === 'phone';
   const error = isError ? (meta?.error ?? '') : shownError(meta);
   const icon = emailinput ? 'mail' : passwordinput ? 'lock' : undefined;
   return (
-    <RoundFrame error={error} disabled={disabled} style={style}>
+    <RoundFrame id={id} error={error} disabled={disabled} style={style}>
       {icon && <Icon name={icon} size={size(24)} color={tone.blue} />}
       <AppTextInput
         units={20}
@@ -42,6 +44,7 @@ export function TextFieldInput(props: TextFieldInputProps) {
         aria-label={rest.placeholder}
         aria-invalid={error !== undefined}
         {...rest}
+        {...described(id, error)}
         value={value}
         editable={!disabled && rest.editable !== false}
         onChangeText={change}

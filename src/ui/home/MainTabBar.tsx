@@ -51,6 +51,8 @@ const tabs = {
 >;
 type Tab = keyof typeof tabs;
 
+const barName = { english: 'Main menu', thai: 'เมนูหลัก' };
+
 function recordTab(tab: Tab) {
   const { element, section, screen, log } = tabs[tab];
   const more = { tab_name: 'main navigation menu' };
@@ -74,7 +76,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
   }, [dispatch]);
 
   return (
-    <View role="tablist" style={[styles.bar, { minHeight: size(90), paddingBottom: bottom }]}>
+    <View role="tablist" aria-label={t(barName)} style={[styles.bar, { minHeight: size(90), paddingBottom: bottom }]}>
       {state.routes.map(({ key, name }, index) => {
         const tab = name as Tab;
         const active = index === state.index;

@@ -128,11 +128,11 @@ export default function Choices() {
         </View>
       </Part>
       <Part name="Segmented">
-        <Segmented parts={parts(['all', 'pick', 'risk'])} value={mode} onChange={setMode} />
-        <Segmented parts={parts(periods)} value={period} onChange={setPeriod} />
+        <Segmented label={t(texts.pick)} parts={parts(['all', 'pick', 'risk'])} value={mode} onChange={setMode} />
+        <Segmented label={t(texts.performance)} parts={parts(periods)} value={period} onChange={setPeriod} />
       </Part>
       <Part name="SwitchButton">
-        <SwitchButton labels={halves} detailsSelected={details} onPress={turn} />
+        <SwitchButton label={t(texts.information)} labels={halves} detailsSelected={details} onPress={turn} />
       </Part>
       <Part name="Tag">
         <View style={styles.tags}>
@@ -167,7 +167,7 @@ export default function Choices() {
       </Part>
       <OnBlue>
         <Part name="SwitchButton" note="onBlue" onBlue>
-          <SwitchButton labels={halves} detailsSelected={details} onPress={turn} onBlue />
+          <SwitchButton label={t(texts.information)} labels={halves} detailsSelected={details} onPress={turn} onBlue />
         </Part>
         <Part name="Checkbox" note="onBlue" onBlue>
           <Checkbox checked={agreed} onChange={setAgreed} onBlue>
