@@ -15,6 +15,17 @@ test('pages are fetched ahead, and one whose code was lost on its way is fetched
   expect(tries).toBe(3);
 });
 
+test('every face is there before a page needs it, also one whose file was lost on its way', async () => {
+  let tries = 0;
+  const { page, shows } = await phone('', ({ page }) =>
+    page.route(/anuphan-thai-300/, (route) => (++tries < 2 ? route.abort() : route.continue())),
+  );
+  await shows('Login');
+  await page.waitForFunction(() => document.fonts.check('1em Lumaren-Light', 'aก'));
+  expect(await page.evaluate(() => [...document.fonts].map(({ status }) => status))).toEqual(Array(8).fill('loaded'));
+  expect(tries).toBe(2);
+});
+
 test('what was asked for offline comes when the network is back, each read sent once', async () => {
   const { page, server, shows } = await phone();
   await shows('Login');

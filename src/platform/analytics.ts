@@ -27,7 +27,7 @@ export const analytics = {
   loggedIn: (method: string) => tell('event', 'login', { method }),
   /** Says whose session is being recorded. */
   recordingUser: (name: string) => tell('recording', 'identity', { name }),
-  /** What leads to a purchase, and the purchase itself: told whatever the switch says, as is attribution. */
+  /** Told whatever the switch says, as is attribution: what leads to a purchase, and the purchase itself. */
   sale: (name: string, values: Values) => tell('event', name, values),
   attribution: attributionLogger,
   /** A recording shows the shapes of the pages, and never what is typed. */

@@ -65,10 +65,9 @@ export interface Tap {
   always?: boolean;
 }
 
-/** An event of product analytics, where the build has them switched on. */
+/** An event of product analytics. */
 export function tapEvent(event: string, { section, screen, element, location, type, status, more, always }: Tap) {
-  if (!always && config.FIREBASE_ANALYTIC_EVENT !== 'true') return;
-  analytics.event(event, {
+  analytics[always ? 'sale' : 'event'](event, {
     element_name: element,
     screen_section: section,
     screen_name: screen,
