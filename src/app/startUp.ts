@@ -8,6 +8,7 @@ import { biometry } from '@/platform/biometry';
 import { config } from '@/platform/config';
 import { watchConnectivity } from '@/platform/connectivity';
 import { links } from '@/platform/links';
+import { onReturn } from '@/platform/onReturn';
 import { storage } from '@/platform/storage';
 import { signOut } from '@/services/session';
 import type { Language } from '@/shared/language';
@@ -19,6 +20,7 @@ import {
   internetConnectionChanged,
   internetLost,
   resetAlert,
+  returnedToApp,
   saveHeightKeyboard,
 } from '@/store/slices/global';
 import { setPasswordStatus } from '@/store/slices/session';
@@ -70,6 +72,7 @@ async function start() {
   const identified = identifyInstallation().catch(() => {});
   await restoreLanguage();
   appState.watch(keepLanguage);
+  onReturn(() => dispatch(returnedToApp()));
   for (const { transactionNo } of Object.values(store.getState().dashboardReducer.transactionDetails)) {
     if (transactionNo) dispatch(cancelTransaction({ transNo: transactionNo, transCode: 'SUB' }));
   }

@@ -17,7 +17,7 @@ import { feedReducer } from './slices/feed';
 import { fernlinkReducer } from './slices/fernlink';
 import { formReducer } from './slices/form';
 import { fundsReducer } from './slices/funds';
-import { globalReducer, globalReducerInitialState } from './slices/global';
+import { globalReducer, globalReducerInitialState, returnedToApp } from './slices/global';
 import {
   contactDetailsReducer,
   occupationDetailsReducer,
@@ -83,7 +83,7 @@ const rootReducer: Reducer<RootState> = (state, action) => {
 /** Only the biometric choice outlives the app. */
 export const persistConfig = { key: 'root', storage: AsyncStorage, whitelist: ['biometricreducer'] };
 
-const unstamped = [PERSIST, REHYDRATE, toggleAuthLoader.type] as string[];
+const unstamped = [PERSIST, REHYDRATE, toggleAuthLoader.type, returnedToApp.type] as string[];
 
 let stamped = 0;
 

@@ -1,9 +1,12 @@
+import type { Task } from 'redux-saga';
 import { get, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
-import type { Fund } from '@/services/types';
+import type { Answer, Fund } from '@/services/types';
+import { text } from '@/shared/language';
+import { textTable } from '@/shared/textTable';
 import type { RootState } from '@/store';
 import {
-  refreshRemoteCart,
+  followRemoteCart,
   requestSelectFund,
   type StoredItem,
   setCartToRestore,
@@ -12,7 +15,8 @@ import {
   toggleRemoteCartLoading,
   unselectFund,
 } from '@/store/slices/dashboard';
-import { all, call, put, select } from './effects';
+import { showAlert } from '@/store/slices/global';
+import { all, aside, call, put, select, wait } from './effects';
 import { getFundByFundNo } from './funds';
 import { getEffectiveDateSaga, validatePreOrderSaga } from './orderChecks';
 
@@ -33,34 +37,19 @@ export function* selectFundSaga({ payload: { fund, fromRemoteCart } }: ReturnTyp
   else yield* put(successSelectFund(null, fund.fund_no, fromRemoteCart));
 }
 
-/** One write at a time: an older cart must not arrive after a newer one. */
-let writing = false;
-let changed = false;
+// The service keeps the cart for all phones of the customer
 
-/** Stores the cart, together with what is still to come back from the stored one. True once the service has it. */
-export function* saveRemoteCartSaga({ payload }: { payload?: { fromRemoteCart?: boolean } } = {}) {
-  if (payload?.fromRemoteCart || !(yield* select(isSignedIn))) return false;
-  changed = true;
-  if (writing) return false;
-  writing = true;
-  let saved = false;
-  try {
-    while (changed) {
-      changed = false;
-      if (!(yield* select(cart)).cartToRestore) yield* call(getRemoteCartSaga);
-      const { selectedFunds, cartToRestore } = yield* select(cart);
-      if (!cartToRestore) return false;
-      const inCart = selectedFunds.map(({ fund_no, amount }): StoredItem => ({ fundNo: fund_no, amount }));
-      const params = { data: JSON.stringify([...inCart, ...cartToRestore]) };
-      const { data } = yield* call(save, ordersPaths.remoteStorageCart, { params });
-      saved = data !== undefined;
-      if (!changed) yield* call(getRemoteCartSaga);
-    }
-    return saved;
-  } finally {
-    writing = false;
-  }
-}
+/** The cart as it is to be stored, together with what is still to come back from the stored one. */
+const whole = ({ selectedFunds, cartToRestore }: RootState['dashboardReducer']): StoredItem[] => [
+  ...selectedFunds.map(({ fund_no, amount }) => ({ fundNo: fund_no, amount })),
+  ...(cartToRestore ?? []),
+];
+const asText = (items: StoredItem[]) =>
+  items
+    .map(({ fundNo, amount }) => `${fundNo} ${amount}`)
+    .sort()
+    .join();
+const isStored = (state: RootState) => asText(whole(cart(state))) === asText(cart(state).remoteCart);
 
 /** Undefined for what is no cart. */
 function read(text?: string): StoredItem[] | undefined {
@@ -72,37 +61,79 @@ function read(text?: string): StoredItem[] | undefined {
   }
 }
 
-let reading = false;
+const texts = textTable({
+  left: [
+    ': bought or removed somewhere else, and therefore no longer in this cart.',
+    ': ถูกซื้อหรือนำออกจากตะกร้าจากที่อื่นแล้ว จึงไม่อยู่ในตะกร้านี้',
+  ],
+  notStored: [
+    'Your cart could not be saved. The latest changes may be lost when you close the app.',
+    'บันทึกตะกร้าไม่สำเร็จ การเปลี่ยนแปลงล่าสุดอาจหายไปเมื่อท่านปิดแอป',
+  ],
+});
+const tell = (type: 'info' | 'error', message: string) => put(showAlert({ type, title: '', message }));
 
-/** Until it has been read once, nobody knows what the cart holds: that is a wait. */
-function* readRemoteCart() {
-  reading = true;
+/** What was sent to be stored and may have arrived: its answer was lost. */
+let perhapsStored: StoredItem[] | undefined;
+
+/** Reads the stored cart, and does here what was done to it elsewhere. False when the service doesn't say. */
+function* look() {
   const isFirst = !(yield* select(cart)).cartToRestore;
+  // Until it has been read once, nobody knows what the cart holds: that is a wait.
   if (isFirst) yield* put(toggleRemoteCartLoading(true));
   try {
-    return yield* call(
-      get<{ data: { data?: string }; message: string; errorCode: string }>,
-      ordersPaths.remoteStorageCart,
-    );
+    const answer = yield* call(get<Answer<{ data?: string }>>, ordersPaths.remoteStorageCart);
+    if (!answer.data && (answer.error || answer.message || answer.errorCode)) return false;
+    const { remoteCart, selectedFunds, cartToRestore } = yield* select(cart);
+    const stored = read(answer.data?.data) ?? remoteCart;
+    const isOwn = !isFirst && perhapsStored && asText(perhapsStored) === asText(stored);
+    perhapsStored = undefined;
+    yield* put(isOwn ? setRemoteCart(stored) : followRemoteCart(stored));
+    const now = yield* select(cart);
+    const left = selectedFunds.filter(({ fund_no }) => !now.selectedFunds.some((fund) => fund.fund_no === fund_no));
+    if (left.length) yield* tell('info', left.map(({ fund_code }) => fund_code[0]).join(', ') + text(texts.left));
+    if ((now.cartToRestore?.length ?? 0) > (cartToRestore?.length ?? 0)) yield* aside(restoreCart);
+    return true;
   } finally {
-    reading = false;
     if (isFirst) yield* put(toggleRemoteCartLoading(false));
   }
 }
 
-/** Reads the stored cart. The first time after a sign-in, its funds come back into the cart. */
-export function* getRemoteCartSaga() {
-  if (!(yield* select(isSignedIn))) return;
-  const { data, error, message, errorCode } = yield* call(readRemoteCart);
-  if (!data && (error || message || errorCode)) return;
-  const stored = read(data?.data);
-  if (stored) yield* put(setRemoteCart(stored));
-  const { cartToRestore, selectedFunds } = yield* select(cart);
-  if (cartToRestore) return;
-  const chosen = selectedFunds.map(({ fund_no }) => String(fund_no));
-  yield* put(setCartToRestore((stored ?? []).filter(({ fundNo }) => !chosen.includes(String(fundNo)))));
-  if (chosen.length && !writing) yield* put(refreshRemoteCart());
-  yield* call(restoreCart);
+/** Nothing is written over a cart that has not been read: it would bring back what was bought elsewhere. */
+function* bringTogether() {
+  while (yield* call(look)) {
+    if (yield* select(isStored)) return true;
+    const items = whole(yield* select(cart));
+    perhapsStored = items;
+    const { data } = yield* call(save, ordersPaths.remoteStorageCart, { params: { data: JSON.stringify(items) } });
+    if (data === undefined) return false;
+    perhapsStored = undefined;
+    yield* put(setRemoteCart(items));
+    if (yield* select(isStored)) return true;
+  }
+  return false;
+}
+
+function* keep() {
+  for (let tries = 1; !(yield* call(bringTogether)); tries++) {
+    if (yield* select(isStored)) return;
+    if (tries === 5) return yield* tell('error', text(texts.notStored));
+    yield* wait(2000);
+  }
+}
+let keeper: Task | undefined;
+
+/** Makes one of this cart and the stored one. True once the service has it. One is at it at a time, for all who ask. */
+export function* storeCart() {
+  if (!(yield* select(isSignedIn))) return false;
+  if (!keeper?.isRunning()) keeper = yield* aside(keep);
+  const { toPromise } = keeper;
+  yield* call(toPromise);
+  return (yield* select(cart)).cartToRestore !== null && (yield* select(isStored));
+}
+
+export function* saveRemoteCartSaga({ payload }: { payload?: { fromRemoteCart?: boolean } } = {}) {
+  if (!payload?.fromRemoteCart) yield* call(storeCart);
 }
 
 const isForSale = (fund?: Fund | null): fund is Fund => fund?.active === true && fund.can_buy === true;
@@ -140,5 +171,5 @@ function* restoreCart() {
 /** Runs after each load of the catalogue. A stored cart that could not be read is asked for again. */
 export function* loadDataForRemoteCartSaga() {
   if ((yield* select(cart)).cartToRestore) yield* call(restoreCart);
-  else if (!reading) yield* call(getRemoteCartSaga);
+  else yield* call(storeCart);
 }

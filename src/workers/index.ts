@@ -6,7 +6,7 @@ import { loadPatiently } from '@/services/loadPatiently';
 import * as dashboard from '@/store/slices/dashboard';
 import { getRemoteStarage } from '@/store/slices/feed';
 import * as funds from '@/store/slices/funds';
-import { changeLanguage, logOut, storeActivityLog } from '@/store/slices/global';
+import { changeLanguage, logOut, returnedToApp, storeActivityLog } from '@/store/slices/global';
 import { requestLanguageList } from '@/store/slices/languageSelection';
 import * as onboarding from '@/store/slices/onboarding';
 import { requestATSList, requestRSPList } from '@/store/slices/orderWizards';
@@ -141,7 +141,8 @@ watch(() => import('./funds'), {
   [funds.getFundTagById.type]: 'getFundsTagResult',
 });
 watch(() => import('./cart'), {
-  [dashboard.getRemoteCart.type]: 'getRemoteCartSaga',
+  [dashboard.getRemoteCart.type]: 'storeCart',
+  [returnedToApp.type]: 'storeCart',
   [dashboard.setAllFunds.type]: 'loadDataForRemoteCartSaga',
 });
 watch(

@@ -20,8 +20,10 @@ import {
   requestPortfolioSummary,
   requestSelectFund,
   setEffectiveDate,
+  unselectFund,
 } from '@/store/slices/dashboard';
 import { requestFunds } from '@/store/slices/funds';
+import { returnedToApp } from '@/store/slices/global';
 import { checkOnBoardingOTP_Transaction, getOnBoardingOTP_Transaction } from '@/store/slices/onboarding';
 import {
   changePayment,
@@ -159,6 +161,47 @@ test.each<Case>([
   await until(() => storedCart().length === 0 && server.world.troubles.length === 0);
   await signIn();
   expect(cart()).toEqual([]);
+});
+
+test.each([
+  ['nothing', { status: 204 }],
+  ['no data', { body: { data: {} } }],
+  ['empty lists', { body: { data: { orderNo: '', successes: null, errors: null } } }],
+])(
+  'an order that is answered with %s is no refusal: it is looked up, and its payment comes next',
+  async (_, answer) => {
+    server.world.troubles = [{ path: 'subscriptionMultiple', how: 'answer', times: 1, ...answer }];
+    await buy();
+    expect(pages().at(-1)).toBe('SelectBank');
+    expect(orders()).toHaveLength(1);
+    await until(() => storedCart().length === 0 && cart().length === 0);
+  },
+);
+
+test('a cart that could not be saved is saved when the app comes back, and the customer is told', async () => {
+  const [first] = chosen;
+  server.world.troubles = [{ path: 'remoteStorage/cart', how: 'fail', times: 5 }];
+  store.dispatch(unselectFund(dashboard().selectedFunds[1]?.fund_no ?? ''));
+  await until(() => store.getState().globalReducer.alert);
+  expect(storedCart()).toHaveLength(2);
+  store.dispatch(returnedToApp());
+  await until(() => storedCart().length === 1);
+  await signIn();
+  expect(cart()).toEqual([first]);
+});
+
+test('what another phone has bought is not ordered again, and what it has added stays', async () => {
+  const [, second] = storedCart();
+  const other = { fundNo: 6, amount: 1000 };
+  const confirmed = dashboard().selectedFunds;
+  person().storage.cart = JSON.stringify([second, other]);
+  await buy(confirmed);
+  expect(orders()).toHaveLength(0);
+  expect(store.getState().globalReducer.alert?.message).toContain('VARNEL GTECH');
+  await until(() => cart().length === 2);
+  store.dispatch(changeFundAmount(other.fundNo, 1500));
+  await until(() => storedCart()[1]?.amount === 1500);
+  expect(storedCart()).toEqual([second, { ...other, amount: 1500 }]);
 });
 
 test('an order whose answer was lost, and every question about it too, is found by the next one', async () => {

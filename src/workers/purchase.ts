@@ -4,13 +4,17 @@ import { ordersPaths } from '@/services/ordersPaths';
 import { fromOrderWorker, openUnpaidOrders } from '@/services/payments';
 import { shelf } from '@/services/shelf';
 import type { Answer, Fund, Id, OrderRequestLine, PendingOrder, PlacedOrder } from '@/services/types';
+import { formatMoney } from '@/shared/formats';
+import { text } from '@/shared/language';
+import { textTable } from '@/shared/textTable';
 import type { RootState } from '@/store';
 import { getEffectiveDateSelector } from '@/store/selectors';
 import { type CartItem, cleanCart, noteTakenFromCart, type StoredItem } from '@/store/slices/dashboard';
+import { showAlert } from '@/store/slices/global';
 import { failedPendingOrders, receivePendingOrders } from '@/store/slices/payment';
 import { forgetPaymentsBut, settlePayments } from './bankPayments';
-import { getRemoteCartSaga, saveRemoteCartSaga } from './cart';
-import { aside, call, put, select, wait } from './effects';
+import { storeCart } from './cart';
+import { aside, call, inTime, put, select } from './effects';
 
 // Orders that wait for their payment
 
@@ -53,6 +57,10 @@ interface Sent {
   orderId?: string;
 }
 type Placed = Required<Sent>;
+interface Found {
+  sent: Sent;
+  order: PendingOrder;
+}
 
 /** What hasn't reached the service by then never will. */
 const latestArrival = 15 * 60_000;
@@ -66,19 +74,25 @@ const names = (lines: { fundNo: Id }[], fundNo: Id) => lines.some((line) => Stri
 const holds = (lines: StoredItem[], { fundNo, amount }: StoredItem) =>
   lines.some((line) => String(line.fundNo) === String(fundNo) && line.amount === amount);
 const lineOf = ({ fund_no, amount }: CartItem) => ({ fundNo: fund_no, amount: Number(amount) });
+const linesOf = ({ OrderDetail }: Pick<PendingOrder, 'OrderDetail'>) =>
+  OrderDetail.map(({ FundNo, TransAmount }) => ({ fundNo: FundNo, amount: Number(TransAmount) }));
 
-/** What became of an order whose answer was lost: the one that is new and has the same lines is ours. */
+/**
+ * What became of an order whose answer was lost: the one that is new and has the same lines is ours. The service may have
+ * taken only some of them.
+ */
 const findSent = (orders: PendingOrder[], { known, lines }: Sent) =>
-  orders.find(
-    ({ OrderId, OrderDetail }) =>
-      !known.includes(OrderId) &&
-      OrderDetail.length === lines.length &&
-      OrderDetail.every(({ FundNo, TransAmount }) => holds(lines, { fundNo: FundNo, amount: Number(TransAmount) })),
-  );
+  orders
+    .filter(
+      ({ OrderId, OrderDetail }) =>
+        !known.includes(OrderId) &&
+        OrderDetail.length > 0 &&
+        linesOf({ OrderDetail }).every((line) => holds(lines, line)),
+    )
+    .sort((one, other) => other.OrderDetail.length - one.OrderDetail.length)[0];
 
 /** What was ordered leaves the cart, once: whoever puts it there again wants more of it. False while the cart is unknown. */
 function* takeFromCart({ lines, orderId }: Placed) {
-  if (!(yield* select(cart)).cartToRestore) yield* call(getRemoteCartSaga);
   const { selectedFunds, cartToRestore, takenFromCart } = yield* select(cart);
   if (takenFromCart.includes(orderId)) return true;
   const ordered = [...selectedFunds.map(lineOf), ...(cartToRestore ?? [])].filter((item) => holds(lines, item));
@@ -89,37 +103,53 @@ function* takeFromCart({ lines, orderId }: Placed) {
 
 /** Else the next start would bring back what was bought. What fails here is tried again with each look at the orders. */
 function* storeCartWithout(placed: Placed) {
-  for (let tries = 0; tries < 5; tries++) {
-    if ((yield* takeFromCart(placed)) && (yield* call(saveRemoteCartSaga))) return yield* call(forget, placed);
-    yield* wait(2000);
-  }
+  if (!(yield* takeFromCart(placed))) yield* call(storeCart);
+  if ((yield* takeFromCart(placed)) && (yield* call(storeCart))) yield* call(forget, placed);
 }
 
 function* orderStands(placed: Placed) {
   if (!placed.fromCart) return yield* call(forget, placed);
   yield* call(sentOrders.change, (all) => all.map((each) => (isSame(each, placed) ? placed : each)));
+  yield* takeFromCart(placed);
   yield* aside(storeCartWithout, placed);
 }
 
 /** Settles what was sent earlier, and gives the orders that stand without the customer's knowing. */
 function* findEarlier(orders: PendingOrder[]) {
   const id = yield* select(({ auth }) => auth.id);
-  const found: Placed[] = [];
+  const found: Found[] = [];
   for (const sent of (yield* call(sentOrders.read)).filter(({ userId }) => userId === id)) {
-    const orderId = sent.orderId ?? findSent(orders, sent)?.OrderId;
-    if (orderId !== undefined) {
-      if (!(yield* select(cart)).takenFromCart.includes(orderId)) found.push({ ...sent, orderId });
-      yield* orderStands({ ...sent, orderId });
-    } else if (Date.now() - sent.at > latestArrival) yield* call(forget, sent);
+    const order = sent.orderId === undefined ? findSent(orders, sent) : withNumber(orders, sent.orderId);
+    const isTaken = order && (yield* select(cart)).takenFromCart.includes(order.OrderId);
+    if (order && !isTaken) found.push({ sent, order });
+    if (sent.orderId !== undefined) yield* orderStands({ ...sent, orderId: sent.orderId });
+    else if (order) yield* orderStands({ ...sent, orderId: order.OrderId, lines: linesOf(order) });
+    else if (Date.now() - sent.at > latestArrival) yield* call(forget, sent);
   }
   return found;
+}
+
+const texts = textTable({
+  stands: [
+    'Your order was placed after all. It waits for its payment: number ',
+    'รายการสั่งซื้อของท่านสำเร็จแล้วและรอการชำระเงิน เลขที่รายการ ',
+  ],
+  notSent: ['Nothing was ordered now. No longer in your cart: ', 'ครั้งนี้ไม่ได้สั่งซื้อ เนื่องจากไม่อยู่ในตะกร้าแล้ว: '],
+});
+const tell = (message: string) => put(showAlert({ type: 'info', title: '', message }));
+
+/** The customer was told that these could not be placed. */
+function* tellOf(found: Found[]) {
+  for (const { sent, order } of found) {
+    if (sent.orderId === undefined) yield* tell(text(texts.stands) + order.OrderId);
+  }
 }
 
 /** The banks are asked first: an order that was paid with one of them must not be offered again. */
 export function* pendingOrdersSaga() {
   yield* call(settlePayments);
   const orders = yield* call(loadPendingOrders);
-  if (orders) yield* findEarlier(orders);
+  if (orders) yield* tellOf(yield* findEarlier(orders));
 }
 
 export interface Purchase {
@@ -130,12 +160,21 @@ export interface Purchase {
   isTopup: boolean;
 }
 
-/** The order stands: its payment comes next, and nothing leads back into ordering. */
-function goOnWith(order: PendingOrder | undefined, { fromTopUp, fund, amount, isTopup }: Purchase) {
-  if (!order) return openUnpaidOrders();
+/**
+ * The order stands: its payment comes next, and nothing leads back into ordering. `sent` is what was to be ordered: the
+ * service may have left some of it out.
+ */
+function* goOnWith(order: PendingOrder, { fromTopUp, fund, isTopup }: Purchase, sent: StoredItem[], wasFound = false) {
+  const { allFunds } = yield* select(cart);
+  const ordered = linesOf(order);
+  const left = sent.filter(({ fundNo }) => !names(ordered, fundNo));
+  const codes = left.map(
+    ({ fundNo }) => allFunds.find(({ fund_no }) => String(fund_no) === String(fundNo))?.fund_code[0],
+  );
+  const isForFund = fromTopUp && fund && ordered.length === 1 && names(ordered, fund.fund_no);
+  const topUp = isForFund ? { fromTopUp, fund, amount: formatMoney(order.OrderAmount) } : {};
+  const params = { item: order, param: 'cart', fromPage: fromOrderWorker, isTopup, wasFound, left: codes, ...topUp };
   go('Main2');
-  const topUp = fromTopUp ? { fromTopUp, fund, amount } : {};
-  const params = { item: order, param: 'cart', fromPage: fromOrderWorker, isTopup, ...topUp };
   go('Payment', { screen: 'SelectBank', params });
 }
 
@@ -147,18 +186,26 @@ const noAnswer = (answer: ApiResult<object> = apiErrorRecord()) =>
 
 /** Sends an order once. Whatever happens to its answer, the customer ends with one order, or with none and is told so. */
 export function* placeOrder(purchase: Purchase) {
+  const { selectedFunds, fromTopUp } = purchase;
+  // What was bought or removed elsewhere leaves the cart before it is ordered. Nobody waits long to hear of it.
+  if (!fromTopUp) yield* inTime(15_000, storeCart);
   const before = yield* call(loadPendingOrders);
   if (!before) return noAnswer();
-  const wanted = purchase.selectedFunds.map(lineOf);
+  const wanted = selectedFunds.map(lineOf);
   const overlaps = ({ lines }: Sent) => wanted.some(({ fundNo }) => names(lines, fundNo));
-  const earlier = (yield* findEarlier(before)).find(overlaps);
-  if (earlier) return goOnWith(withNumber(before, earlier.orderId), purchase);
-  // An earlier order may have been found, and have left the cart, while the code was typed.
+  const found = yield* findEarlier(before);
+  const earlier = found.find(({ sent }) => overlaps(sent));
+  yield* tellOf(found.filter((each) => each !== earlier));
+  if (earlier) return yield* goOnWith(earlier.order, purchase, earlier.sent.lines, true);
   const inCart = (yield* select(cart)).selectedFunds.map(lineOf);
-  if (!purchase.fromTopUp && !wanted.every(({ fundNo }) => names(inCart, fundNo))) return openUnpaidOrders();
+  const gone = fromTopUp ? [] : selectedFunds.filter(({ fund_no }) => !names(inCart, fund_no));
+  if (gone.length) {
+    yield* tell(text(texts.notSent) + gone.map(({ fund_code }) => fund_code[0]).join(', '));
+    return openUnpaidOrders();
+  }
 
   const lines: OrderRequestLine[] = [];
-  for (const { fund_no, amount, effectiveDate } of purchase.selectedFunds) {
+  for (const { fund_no, amount, effectiveDate } of selectedFunds) {
     const date = effectiveDate || (yield* select(getEffectiveDateSelector(fund_no)));
     lines.push({
       acceptRiskFx: 'Y',
@@ -170,29 +217,32 @@ export function* placeOrder(purchase: Purchase) {
   }
   const userId = yield* select(({ auth }) => auth.id);
   const known = before.map(({ OrderId }) => OrderId);
-  const sent: Sent = { userId, at: Date.now(), known, lines: wanted, fromCart: !purchase.fromTopUp };
+  const sent: Sent = { userId, at: Date.now(), known, lines: wanted, fromCart: !fromTopUp };
   // This one takes the place of an attempt that never arrived, which would else count it as its own.
   const isReplaced = (each: Sent) => each.userId === userId && each.orderId === undefined && overlaps(each);
   yield* call(sentOrders.change, (all) => [...all.filter((each) => !isReplaced(each)), sent]);
-  const answer = yield* call(post<Answer<PlacedOrder>>, ordersPaths.subscriptionMultiple, { params: { cart: lines } });
-  const { data } = answer;
-  if (data && !data.successes?.length) {
+  const answer = yield* call(post<Answer<Partial<PlacedOrder>>>, ordersPaths.subscriptionMultiple, {
+    params: { cart: lines },
+  });
+  // A refusal names its errors, an order has a number. Any other answer says nothing: what waits now tells.
+  const { orderNo, successes, errors } = answer.data ?? {};
+  if (!orderNo && errors?.length) {
     yield* call(forget, sent);
     // The page of the code knows the cart as it was: no way leads back to it.
     backFrom('OTP_Transaction');
-    return go('Payment', { screen: 'ConfirmSubscription', params: { errors: data.errors ?? [] } });
+    return go('Payment', { screen: 'ConfirmSubscription', params: { errors } });
   }
-  if (data) {
-    const orderId = String(data.orderNo);
-    yield* orderStands({ ...sent, orderId, lines: wanted.filter(({ fundNo }) => names(data.successes, fundNo)) });
-    return goOnWith(withNumber(yield* call(loadPendingOrders), orderId), purchase);
-  }
-  // A lost answer says nothing about the order, and a refusal may have come after it: what waits now tells.
-  const order = findSent((yield* call(loadPendingOrders)) ?? [], sent);
-  if (order) {
-    yield* orderStands({ ...sent, orderId: order.OrderId });
-    return goOnWith(order, purchase);
-  }
+  const orderId = orderNo && String(orderNo);
+  const isTaken = ({ fundNo }: StoredItem) =>
+    successes?.length
+      ? names(successes, fundNo)
+      : !errors?.some(({ resultValue1 }) => String(resultValue1) === String(fundNo));
+  if (orderId) yield* orderStands({ ...sent, orderId, lines: wanted.filter(isTaken) });
+  const orders = yield* call(loadPendingOrders);
+  const order = orderId ? withNumber(orders, orderId) : findSent(orders ?? [], sent);
+  if (order && !orderId) yield* orderStands({ ...sent, orderId: order.OrderId, lines: linesOf(order) });
+  if (order) return yield* goOnWith(order, purchase, wanted);
+  if (orderId) return openUnpaidOrders();
   if (!answer.message) return noAnswer(answer);
   const reason = [answer.message].flat().join('\n');
   const CreateNewOrderSubscription_Multiple_V2Result = { ResultDesc_TH: reason, ResultDesc_EN: reason };

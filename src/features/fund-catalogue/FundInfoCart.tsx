@@ -11,13 +11,7 @@ import { mapFundInfo as texts } from '@/shared/texts/funds';
 import { store, until } from '@/store';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { isCartFull, isForeigner } from '@/store/selectors';
-import {
-  changeFundAmount,
-  removeTransactionDetails,
-  requestSelectFund,
-  setRemoteCart,
-  unselectFund,
-} from '@/store/slices/dashboard';
+import { changeFundAmount, removeTransactionDetails, requestSelectFund, unselectFund } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { AppText } from '@/ui/AppText';
 import { riskWarnings, useRiskWarnings } from '@/ui/order/useRiskWarnings';
@@ -77,7 +71,7 @@ export function FundInfoCart({ fund, amount: inCart, isSelected, fromCart }: Pro
     back();
   };
   const remove = () => {
-    const { selectedFunds, remoteCart } = store.getState().dashboardReducer;
+    const { selectedFunds } = store.getState().dashboardReducer;
     if (config.FIREBASE_ANALYTIC_EVENT === 'true') {
       analytics.event('REMOVE_FROM_CART', { VALUE: amount, CURRENCY: 'THB', ...item });
     }
@@ -85,7 +79,6 @@ export function FundInfoCart({ fund, amount: inCart, isSelected, fromCart }: Pro
     else back();
     dispatch(unselectFund(fund.fund_no));
     dispatch(removeTransactionDetails());
-    dispatch(setRemoteCart(remoteCart.filter(({ fundNo }) => String(fundNo) !== String(fund.fund_no))));
   };
 
   return (

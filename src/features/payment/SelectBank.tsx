@@ -24,7 +24,7 @@ import { AppText } from '@/ui/AppText';
 import { PayButton, PayCard } from '@/ui/bank/PayButton';
 import { Card } from '@/ui/Card';
 import { Header } from '@/ui/Header';
-import { Icon } from '@/ui/Icon';
+import { Icon, type IconName } from '@/ui/Icon';
 import { OrderSummary } from '@/ui/order/OrderSummary';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
@@ -41,6 +41,9 @@ const texts = textTable({
   showCode: ['Show the QR Code', 'แสดง QR Code'],
   effectiveDate: ['Effective Date: ', 'วันที่มีผล : '],
   number: ['Order Number: ', 'เลขที่อ้างอิง : '],
+  wasFound: ['This order had been placed before, with the figures below.', 'รายการนี้สั่งซื้อไว้ก่อนหน้านี้แล้ว ตามจำนวนด้านล่าง'],
+  stays: ['What you have changed since is still in your cart.', 'สิ่งที่ท่านแก้ไขหลังจากนั้นยังอยู่ในตะกร้า'],
+  left: ['Not ordered, and still in your cart: ', 'ยังไม่ได้สั่งซื้อและยังอยู่ในตะกร้า: '],
   gone: ['This order is not waiting for a payment any more.', 'รายการนี้ไม่ได้รอการชำระเงินแล้ว'],
   failed: ['The payment channels could not be loaded.', 'โหลดช่องทางการชำระเงินไม่สำเร็จ'],
   again: ['Try again', 'ลองอีกครั้ง'],
@@ -56,6 +59,10 @@ interface Params {
   isTopup: boolean;
   backScreen: RouteName;
   param: string;
+  /** An earlier order, which the customer believed lost. */
+  wasFound: boolean;
+  /** Codes of the funds that were to be ordered with it, and were not. */
+  left: string[];
 }
 
 export default function SelectBank({ route: { params = {} } }: PageProps<Params>) {
@@ -124,10 +131,11 @@ function Payment({ item, ...params }: Partial<Params> & Pick<Params, 'item'>) {
         <ProcessingOverlay />
       ) : (
         <>
+          <News {...params} />
           {params.fromTopUp ? (
             <OrderSummary
               name={params.fund?.fund_name ?? line?.FundCode ?? ''}
-              amount={params.amount ?? '0'}
+              amount={formatMoney(shown.OrderAmount)}
               effectiveDate={line?.EffectiveDate}
             />
           ) : (
@@ -152,6 +160,27 @@ function Payment({ item, ...params }: Partial<Params> & Pick<Params, 'item'>) {
     </Screen>
   );
 }
+
+/** What of the order differs from the one that was just confirmed. */
+function News({ wasFound, left = [], fromTopUp }: Partial<Params>) {
+  const t = useText();
+  const keepsMore = useAppSelector((state) => state.dashboardReducer.selectedFunds.length > 0) && !fromTopUp;
+  if (!wasFound && !left.length) return null;
+  const news = [
+    ...(wasFound ? [t(texts.wasFound)] : []),
+    ...(left.length ? [t(texts.left) + left.join(', ')] : wasFound && keepsMore ? [t(texts.stays)] : []),
+  ];
+  return <Notice icon="info" text={news.join('\n')} />;
+}
+
+const Notice = ({ icon, text }: { icon: IconName; text: string }) => (
+  <View role="status" style={styles.notice}>
+    <Icon name={icon} size={size(24)} color={tone.riskRead} />
+    <AppText type="t14" style={styles.words}>
+      {text}
+    </AppText>
+  </View>
+);
 
 function Order({ order }: { order: PendingOrder }) {
   const t = useText();
@@ -218,14 +247,7 @@ function Channels({ order, params }: { order: PendingOrder; params: Partial<Para
   );
   return (
     <View style={styles.channels}>
-      {waits && (
-        <View role="status" style={styles.waits}>
-          <Icon name="clock" size={size(24)} color={tone.riskRead} />
-          <AppText type="t14" style={styles.words}>
-            {t(mapPayment.payment_waitsAtBank)}
-          </AppText>
-        </View>
-      )}
+      {waits && <Notice icon="clock" text={t(mapPayment.payment_waitsAtBank)} />}
       {(isNew || channel === 'ats') && (
         <AppText type="b16" role="heading" style={styles.heading}>
           {t(mapPayment.payment_pleaseSelectEither)}
@@ -261,10 +283,9 @@ const styles = StyleSheet.create({
   channels: { gap: size(8) },
   heading: { marginBottom: size(8), color: tone.white },
   faint: { opacity: 0.6 },
-  waits: {
+  notice: {
     flexDirection: 'row',
     gap: size(16),
-    marginBottom: size(8),
     padding: size(16),
     borderRadius: radius.card,
     backgroundColor: tone.white,

@@ -1,4 +1,5 @@
 import refused from '@/assets/pictures/notice-refused';
+import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { openUnpaidOrders } from '@/services/payments';
 import type { RefusalTexts } from '@/services/types';
@@ -32,6 +33,9 @@ function reasonOf({ from, data = {} }: Partial<Params>) {
     : { thai: result?.ResultDesc_TH, english: result?.ResultDesc_EN };
 }
 
+/** What was not ordered is still there. */
+const openCart = () => go('Main2', { screen: 'Cart' });
+
 /** An order has not been placed, or not been cancelled. */
 export default function Failed({ route: { params = {} } }: PageProps<Params>) {
   const t = useText();
@@ -41,7 +45,7 @@ export default function Failed({ route: { params = {} } }: PageProps<Params>) {
       picture={refused}
       title={t(texts.title)}
       text={t({ thai: thai || texts.unknown.thai, english: english || texts.unknown.english })}
-      action={{ content: t(texts.ok), onPress: openUnpaidOrders }}
+      action={{ content: t(texts.ok), onPress: params.from === 'cancel' ? openUnpaidOrders : openCart }}
     />
   );
 }

@@ -124,7 +124,7 @@ export interface DashboardState {
   /** By number of the fund, as is `transactionDetails`. */
   transactions: Record<Id, Transaction[]>;
   transactionDetails: Record<Id, OrderDetails>;
-  /** The cart as the service keeps it. */
+  /** The cart as the service kept it when this phone last saw it. */
   remoteCart: StoredItem[];
   /**
    * What the stored cart holds and this one doesn't yet. It belongs to the cart wherever that is stored. Null until the
@@ -401,7 +401,36 @@ export const setRemoteCart = on(
   (remoteCart: StoredItem[]) => payload({ remoteCart }),
   (_, action) => action.payload,
 );
-/** The stored cart is known: what this one lacks of it is to come back. */
+/**
+ * The stored cart was read. What was done to it elsewhere since this phone last saw it is done to this one, too; what this
+ * phone has yet to store stays. What is new there is to come back.
+ */
+export const followRemoteCart = on(
+  'FOLLOW_REMOTE_CART',
+  payload<StoredItem[]>,
+  ({ remoteCart: before, selectedFunds, cartToRestore }, { payload: stored }) => {
+    const amountIn = (items: StoredItem[], fundNo: Id) => items.find((item) => isFund(fundNo)(item.fundNo))?.amount;
+    /** None for what has left the stored cart. */
+    const amountNow = (fundNo: Id, amount: number) => {
+      const [then, now] = [amountIn(before, fundNo), amountIn(stored, fundNo)];
+      return then === undefined || (now !== undefined && amount !== then) ? amount : now;
+    };
+    const follow = <Item extends { amount: number }>(items: Item[], numberOf: (item: Item) => Id) =>
+      items.flatMap((item) => {
+        const amount = amountNow(numberOf(item), item.amount);
+        return amount === undefined ? [] : amount === item.amount ? item : { ...item, amount };
+      });
+    const known = [...before, ...(cartToRestore ?? [])].map(storedNo).concat(selectedFunds.map(cartNo));
+    return {
+      remoteCart: stored,
+      selectedFunds: follow(selectedFunds, cartNo),
+      cartToRestore: [
+        ...follow(cartToRestore ?? [], storedNo),
+        ...stored.filter(({ fundNo }) => !known.some(isFund(fundNo))),
+      ],
+    };
+  },
+);
 export const setCartToRestore = set('SET_CART_TO_RESTORE', 'cartToRestore');
 export const refreshRemoteCart = signal('REFRESH_REMOTE_CART');
 export const toggleRemoteCartLoading = on(
@@ -409,16 +438,15 @@ export const toggleRemoteCartLoading = on(
   (remoteCartLoading: boolean) => payload({ remoteCartLoading }),
   (_, action) => action.payload,
 );
-/** Takes the funds with these numbers out of the cart, or all of them. The service keeps its copy. */
+/** Takes the funds with these numbers out of the cart, or all of them. The stored one is as it was. */
 export const cleanCart = on(
   'CLEAN_CART',
   (fundNos?: string[]) => payload(fundNos),
-  ({ selectedFunds, remoteCart, cartToRestore }, { payload: gone }) => {
+  ({ selectedFunds, cartToRestore }, { payload: gone }) => {
     const stays = (item: StoredItem) => !gone?.includes(String(item.fundNo));
     return {
       selectedFunds: gone ? selectedFunds.filter((fund) => !gone.includes(String(fund.fund_no))) : [],
-      remoteCart: gone ? remoteCart.filter(stays) : [],
-      cartToRestore: (gone && cartToRestore?.filter(stays)) ?? null,
+      cartToRestore: cartToRestore && (gone ? cartToRestore.filter(stays) : []),
       cartLoading: [],
     };
   },

@@ -78,6 +78,8 @@ export const resetAlert = on(
 
 export const logOut = signal('LOG_OUT');
 export const internetLost = signal('INTERNET_LOST');
+/** The app has come to the front again: much may have happened outside of it. */
+export const returnedToApp = signal('RETURNED_TO_APP');
 export const storeActivityLog = signal(
   'STORE_ACTIVITY_LOG',
   (entry: { activity_type: string; activity_data?: unknown }) => ({

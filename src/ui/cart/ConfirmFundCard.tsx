@@ -14,7 +14,6 @@ import {
   changeFundAmount,
   refreshRemoteCart,
   removeTransactionDetails,
-  setRemoteCart,
   unselectFund,
 } from '@/store/slices/dashboard';
 import { AppText } from '../AppText';
@@ -47,8 +46,6 @@ async function remove(fund: CartItem) {
   reportFund('remove_from_cart', fund, fund.amount, await isFromPortfolio(fund));
   store.dispatch(unselectFund(fund.fund_no));
   store.dispatch(removeTransactionDetails());
-  const { remoteCart } = store.getState().dashboardReducer;
-  store.dispatch(setRemoteCart(remoteCart.filter(({ fundNo }) => String(fundNo) !== String(fund.fund_no))));
   store.dispatch(refreshRemoteCart());
   await noteOrigin(fund, false);
 }
