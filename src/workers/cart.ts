@@ -132,6 +132,12 @@ export function* storeCart() {
   return (yield* select(cart)).cartToRestore !== null && (yield* select(isStored));
 }
 
+/** The same before an order, with a look at the stored cart that is newer than this moment. */
+export function* storeCartAnew() {
+  while (keeper?.isRunning()) yield* call(keeper.toPromise);
+  return yield* storeCart();
+}
+
 export function* saveRemoteCartSaga({ payload }: { payload?: { fromRemoteCart?: boolean } } = {}) {
   if (!payload?.fromRemoteCart) yield* call(storeCart);
 }

@@ -13,7 +13,7 @@ import { type CartItem, cleanCart, noteTakenFromCart, type StoredItem } from '@/
 import { showAlert } from '@/store/slices/global';
 import { failedPendingOrders, receivePendingOrders } from '@/store/slices/payment';
 import { forgetPaymentsBut, settlePayments } from './bankPayments';
-import { storeCart } from './cart';
+import { storeCart, storeCartAnew } from './cart';
 import { aside, call, inTime, put, select } from './effects';
 
 // Orders that wait for their payment
@@ -188,7 +188,7 @@ const noAnswer = (answer: ApiResult<object> = apiErrorRecord()) =>
 export function* placeOrder(purchase: Purchase) {
   const { selectedFunds, fromTopUp } = purchase;
   // What was bought or removed elsewhere leaves the cart before it is ordered. Nobody waits long to hear of it.
-  if (!fromTopUp) yield* inTime(15_000, storeCart);
+  if (!fromTopUp) yield* inTime(15_000, storeCartAnew);
   const before = yield* call(loadPendingOrders);
   if (!before) return noAnswer();
   const wanted = selectedFunds.map(lineOf);
