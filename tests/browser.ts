@@ -65,7 +65,7 @@ export function phones() {
 /** What the service's next call to a path does instead of answering. */
 export const troubles: Trouble['how'][] = ['fail', 'hang', 'drop'];
 
-/** A second tap at once, and a second check within seconds, would count as the first. */
+/** A second tap at once would count as the first, and a second check would wait for its turn. */
 export async function laterOn(page: Page) {
   await page.waitForTimeout(400);
   await page.evaluate(() => localStorage.removeItem('lastSigninAttempt'));

@@ -33,13 +33,14 @@ test.each([
   expect(await page.getByText('อัพเดท').count()).toBe(0);
 });
 
-test('an idle session ends after five minutes; one that is used does not, nor does none', async () => {
-  const { page, shows, signIn } = await phone('', ({ page }) => page.clock.install());
+test('an idle session leaves nothing to be read or used; one in use goes on, and none has no end', async () => {
+  const { page, server, shows, signIn } = await phone('', ({ page }) => page.clock.install());
   await shows('Login');
-  const expired = page.getByRole('heading', { name: 'เซสชันหมดอายุุ' });
+  const expired = page.getByRole('heading', { name: 'เซสชันหมดอายุ', exact: true });
   await page.clock.runFor(6 * 60_000);
   expect(await expired.count()).toBe(0);
-  await signIn();
+  const [granted] = await Promise.all([page.waitForResponse('**/oauth/token'), signIn()]);
+  const { access_token } = await granted.json();
   await page.clock.runFor(2000);
   await shows('Feed');
   for (let minute = 0; minute < 7; minute++) {
@@ -47,9 +48,40 @@ test('an idle session ends after five minutes; one that is used does not, nor do
     await page.mouse.click(195, 300);
   }
   expect(await expired.count()).toBe(0);
+  await page.getByRole('tab', { name: 'พอร์ตลงทุน' }).click();
+  for (const name of ['รายละเอียดเพิ่มเติม', 'ทำรายการ']) {
+    await page.clock.runFor(1000);
+    await page.getByRole('button', { name }).first().click();
+  }
+  await page.getByRole('dialog').waitFor();
+  expect(server.world.bearer(access_token)).toBeDefined();
+
   await page.clock.runFor(5 * 60_000 + 11_000);
   await expired.waitFor();
-  await page.getByRole('button', { name: 'Ok' }).click();
-  await page.clock.runFor(5000);
   await shows('Login');
+  expect(await page.locator('body').innerText()).not.toMatch(/\d[.,]\d/);
+  await expect.poll(() => server.world.bearer(access_token)).toBeUndefined();
+  await page.getByRole('button', { name: 'Ok' }).click();
+  await expired.waitFor({ state: 'detached' });
+  await shows('Login');
+});
+
+test('a session whose renewal got lost ends with the next call, and the password leads home again', async () => {
+  const { page, server, shows, signIn } = await phone();
+  await signIn();
+  await shows('Feed');
+  server.world.expireTokens();
+  server.world.troubles = [{ path: '/gateway/oauth/token', how: 'drop', times: 1 }];
+  const renewals = () => server.world.calls.filter(({ path }) => path === '/gateway/oauth/token').length;
+  for (const tries of [1, 2]) {
+    for (const state of ['background', 'active']) server.world.tell({ type: 'appState', state });
+    await expect.poll(renewals).toBe(tries);
+  }
+  await page.getByRole('heading', { name: 'เซสชันหมดอายุ', exact: true }).waitFor();
+  expect(await page.getByText('คุณไม่ได้ทำรายการในเวลาที่กำหนด').count()).toBe(0);
+  await shows('Login');
+  await page.getByRole('button', { name: 'Ok' }).click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await signIn();
+  await shows('Feed');
 });

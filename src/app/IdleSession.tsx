@@ -1,11 +1,12 @@
 import { useCallback, useEffect, useState } from 'react';
-import leaving from '@/assets/pictures/notice-waiting';
+import waiting from '@/assets/pictures/notice-waiting';
 import { appControl } from '@/platform/appControl';
 import { appState } from '@/platform/appState';
 import { storage } from '@/platform/storage';
 import { signOut } from '@/services/session';
 import { store } from '@/store';
-import { useText } from '@/store/hooks';
+import { useAppSelector, useText } from '@/store/hooks';
+import { expireSession } from '@/store/slices/global';
 import { Dialog } from '@/ui/Dialog';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
@@ -13,23 +14,24 @@ import { lastTouch } from './Touches';
 
 const limit = 300_000;
 const texts = {
-  title: { thai: 'เซสชันหมดอายุุ', english: 'Session Expired' },
-  text: {
-    thai: 'คุณไม่ได้ทำรายการในเวลาที่กำหนด\nกรุณาเข้าสู่ระบบอีกครั้ง ',
-    english: 'The session has expired.\nPlease Login again',
-  },
+  title: { thai: 'เซสชันหมดอายุ', english: 'Session Expired' },
+  idle: { thai: 'คุณไม่ได้ทำรายการในเวลาที่กำหนด', english: 'The session has expired.' },
+  again: { thai: 'กรุณาเข้าสู่ระบบอีกครั้ง', english: 'Please Login again' },
 };
 
-/** Ends a session in which nobody has touched the screen and nothing has happened for five minutes. */
+/**
+ * Ends a session in which nobody has touched the screen and nothing has happened for five minutes, and one that can't be
+ * renewed. Only the sign-in page is left behind the notice.
+ */
 export function IdleSession() {
   const t = useText();
-  const [expired, setExpired] = useState(false);
-  const [ending, setEnding] = useState(false);
+  const why = useAppSelector(({ globalReducer }) => globalReducer.sessionEnded);
+  const [leaving, setLeaving] = useState(false);
 
   const check = useCallback(async () => {
     const acted = Number((await storage.read('lastActivity')) ?? Date.now());
     const idle = Date.now() - Math.max(acted, lastTouch());
-    if (store.getState().auth.id && idle > limit) setExpired(true);
+    if (store.getState().auth.id && idle > limit) store.dispatch(expireSession('idle'));
   }, []);
   useEffect(() => {
     const timer = setInterval(check, 10_000);
@@ -40,21 +42,24 @@ export function IdleSession() {
     };
   }, [check]);
 
-  /** The dialog stays to the end: the session behind it is not to be used any more. */
-  const end = async () => {
-    setEnding(true);
+  useEffect(() => {
+    if (why) signOut();
+  }, [why]);
+
+  /** The notice stays to the end: the app behind it starts anew. */
+  const restart = async () => {
+    setLeaving(true);
     await storage.write('SESSION_EXPIRE', 'true').catch(() => {});
-    await signOut();
     await appControl.restart();
   };
   return (
     <Dialog
       place="session"
-      visible={expired}
-      picture={<Picture of={leaving} on="white" width={120} />}
+      visible={why !== null}
+      picture={<Picture of={waiting} on="white" width={120} />}
       title={t(texts.title)}
-      text={t(texts.text)}
-      actions={<PrimaryButton content="Ok" busy={ending} onPress={end} />}
+      text={why === 'lost' ? t(texts.again) : `${t(texts.idle)}\n${t(texts.again)}`}
+      actions={<PrimaryButton content="Ok" busy={leaving} onPress={restart} />}
     />
   );
 }

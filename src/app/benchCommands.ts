@@ -17,7 +17,7 @@ export function obeyBench() {
   });
   onDemo('signIn', async ({ username, password }) => {
     await signOut();
-    // Nobody waits here for what would count as the same tap.
+    // Whoever tries customers out doesn't wait between two sign-ins.
     await storage.remove('lastSigninAttempt');
     store.dispatch(login({ username, password }));
   });

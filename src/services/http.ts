@@ -4,6 +4,7 @@ import { config } from '@/platform/config';
 import { contentLanguage, type Language, text } from '@/shared/language';
 import { within } from '@/shared/within';
 import { store, until } from '@/store';
+import { expireSession } from '@/store/slices/global';
 import { setToken, type Tokens } from '@/store/slices/session';
 import { authPaths } from './authPaths';
 import { mayRepeat } from './paths';
@@ -88,8 +89,10 @@ export function renewToken() {
         refresh_token,
       },
     });
-    const stillSignedIn = store.getState().auth.refresh_token === refresh_token;
-    if (!answer.access_token || !stillSignedIn) return false;
+    if (store.getState().auth.refresh_token !== refresh_token) return false;
+    // Spent by a renewal whose answer got lost: nothing renews this session any more.
+    if (answer.error === 'invalid_grant') store.dispatch(expireSession('lost'));
+    if (!answer.access_token) return false;
     store.dispatch(setToken(answer));
     return true;
   })().finally(() => {

@@ -68,13 +68,16 @@ const slices = combineReducers({
 });
 export type RootState = ReturnType<typeof slices>;
 
-/** The end of a session empties everything but the language, the choice of biometry and what was measured of the phone. */
+/**
+ * The end of a session empties everything but the language, the choice of biometry, what was measured of the phone and why
+ * it ended.
+ */
 const rootReducer: Reducer<RootState> = (state, action) => {
   if (action.type !== PURGE || !state) return slices(state, action);
   const { isBiometricEnabled, hasUserSelected, supportType } = state.biometricreducer;
-  const { selectedLanguage, isInternetReached, keyboardHeight } = state.globalReducer;
+  const { selectedLanguage, isInternetReached, keyboardHeight, sessionEnded } = state.globalReducer;
   const kept: Partial<RootState> = {
-    globalReducer: { ...globalReducerInitialState, selectedLanguage, isInternetReached, keyboardHeight },
+    globalReducer: { ...globalReducerInitialState, selectedLanguage, isInternetReached, keyboardHeight, sessionEnded },
     biometricreducer: { ...biometricInitialState, isBiometricEnabled, hasUserSelected, supportType },
   };
   return slices(kept as RootState, action);

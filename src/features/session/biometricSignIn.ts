@@ -18,7 +18,10 @@ export const recordLogin = () => analytics.loggedIn('login flow');
 
 /** Offers the customer of the last sign-in to look at the phone instead of typing, where they chose that. */
 export async function signInByBiometry() {
-  const { isDeeplink, isBiometricEnabled, supportType } = store.getState().biometricreducer;
+  const { biometricreducer, globalReducer } = store.getState();
+  // Nobody may be looking: the app asks once the notice has been answered.
+  if (globalReducer.sessionEnded) return;
+  const { isDeeplink, isBiometricEnabled, supportType } = biometricreducer;
   const wanted = !isDeeplink && supportType.isSupported && isBiometricEnabled;
   if (!wanted && !(await biometricChoice())) return;
   const [userId, credentials] = await Promise.all([storage.read('UID'), sessionCredentials.get()]);

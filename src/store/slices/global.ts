@@ -25,6 +25,8 @@ export interface GlobalState {
   /** Null while nobody knows. Only a definite false counts as offline. */
   isInternetReached: boolean | null;
   isResetPasswordJourney: boolean;
+  /** Why the session ended by itself, until its customer has read it: nobody used it, or nothing renews it any more. */
+  sessionEnded: 'idle' | 'lost' | null;
 }
 
 const { reducer, initial, on, set, fix } = slice<GlobalState>({
@@ -39,6 +41,7 @@ const { reducer, initial, on, set, fix } = slice<GlobalState>({
   waitingAlerts: [],
   isInternetReached: true,
   isResetPasswordJourney: false,
+  sessionEnded: null,
 });
 
 export { initial as globalReducerInitialState, reducer as globalReducer };
@@ -59,6 +62,9 @@ export const saveHeightKeyboard = set('SAVE_HEIGHT_KEYBOARD', 'keyboardHeight');
 export const internetConnectionChanged = set('INTERNET_CONNECTION_CHANGED', 'isInternetReached');
 /** Its type ends in T. */
 export const resetPasswordJourney = set('RESET_PASSWORD_JOURNET', 'isResetPasswordJourney');
+
+/** The session may not go on. What lies above the pages ends it and says why. */
+export const expireSession = set('EXPIRE_SESSION', 'sessionEnded');
 
 const same = (one: Alert) => (other: Alert) =>
   one.type === other.type && one.title === other.title && one.message === other.message;
