@@ -23,15 +23,15 @@ export const authPaths = {
   logoutEndpoint: once(`${gateway}/logout`),
 
   putRiskAnswers: again(`${me}/riskAnswers`),
-  checkApprovedNotificationEndPoint: again(`${me}?fields=reviewAt%2CstatusCode%2CstatusCodeReadAt`),
+  checkApprovedNotificationEndPoint: again(`${me}?fields=reviewAt%2CstatusCode%2CstatusCodeReadAt`, 'record'),
   patchStatusCodeReadAtEndpoint: again(me),
-  isFernlinkUserEndpoint: again(`${me}?fields=fromFernlink`),
+  isFernlinkUserEndpoint: again(`${me}?fields=fromFernlink`, 'record'),
   riskProfileFernlinkUserEndpoint: again(
     `${me}/existingRiskProfile?fields=expireDate%2Canswers%7Banswers%7Bflag%2Cid%7D%2CquestionId%7D`,
   ),
-  pdpaVerify: again(`${me}/pdpa?fields=status`),
+  pdpaVerify: again(`${me}/pdpa?fields=status`, 'record'),
   pdpaSet: again(`${me}/pdpa?fields=success`),
-  OTPGetMobileNo: again(`${me}/personalDetails?fields=mobile`),
+  OTPGetMobileNo: again(`${me}/personalDetails?fields=mobile`, 'record'),
   putRegisterDevice: once(`${me}/registerDevice`),
   getRegisterDeviceStatus: again(`${me}/registerDevice/`),
   putDeRegisterDevice: once(`${me}/deregisterDevice`),
@@ -39,10 +39,11 @@ export const authPaths = {
   putSearchEmailByAccessToken: again(`${me}/putSearchEmailByAccessToken`),
   putUpdateClientUserPassword: once(`${me}/customer/updatePassword/clientUser`),
   isConvertedUserExists: again(`${me}/customer/isUserExists`),
-  consentVersion: again(`${me}/consentVersion`),
+  consentVersion: again(`${me}/consentVersion`, 'list'),
 
   fundExistEndpoint: again(
     '/order/api/v1/me/portfolio?fields=unitholderId%2CfundNo%2CfundCode%2CnavDate%2CnavPrice%2CcostInvest%2CaverageCost%2Camount%2Cunit%2CprofitLoss%2CprofitPercent%2CfirstSubscription',
+    'list',
   ),
 
   oktaGetUserId: again('/sdkService/customerId?userName='),
@@ -77,6 +78,6 @@ export const framePaths = {
   mobileNumber: again(`${me}/mobileNumber/`),
   checkUserType: again(`${me}/checkUserType`),
   consentByConsentType: again(`${me}/consentByConsentType`),
-  customerUnitholders: again(`${me}/customerUnitholders`),
-  searchFundsByFundCode: again('/funds/api/v1/searchFundsByFundCode'),
+  customerUnitholders: again(`${me}/customerUnitholders`, 'list'),
+  searchFundsByFundCode: again('/funds/api/v1/searchFundsByFundCode', 'list'),
 } as const;

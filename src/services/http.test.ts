@@ -7,7 +7,7 @@ import { startServer } from '../../backend/server';
 import { framePaths } from './authPaths';
 import { get, post, put, sessionHeaders, statusOf } from './http';
 import { identity } from './identity';
-import { mayRepeat } from './paths';
+import { entryOf } from './paths';
 import { referenceDataPaths } from './referenceDataPaths';
 
 let server: Awaited<ReturnType<typeof startServer>>;
@@ -91,7 +91,7 @@ test.each([
   ['/customer/api/v1/me/registerDevice/phone', true],
   ['/customer/api/v1/me/registerDevice', false],
   ['/customer/api/v1/me/somethingNew', false],
-])('%s may be repeated: %s', (path, may) => expect(mayRepeat(path)).toBe(may));
+])('%s may be repeated: %s', (path, may) => expect(entryOf(path).repeats).toBe(may));
 
 test('a failure is a record, never an exception', async () => {
   server.world.troubles = [{ path: 'searchFunds', how: 'drop', times: 1 }];
@@ -99,20 +99,16 @@ test('a failure is a record, never an exception', async () => {
   expect((await get('/nowhere')).error).toBeUndefined();
 });
 
-test.each([
-  [200, '{"status":"A"}', { status: 'A' }],
-  [200, 'null', {}],
-  [204, null, { data: {} }],
-  [404, '{}', {}],
-  [400, '{"message":"No."}', { message: 'No.' }],
-  [400, '{"data":{"message":""}}', undefined],
-  [500, 'null', undefined],
-  [500, '<html>', undefined],
-])('%i with %s is an answer, unless a refusal gives no reason', async (status, body, answer) => {
-  vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(body, { status }));
-  const given = await get('/x');
-  expect(given).toEqual(answer ?? { error: expect.stringContaining('เซิร์ฟเวอร์') });
-  expect(statusOf(given)).toBe(status);
+test('an answer is what its path promises, and tells its status beside it', async () => {
+  await signIn();
+  const accounts = async (status: number, body?: unknown) => {
+    server.world.troubles = [{ path: 'customerUnitholders', how: 'answer', status, body, times: 1 }];
+    return get(framePaths.customerUnitholders);
+  };
+  const none = await accounts(204);
+  expect([none, statusOf(none)]).toEqual([{ data: [] }, 204]);
+  const odd = await accounts(500, { data: {} });
+  expect([Object.keys(odd), statusOf(odd)]).toEqual([['error'], 500]);
 });
 
 test('a token that the caller gives is sent as it is, and never replaced by that of the session', async () => {

@@ -1,13 +1,14 @@
 import { Platform } from 'react-native';
 import { CANCEL } from 'redux-saga';
 import { config } from '@/platform/config';
-import { contentLanguage, type Language, text } from '@/shared/language';
+import { contentLanguage, type Language } from '@/shared/language';
 import { within } from '@/shared/within';
 import { store, until } from '@/store';
 import { expireSession } from '@/store/slices/global';
 import { setToken, type Tokens } from '@/store/slices/session';
+import { apiErrorRecord, madeRight } from './answer';
 import { authPaths } from './authPaths';
-import { mayRepeat } from './paths';
+import { entryOf } from './paths';
 
 export interface RequestOptions {
   method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
@@ -21,18 +22,14 @@ export interface RequestOptions {
   url?: 0 | false;
 }
 
-/** The body as the service sent it. A request never throws: what went wrong stands in `error`. */
+/** What the service has answered. A request never throws: what went wrong stands in `error`. */
 export type ApiResult<Body> = Partial<Body> & { error?: string; count?: string };
+
+export { apiErrorRecord, reasonOf } from './answer';
 
 const nobody = '00000000-0000-0000-0000-000000000000';
 /** A photo on a slow line takes its time. */
 const patience = ({ formData }: RequestOptions) => (formData ? 120_000 : 30_000);
-
-const connectionError = {
-  english: 'There is an issue connecting to our server, please try again later',
-  thai: 'มีปัญหาในการเชื่อมต่อกับเซิร์ฟเวอร์ของเราโปรดลองอีกครั้งในภายหลัง',
-};
-export const apiErrorRecord = () => ({ error: text(connectionError) });
 
 /** What these are asked needs no session, or brings its own. */
 const withoutSession: readonly string[] = [
@@ -119,30 +116,25 @@ const hasLeft = (id: string) => id !== '' && store.getState().auth.id !== id;
 
 /** The status of each answer. It stands beside the body: many bodies have a `status` of their own. */
 const statuses = new WeakMap<object, number>();
+const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
 /** The HTTP status that an answer came with; undefined where none came. */
 export const statusOf = (answer: object) => statuses.get(answer);
 
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
-const hasWords = (body: unknown): boolean =>
-  isRecord(body) ? Object.values(body as object).some(hasWords) : typeof body === 'string' && body !== '';
-
-async function read(response: Response, formData?: boolean): Promise<unknown> {
+async function read(response: Response, path: string, formData?: boolean): Promise<unknown> {
   if (formData && !response.ok) return apiErrorRecord();
-  if (response.status === 204) return { data: {} };
   // An answer that breaks off counts as none; one that can't be read is an answer.
   const raw = await response.text();
   if (formData && response.headers.get('content-type') === 'text/html; charset=utf-8') return raw;
   let body: unknown;
   try {
-    body = JSON.parse(raw) ?? {};
+    if (response.status !== 204) body = JSON.parse(raw);
   } catch {
     return formData ? response : apiErrorRecord();
   }
-  // A refusal without a reason would read like an answer. That something isn't there may be one.
-  if (!response.ok && response.status !== 404 && !hasWords(body)) return apiErrorRecord();
+  const answer = madeRight(body, response.status, entryOf(path));
   const count = response.headers.get('x-total-count');
-  return count !== null && isRecord(body) ? Object.assign(body as object, { count }) : body;
+  return count !== null && isObject(answer) ? Object.assign(answer, { count }) : answer;
 }
 
 async function attempt(path: string, options: RequestOptions, signal: AbortSignal): Promise<unknown> {
@@ -153,8 +145,8 @@ async function attempt(path: string, options: RequestOptions, signal: AbortSigna
     const renewed = store.getState().auth.access_token !== token || (await renewToken());
     if (renewed && store.getState().auth.access_token && !hasLeft(id)) response = await send(path, options, signal);
   }
-  const answer = await read(response, options.formData);
-  if (isRecord(answer)) statuses.set(answer as object, response.status);
+  const answer = await read(response, path, options.formData);
+  if (isObject(answer)) statuses.set(answer, response.status);
   return answer;
 }
 
@@ -165,7 +157,7 @@ const offline = () => store.getState().globalReducer.isInternetReached === false
  * Everything else comes back as an error, since nobody knows whether the service acted on it.
  */
 async function run(path: string, options: RequestOptions, ended: AbortSignal): Promise<unknown> {
-  const repeatable = mayRepeat(path);
+  const repeatable = entryOf(path).repeats;
   const { id } = store.getState().auth;
   while (!ended.aborted && !hasLeft(id)) {
     const one = new AbortController();

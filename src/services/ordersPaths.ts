@@ -10,16 +10,17 @@ const acceptance = '?fields=acceptRiskFxDesc,acceptRiskFxStatus,acceptRiskLevelD
 
 /** The paths of the order service. Checks are reads; only what changes an order is not repeated. */
 export const ordersPaths = {
-  orderEffectiveDate: again(`${order}/orderEffectiveDate?fields=effectiveDate`),
-  meValidatePreOrderSubscription: again(`${me}/validatePreOrderSubscription${verdict}`),
-  validatePreOrderSubscription: again(`${order}/validatePreOrderSubscription${verdict}`),
-  validateOrderTopup: again(`${me}/validateOrderTopup${verdict}`),
-  validateOrderRedemption: again(`${me}/validateOrderRedemption${verdict}`),
-  validateOrderSwitching: again(`${me}/validateOrderSwitching${verdict}`),
-  meValidateRiskLevel: again(`${me}/validateRiskLevel${acceptance}`),
-  validateRiskLevel: again(`${order}/validateRiskLevel${acceptance}`),
+  orderEffectiveDate: again(`${order}/orderEffectiveDate?fields=effectiveDate`, 'record'),
+  meValidatePreOrderSubscription: again(`${me}/validatePreOrderSubscription${verdict}`, 'record'),
+  validatePreOrderSubscription: again(`${order}/validatePreOrderSubscription${verdict}`, 'record'),
+  validateOrderTopup: again(`${me}/validateOrderTopup${verdict}`, 'record'),
+  validateOrderRedemption: again(`${me}/validateOrderRedemption${verdict}`, 'record'),
+  validateOrderSwitching: again(`${me}/validateOrderSwitching${verdict}`, 'record'),
+  meValidateRiskLevel: again(`${me}/validateRiskLevel${acceptance}`, 'record'),
+  validateRiskLevel: again(`${order}/validateRiskLevel${acceptance}`, 'record'),
   getTransactions: again(
     `${me}/orders?fields=amount%2Cchannel%2CeffectiveDate%2Cfee%2CfeeCharge%2CfundCode%2CfundNo%2Cnav%2CprofitLoss%2CstatusCode%2CstatusDesc%2Ctax%2CtransCode%2CtransDatetime%2CtransNo%2Cunit&fundNo=`,
+    'list',
   ),
   getPortfolio: authPaths.fundExistEndpoint,
   getSpecificFundPortfolio: `${authPaths.fundExistEndpoint}&fundNo=`,
@@ -28,8 +29,8 @@ export const ordersPaths = {
   cancelOrderSwitching: once(`${me}/cancelOrderSwitching?fields=resultDesc`),
 
   subscriptionMultiple: once(`${me}/subscriptionMultiple${accepted}`),
-  redemption: once(`${me}/redemption?fields=transactionNo`),
-  switching: once(`${me}/switching?fields=transactionNo`),
+  redemption: once(`${me}/redemption?fields=transactionNo`, 'record'),
+  switching: once(`${me}/switching?fields=transactionNo`, 'record'),
   meValidatePreOrderSubscription_V2: again(`${me}/validatePreOrderSubscription_V2`),
   pendingPayment: again(`${order}/Orders/Subscription/PendingPayment_V2`),
   inquiryOrders: again(`${order}/Orders/InquiryOrdersV2`),
@@ -38,7 +39,7 @@ export const ordersPaths = {
   /** A repeated confirmation gets the answer of the first. */
   confirmPayment: again(`${order}/Orders/Subscription/ConfirmPayment_V2`),
   qrcode: again(`${order}/qrcode?orderId=`),
-  getUserPortfolio: again('/funds/api/v1/portfolio'),
+  getUserPortfolio: again('/funds/api/v1/portfolio', 'list', 'chart'),
   summaryPortfolio: again('/funds/api/v1/summaryPortfolio'),
 
   remoteStorageCart: again('/customer/api/v1/me/remoteStorage/cart'),

@@ -1,20 +1,34 @@
-/**
- * Which requests may be sent again by themselves after a lost connection. The method doesn't tell: many reads here are
- * POST or PUT. So each path says it where it is written: `again` for reads and for saves that leave the same result,
- * `once` for orders, payments, codes and new accounts. What no table names is never repeated.
- */
-const repeats = new Map<string, boolean>();
+import type { Content } from './answer';
 
-const marked = (may: boolean) => (path: string) => {
-  repeats.set(path, may);
-  return path;
-};
+/**
+ * What the client has to know of each path, said where the path is written.
+ *
+ * May a request be sent again by itself after a lost connection? The method doesn't tell: many reads here are POST or PUT.
+ * So it is `again` for reads and for saves that leave the same result, and `once` for orders, payments, codes and new
+ * accounts. What no table names is never repeated.
+ *
+ * And what does the answer hold: a 'list' or a 'record', under `data` unless another key is named? Whoever asks gets just
+ * that, or the reason why there is none. A plain save, or a record that may be missing, is answered as it comes.
+ */
+interface Entry extends Content {
+  repeats: boolean;
+}
+const entries = new Map<string, Entry>();
+
+const marked =
+  (repeats: boolean) =>
+  (path: string, holds?: Content['holds'], under = 'data') => {
+    entries.set(path, { repeats, holds, under });
+    return path;
+  };
 export const again = marked(true);
 export const once = marked(false);
 
+const unknown: Entry = { repeats: false, under: 'data' };
+
 /** Callers append ids and queries to a path: the longest entry that it begins with decides. */
-export function mayRepeat(path: string) {
+export function entryOf(path: string) {
   let longest = '';
-  for (const entry of repeats.keys()) if (entry.length > longest.length && path.startsWith(entry)) longest = entry;
-  return repeats.get(longest) ?? false;
+  for (const entry of entries.keys()) if (entry.length > longest.length && path.startsWith(entry)) longest = entry;
+  return entries.get(longest) ?? unknown;
 }

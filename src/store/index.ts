@@ -11,6 +11,7 @@ import { PERSIST, PURGE, persistReducer, persistStore, REHYDRATE } from 'redux-p
 import createSagaMiddleware from 'redux-saga';
 import { storage } from '@/platform/storage';
 import { followLanguage } from '@/shared/language';
+import { failures } from './slice';
 import { biometricInitialState, biometricreducer } from './slices/biometric';
 import { dashboardReducer } from './slices/dashboard';
 import { feedReducer } from './slices/feed';
@@ -65,6 +66,7 @@ const slices = combineReducers({
   nav: navReducer,
   routesReducer,
   biometricreducer,
+  failures,
 });
 export type RootState = ReturnType<typeof slices>;
 

@@ -1,4 +1,6 @@
 import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
+import { text } from '@/shared/language';
+import { connectionError } from '@/shared/texts/errors';
 
 /** Makes an action. Its type string is `creator.type`: workers and other slices name the action by it. */
 export interface Creator<Args extends unknown[] = [], Fields extends object = object> {
@@ -74,10 +76,37 @@ export function slice<State extends object>(initial: State) {
   };
 }
 
+// Requests
+
+/** What ends a request whose worker has failed, by the request's type. */
+const ends = new Map<string, (request: never) => UnknownAction>();
+
+/** Names what ends a request when its worker fails, so that no loader outlives it and whoever waits is told. */
+export function endWith<Args extends unknown[], Fields extends object>(
+  request: Creator<Args, Fields>,
+  end: (request: Fields) => UnknownAction,
+) {
+  ends.set(request.type, end);
+}
+export const endOf = (request: UnknownAction) => ends.get(request.type)?.(request as never);
+
+/** Why the last request of each kind has failed, by its type. The next one clears it. */
+export type Failures = Readonly<Record<string, string>>;
+/** The type of the request that an action belongs to. */
+const requestOf = new Map<string, string>();
+
+export function failures(state: Failures = {}, { type, error }: UnknownAction): Failures {
+  const request = requestOf.get(type);
+  if (request === undefined || state[request] === error) return state;
+  const { [request]: _, ...others } = state;
+  return typeof error === 'string' ? { ...others, [request]: error } : others;
+}
+
 /**
  * The three actions of one request. `flag` is the field that tells that it runs: the request sets it, and both the answer
  * and the failure clear it, so that no loader outlives its request. The answer goes to `field`, through `keep` where it is
- * not stored as it comes.
+ * not stored as it comes. `useAppSelector(requestThings.error)` tells a page why the last request has failed; undefined
+ * while one runs, and once there is an answer.
  */
 export function requestFamily<State extends object, Value, Args extends unknown[]>(
   owner: ReturnType<typeof slice<State>>,
@@ -88,21 +117,23 @@ export function requestFamily<State extends object, Value, Args extends unknown[
   keep: (value: Value, state: State) => Partial<State> = (value) => ({ [field]: value }) as unknown as Partial<State>,
 ) {
   const running = (value: boolean) => ({ [flag]: value }) as unknown as Partial<State>;
-  return {
-    request: owner.on(
-      `REQUEST_${name}`,
-      (...args: Args) => ({ ...running(true), ...ask(...args) }),
-      () => running(true),
-    ),
-    receive: owner.on(
-      `RECEIVE_${name}`,
-      (value?: Value) => ({ ...running(false), [field]: value }),
-      (state, action) => ({ ...keep((action as Record<string, Value>)[field] as Value, state), ...running(false) }),
-    ),
-    failed: owner.on(
-      `FAILED_${name}`,
-      (_error?: unknown) => running(false) as object,
-      () => running(false),
-    ),
-  };
+  const request = owner.on(
+    `REQUEST_${name}`,
+    (...args: Args) => ({ ...running(true), ...ask(...args) }),
+    () => running(true),
+  );
+  const receive = owner.on(
+    `RECEIVE_${name}`,
+    (value?: Value) => ({ ...running(false), [field]: value }),
+    (state, action) => ({ ...keep((action as Record<string, Value>)[field] as Value, state), ...running(false) }),
+  );
+  const failed = owner.on(
+    `FAILED_${name}`,
+    (error = text(connectionError)) => ({ ...running(false), error }),
+    () => running(false),
+  );
+  for (const { type } of [request, receive, failed]) requestOf.set(type, request.type);
+  endWith(request, () => failed());
+  const error = (state: { failures: Failures }) => state.failures[request.type];
+  return { request: Object.assign(request, { error }), receive, failed };
 }

@@ -55,8 +55,8 @@ function* recordNewCustomer(id: string, email: string) {
   const headers = { userid: id };
   const marketing = yield* select(({ onboardingReducer }) => onboardingReducer.consentMktRegister);
   yield* aside(createRegisterDeviceRecord, 'email', email, headers);
-  const versions = yield* call(get, authPaths.consentVersion, { headers });
-  const [privacy, ofMarketing] = Array.isArray(versions) ? (versions as ConsentVersion[]) : [];
+  const { data = [] } = yield* call(get<{ data: ConsentVersion[] }>, authPaths.consentVersion, { headers });
+  const [privacy, ofMarketing] = data;
   const consent = (consentType: string, status: string, version = '') =>
     call(send, customerPaths.putUserPdpa, { headers, params: { version, consentType, status, consentBy: 'MOB' } });
   yield* consent('1', '1', privacy?.consentVersion);

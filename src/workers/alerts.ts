@@ -8,8 +8,8 @@ const toldElsewhere = [
 ];
 
 /** Tells what a service refused, and why: one text, or the reasons as it lists them. An empty list tells nothing. */
-export function* errorDetailsAlert(title = '', details: string | { errorDesc: string }[] = '') {
-  const reasons = typeof details === 'string' ? [details] : details.map(({ errorDesc }) => errorDesc);
+export function* errorDetailsAlert(title = '', details?: string | { errorDesc: string }[] | null) {
+  const reasons = Array.isArray(details) ? details.map(({ errorDesc }) => errorDesc) : [details ?? ''];
   if (reasons[0] === undefined || toldElsewhere.includes(reasons[0])) return;
   const message = reasons.join('\n').trim();
   yield* put(showAlert({ type: 'error', title: message && title, message: message || title }));

@@ -1,6 +1,6 @@
-import { get, post } from '@/services/http';
+import { type ApiResult, get, post } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
-import type { Answer, Holding, Transaction } from '@/services/types';
+import type { Answer, Holding, Id, Transaction } from '@/services/types';
 import { text } from '@/shared/language';
 import {
   cancelPendingTransaction,
@@ -14,6 +14,7 @@ import {
 } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { removePendingPaymentByTransactionId } from '@/store/slices/payment';
+import { cancelled } from '@/store/tableSelectors';
 import { call, put } from './effects';
 
 /** What the customer holds of one fund, and its orders. */
@@ -45,14 +46,21 @@ const notCancelled = {
   thai: 'ขออภัยเราไม่ได้จัดการยกเลิกการทำธุรกรรม',
 };
 
-/** Only an answer that says so is a cancelled order. After any other one the order stands, and so does its payment. */
+/** An answer that was lost says nothing of the order: the list does. */
+function* isCancelled(transNo: Id) {
+  const { data } = yield* call(get<{ data: Transaction[] }>, `${ordersPaths.getTransactions}0`);
+  const order = data?.find((each) => String(each.transNo) === String(transNo));
+  return Number(order?.statusCode) === cancelled;
+}
+
+/** Only what the service says to be cancelled is. Any other order stands, and so does its payment. */
 export function* cancelTransactionSaga({ payload }: ReturnType<typeof cancelTransaction>) {
   const { transNo, transCode, fundNo } = payload;
   yield* put(toggleTransactionHistoryLoader(true));
   try {
     const path = cancellations[transCode];
-    const answer: Answer = path ? yield* call(post<Answer>, path, { params: { transNo } }) : {};
-    if (answer.data) {
+    const answer: ApiResult<Answer> = path ? yield* call(post<Answer>, path, { params: { transNo } }) : {};
+    if (answer.data || (answer.error && (yield* isCancelled(transNo)))) {
       yield* put(cancelPendingTransaction(transNo));
       yield* put(removePendingPaymentByTransactionId(transNo));
     } else {

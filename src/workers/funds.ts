@@ -1,6 +1,6 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import { fundsPaths as paths } from '@/services/fundsPaths';
-import { apiErrorRecord, get, post } from '@/services/http';
+import { get, post, reasonOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import type { Fund, FundTag, Holding, Id, NavPoint, TopHolding } from '@/services/types';
 import { mapRiskLevelToFundLevel } from '@/shared/riskLevelMapping';
@@ -18,11 +18,7 @@ type Funds = { data: Fund[] };
 
 // The catalogue
 
-/** An answer without content has an empty record in place of its list: it tells as little as a failure. */
-async function searchByCategory(category: object) {
-  const { data, error } = await post<Funds>(paths.searchFundsByFundCategory, { params: { category } });
-  return { data: Array.isArray(data) ? data : undefined, error };
-}
+const searchByCategory = (category: object) => post<Funds>(paths.searchFundsByFundCategory, { params: { category } });
 const everything = { type: [], dividend: 'A', riskLevel: [], country: 'A' };
 
 /** The levels of the funds that each risk option stands for. */
@@ -53,7 +49,7 @@ function filterBody({ fundsReducer, globalReducer }: RootState) {
 
 const holdings = () => get<{ data: Holding[] }>(ordersPaths.getPortfolio);
 
-/** The catalogue, with what the customer holds. The list keeps its mode and its filter. */
+/** The catalogue, with what the customer holds. The list keeps its mode and its filter. There is no empty catalogue. */
 export function* fundListWorker() {
   const state = yield* select((current) => current);
   const filter = filterBody(state);
@@ -63,8 +59,9 @@ export function* fundListWorker() {
     () => (state.profileReducer.unitholderId ? inTime(5000, holdings) : undefined),
     () => (filter ? searchByCategory(filter) : undefined),
   ]);
-  if (catalogue.data) {
-    if (portfolio?.data) yield* put(successPortfolio(portfolio.data));
+  if (catalogue.data?.length) {
+    // That nothing is held is for the portfolio's own load to find out.
+    if (portfolio?.data?.length) yield* put(successPortfolio(portfolio.data));
     const list = portfolio?.data ? inceptionOrder(catalogue.data) : catalogue.data;
     yield* put(setAllFunds(list));
     yield* put(funds.setFundsNames(names(list)));
@@ -73,7 +70,7 @@ export function* fundListWorker() {
     const shown = filter ? filtered?.data && inceptionOrder(filtered.data) : list;
     if (shown && !filteredAnew) yield* show(shown);
     yield* put(funds.receiveFunds(list));
-  } else yield* put(funds.failedFunds());
+  } else yield* put(funds.failedFunds(reasonOf(catalogue)));
 }
 
 const names = (list: Fund[]) => list.map(({ fund_name }) => fund_name);
@@ -81,7 +78,7 @@ const names = (list: Fund[]) => list.map(({ fund_name }) => fund_name);
 export function* getAllFundsSaga() {
   yield* put(funds.turnAllFundLoader());
   const { data } = yield* call(post<Funds>, paths.searchFundsByFundName, { params: { fundName: '' } });
-  if (data) {
+  if (data?.length) {
     yield* put(setAllFunds(data));
     yield* put(funds.setFundsNames(names(data)));
   } else yield* put(funds.failedAllFunds());
@@ -156,10 +153,10 @@ const oldestFirst = weakMapMemoize(inceptionOrder);
 export function* filterFundSaga({ payload }: ReturnType<typeof funds.requestFundsFromFilter>) {
   const filter = payload.categories?.length ? yield* select(filterBody) : undefined;
   if (!filter) return yield* show(oldestFirst(yield* activeFunds()));
-  const { data, error = apiErrorRecord().error } = yield* call(searchByCategory, filter);
-  if (data) return yield* show(inceptionOrder(data));
+  const answer = yield* call(searchByCategory, filter);
+  if (answer.data) return yield* show(inceptionOrder(answer.data));
   yield* put(funds.failedFundsFromFilter());
-  yield* put(showAlert({ type: 'error', title: '', message: error }));
+  yield* put(showAlert({ type: 'error', title: '', message: reasonOf(answer) }));
 }
 
 export function* filterRecommendFundSaga() {
@@ -200,15 +197,16 @@ export function* searchFundSaga({ payload }: ReturnType<typeof funds.requestFund
 }
 
 export function* getAllRecommendFundsTagSaga() {
-  const tags: unknown = yield* call(get, paths.getFundRecommendTag);
-  yield* put(funds.receiveFundsRecommendTag(Array.isArray(tags) ? (tags as FundTag[]) : []));
+  const { data = [] } = yield* call(get<{ data: FundTag[] }>, paths.getFundRecommendTag);
+  yield* put(funds.receiveFundsRecommendTag(data));
 }
 
 /** Whoever has typed something meanwhile wants that. */
 export function* getFundsTagResult({ payload }: ReturnType<typeof funds.getFundTagById>) {
-  const { data } = yield* call(get<Funds>, paths.searchRecommendFundList + payload);
-  if (!(yield* select(({ fundsReducer }) => fundsReducer.search)))
-    yield* put(funds.receiveFundsFromSearch(catalogueOrder(data ?? [])));
+  const answer = yield* call(get<Funds>, paths.searchRecommendFundList + payload);
+  if (yield* select(({ fundsReducer }) => fundsReducer.search)) return;
+  yield* put(funds.receiveFundsFromSearch(catalogueOrder(answer.data ?? [])));
+  if (!answer.data) yield* put(showAlert({ type: 'error', title: '', message: reasonOf(answer) }));
 }
 
 // Language

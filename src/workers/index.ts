@@ -1,12 +1,14 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { PURGE } from 'redux-persist';
 import type { Task } from 'redux-saga';
-import { call, cancel, delay, fork, race, take } from 'redux-saga/effects';
+import { call, cancel, delay, fork, put, race, take } from 'redux-saga/effects';
+import { reasonOf } from '@/services/answer';
 import { loadPatiently } from '@/services/loadPatiently';
+import { endOf } from '@/store/slice';
 import * as dashboard from '@/store/slices/dashboard';
 import { getRemoteStarage } from '@/store/slices/feed';
 import * as funds from '@/store/slices/funds';
-import { changeLanguage, logOut, returnedToApp, storeActivityLog } from '@/store/slices/global';
+import { changeLanguage, logOut, returnedToApp, showAlert, storeActivityLog } from '@/store/slices/global';
 import { requestLanguageList } from '@/store/slices/languageSelection';
 import * as onboarding from '@/store/slices/onboarding';
 import { requestATSList, requestRSPList } from '@/store/slices/orderWizards';
@@ -226,7 +228,38 @@ watch(() => import('./suitability'), {
   [requestSaveRiskFernlink.type]: 'saveRiskWorker',
 });
 
-/** A worker that fails is reported. It takes no other one along, and serves its next action as ever. */
+/** A customer has pressed for these and waits for what comes. */
+const pressed: readonly string[] = [
+  session.login,
+  session.passwordConfirm,
+  session.softOnboardingPasswordConfirmation,
+  session.requestChangePassword,
+  session.setNewPassword,
+  session.checkEmail,
+  session.createUser,
+  session.sendEmailCreateUser,
+  onboarding.getOnBoardingOtp,
+  onboarding.checkOnBoardingOtp,
+  onboarding.getOnBoardingOTP_Transaction,
+  onboarding.checkOnBoardingOTP_Transaction,
+  dashboard.requestSelectFund,
+  dashboard.topUpValidation,
+  dashboard.redeemValidation,
+  dashboard.switchValidation,
+  dashboard.redeemRequest,
+  dashboard.switchRequest,
+  dashboard.cancelTransaction,
+  dashboard.requestSubscription,
+  dashboard.topUpRequest,
+  payment.changePayment,
+  payment.makeAtsPayment,
+  requestSaveRiskFernlink,
+].map(({ type }) => type);
+
+/**
+ * A worker that fails is reported, and whoever waits for it is told. It takes no other one along, and serves its next
+ * action as ever.
+ */
 function* guarded(watch: Watch, action: UnknownAction) {
   try {
     if (!watch.worker()) {
@@ -237,6 +270,9 @@ function* guarded(watch: Watch, action: UnknownAction) {
     yield call(watch.worker() as Worker, action as never);
   } catch (error) {
     console.error(`The worker of ${action.type} failed.`, error);
+    const end = endOf(action);
+    if (end) yield put(end);
+    if (pressed.includes(action.type)) yield put(showAlert({ type: 'error', title: '', message: reasonOf() }));
   }
 }
 

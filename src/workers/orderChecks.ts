@@ -1,20 +1,14 @@
 import { go } from '@/navigation/go';
 import { config } from '@/platform/config';
-import { type ApiResult, get, put as save } from '@/services/http';
+import { type ApiResult, get, reasonOf, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import type { Answer, Id, OrderCheck, RiskCheck } from '@/services/types';
-import { text } from '@/shared/language';
 import { getPortfolioSelector } from '@/store/selectors';
 import * as dashboard from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { toggleRedeemLoader, toggleSwitchLoader } from '@/store/slices/orderWizards';
 import { errorDetailsAlert } from './alerts';
 import { all, call, put, select, until } from './effects';
-
-const somethingWrong = { english: 'Something went wrong', thai: 'เกิดข้อผิดพลาด กรุณาลองใหม่อีกครั้ง' };
-
-/** Why there is no answer, in one text. */
-const reason = ({ message, error }: ApiResult<Answer>) => [message ?? error ?? text(somethingWrong)].flat().join('\n');
 
 const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
 
@@ -28,7 +22,7 @@ export function* getEffectiveDateSaga(fundNo: Id, transCode = 'SUB', toFundNo: I
     const { effectiveDate } = answer.data;
     const dates = yield* select(({ dashboardReducer }) => dashboardReducer.effectiveDates);
     yield* put(dashboard.setEffectiveDate({ ...dates, [fundNo]: { transCode, effectiveDate } }));
-  } else yield* errorDetailsAlert(reason(answer), answer.errorDetails);
+  } else yield* errorDetailsAlert(reasonOf(answer), answer.errorDetails);
   return answer;
 }
 
@@ -42,7 +36,7 @@ export function* effectiveDateWorker({ payload }: ReturnType<typeof dashboard.ge
 function* isRefused({ data, message, errorDetails }: ApiResult<Answer<OrderCheck>>, titled = true) {
   if (data?.valid !== false && !message) return false;
   if (data) yield* errorDetailsAlert(titled ? data.resultDesc : '', data.errorDetails);
-  else yield* errorDetailsAlert(reason({ message }), errorDetails);
+  else yield* errorDetailsAlert(reasonOf({ message }), errorDetails);
   return true;
 }
 
@@ -60,7 +54,7 @@ export function* validatePreOrderSaga(line: { amount: number; fundNo: Id; unit: 
 /** Only an order that the service has found valid goes on to its confirmation. */
 function* isAccepted(answer: ApiResult<Answer<OrderCheck>>, titled = true) {
   if (yield* isRefused(answer, titled)) return false;
-  if (!answer.data) yield* alert(reason(answer));
+  if (!answer.data) yield* alert(reasonOf(answer));
   return Boolean(answer.data);
 }
 
@@ -134,7 +128,7 @@ function* checkRisk(path: string, params: object, told: boolean) {
   const answer = yield* call(save<Answer<RiskCheck>>, path, { params });
   if (answer.data) return yield* put(dashboard.receiveValidateRiskLevel(answer.data));
   yield* put(dashboard.failedValidateRiskLevel());
-  if (told) yield* alert(reason(answer));
+  if (told) yield* alert(reasonOf(answer));
 }
 
 export function* validateRiskLevelSaga({ body }: ReturnType<typeof dashboard.requestValidateRiskLevel>) {

@@ -1,4 +1,4 @@
-import { get } from '@/services/http';
+import { type ApiResult, get, reasonOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import type { Answer, HeldFund, Holding, PortfolioTotals, Transaction } from '@/services/types';
 import { text } from '@/shared/language';
@@ -22,15 +22,17 @@ const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + Mat
 const notApproved = 'ENL5';
 
 /** That the customer is not approved is an answer: they hold nothing. Any other failure leaves what was shown before. */
-function* tellFailure({ message, error, errorCode }: { error?: string } & Answer) {
-  const told = [message ?? error ?? []].flat().join('\n');
-  if (told) {
-    const refused = errorCode === notApproved && text({ english: told, thai: 'ลูกค้าไม่ได้รับการอนุมัติ' });
-    const title = text({ english: 'Error', thai: 'ความผิดพลาด' });
-    yield* put(showAlert({ type: 'error', title, message: refused || told }));
-  }
-  yield* put(errorCode === notApproved ? dashboard.setDashboardFunds([]) : dashboard.failedPortfolio());
+function* tellFailure(answer: ApiResult<Answer>) {
+  const isRefused = answer.errorCode === notApproved;
+  const told = reasonOf(answer);
+  const message = isRefused ? text({ english: told, thai: 'ลูกค้าไม่ได้รับการอนุมัติ' }) : told;
+  yield* put(showAlert({ type: 'error', title: text({ english: 'Error', thai: 'ความผิดพลาด' }), message }));
+  yield* put(isRefused ? dashboard.setDashboardFunds([]) : dashboard.failedPortfolio());
 }
+
+/** Either service may answer that there is nothing. When the other one knows of something, that was no answer. */
+const disagree = (holdings: Holding[], { data, totalAmount }: Partial<FundPortfolio>) =>
+  holdings.length ? !data?.length : Number(totalAmount) > 0;
 
 export function* portfolioSaga({ payload: pulled }: { payload?: boolean } = {}) {
   yield* put(dashboard.toggleDashboardLoader(true));
@@ -44,6 +46,7 @@ export function* portfolioSaga({ payload: pulled }: { payload?: boolean } = {}) 
     const { data: holdings } = positions;
     const { chart } = held;
     if (!holdings || !chart) return yield* tellFailure(holdings ? held : positions);
+    if (disagree(holdings, held)) return yield* tellFailure({});
 
     yield* put(dashboard.successPortfolio(holdings));
     yield* put(dashboard.receiveChartData(chart));
@@ -59,7 +62,7 @@ export function* portfolioSaga({ payload: pulled }: { payload?: boolean } = {}) 
       const totalMarketValue = sum(holdings.map(({ amount }) => amount));
       yield* put(setTotal({ totalMarketValue, totalCostInvested: sum(holdings.map(({ costInvest }) => costInvest)) }));
     }
-    yield* put(dashboard.setDashboardFunds(holdings.length ? (held.data as HeldFund[]) : []));
+    yield* put(dashboard.setDashboardFunds(held.data ?? []));
   } finally {
     yield* put(dashboard.toggleDashboardLoader(false));
     yield* put(dashboard.togglePullToRequestLoader(false));

@@ -1,4 +1,4 @@
-import { type ApiResult, get } from '@/services/http';
+import { type ApiResult, get, reasonOf } from '@/services/http';
 import { referenceDataPaths as paths } from '@/services/referenceDataPaths';
 import type { Answer, IdentityProvider, PersonalDetails } from '@/services/types';
 import type { Language } from '@/shared/language';
@@ -15,16 +15,16 @@ interface Request {
   form?: string;
 }
 type Receive = (list?: Items) => { type: string };
-type Failed = () => { type: string };
+type Failed = (error: string) => { type: string };
 
 /** Fetches one list. Whatever comes back, the request has ended: without data the old list stays. */
 const listWorker = (path: string, receive: Receive, failed?: Failed) =>
   function* ({ selectedLanguage }: Request = {}) {
-    const { data }: ApiResult<{ data: Items }> = yield* call(get<{ data: Items }>, path, {
+    const answer: ApiResult<{ data: Items }> = yield* call(get<{ data: Items }>, path, {
       language: selectedLanguage,
     });
-    if (data) yield* put(receive(data));
-    else if (failed) yield* put(failed());
+    if (answer.data) yield* put(receive(answer.data));
+    else if (failed) yield* put(failed(reasonOf(answer)));
   };
 
 export const countriesWorkerSaga = listWorker(paths.getCountries, lists.receiveCountries, lists.failedCountries);
@@ -40,7 +40,9 @@ export const nationalitiesSanctionWorkerSaga = listWorker(
 );
 export const gendersWorkerSaga = listWorker(paths.getGenders, lists.receiveGenders, lists.failedGenders);
 /** The one list that a failure empties. */
-export const doctypesWorkerSaga = listWorker(paths.getDocumentTypes, lists.receiveDoctypes, lists.receiveDoctypes);
+export const doctypesWorkerSaga = listWorker(paths.getDocumentTypes, lists.receiveDoctypes, () =>
+  lists.receiveDoctypes(),
+);
 export const maritalStatusesWorkerSaga = listWorker(
   paths.getMaritalStatuses,
   lists.receiveMaritalStatus,
@@ -117,7 +119,7 @@ const postcodesOf = (receive: Receive, failed: Failed) =>
   function* (request: Request = {}) {
     const { districtCode, form } = request;
     const province = request.provinceCode || (form ? yield* provinceIn(form) : '');
-    if (form && !province) return yield* put(failed());
+    if (form && !province) return yield* put(failed(''));
     yield* call(listWorker(postcodesIn(province, districtCode), receive, failed), request);
   };
 export const postcodesWorkerSaga = postcodesOf(lists.receivePostcode, lists.failedPostcode);

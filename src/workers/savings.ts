@@ -1,5 +1,5 @@
 import { back } from '@/navigation/go';
-import { get } from '@/services/http';
+import { get, reasonOf } from '@/services/http';
 import { savingsPaths } from '@/services/savingsPaths';
 import type { AtsAccount, SavingsPlan } from '@/services/types';
 import {
@@ -13,18 +13,18 @@ import { call, put, select } from './effects';
 
 function* list<Row>(path: string) {
   const id = yield* select(({ auth }) => auth.id);
-  const { data } = yield* call(get<{ data: Row[] }>, path + id);
-  return data;
+  return yield* call(get<{ data: Row[] }>, path + id);
 }
 
 /** The accounts that orders may be debited from. */
 export function* receiveATSListWorker(request: ReturnType<typeof requestATSList>) {
-  const accounts = yield* list<AtsAccount>(savingsPaths.getAllATSAccountsForTopupTransaction);
-  yield* put(accounts ? receiveATSList(accounts) : failedATSList());
-  if (!accounts && 'goBackOnFail' in request && request.goBackOnFail) back();
+  const answer = yield* list<AtsAccount>(savingsPaths.getAllATSAccountsForTopupTransaction);
+  if (answer.data) return yield* put(receiveATSList(answer.data));
+  yield* put(failedATSList(reasonOf(answer)));
+  if ('goBackOnFail' in request && request.goBackOnFail) back();
 }
 
 export function* receiveRSPListWorker() {
-  const plans = yield* list<SavingsPlan>(savingsPaths.getActiveRSPAccounts);
-  yield* put(plans ? receiveRSPList(plans) : failedRSPList());
+  const answer = yield* list<SavingsPlan>(savingsPaths.getActiveRSPAccounts);
+  yield* put(answer.data ? receiveRSPList(answer.data) : failedRSPList(reasonOf(answer)));
 }

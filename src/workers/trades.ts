@@ -1,5 +1,5 @@
 import { go } from '@/navigation/go';
-import { get, post } from '@/services/http';
+import { type ApiResult, apiErrorRecord, get, post, reasonOf } from '@/services/http';
 import { mapBankCodeToName } from '@/services/mapBankCodeToName';
 import { ordersPaths } from '@/services/ordersPaths';
 import type { Answer, Id, Transaction } from '@/services/types';
@@ -8,6 +8,7 @@ import { getEffectiveDateSelector, getPortfolioSelector, getProfileData } from '
 import {
   type redeemRequest,
   removeTransactionDetails,
+  requestPortfolio,
   setTransactionDetails,
   type switchRequest,
   toggleDashboardLoader,
@@ -16,7 +17,6 @@ import {
 import { errorDetailsAlert } from './alerts';
 import { errorHandlerSaga } from './bankRequests';
 import { call, put, select } from './effects';
-import { portfolioSaga } from './portfolio';
 
 const numberOf = (amount: Id) => Number(String(amount).replaceAll(',', ''));
 
@@ -25,15 +25,37 @@ function* ordersOf(fundNo: Id) {
   return data;
 }
 
-/** Sends an order once. After a lost answer or an error the list of orders tells whether it stands. */
-function* place(path: string, transCode: string, params: { fundNo: Id } & object) {
+interface Placed {
+  /** None for an order that doesn't stand. */
+  transactionNo?: Id;
+  answer: ApiResult<Answer>;
+}
+
+/**
+ * Sends an order once. Only a number means that it stands: after any other answer the list of orders tells, which has to
+ * be known before.
+ */
+function* place(path: string, transCode: string, params: { fundNo: Id } & object): Generator<unknown, Placed> {
   const before = yield* call(ordersOf, params.fundNo);
+  if (!before) return { answer: apiErrorRecord() };
   const answer = yield* call(post<Answer<{ transactionNo?: Id }>>, path, { params });
-  if (answer.data || !before) return answer;
+  if (answer.data?.transactionNo) return { transactionNo: answer.data.transactionNo, answer };
   const known = before.map(({ transNo }) => String(transNo));
   const after = (yield* call(ordersOf, params.fundNo)) ?? [];
   const order = after.find((each) => each.transCode === transCode && !known.includes(String(each.transNo)));
-  return order ? { data: { transactionNo: order.transNo } } : answer;
+  return { transactionNo: order?.transNo, answer };
+}
+
+/** Keeps the loader on while an order is placed. What is held is loaded anew once it stands. */
+function* behindLoader(work: () => Generator<unknown, boolean>) {
+  yield* put(toggleDashboardLoader(true));
+  let stands = false;
+  try {
+    stands = yield* call(work);
+  } finally {
+    yield* put(toggleDashboardLoader(false));
+  }
+  if (stands) yield* put(requestPortfolio());
 }
 
 /** What of a fund leaves it: in baht and in units, as far as that is known before the order is carried out. */
@@ -56,54 +78,51 @@ function* orderOf(record: WizardRecord) {
   return { params, details, ...figures };
 }
 
-export function* redeemOrderSaga({ payload }: { payload: ReturnType<typeof redeemRequest>['payload'] }) {
+function* redeem(payload: WizardRecord) {
   const { fundNo, allAmount, units } = payload;
-  yield* put(toggleDashboardLoader(true));
-  try {
-    const { params, details, held, given } = yield* orderOf(payload);
-    const { data } = yield* call(place, ordersPaths.redemption, 'RED', params);
-    if (!data) return errorHandlerSaga();
-    const { bankCode } = yield* select(getProfileData('bankDetails'));
-    yield* put(
-      setTransactionDetails(fundNo, {
-        ...details,
-        transactionNo: data.transactionNo,
-        redeemAmount: formatMoney(allAmount ? held : units ? 0 : given),
-        redeemUnits: units && !allAmount ? formatMoney(given, 4) : '',
-        bank: mapBankCodeToName(bankCode ?? ''),
-      }),
-    );
-    go('SuccessPayment', { redeemFlow: true });
-    yield* call(portfolioSaga);
-  } finally {
-    yield* put(toggleDashboardLoader(false));
+  const { params, details, held, given } = yield* orderOf(payload);
+  const { transactionNo } = yield* call(place, ordersPaths.redemption, 'RED', params);
+  if (!transactionNo) {
+    errorHandlerSaga();
+    return false;
   }
+  const { bankCode } = yield* select(getProfileData('bankDetails'));
+  yield* put(
+    setTransactionDetails(fundNo, {
+      ...details,
+      transactionNo,
+      redeemAmount: formatMoney(allAmount ? held : units ? 0 : given),
+      redeemUnits: units && !allAmount ? formatMoney(given, 4) : '',
+      bank: mapBankCodeToName(bankCode ?? ''),
+    }),
+  );
+  go('SuccessPayment', { redeemFlow: true });
+  return true;
 }
 
-export function* switchOrderSaga({ payload }: { payload: ReturnType<typeof switchRequest>['payload'] }) {
+function* switchFunds(payload: WizardRecord) {
   const { fundNo, toFundNo, toFundName, allAmount, units } = payload;
-  yield* put(toggleDashboardLoader(true));
-  try {
-    const { params, details, held, given, navPrice } = yield* orderOf(payload);
-    const answer = yield* call(place, ordersPaths.switching, 'SWO', { ...params, toFundNo });
-    if (!answer.data) {
-      const { message, error, errorDetails } = answer as Answer & { error?: string };
-      return yield* errorDetailsAlert([message ?? error ?? []].flat().join('\n'), errorDetails);
-    }
-    const inUnits = navPrice ? given / navPrice : 0;
-    yield* put(
-      setTransactionDetails(fundNo, {
-        ...details,
-        toFundNo,
-        toFundName,
-        transactionNo: answer.data.transactionNo,
-        switchAmount: formatMoney(allAmount ? held : units ? navPrice * given : given),
-        switchUnits: formatMoney(allAmount ? params.unit : units ? given : inUnits, 4),
-      }),
-    );
-    go('SuccessPayment', { switchFlow: true });
-    yield* call(portfolioSaga);
-  } finally {
-    yield* put(toggleDashboardLoader(false));
+  const { params, details, held, given, navPrice } = yield* orderOf(payload);
+  const { transactionNo, answer } = yield* call(place, ordersPaths.switching, 'SWO', { ...params, toFundNo });
+  if (!transactionNo) {
+    yield* errorDetailsAlert(reasonOf(answer), answer.errorDetails);
+    return false;
   }
+  const inUnits = navPrice ? given / navPrice : 0;
+  yield* put(
+    setTransactionDetails(fundNo, {
+      ...details,
+      toFundNo,
+      toFundName,
+      transactionNo,
+      switchAmount: formatMoney(allAmount ? held : units ? navPrice * given : given),
+      switchUnits: formatMoney(allAmount ? params.unit : units ? given : inUnits, 4),
+    }),
+  );
+  go('SuccessPayment', { switchFlow: true });
+  return true;
 }
+
+type Order = Pick<ReturnType<typeof redeemRequest | typeof switchRequest>, 'payload'>;
+export const redeemOrderSaga = ({ payload }: Order) => behindLoader(() => redeem(payload));
+export const switchOrderSaga = ({ payload }: Order) => behindLoader(() => switchFunds(payload));

@@ -58,8 +58,8 @@ function* getUserNameWithOktaAuth({ id }: User) {
 }
 
 function* loadConsentVersions() {
-  const versions = yield* call(get, authPaths.consentVersion);
-  if (Array.isArray(versions)) yield* put(saveConsentVersion(versions as ConsentVersion[]));
+  const { data } = yield* call(get<{ data: ConsentVersion[] }>, authPaths.consentVersion);
+  if (data) yield* put(saveConsentVersion(data));
 }
 
 interface Unitholder {

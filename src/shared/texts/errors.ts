@@ -7,3 +7,9 @@ export const mapErrorScreens = textTable({
   errorBackToHomepage: ['Back to home', 'กลับไปหน้าแรก'],
 });
 export const errorScreens = Object.values(mapErrorScreens);
+
+/** No answer came, or none that can be used. */
+export const connectionError = {
+  english: 'There is an issue connecting to our server, please try again later',
+  thai: 'มีปัญหาในการเชื่อมต่อกับเซิร์ฟเวอร์ของเราโปรดลองอีกครั้งในภายหลัง',
+};

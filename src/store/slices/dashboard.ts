@@ -9,7 +9,7 @@ import type {
   RiskCheck,
   Transaction,
 } from '@/services/types';
-import { payload, requestFamily, signal, slice } from '../slice';
+import { endWith, payload, requestFamily, signal, slice } from '../slice';
 import { failedAllFunds, setTotal, turnAllFundLoader } from './funds';
 
 /** A fund in the cart. */
@@ -246,6 +246,7 @@ export const setDashboardFunds = on(
   (_, { payload: { purchasedFunds } }) => ({ purchasedFunds, portfolioFailed: false, loading: false }),
 );
 export const failedPortfolio = fix('FAILED_PORTFOLIO', { portfolioFailed: true });
+endWith(requestPortfolio, failedPortfolio);
 export const togglePullToRequestLoader = set('TOGGLE_PULL_TO_REQUEST_LOADER', 'pullToRequestLoading');
 export const receiveChartData = set('GET_PORTFOLIO_CHART', 'chartPortData');
 export const receiveChartColor = set('GET_CHART_COLOR', 'chartColor');
@@ -311,6 +312,7 @@ export const cancelTransaction = on(
 );
 /** The order stands as it stood. */
 export const failedCancellation = fix('FAILED_CANCEL_TRANSACTION', { cancellingTransactionNo: '' });
+endWith(cancelTransaction, failedCancellation);
 /** The orders of one fund, or of all with the number 0. */
 export const getTransactionHistory = on(
   'GET_TRANSACTION_HISTORY',
@@ -323,6 +325,7 @@ export const receiveTransactionHistory = on(
   (_, action) => ({ transactionHistory: action.payload, historyFailed: false }),
 );
 export const failedTransactionHistory = fix('FAILED_TRANSACTION_HISTORY', { historyFailed: true });
+endWith(getTransactionHistory, failedTransactionHistory);
 export const toggleHistoryLoading = set('TOGGLE_LOADING_HISTORY', 'requestingTransactionHistory');
 /** The service has cancelled the order: the history shows it at once. */
 export const cancelPendingTransaction = on(
@@ -377,6 +380,9 @@ export const successSelectFund = on(
       cartToRestore: state.cartToRestore && without(state.cartToRestore, selectedFundNo, storedNo),
     };
   },
+);
+endWith(requestSelectFund, ({ payload: { fund, fromRemoteCart } }) =>
+  successSelectFund(null, fund.fund_no, fromRemoteCart),
 );
 export const unselectFund = on(
   'UNSELECT_FUND',
@@ -487,6 +493,8 @@ export const failedValidateRiskLevel = fix('FAILED_VALIDATE_RISKLEVEL', {
   validatedRiskLevelResponse: null,
   requestingSwitchValidateRiskLevel: false,
 });
+endWith(requestValidateRiskLevel, failedValidateRiskLevel);
+endWith(requestPublicValidateRiskLevel, failedValidateRiskLevel);
 export const toggleRiskLoading = set('TOGGLE_LOADING_RISK', 'isRiskLoading');
 
 export const topUpValidation = signal('TOP_UP_VALIDATION', payload<{ fund: Fund; amount: string }>);

@@ -1,5 +1,5 @@
 import type { Article, Fund, RetirementCalculation } from '@/services/types';
-import { payload, slice } from '../slice';
+import { endWith, payload, slice } from '../slice';
 
 /** What the retirement planner found, at present or at future value. */
 export interface RetirementResult {
@@ -94,3 +94,4 @@ export const setRemoteStarage = on('SET_REMOTE_STORAGE', payload<FeedState['remo
   remoteStorageLoading: false,
 }));
 export const toggleRemoteStorageLoading = set('TOGGLE_REMOTE_STORAGE_LOADER', 'remoteStorageLoading');
+endWith(getRemoteStarage, () => toggleRemoteStorageLoading(false));

@@ -1,5 +1,5 @@
 import type { Fund, FundTag, Id, NavPoint, TopHolding } from '@/services/types';
-import { payload, requestFamily, signal, slice } from '../slice';
+import { endWith, payload, requestFamily, signal, slice } from '../slice';
 import { changeLanguage } from './global';
 
 /** Something to filter the funds by. Types: "1" category, "2" dividend, "3" risk level, "4" country. */
@@ -130,6 +130,7 @@ export const turnAllFundLoader = signal('TURN_ON_ALL_FUNDS_LOADER');
 export const failedAllFunds = signal('FAILED_ALL_FUNDS');
 funds.answer(failedAllFunds, () => ({ fundsFailed: true }));
 export const getAllFunds = signal('GET_ALL_FUNDS');
+endWith(getAllFunds, failedAllFunds);
 export const getAllFundsNames = signal('GET_ALL_FUNDS_NAMES');
 export const getFundsList = signal('GET_FUNDS_LIST');
 export const setFundsList = funds.set('SET_FUNDS_LIST', 'fundsList');
@@ -162,6 +163,7 @@ export const performanceChartReceived = funds.on(
   (state, { chartData }) => ({ chartData: { ...state.chartData, ...chartData }, chartLoading: false }),
 );
 export const failedPerformanceChart = funds.fix('FAILED_PERFORMANCE_CHART', { chartLoading: false });
+endWith(getPerformanceChartData, failedPerformanceChart);
 
 // Search
 
@@ -181,6 +183,7 @@ export const getFundTagById = funds.on('GET_FUNDS_TAG_BY_ID', payload<Id>, () =>
   fundsFromSearch: [],
   searchLoading: true,
 }));
+endWith(getFundTagById, () => receiveFundsFromSearch([]));
 
 // Modes and filter of the list
 
@@ -215,6 +218,7 @@ export const failedFundsFromFilter = funds.on(
   () => ({}),
   ({ appliedFilter }) => ({ ...appliedFilter, filterLoading: false }),
 );
+endWith(requestFundsFromFilter, failedFundsFromFilter);
 export const setFilteredFundsNames = funds.set('SET_FILTERED_FUNDS_NAMES', 'filteredFundsNames');
 export const setFilteredFundsNo = funds.set('SET_FILTERED_FUNDS_NO', 'filteredFundsNo');
 /** The choices that the list names, not those that the request went out with. */

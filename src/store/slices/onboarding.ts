@@ -248,11 +248,18 @@ const reached = (type: string, field: keyof CustomerProgress) =>
     ({ progress }) => ({ progress: { ...progress, [field]: true } }),
   );
 
+const flags = ['isRiskCompleted', 'isIdentityVerified', 'isKycCompleted', 'isApproved'];
+/** The service answers 1 and 0 as well as true and false. */
+const asFlag = (value: unknown) => (value === null ? value : Boolean(Number(value)));
+
 export const requestUserProgress = signal('REQUEST_USER_PROGRESS');
 export const receiveUserProgress = on(
   'RECEIVE_USER_PROGRESS',
   payload<Partial<CustomerProgress>>,
-  ({ progress }, action) => ({ progress: { ...progress, ...action.payload } }),
+  ({ progress }, { payload: record }) => {
+    const fields = Object.entries(record).map(([name, value]) => [name, flags.includes(name) ? asFlag(value) : value]);
+    return { progress: { ...progress, ...Object.fromEntries(fields) } };
+  },
 );
 export const receiveUserRiskProgress = reached('RECEIVE_USER_RISK_PROGRESS', 'isRiskCompleted');
 export const receiveUserIdentity = reached('RECEIVE_USER_IDENTITY_PROGRESS', 'isIdentityVerified');

@@ -1,5 +1,5 @@
 import type { Answer, AtsAccount, Id, OrderRow, PaymentOrder, PendingOrder, RefusalTexts } from '@/services/types';
-import { payload, requestFamily, signal, slice } from '../slice';
+import { endWith, payload, requestFamily, signal, slice } from '../slice';
 import type { Bank, CartItem, TopUp } from './dashboard';
 
 /** How an order can be paid: by a QR bill, by direct debit, or with one of the banks. */
@@ -151,6 +151,7 @@ export const receiveOrder = on(
   (OrderId: string, rows: OrderRow[] | 'failed') => payload({ OrderId, rows }),
   ({ orders }, { payload: { OrderId, rows } }) => ({ orders: { ...orders, [OrderId]: rows } }),
 );
+endWith(requestOrder, ({ payload: { OrderId } }) => receiveOrder(OrderId, 'failed'));
 
 // Payments with a bank
 

@@ -1,5 +1,5 @@
 import type { Language } from '@/shared/language';
-import { payload, requestFamily, signal, slice } from '../slice';
+import { endWith, payload, requestFamily, signal, slice } from '../slice';
 
 /** An entry of a reference list. `value` is what a drop-down shows. */
 export interface ReferenceItem {
@@ -248,6 +248,7 @@ export const receiveDataForContactOrOccupationsForm = lists.on(
 export const failedDataForContactOrOccupationsForm = lists.fix('FAILED_DATA_FOR_CONTACT_OR_OCCUPATIONS_FORM', {
   loading: false,
 });
+endWith(requestDataForContactOrOccupationsForm, failedDataForContactOrOccupationsForm);
 /** Puts back the lists that a section's drop-downs had before it was edited. */
 export const returnPreviousDropDownValues = lists.merge('RETURN_PREVIOUS_DROPDOWN_VALUES');
 

@@ -1,7 +1,8 @@
 import { config } from '@/platform/config';
 import type { Id, RiskAnswer, RiskAnswerRecord, RiskScore } from '@/services/types';
-import type { TextEntry } from '@/shared/language';
-import { payload, signal, slice } from '../slice';
+import { type TextEntry, text } from '@/shared/language';
+import { connectionError } from '@/shared/texts/errors';
+import { endWith, payload, signal, slice } from '../slice';
 
 /** One chosen option of the question list. */
 export interface SuitabilityAnswer {
@@ -118,6 +119,7 @@ export const failedResult = on(
   (error: string) => ({ error }),
   (_, { error }) => ({ requestingResult: false, errorMessage: error }),
 );
+endWith(requestResult, () => failedResult(text(connectionError)));
 export const toggleQuizDone = fix('TOGGLE_QUIZ_DONE', { completedQuiz: false });
 export const saveAnswers = on(
   'SAVE_ANSWERS',
@@ -131,6 +133,7 @@ export const requestSaveRiskFernlink = signal(
   'REQUEST_SAVE_RISK_FERNLINK',
   payload<{ riskLevel: Id; screen?: string }>,
 );
+endWith(requestSaveRiskFernlink, () => toggleSubmitRiskResult(false));
 export const setFernlinkRiskProfile = on(
   'SET_FERNLINK_RISK_PROFILE',
   payload<{ expireDate: string | null; answers: RiskAnswer[]; riskIsExpired_Fernlink: boolean }>,

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { apiErrorRecord, type Content, madeRight } from './answer';
+
+const lost = apiErrorRecord();
+const none = { data: [] };
+
+test.each<[Content['holds'], number, body: unknown, answer: unknown]>([
+  // A list: nothing means none, unless a reason is given; what is no list is a failure.
+  ['list', 204, undefined, none],
+  ['list', 200, null, none],
+  ['list', 200, { data: null, message: null, value: 200 }, { ...none, value: 200 }],
+  ['list', 200, [1], { data: [1] }],
+  ['list', 200, {}, lost],
+  ['list', 200, { data: {} }, lost],
+  ['list', 200, 'text', lost],
+  ['list', 404, {}, lost],
+  ['list', 200, { data: null, errorCode: 'ENL5' }, { errorCode: 'ENL5' }],
+  ['list', 200, { data: null, value: 400 }, { value: 400 }],
+  // A record is there or missing.
+  ['record', 200, { data: {} }, { data: {} }],
+  ['record', 204, undefined, lost],
+  ['record', 200, { data: [] }, lost],
+  ['record', 400, { data: null, message: 'No.', errorDetails: null }, { message: 'No.' }],
+  // A plain save, and what the table says nothing of.
+  [undefined, 204, undefined, { data: {} }],
+  [undefined, 200, { status: 'A', error: null }, { status: 'A' }],
+  [undefined, 200, null, lost],
+  [undefined, 404, null, {}],
+  // Without a word no refusal is an answer.
+  [undefined, 400, { data: { message: '' } }, lost],
+  [undefined, 500, {}, lost],
+  [undefined, 400, { status: 'Not Created' }, { status: 'Not Created' }],
+])('%s, %i with %j', (holds, status, body, answer) => {
+  expect(madeRight(body, status, { holds, under: 'data' })).toEqual(answer);
+});
