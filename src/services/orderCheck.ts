@@ -2,14 +2,13 @@ import { text } from '@/shared/language';
 import { store } from '@/store';
 import { isRiskExpired } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
-import { type ApiResult, apiErrorRecord, get, put } from './http';
+import { type ApiResult, get, put, reasonOf } from './http';
 import { ordersPaths } from './ordersPaths';
 import type { Answer, Fund, Id, OrderCheck, RefusalTexts } from './types';
 
 /** Tells that nobody knows: the check itself has failed. */
-function failed({ message, error }: ApiResult<Answer>) {
-  const told = [message ?? error ?? apiErrorRecord().error].flat().join('\n');
-  store.dispatch(showAlert({ type: 'error', title: '', message: told }));
+function failed(answer: ApiResult<Answer>) {
+  store.dispatch(showAlert({ type: 'error', title: '', message: reasonOf(answer) }));
   return 'failed' as const;
 }
 
@@ -65,7 +64,7 @@ export async function checkAmount(fund: Fund, amount: number): Promise<{ verdict
   }
   const path = `${ordersPaths.orderEffectiveDate}&fundNo=${fundNo}&toFundNo=0&transCode=SUB`;
   const date = await get<Answer<{ effectiveDate: string }>>(path);
-  if (date.data) return { verdict: 'fine' };
+  if (date.data?.effectiveDate) return { verdict: 'fine' };
   const [detail] = date.errorDetails ?? [];
   if (date.errorCode === 'EPV' && detail?.errorCode === 'Error') return { verdict: 'noDate', reason: detail.errorDesc };
   return { verdict: failed(date) };

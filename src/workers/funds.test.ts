@@ -36,6 +36,9 @@ const list = () => state().fundsReducer;
 const cart = () => state().dashboardReducer;
 const until = (test: () => unknown) => vi.waitFor(() => expect(test()).toBeTruthy(), { timeout: 5000 });
 const fail = (path: string, times = 1) => server.world.troubles.push({ path, how: 'fail', times });
+/** The service does its work, and answers something else. */
+const answer = (path: string, body?: object) =>
+  server.world.troubles.push({ path, how: 'answer', status: body ? 200 : 204, body, times: 1 });
 const alerts = () => {
   const { alert, waitingAlerts } = state().globalReducer;
   return [alert, ...waitingAlerts].filter(Boolean).length;
@@ -80,7 +83,7 @@ test('one bad moment takes no fund away, and a first load that fails says so', a
   expect(fundsAreUnavailable(state())).toBe(false);
   const all = list().funds.length;
   expect(all).toBeGreaterThan(50);
-  fail('searchFundsByFundCategory');
+  answer('searchFundsByFundCategory');
   await load();
   expect([list().funds.length, cart().allFunds.length]).toEqual([all, all]);
 });
@@ -222,13 +225,42 @@ test('a fund that only a failed call kept out stays stored, one that is no longe
   expect(cart().selectedFunds).toHaveLength(2);
 });
 
-test('a fund without an effective date does not enter the cart, and its wait ends', async () => {
-  signIn('mali');
+test.each([
+  ['NODATE', undefined],
+  ['GOLD', { data: {} }],
+  ['GOLD', { message: 'No.', errorDetails: null }],
+  // No worker can do anything with it.
+  ['GOLD', { message: 'No.', errorDetails: [null] }],
+])('a fund without an effective date, %s with %j, does not enter the cart, and its wait ends', async (code, body) => {
+  signIn('mali').storage = {};
   await load();
-  store.dispatch(dashboard.requestSelectFund({ ...fundNamed('NODATE'), amount: 5000 }));
+  if (body) answer('orderEffectiveDate', body);
+  const reported = vi.spyOn(console, 'error').mockImplementation(() => {});
+  store.dispatch(dashboard.requestSelectFund({ ...fundNamed(code), amount: 5000 }));
   await until(() => !cart().cartLoading.length);
-  expect(cart().selectedFunds).not.toContainEqual(expect.objectContaining({ FundCode: 'VARNEL NODATE' }));
-  expect(alerts()).toBe(1);
+  await until(alerts);
+  reported.mockRestore();
+  expect([cart().selectedFunds, alerts()]).toEqual([[], 1]);
+});
+
+// Portfolio
+
+test.each([
+  ['order/api/v1/me/portfolio', undefined],
+  ['order/api/v1/me/portfolio', { data: [null] }],
+  ['funds/api/v1/portfolio', undefined],
+])('%s with %j: what a customer holds is unknown, not nothing', async (path, body) => {
+  signIn('mali');
+  const loadPortfolio = async () => {
+    store.dispatch(dashboard.requestPortfolio());
+    await until(() => !cart().loading);
+    return [cart().portfolioFailed, cart().purchasedFunds.length, cart().chartLabel !== null];
+  };
+  const reported = vi.spyOn(console, 'error').mockImplementation(() => {});
+  answer(path, body);
+  expect(await loadPortfolio()).toEqual([true, 0, false]);
+  reported.mockRestore();
+  expect(await loadPortfolio()).toEqual([false, 3, true]);
 });
 
 // Checks and orders
@@ -265,6 +297,8 @@ test('an order is cancelled when the service says so, and only then', async () =
   await until(() => alerts() && !cart().cancellingTransactionNo);
   expect(order()?.statusCode).toBe(0);
   expect(mali.storage.payment).toContain('R1');
+  // It is cancelled, and the answer gets lost.
+  server.world.troubles.push({ path: 'cancelOrderSubscription', how: 'drop', times: 1 });
   cancel();
   await until(() => order()?.statusCode === 4 && !mali.storage.payment?.includes('R1'));
   expect(alerts()).toBe(1);

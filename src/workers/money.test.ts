@@ -526,7 +526,10 @@ test('a page is the bank’s by its host alone, and the form for it carries no m
   expect([...new FormData(forms[0])]).toEqual([[value, value]]);
 });
 
-test.each(['Redeem', 'Switch'])('%s: an order whose answer was lost stands once, and is told as done', async (name) => {
+test.each<[name: string, how: Trouble['how']]>([
+  ['Redeem', 'drop'],
+  ['Switch', 'answer'],
+])('%s: an order whose answer was lost (%s) stands once, and is told as done', async (name, how) => {
   await loadPortfolio();
   const { fundNo } = dashboard().portfolio[0] ?? {};
   // A payment that was given up has left its funds behind.
@@ -534,7 +537,8 @@ test.each(['Redeem', 'Switch'])('%s: an order whose answer was lost stands once,
   await choose('vud');
   vi.mocked(go).mockClear();
   const before = bookOf(person()).orders.length;
-  server.world.troubles = [{ path: name === 'Redeem' ? 'me/redemption' : 'me/switching', how: 'drop', times: 1 }];
+  const path = name === 'Redeem' ? 'me/redemption' : 'me/switching';
+  server.world.troubles = [{ path, how, body: { data: {} }, times: 1 }];
   const { takes = {}, carryOut } = operations[`Confirm-${name}`] ?? {};
   const callback = { amount: '1,000.00', fundNo, toFundNo: 1 };
   await (carryOut && runWorkers(carryOut, { ...takes, callback }).toPromise());

@@ -18,11 +18,13 @@ const alert = (message: string) => put(showAlert({ type: 'error', title: '', mes
 export function* getEffectiveDateSaga(fundNo: Id, transCode = 'SUB', toFundNo: Id = 0) {
   const path = `${ordersPaths.orderEffectiveDate}&fundNo=${fundNo}&toFundNo=${toFundNo}&transCode=${transCode}`;
   const answer = yield* call(get<Answer<{ effectiveDate: string }>>, path);
-  if (answer.data) {
-    const { effectiveDate } = answer.data;
-    const dates = yield* select(({ dashboardReducer }) => dashboardReducer.effectiveDates);
-    yield* put(dashboard.setEffectiveDate({ ...dates, [fundNo]: { transCode, effectiveDate } }));
-  } else yield* errorDetailsAlert(reasonOf(answer), answer.errorDetails);
+  const { data, ...refusal } = answer;
+  if (!data?.effectiveDate) {
+    yield* errorDetailsAlert(reasonOf(refusal), refusal.errorDetails);
+    return { ...refusal, data: undefined };
+  }
+  const dates = yield* select(({ dashboardReducer }) => dashboardReducer.effectiveDates);
+  yield* put(dashboard.setEffectiveDate({ ...dates, [fundNo]: { transCode, effectiveDate: data.effectiveDate } }));
   return answer;
 }
 
@@ -54,8 +56,8 @@ export function* validatePreOrderSaga(line: { amount: number; fundNo: Id; unit: 
 /** Only an order that the service has found valid goes on to its confirmation. */
 function* isAccepted(answer: ApiResult<Answer<OrderCheck>>, titled = true) {
   if (yield* isRefused(answer, titled)) return false;
-  if (!answer.data) yield* alert(reasonOf(answer));
-  return Boolean(answer.data);
+  if (!answer.data?.valid) yield* alert(reasonOf(answer));
+  return answer.data?.valid === true;
 }
 
 const accepted = { acceptRiskFx: 'Y', acceptRiskLevel: 'Y' };

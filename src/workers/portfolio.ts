@@ -47,6 +47,8 @@ export function* portfolioSaga({ payload: pulled }: { payload?: boolean } = {}) 
     const { chart } = held;
     if (!holdings || !chart) return yield* tellFailure(holdings ? held : positions);
     if (disagree(holdings, held)) return yield* tellFailure({});
+    const totalMarketValue = sum(holdings.map(({ amount }) => amount));
+    const totalCostInvested = sum(holdings.map(({ costInvest }) => costInvest));
 
     yield* put(dashboard.successPortfolio(holdings));
     yield* put(dashboard.receiveChartData(chart));
@@ -59,10 +61,9 @@ export function* portfolioSaga({ payload: pulled }: { payload?: boolean } = {}) 
     if (holdings.length) {
       const { allFunds } = yield* select(({ dashboardReducer }) => dashboardReducer);
       if (allFunds.length) yield* put(setFundsNames(allFunds.map(({ fund_name }) => fund_name)));
-      const totalMarketValue = sum(holdings.map(({ amount }) => amount));
-      yield* put(setTotal({ totalMarketValue, totalCostInvested: sum(holdings.map(({ costInvest }) => costInvest)) }));
+      yield* put(setTotal({ totalMarketValue, totalCostInvested }));
     }
-    yield* put(dashboard.setDashboardFunds(held.data ?? []));
+    yield* put(dashboard.setDashboardFunds((holdings.length && held.data) || []));
   } finally {
     yield* put(dashboard.toggleDashboardLoader(false));
     yield* put(dashboard.togglePullToRequestLoader(false));

@@ -23,13 +23,23 @@ afterAll(() => server.close());
 const lists = () => store.getState().editReducer;
 const thailand = () => lists().countries.find(({ code }) => code === '77')?.name;
 
-test('a list arrives, and a failure ends the wait and keeps what was there', async () => {
+const whyNot = () => requestCountries.error(store.getState());
+
+test.each<[body: unknown, told: string]>([
+  [{ message: 'Closed.' }, 'Closed.'],
+  // No worker can do anything with it.
+  [{ data: [null] }, 'เซิร์ฟเวอร์'],
+])('a list arrives. After %j the wait ends, the list stays, and the page can tell why', async (body, told) => {
   store.dispatch(requestCountries());
-  expect(lists().retrievingCountries).toBe(true);
-  await vi.waitFor(() => expect(thailand()).toBe('ไทย'), 5000);
-  server.world.troubles = [{ path: '/countries', how: 'fail', times: 1 }];
+  expect([lists().retrievingCountries, whyNot()]).toEqual([true, undefined]);
+  await vi.waitFor(() => expect(lists().retrievingCountries).toBe(false), 5000);
+  expect(thailand()).toBe('ไทย');
+  const reported = vi.spyOn(console, 'error').mockImplementation(() => {});
+  server.world.troubles = [{ path: '/countries', how: 'answer', body, times: 1 }];
   store.dispatch(requestCountries());
   await vi.waitFor(() => expect(lists().retrievingCountries).toBe(false));
+  reported.mockRestore();
+  expect(whyNot()).toContain(told);
   expect(thailand()).toBe('ไทย');
 });
 
