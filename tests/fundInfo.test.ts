@@ -142,8 +142,8 @@ test('a link to another fund takes nothing over from the held one that is open',
   await openFund(opened, 'GTECH', { marketValue: 201628.37 });
   server.world.tell({ type: 'link', url: 'zolmapp://fundInfo?fund_code=VARNEL%20GOLD' });
   await page.getByText('21.5081 บาท').waitFor();
-  expect(await page.getByText('201,628.37').count()).toBe(0);
-  await page.getByRole('button', { name: 'ซื้อกองทุนนี้' }).click();
+  expect(await page.getByText('201,628.37').filter({ visible: true }).count()).toBe(0);
+  await page.getByRole('button', { name: 'ซื้อกองทุนนี้' }).last().click();
   await opened.shows('SpecifyAmount');
 });
 

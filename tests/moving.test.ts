@@ -4,33 +4,78 @@ import { laterOn, phones } from './browser.ts';
 
 const phone = phones();
 
-test.each([
-  ['a page of a stack that is not open', ['ErrorMessageBack'], ['Questions', 'Feed']],
-  ['a page two stacks deep', ['SendCancelRequest'], ['CancelSavingsPlan', 'HistoricalTransaction', 'Feed']],
-  ['a page while a notice lies over all', ['Modal', 'ErrorMessageBack'], ['Questions', 'Feed']],
-  ['a page that is open below', ['FundInfo', 'SelectAccount', 'SpecifyAmount', 'FundInfo'], ['Feed']],
-  [
-    'the name that the stack around knows, not its namesake',
-    ['SetFrequency', 'ErrorMessageBack'],
-    ['SetFrequency', 'HistoricalTransaction', 'Feed'],
-  ],
-  ['a tab from inside the tab home', ['Funds', 'Cart'], []],
-])('%s: each step back leads where one expects', async (_, names, before) => {
+test('each step back leads where one expects', async () => {
   const { server, shows, signIn, page } = await phone();
   await shows('Login');
   await signIn();
   await shows('Feed');
-  for (const name of names) {
-    server.world.tell({ type: 'open', name });
-    await shows(name);
+  const roads: [why: string, names: string[], before: string[]][] = [
+    ['a page of a stack that is not open', ['ErrorMessageBack'], ['Questions', 'Feed']],
+    ['a page that can be opened alone', ['ConfirmSubscription'], ['Feed']],
+    ['a page two stacks deep', ['SendCancelRequest'], ['CancelSavingsPlan', 'HistoricalTransaction', 'Feed']],
+    ['a page while a notice lies over all', ['Modal', 'ErrorMessageBack'], ['Questions', 'Feed']],
+    ['a page that is open below', ['FundInfo', 'SelectAccount', 'SpecifyAmount', 'FundInfo'], ['Feed']],
+    [
+      'the name that the stack around knows, not its namesake',
+      ['SetFrequency', 'ErrorMessageBack'],
+      ['SetFrequency', 'HistoricalTransaction', 'Feed'],
+    ],
+    ['what is a tab and a page, over a page', ['FundInfo', 'Cart'], ['FundInfo', 'Feed']],
+    ['a tab, from a page over it', ['FundInfo', 'Funds'], []],
+    ['a tab from inside the tab home', ['Cart', 'Feed'], []],
+  ];
+  for (const [why, names, before] of roads) {
+    const is = (name: string) => expect.poll(() => page.title(), { message: why, timeout: 10_000 }).toBe(name);
+    for (const name of names) {
+      server.world.tell({ type: 'open', name });
+      await is(name);
+    }
+    for (const name of before) {
+      await page
+        .getByRole('button', { name: /ย้อนกลับ|ปิด/ })
+        .last()
+        .click();
+      await is(name);
+    }
+    await page.getByRole('tab', { name: 'หน้าแรก' }).waitFor();
   }
-  for (const name of before) {
-    await page
-      .getByRole('button', { name: /ย้อนกลับ|ปิด/ })
-      .last()
-      .click();
-    await shows(name);
-  }
+});
+
+test('a page that is opened for something else begins anew, and the way back finds what was typed', async () => {
+  const { server, shows, signIn, page } = await phone();
+  const link = (fund: string) =>
+    server.world.tell({ type: 'link', url: `zolmapp://fundInfo?fund_code=VARNEL%20${fund}` });
+  const buy = page.getByRole('button', { name: 'ซื้อกองทุนนี้' }).last();
+  const amount = page.getByLabel('จำนวน', { exact: true }).last();
+  const back = page.getByRole('button', { name: /ย้อนกลับ|ปิด/ }).last();
+  await shows('Login');
+  await signIn();
+  await shows('Feed');
+  link('CASH');
+  await buy.click();
+  await shows('SpecifyAmount');
+  await amount.fill('80,000');
+  link('GTECH');
+  await shows('FundInfo');
+  await buy.click();
+  await shows('SpecifyAmount');
+  await expect.poll(() => amount.inputValue()).toBe('');
+  await back.click();
+  await shows('FundInfo');
+  await back.click();
+  await shows('SpecifyAmount');
+  expect(await amount.inputValue()).toBe('80,000.00');
+
+  // So does a wizard that is told where it was begun.
+  const level = page.getByRole('radio', { checked: true });
+  const assess = () => server.world.tell({ type: 'open', name: 'RiskAssessment', params: { screen: 'feed' } });
+  assess();
+  await page.getByRole('radio').first().click();
+  await level.waitFor();
+  assess();
+  await level.waitFor({ state: 'hidden' });
+  await back.click();
+  await level.waitFor();
 });
 
 test('links lead a customer on, a stranger no further than the sign-in, and bad ones nowhere', async () => {
@@ -95,7 +140,7 @@ test('a page of the web that fails can be tried again, and a file is never shown
   await page.getByRole('button', { name: 'ลองอีกครั้ง' }).click();
   await page.frameLocator('iframe').getByText('nameEn').waitFor();
   show('file:///etc/passwd');
-  await page.locator('iframe').waitFor({ state: 'detached' });
+  await page.locator('iframe').waitFor({ state: 'hidden' });
 });
 
 test('with pages that slide, the one in front is known after a reset, and alerts take turns, the same one once', async () => {

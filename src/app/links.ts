@@ -100,9 +100,7 @@ async function openFund({ query }: Link) {
   store.dispatch(setIsDeeplink());
   const { data } = await post<{ data: Fund[] }>(framePaths.searchFundsByFundCode, { params: { fundCode } });
   const fund = data?.[0];
-  // The page of another fund may be open: what it was told of a holding or the cart doesn't hold for this one.
-  const plain = { fromDashboard: false, screen: '', rspEnabled: false, isSelected: false, amount: 0, fromCart: false };
-  if (fund && Object.keys(fund).length > 0) await openDestination('FundInfo', { fund, ...plain });
+  if (fund && Object.keys(fund).length > 0) await openDestination('FundInfo', { fund });
 }
 
 /** The mail to the customer confirms the removal of a phone. Until the service has removed it, nothing is said to be done. */

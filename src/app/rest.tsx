@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { Platform } from 'react-native';
-import { screenOf } from '@/navigation/Navigator';
+import { screenOf, tabs } from '@/navigation/Navigator';
 import type { Load } from '@/navigation/pages';
 import { stacks } from '@/navigation/routes';
 import { AppRootContext } from '@/services/remoteConfiguration';
@@ -38,7 +38,7 @@ export function fetchAhead() {
   if (Platform.OS !== 'web' || __DEV__) return;
   const { connection } = navigator as { connection?: { saveData?: boolean } };
   if (connection?.saveData) return;
-  const pages = new Set(Object.values(stacks).flatMap((stack): (Load | string)[] => Object.values(stack)));
+  const pages = new Set([tabs, ...Object.values(stacks).flatMap((stack): (Load | string)[] => Object.values(stack))]);
   const makeReady = (load: Load) => () => load().then(() => screenOf(load));
   // Workers come first: the one of the sign-in is what is needed next, also to say that there is no connection.
   const rest = [...workerFiles, ...[...pages].filter((each) => typeof each === 'function').map(makeReady)].values();

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { type ComponentType, cloneElement, createContext, use, useEffect, useMemo } from 'react';
+import { type ComponentType, createContext, type ReactNode, use, useEffect, useMemo } from 'react';
 import { BackHandler } from 'react-native';
 import { config } from '@/platform/config';
 import { store } from '@/store';
@@ -8,7 +8,7 @@ import { wantsNoMotion } from '@/ui/noMotion';
 import { firstRoutes } from './firstRoutes';
 import { ref, startMoving } from './go';
 import { page } from './page';
-import type { Load, RouteTable, StackName } from './pages';
+import { type Load, type RouteTable, type StackName, subjectOf } from './pages';
 import { report } from './report';
 import { arrivals, Navigator, Screen } from './Stack';
 
@@ -20,38 +20,47 @@ const transitions = {
 };
 
 const Routes = createContext<RouteTable>(firstRoutes);
-const screens = new Map<Load | string, ComponentType>();
+const screens = new Map<Load | StackName, ComponentType<{ children?: ReactNode }>>();
 
 /** What a name of the route table shows: made when it is first needed, and the same one ever after. */
 export function screenOf(shows: Load | StackName) {
   let screen = screens.get(shows);
   if (!screen) {
-    screen = typeof shows === 'function' ? page(shows) : shows === 'Tabs' ? page(() => import('./Tabs')) : stack(shows);
+    screen = typeof shows === 'function' ? page(shows) : stack(shows);
     screens.set(shows, screen);
   }
   return screen;
 }
 
-const screensOf = (name: StackName, routes: RouteTable) =>
-  Object.entries(routes[name] ?? {}).map(([page, shows], index) => (
-    <Screen
-      key={page}
-      name={page}
-      getComponent={() => screenOf(shows)}
-      options={name === 'Root' && index > 0 ? arrivals.over : undefined}
-    />
-  ));
+function screensOf(name: StackName, routes: RouteTable) {
+  return Object.entries(routes[name] ?? {}).map(([page, shows], index) => {
+    const subject = typeof shows === 'function' ? shows.per : undefined;
+    return (
+      <Screen
+        key={page}
+        name={page}
+        getComponent={() => screenOf(shows)}
+        getId={subject ? ({ params }) => subjectOf(subject, params) : undefined}
+        options={name === 'Root' && index > 0 ? arrivals.over : undefined}
+      />
+    );
+  });
+}
 
-function stack(name: StackName): ComponentType {
-  return function Stack({ route }: { route?: { params?: object } }) {
+/** The tab home: a stack of its own kind. */
+export const tabs: Load = () => import('./Tabs');
+
+function stack(name: StackName) {
+  return function Stack() {
     const routes = use(Routes);
-    const [first, ...others] = useMemo(() => screensOf(name, routes), [routes]);
-    // Opened by its own name, a stack hands what it was given to its first page.
-    const given = route?.params && !('screen' in route.params) ? route.params : undefined;
+    const pages = useMemo(() => screensOf(name, routes), [routes]);
+    if (name === 'Tabs') {
+      const Tabs = screenOf(tabs);
+      return <Tabs>{pages}</Tabs>;
+    }
     return (
       <Navigator screenOptions={screenOptions} screenListeners={transitions}>
-        {first && cloneElement(first, { initialParams: given })}
-        {others}
+        {pages}
       </Navigator>
     );
   };

@@ -1,16 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ReactNode } from 'react';
 import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 import { MainTabBar } from '@/ui/home/MainTabBar';
-import { screenOf } from './Navigator';
-import { stacks } from './routes';
 
-const { Navigator, Screen } = createBottomTabNavigator();
-const pages = Object.entries(stacks.Tabs).map(([name, shows]) => (
-  <Screen key={name} name={name} getComponent={() => screenOf(shows)} />
-));
+const { Navigator } = createBottomTabNavigator();
 
 /** The tab home. A tab is drawn when it is first shown, and kept. */
-export default function Tabs() {
+export default function Tabs({ children }: { children?: ReactNode }) {
   return (
     <Navigator
       screenOptions={({ navigation, route }) => {
@@ -19,7 +15,7 @@ export default function Tabs() {
       }}
       tabBar={(props) => <MainTabBar {...props} />}
     >
-      {pages}
+      {children}
     </Navigator>
   );
 }

@@ -7,34 +7,34 @@ import {
 } from '@react-navigation/native';
 import { store } from '@/store';
 import { setCurrentRoute } from '@/store/slices/navigation';
-import type { RouteName, RouteTable, TabName } from './pages';
+import { type RouteName, type RouteTable, type StackName, subjectOf, type TabName } from './pages';
+import {
+  firstOf,
+  given,
+  isKnown,
+  learn,
+  openerFor,
+  type Params,
+  pagesOf,
+  returning,
+  type Shows,
+  showsOf,
+} from './table';
 
-type Params = object;
 type Level = NavigationState | PartialState<NavigationState>;
+type Route = Level['routes'][number];
 
 export const ref = createNavigationContainerRef();
 
-let stacks: RouteTable | undefined;
-/** For each name the page that opens the stack it stands in. */
-const opener = new Map<string, string>();
-
-function learn(routes: RouteTable) {
-  stacks = routes;
-  const pageOf: Partial<Record<string, string>> = { Root: '' };
-  for (const pages of Object.values(routes)) {
-    for (const [page, opens] of Object.entries(pages)) if (typeof opens === 'string') pageOf[opens] ??= page;
-  }
-  for (const [stack, pages] of Object.entries(routes)) {
-    for (const page of Object.keys(pages)) if (!opener.has(page)) opener.set(page, pageOf[stack] ?? '');
-  }
-}
-
 /** The stacks on screen, the innermost first. */
 function openLevels() {
-  const levels: Level[] = [];
-  for (let level: Level | undefined = ref.getRootState(); level; ) {
-    levels.unshift(level);
-    level = level.routes[level.index ?? 0]?.state;
+  const levels: { stack: StackName; state: Level }[] = [];
+  let stack: Shows = 'Root';
+  for (let state: Level | undefined = ref.getRootState(); state && typeof stack === 'string'; ) {
+    levels.unshift({ stack, state });
+    const shown: Route | undefined = state.routes[state.index ?? 0];
+    stack = pagesOf(stack)[shown?.name ?? ''];
+    state = shown?.state;
   }
   return levels;
 }
@@ -43,7 +43,7 @@ const waiting: (() => void)[] = [];
 
 /** Moves wait until there is a navigator that knows all pages. */
 function move(make: () => void) {
-  if (stacks && ref.isReady()) make();
+  if (isKnown() && ref.isReady()) make();
   else waiting.push(make);
 }
 export function startMoving(routes: RouteTable) {
@@ -53,46 +53,64 @@ export function startMoving(routes: RouteTable) {
 
 const visited = () => store.getState().routesReducer.routes;
 
-/** A `screen` that names no page of the stack to be opened is a parameter like any other: its first page gets it. */
-function forFirstPage(name: string, params?: { screen?: unknown }) {
-  const stack = Object.values(stacks ?? {}).find((pages) => name in pages)?.[name];
-  if (typeof stack !== 'string' || typeof params?.screen !== 'string') return params;
-  const pages = Object.keys(stacks?.[stack] ?? {});
-  return pages.includes(params.screen) ? params : { screen: pages[0], params };
+/** Whether an open page was opened for something else. A wizard that is given something for its first page begins anew. */
+function isOther(route: Route, shows: Shows, params?: Params): boolean {
+  if (!shows || !params) return false;
+  if (typeof shows !== 'string') {
+    const [wanted, open] = [params, route.params].map((each) => shows.per && subjectOf(shows.per, each));
+    return wanted !== undefined && wanted !== open;
+  }
+  const screen = String(params.screen);
+  if (screen === firstOf(shows) && params.params) return true;
+  const open = route.state?.routes.filter(({ name }) => name === screen) ?? [];
+  return open.length > 0 && open.every((each) => isOther(each, pagesOf(shows)[screen], params.params));
 }
 
-function open(name: string, params?: Params) {
-  const back = { merge: true, pop: true };
+/** Lays one more page on a stack, whatever is open there. */
+function add(state: Level, name: string, params?: object) {
+  const routes = [...state.routes, { name, params }];
+  const next = CommonActions.reset({ ...state, routes, index: state.routes.length } as Level);
+  ref.dispatch({ ...next, target: state.key });
+}
+
+function open(name: string, wanted?: Params, anew = false) {
   // Just after a reset the stack of all pages isn't drawn yet, and would lose this one.
   const shown = ref.getCurrentRoute() as { name: string } | undefined;
-  if (shown?.name === 'Main') return void setTimeout(open, 0, name, params);
-  const here = openLevels().find((level) => level.routeNames?.includes(name));
-  if (here) ref.dispatch({ ...CommonActions.navigate(name, params, back), target: here.key });
-  else open(opener.get(name) ?? 'Main', { screen: name, params, initial: false, ...back });
+  if (shown?.name === 'Main') return void setTimeout(open, 0, name, wanted, anew);
+  const here = openLevels().find(({ state }) => state.routeNames?.includes(name));
+  const opener = openerFor(name);
+  if (!here) return void (opener && open(opener, { screen: name, params: wanted }, anew));
+  const { stack, state } = here;
+  const shows = pagesOf(stack)[name];
+  const before = state.routes.findLast((route) => route.name === name);
+  if (shows === 'Tabs' && !before) return void reset(name as RouteName, wanted);
+  const params = given(shows, wanted);
+  const isThereOnce = stack === 'Root' || stack === 'Tabs' || shows === 'Tabs';
+  const isNew = anew || (typeof shows === 'string' && before && isOther(before, shows, params));
+  if (isNew && !isThereOnce) add(state, name, params);
+  // Among pages of one name the navigator finds the one that was opened for the same.
+  else ref.dispatch({ ...CommonActions.navigate(name, params, returning), target: state.key });
 }
 
 /**
  * The one way to another page, for pages, workers and links alike. It finds the name in the stack that shows now, then in
- * those around it, then opens the stack that owns it, and the one around that if need be. A page that is already open is
- * returned to and keeps its other parameters. Where two stacks have the name and neither is open, name the stack:
- * `go('Converted_customer', { screen: 'Email', initial: false })`.
+ * those around it, then opens the stack that owns it, and the one around that if need be. A page that is open for the same
+ * is returned to and keeps its other parameters; for something else a new one opens above. A wizard that is given something
+ * for its first page begins anew. Where two stacks have the name and neither is open, name the stack:
+ * `go('Converted_customer', { screen: 'Email' })`.
  */
-export function go(name: RouteName, params?: Params) {
+export function go(name: RouteName, params?: object) {
   move(() => {
     store.dispatch(setCurrentRoute([...visited(), name]));
-    open(name, forFirstPage(name, params));
+    open(name, params);
   });
 }
 
 /** Leads to a tab, or to the one that showed last. For who has not been to the tab home yet, nothing is left behind it. */
-export const goToTab = (tab?: TabName, params?: Params) =>
-  move(() => {
-    const hasHome = openLevels().some(({ routes }) => routes.some(({ name }) => name === 'Main2'));
-    (hasHome ? go : reset)('Main2', tab && { screen: tab, params });
-  });
+export const goToTab = (tab?: TabName, params?: object) => go('Main2', tab && { screen: tab, params });
 
 /** Opens one more page of that name, on purpose. */
-export const push = (name: RouteName, params?: Params) => move(() => ref.dispatch(StackActions.push(name, params)));
+export const push = (name: RouteName, params?: object) => move(() => open(name, params, true));
 
 function stepBack(make: () => void) {
   move(() => {
@@ -110,17 +128,17 @@ export const backFrom = (name: RouteName) =>
 /** Takes away the page with this key, and only that one, also from under others. */
 export const removePage = (key: string) =>
   move(() => {
-    const level = openLevels().find(({ routes }) => routes.some((route) => route.key === key));
-    if (level) ref.dispatch({ ...StackActions.pop(), source: key, target: level.key });
+    const level = openLevels().find(({ state }) => state.routes.some((route) => route.key === key));
+    if (level) ref.dispatch({ ...StackActions.pop(), source: key, target: level.state.key });
   });
 export const pop = (count = 1) => stepBack(() => ref.dispatch(StackActions.pop(count)));
 
 /** Shows only this page: nothing is left to go back to. */
-export function reset(name: RouteName, params?: Params) {
+export function reset(name: RouteName, params?: object) {
   move(() => {
-    let page: { name: string; params?: Params } = { name, params };
-    for (let around = opener.get(name); around && around !== 'Main'; around = opener.get(around)) {
-      page = { name: around, params: { screen: page.name, params: page.params } };
+    let page: Route = { name, params: given(showsOf(name), params) };
+    for (let around = openerFor(name); around && around !== 'Main'; around = openerFor(around)) {
+      page = { name: around, state: { routes: [page] } };
     }
     ref.resetRoot({ routes: [{ name: 'Main', state: { routes: [page] } }] });
   });
@@ -140,7 +158,7 @@ export function leave({ backScreen, pop: one, dismiss }: LeaveOptions = {}) {
   if (backScreen === 'Main2') goToTab();
   else if (backScreen) go(backScreen as RouteName);
   else if (one) pop();
-  else if (dismiss) stepBack(() => ref.dispatch({ ...CommonActions.goBack(), target: openLevels()[1]?.key }));
+  else if (dismiss) stepBack(() => ref.dispatch({ ...CommonActions.goBack(), target: openLevels()[1]?.state.key }));
   else back();
 }
 

@@ -6,7 +6,27 @@ export interface PageProps<Params extends object = Record<string, unknown>> {
 }
 
 /** A page is loaded when it is first shown. */
-export type Load = () => Promise<{ default: ComponentType<never> }>;
+export interface Load {
+  (): Promise<{ default: ComponentType<never> }>;
+  /** The parameter that says what the page is open for. */
+  per?: string;
+}
+
+/**
+ * A page that is opened for something: a fund, an order, a purpose. The path leads to its number or name among the
+ * parameters, such as "fund.fund_no". Asked for another one, a new page opens above, and the way back finds the earlier one
+ * as it was left.
+ */
+export const per = (path: string, load: Load): Load => Object.assign(() => load(), { per: path });
+
+/** The number or name of what a page is opened for. Undefined where the parameters don't say. */
+export function subjectOf(path: string, params?: object) {
+  const subject = path.split('.').reduce<unknown>((value, key) => (value as Record<string, unknown>)?.[key], params);
+  return subject == null ? undefined : String(subject);
+}
+
+/** Marks a stack whose pages can be opened alone. In the others the first page lies below, for the way back. */
+export const alone = Symbol('alone');
 
 /**
  * The names of all pages, stacks and tabs. The route table enters them here, so that pages can name each other without
@@ -19,4 +39,7 @@ type NameOf<Kind extends string> = Names extends Record<Kind, infer Name extends
 export type RouteName = NameOf<'page'>;
 export type StackName = NameOf<'stack'>;
 export type TabName = NameOf<'tab'>;
-export type RouteTable = Partial<Record<StackName, Readonly<Record<string, Load | StackName>>>>;
+
+/** The pages of a stack by their names. The name of a stack in a page's place is the one that opens there. */
+export type Stack<Name = StackName> = Readonly<Record<string, Load | Name>> & { readonly [alone]?: true };
+export type RouteTable = Partial<Record<StackName, Stack>>;

@@ -1,14 +1,14 @@
 import { serverScores } from '@/store/slices/riskQuiz';
 import { firstRoutes } from './firstRoutes';
-import type { Load } from './pages';
+import { alone, type Load, per, type Stack } from './pages';
 
 /** A page that is still to come. Its place is kept, so that everything can already lead there. */
 const soon: Load = () => import('@/ui/SoonPage');
 
 /** Many flows confirm something with a code: its page stands in several stacks. */
-const Otp: Load = () => import('@/features/session/Otp');
-const Password: Load = () => import('@/features/session/Password');
-const SuccessEmail: Load = () => import('@/features/session/SuccessEmail');
+const Otp = per('message', () => import('@/features/session/Otp'));
+const Password = per('nextScreen', () => import('@/features/session/Password'));
+const SuccessEmail = per('data', () => import('@/features/session/SuccessEmail'));
 const SettingFaceId: Load = () => import('@/features/session/SettingFaceId');
 const SettingFingerprintId: Load = () => import('@/features/session/SettingFingerprintId');
 const NewRiskAssessment: Load = () => import('@/features/session/NewRiskAssessment');
@@ -31,6 +31,9 @@ const ErrorMessageBack: Load = () => import('@/ui/ErrorMessageBack');
  * Every page of the app, by the stack that it stands in. The first page of a stack is the one it opens with. A page is
  * loaded when it is first shown; a name in its place is the stack that opens there. A name that stands in several stacks
  * belongs, for whoever comes from outside, to the first of them.
+ *
+ * A page that is opened for something says so: `per('fund.fund_no', …)`. A stack that can be opened at any of its pages,
+ * with nothing below, has the mark `[alone]: true`.
  */
 export const stacks = {
   Root: {
@@ -44,19 +47,18 @@ export const stacks = {
     Main2: 'Tabs',
 
     // Shared pages
-    WebViewPage: () => import('@/ui/documents/WebViewPage'),
+    WebViewPage: per('source', () => import('@/ui/documents/WebViewPage')),
     Gallery: () => import('@/features/gallery/Gallery'),
 
     // Session
     BiometricSettings: () => import('@/features/session/BiometricSettings'),
     Password,
-    OTP_Transaction: () => import('@/features/session/OTP_Transaction'),
+    OTP_Transaction: per('message', () => import('@/features/session/OTP_Transaction')),
     Rate_Limit: () => import('@/features/session/Rate_Limit'),
 
     // Funds
-    FundInfo: () => import('@/features/fund-catalogue/FundInfo'),
-    PDFViewer: () => import('@/ui/documents/PdfPage'),
-    Funds: 'FundsStack',
+    FundInfo: per('fund.fund_no', () => import('@/features/fund-catalogue/FundInfo')),
+    PDFViewer: per('uri', () => import('@/ui/documents/PdfPage')),
     FundRiskDetail: () => import('@/features/suitability/FundRiskDetail'),
     Filter: () => import('@/features/fund-catalogue/FilterScreen'),
 
@@ -73,8 +75,8 @@ export const stacks = {
     index: MultiplePortHome,
 
     // Cart
-    SelectAccount: () => import('@/features/cart/SelectAccount'),
-    SpecifyAmount: () => import('@/features/cart/SpecifyAmount'),
+    SelectAccount: per('fund.fund_no', () => import('@/features/cart/SelectAccount')),
+    SpecifyAmount: per('fund.fund_no', () => import('@/features/cart/SpecifyAmount')),
     Cart,
     ConfirmTransaction: () => import('@/features/cart/ConfirmTransaction'),
 
@@ -83,8 +85,8 @@ export const stacks = {
     FailedPayment,
     Dashboard: 'DashboardNavigator',
     Payment: 'PaymentNavigator',
-    payment_channel: () => import('@/features/payment/payment_channel'),
-    thaiqr_payment: () => import('@/features/payment/thaiqr_payment'),
+    payment_channel: per('data.OrderId', () => import('@/features/payment/payment_channel')),
+    thaiqr_payment: per('data.OrderId', () => import('@/features/payment/thaiqr_payment')),
     successfuly: () => import('@/features/payment/successfuly'),
     unsuccessfuly: () => import('@/features/payment/unsuccessfuly'),
     successfuly_qrpayment: () => import('@/features/payment/successfuly_qrpayment'),
@@ -101,14 +103,13 @@ export const stacks = {
     Switch: 'SwitchNavigator',
 
     // Feed
-    Feed: 'FeedRouter',
     Article: soon,
     ArticleSeeAll: soon,
-    ArticleDetail: soon,
+    ArticleDetail: per('data.id', soon),
     AnnoucementSeeAll: soon,
-    AnnoucementDetail: soon,
-    MediaCenter: soon,
-    Hashtag: soon,
+    AnnoucementDetail: per('pdf', soon),
+    MediaCenter: per('data.id', soon),
+    Hashtag: per('hastagId', soon),
     AssetAllocationPlan: soon,
     NewFeed: soon,
     NewFeedNoMF: soon,
@@ -333,7 +334,10 @@ export const stacks = {
     add_account_pvd: soon,
     Not_available_acc,
   },
-  /** The tab home, in the order of its bar. */
+  /**
+   * The tab home, in the order of its bar. A name leads to its tab from everywhere; those that also stand in `Main` open
+   * over a page there, and lead back to it.
+   */
   Tabs: {
     Feed: 'FeedRouter',
     Funds: 'FundsStack',
@@ -367,11 +371,12 @@ export const stacks = {
     Dashboard: () => import('@/features/portfolio/Dashboard'),
   },
   PaymentNavigator: {
+    [alone]: true,
     Password,
     StartInvestment: () => import('@/features/payment/StartInvestment'),
     ConfirmSubscription: () => import('@/features/payment/ConfirmSubscription'),
-    SelectBank: () => import('@/features/payment/SelectBank'),
-    Bank: () => import('@/features/payment/Bank'),
+    SelectBank: per('item.OrderId', () => import('@/features/payment/SelectBank')),
+    Bank: per('data.OrderId', () => import('@/features/payment/Bank')),
     SuccessPayment,
     FailedPayment,
     WebViewPayment: () => import('@/features/payment/WebViewPayment'),
@@ -382,7 +387,7 @@ export const stacks = {
   RspNavigator: {
     HistoricalTransaction: soon,
     SelectFund: soon,
-    Contribute: soon,
+    Contribute: per('fund.fund_no', soon),
     SetFrequency: soon,
     BankSelect: soon,
     Completion: soon,
@@ -431,6 +436,7 @@ export const stacks = {
     CheckPassword: Password,
   },
   SoftOnboarding: {
+    [alone]: true,
     Register_Condition: soon,
     Main2: 'Tabs',
     StaticIntro: soon,
@@ -456,12 +462,14 @@ export const stacks = {
     NewRiskAssessment,
   },
   ChangePasswordStack: {
+    [alone]: true,
     Email: soon,
     Password,
     NewPassword: soon,
     Success: soon,
   },
   OnBoarding: {
+    [alone]: true,
     TermsAndCondition: soon,
     SecureYourAccount: soon,
     Selfie: soon,
@@ -548,6 +556,7 @@ export const stacks = {
     SuccessFernlink: soon,
   },
   ConvertedCustomerStack: {
+    [alone]: true,
     Disclaimer: soon,
     Select_acc: soon,
     Confirm_acc: soon,
@@ -601,10 +610,10 @@ export const stacks = {
   PVDPortfolioStack: {
     PVD_Portfolio: soon,
   },
-} as const satisfies Record<string, Record<string, Load | string>>;
+} as const satisfies Record<string, Stack<string>>;
 
 type Stacks = typeof stacks;
-type NamesOf<Stack> = Stack extends unknown ? keyof Stack : never;
+type NamesOf<Pages> = Pages extends unknown ? Extract<keyof Pages, string> : never;
 
 declare module './pages' {
   interface Names {

@@ -49,10 +49,7 @@ function stored({ feedReducer }: RootState): Stored {
 
 export const milestoneOf = (state: RootState) => stored(state).milestone;
 
-const inOpening = (screen: RouteName): Step => [
-  'OnBoarding',
-  { isReKyc: true, screen, params: { isReKyc: true }, initial: false },
-];
+const inOpening = (screen: RouteName): Step => ['OnBoarding', { screen, params: { isReKyc: true } }];
 
 /** A customer of the web platform, whose data is incomplete, goes on where they stopped. */
 export function reKycStep(state: RootState, begin = 0): Step {
