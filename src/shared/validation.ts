@@ -35,6 +35,8 @@ export const required = check(17, (value) => value || value === false || value =
 
 export const email = check(16, emptyOr(/^[A-Z\d._%+-]+@[A-Z\d.-]+\.[A-Z]{2,4}$/i));
 export const emailRequired = inTurn(filled, email);
+/** Not everybody signs in with an address: what holds no "@" may be any name. */
+export const loginName = inTurn(filled, (name) => (String(name).includes('@') ? email(name) : undefined));
 
 export const password = check(18, emptyOr(/^(?=.*[A-Za-z])(?=.*\d)\S{8,12}$/));
 export const numCasePassword = check(18, emptyOr(/\d/));

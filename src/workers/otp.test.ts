@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { go } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { runWorkers, store } from '@/store';
@@ -54,4 +55,12 @@ test('a right code that went to another number than the one on record confirms n
   expect(state().validateOTP).toBe('');
   expect(mali?.devices).toEqual([]);
   expect(store.getState().auth.registerDeviceStatus).toBe(false);
+});
+
+test('a right code for a forgotten password leads on with what its page was given', async () => {
+  const given = { userId: 'a', accessToken: 'b', frompage: 'resetpassemail' };
+  await ask('');
+  const digits = server.world.codes.find(({ reference }) => reference === state().OTPtransactionId)?.digits ?? '';
+  store.dispatch(checkOnBoardingOtp(digits, 'Forgot-Password', { ...given, mobile: '0812345678' }));
+  await vi.waitFor(() => expect(go).toHaveBeenCalledWith('NewPassword', { nextScreen: 'NewPassword', ...given }));
 });

@@ -7,6 +7,7 @@ import { routeAfterSignIn } from '@/services/destination';
 import { isDeviceRegistered } from '@/services/devices';
 import { apiErrorRecord, get, post, put as send } from '@/services/http';
 import type { CodeChecked, CodeSent } from '@/services/types';
+import type { CodePurpose } from '@/shared/codePurposes';
 import { text } from '@/shared/language';
 import { isRealNumber, withCountryCode } from '@/shared/mobileNumber';
 import { codeTexts } from '@/shared/texts/oneTimeCode';
@@ -19,8 +20,8 @@ import {
   type getOnBoardingOtp,
   OTPtransactionId,
   OTPtransactionId2,
+  requestOTP,
   toggleConvertLoading,
-  toggleLoader,
   toggleLoaderTransaction,
   validateOTP_Request,
   validateOTP_TransactionRequest,
@@ -97,13 +98,13 @@ function* sendCode(code: Code, { mobile: given, userId }: { mobile?: string; use
 }
 
 export function* getOnBoardingOTPSaga({ mobile, userId, message }: ReturnType<typeof getOnBoardingOtp>) {
-  yield* put(toggleLoader(true));
+  yield* put(requestOTP(true));
   try {
     const trouble = yield* call(sendCode, ofAccount, { mobile, userId });
     if (trouble && message === 'Feed') go('Modal', { errorCode: 'EPC', message });
     else if (trouble) yield* alert(trouble);
   } finally {
-    yield* put(toggleLoader(false));
+    yield* put(requestOTP(false));
   }
 }
 
@@ -171,17 +172,23 @@ function* confirmPhone() {
   yield* call(routeAfterSignIn);
 }
 
+/** What the page of the code was opened with. */
+type Given = Partial<Record<'userId' | 'accessToken' | 'frompage', string>>;
+
 /** What a right code leads to, by what it was asked for. */
-const purposes: Readonly<Record<string, () => unknown>> = {
+const purposes: Readonly<Record<CodePurpose, (given: Given) => unknown>> = {
   Feed: confirmPhone,
+  NewPassword: () => go('NewPassword'),
   'Change-Password': () => go('NewPassword'),
+  'Forgot-Password': ({ userId, accessToken, frompage }) =>
+    go('NewPassword', { nextScreen: 'NewPassword', userId, accessToken, frompage }),
 };
 
 export function* checkOnBoardingOTPSaga({ payload, key, params }: ReturnType<typeof checkOnBoardingOtp>) {
+  const given: Given = params ?? {};
   yield* put(toggleConvertLoading(true));
   try {
-    const { userId } = (params ?? {}) as { userId?: string };
-    if (yield* call(isRight, ofAccount, payload, userId)) yield* call(purposes[key] ?? (() => {}));
+    if (yield* call(isRight, ofAccount, payload, given.userId)) yield* call(purposes[key], given);
   } finally {
     yield* put(toggleConvertLoading(false));
     yield* call(storage.write, 'ON_PROCESS_OTP', '');

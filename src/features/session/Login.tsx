@@ -8,7 +8,7 @@ import { rememberedSignIn } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { recordScreen, type Tap, tapEvent } from '@/services/activity';
 import { mapLogin, loginPageTexts as texts } from '@/shared/texts/login';
-import { emailRequired } from '@/shared/validation';
+import { loginName } from '@/shared/validation';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { resetPasswordJourney } from '@/store/slices/global';
 import { clearPopupEmailVerified, login } from '@/store/slices/session';
@@ -72,7 +72,8 @@ export default function Login() {
       recordLogin();
       storage.write('prevScreen', 'login').catch(() => {});
     }
-    dispatch(login({ username, password }));
+    // Keyboards add a blank to a word that they complete.
+    dispatch(login({ username: username.trim(), password }));
   };
   const forgot = () => {
     record('tap_button', 'forgot password', { type: 'text' });
@@ -105,10 +106,10 @@ export default function Login() {
             returnKeyType="next"
             onChangeText={(text) => {
               setUsername(text);
-              if (wrongName) setWrongName(emailRequired(text));
+              if (wrongName) setWrongName(loginName(text.trim()));
             }}
             onBlur={() => {
-              const message = emailRequired(username);
+              const message = loginName(username.trim());
               record('tap_input', 'username', { type: 'text input', more: { element_value: !message } });
               setWrongName(message);
             }}

@@ -2,38 +2,43 @@ import { useCallback } from 'react';
 import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { appControl } from '@/platform/appControl';
+import { type CodePurpose, codePurposes } from '@/shared/codePurposes';
 import { codeTexts } from '@/shared/texts/oneTimeCode';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { checkOnBoardingOtp, getOnBoardingOtp, OTPtransactionId, validateOTP_Request } from '@/store/slices/onboarding';
+import SoonPage from '@/ui/SoonPage';
 import { CodePage } from './CodePage';
 import { recordCode, recordLeaving, recordOpening, recordResend } from './codeRecords';
 
 interface Params {
-  /** What the code is for. */
-  message: string;
   /** Where it goes, if not to the number on record. */
   mobile: string;
   userId: string;
   uuid: string;
 }
 
-/** A code that confirms a phone, a number or a change of the account. */
-export default function Otp({ route: { params } }: PageProps<Params>) {
+/** A code that confirms a phone, a number or a change of the account. Its `message` says what it is for. */
+export default function Otp({ route: { params } }: PageProps<Params & { message: string }>) {
+  const purpose = codePurposes.find((each) => each === params?.message);
+  return purpose ? <CodeFor purpose={purpose} params={params ?? {}} /> : <SoonPage />;
+}
+
+function CodeFor({ purpose, params }: { purpose: CodePurpose; params: Partial<Params> }) {
   const dispatch = useAppDispatch();
   const {
-    loading,
+    requestOTP,
     convertLoading,
     OTPtransactionId: reference,
     validateOTP,
   } = useAppSelector((state) => state.onboardingReducer);
-  const { message = '', mobile = '', userId = params?.uuid ?? '' } = params ?? {};
+  const { mobile = '', userId = params.uuid ?? '' } = params;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: new parameters are a new opening, even if they say the same
   const open = useCallback(() => {
-    recordOpening(message);
+    recordOpening(purpose);
     dispatch(validateOTP_Request(''));
     dispatch(OTPtransactionId(''));
-    dispatch(getOnBoardingOtp(mobile, userId, message));
+    dispatch(getOnBoardingOtp(mobile, userId, purpose));
   }, [dispatch, params]);
   const resend = () => {
     recordResend();
@@ -42,13 +47,13 @@ export default function Otp({ route: { params } }: PageProps<Params>) {
   };
   const check = (code: string) => {
     recordCode();
-    dispatch(checkOnBoardingOtp(code, message, params));
+    dispatch(checkOnBoardingOtp(code, purpose, params));
   };
   const leave = async () => {
     await recordLeaving();
     dispatch(validateOTP_Request(''));
     // Nobody goes on with a phone that isn't confirmed.
-    if (message === 'Feed') appControl.restart();
+    if (purpose === 'Feed') appControl.restart();
     else back();
   };
   return (
@@ -57,7 +62,7 @@ export default function Otp({ route: { params } }: PageProps<Params>) {
       expiresIn={codeTexts.expiresIn}
       reference={reference}
       wrong={validateOTP === 'error'}
-      busy={loading || convertLoading}
+      busy={requestOTP || convertLoading}
       onOpen={open}
       onResend={resend}
       onCode={check}

@@ -1,4 +1,5 @@
 import type { ConsentVersion, CustomerProgress, IdentityProvider } from '@/services/types';
+import type { CodePurpose } from '@/shared/codePurposes';
 import { payload, signal, slice } from '../slice';
 
 type Texts<Key extends string> = Record<Key, string>;
@@ -42,6 +43,7 @@ export interface OnboardingState {
   documents: Texts<'thaiCardfront' | 'thaiCardback' | 'passportFront' | 'creditCard' | 'bankBook'>;
   isOTPInvalid: boolean;
   isOTP_Transaction_Invalid: boolean;
+  /** A code is being asked for. */
   requestOTP: boolean;
   requestOTP_Transaction: boolean;
   /** "error" when the service could not be asked about the code. */
@@ -187,7 +189,7 @@ export const getOnBoardingOtp = on(
 );
 export const checkOnBoardingOtp = on(
   'CHECK_ONBOARDING_OTP',
-  (code: string, key: string, params?: object) => ({ payload: code, key, params }),
+  (code: string, key: CodePurpose, params?: object) => ({ payload: code, key, params }),
   () => ({ isOTPInvalid: false }),
 );
 export const failOnboardingOtp = fix('FAIL_ONBOARDING_OTP', { isOTPInvalid: true });
