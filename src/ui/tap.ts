@@ -27,11 +27,11 @@ export interface TapProps {
 
 const settle = 400;
 
-/** One tap does one thing: whoever taps again at once meant the first tap. */
+/** One tap does one thing: whoever taps again at once meant the first tap. The time of day would not do: it can go back. */
 export function useTap({ onPress, often }: TapProps) {
-  const last = useRef(0);
+  const last = useRef(-settle);
   return () => {
-    const now = Date.now();
+    const now = performance.now();
     if (!often && now - last.current < settle) return;
     last.current = now;
     onPress?.();
