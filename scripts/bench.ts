@@ -4,7 +4,7 @@ import { type Browser, chromium } from 'playwright-core';
 import { startServer } from '../backend/server.ts';
 import { type Figures, walkRoad } from './bench/road.ts';
 import { needChromium } from './chromium.ts';
-import { ended, expo, root } from './expo.ts';
+import { ended, exportPhonePieces, exportWeb, root } from './expo.ts';
 
 const starts = 11;
 const walks = 5;
@@ -14,8 +14,6 @@ const slowed = 4;
 const folderOf = (build: string) => `${root}dist/bench/${build}`;
 /** As a customer gets it, without the switches of the demo, but able to sign in to its back end. */
 const keys = { DEMO: '', GATEWAY_CLIENT_SECRET: 'demo' };
-const make = (build: string, env = {}) =>
-  ended(expo(['export', '--platform', 'web', '--output-dir', folderOf(build)], { ...keys, ...env }));
 
 /** What a text weighs on its way through the network, in kB. */
 const weight = (text: string) => gzipSync(text).length / 1000;
@@ -54,34 +52,49 @@ async function visit(browser: Browser, build: string): Promise<Figures> {
   return figures;
 }
 
-console.log('Building the app, and two empty ones on the same libraries …');
-await make('app');
+console.log('Building the app, the same drawn as on a phone, and two empty ones on the same libraries …');
+await ended(exportWeb(folderOf('app'), keys));
+await ended(exportPhonePieces(folderOf('phone'), keys));
 const empties = ['usual', 'bare'] as const;
-for (const kind of empties) await make(kind, { EXPO_OVERRIDE_METRO_CONFIG: 'scripts/bench/metro.ts', EMPTY_APP: kind });
+for (const kind of empties) {
+  const empty = { EXPO_OVERRIDE_METRO_CONFIG: 'scripts/bench/metro.ts', EMPTY_APP: kind };
+  await ended(exportWeb(folderOf(kind), { ...keys, ...empty }));
+}
 
 const browser = await chromium.launch({
   executablePath: await needChromium(),
   args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
 });
-const seen = { usual: [] as Figures[], bare: [] as Figures[], app: [] as Figures[], road: [] as Figures[] };
+const seen: Record<'usual' | 'bare' | 'app' | 'phone', Figures[]> = { usual: [], bare: [], app: [], phone: [] };
+const roads: Record<'app' | 'phone', Figures[]> = { app: [], phone: [] };
 for (let run = 0; run < starts; run++) {
-  for (const build of [...empties, 'app'] as const) seen[build].push(await visit(browser, build));
+  for (const build of [...empties, 'app', 'phone'] as const) seen[build].push(await visit(browser, build));
 }
-for (let run = 0; run < walks; run++) seen.road.push(await walkRoad(browser, folderOf('app'), slowed));
+for (let run = 0; run < walks; run++) {
+  for (const build of ['app', 'phone'] as const) {
+    roads[build].push(await walkRoad(browser, folderOf(build), slowed));
+  }
+}
 await browser.close();
 
 const median = (runs: Figures[], name: string) =>
   runs.map((figures) => figures[name] ?? Number.NaN).sort((one, other) => one - other)[runs.length >> 1] ?? Number.NaN;
 const figure = (value: number) => Math.round(value).toLocaleString('en');
 const row = (name: string, ...cells: string[]) =>
-  console.log(`  ${name.padEnd(40)}${cells.map((cell) => cell.padStart(11)).join('')}`);
+  console.log(`  ${name.padEnd(40)}${cells.map((cell) => cell.padStart(12)).join('')}`);
 
 console.log(`\nProcessor slowed ${slowed} times, medians of ${starts} starts and ${walks} walks through the app\n`);
-row('', 'this app', 'empty app', 'ratio', 'bare one', 'ratio');
+row('', 'this app', 'as on phone', 'empty app', 'ratio', 'bare one', 'ratio');
 for (const name of Object.keys(seen.app[0] ?? {})) {
   const app = median(seen.app, name);
   const others = empties.map((kind) => median(seen[kind], name));
-  row(name, figure(app), ...others.flatMap((empty) => [figure(empty), (app / empty).toFixed(2)]));
+  const ratios = others.flatMap((empty) => [figure(empty), (app / empty).toFixed(2)]);
+  row(name, figure(app), figure(median(seen.phone, name)), ...ratios);
 }
-console.log('\n  The bare one also does without the two libraries that this app replaces in a browser.\n');
-for (const name of Object.keys(seen.road[0] ?? {})) row(name, figure(median(seen.road, name)));
+console.log(`
+  The second column is the app with the stack, the touches and the words of a phone in place of a browser's own.
+  The bare one also does without the two libraries that this app replaces in a browser.
+`);
+for (const name of Object.keys(roads.app[0] ?? {})) {
+  row(name, ...[roads.app, roads.phone].map((walked) => figure(median(walked, name))));
+}

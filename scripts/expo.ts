@@ -21,6 +21,13 @@ export function tool(file: string, args: string[], env: Environment = {}): Child
 export const expo = (args: string[], env: Environment = {}) =>
   tool('expo/bin/cli', args, { DEMO: 'true', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none', ...env });
 
+export const exportWeb = (folder: string, env?: Environment) =>
+  expo(['export', '--platform', 'web', '--output-dir', folder], env);
+
+/** The same app, drawn with the pieces that a phone draws it with. */
+export const exportPhonePieces = (folder: string, env?: Environment) =>
+  exportWeb(folder, { ...env, EXPO_OVERRIDE_METRO_CONFIG: 'scripts/phonePieces.ts' });
+
 /** Waits for the end of a command; what it said is part of the error when it failed. */
 export function ended(child: ChildProcess) {
   let said = '';

@@ -1,7 +1,7 @@
 import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { constants, setPriority } from 'node:os';
 import { needChromium } from './chromium.ts';
-import { ended, expo, root, tool } from './expo.ts';
+import { ended, expo, exportWeb, root, tool } from './expo.ts';
 
 let passed = 0;
 let failed = 0;
@@ -65,7 +65,7 @@ const web = `${root}dist/web`;
 async function walkRoads() {
   const ready = await Promise.all([
     check('Browser', needChromium),
-    check('Browser build', () => ended(expo(['export', '--platform', 'web', '--output-dir', web]))),
+    check('Browser build', () => ended(exportWeb(web))),
   ]);
   if (ready.every(Boolean)) await checkTests('Roads', 'browser', ['--maxWorkers=50%'], { APP_BUILD: web });
 }

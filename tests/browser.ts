@@ -15,8 +15,8 @@ export interface Phone {
   signIn(name?: string): Promise<void>;
 }
 
-/** Opens a phone for each call. Whatever the app reports as an error fails the test. */
-export function phones() {
+/** Opens a phone for each call, with the usual build or another one. Whatever the app reports as an error fails the test. */
+export function phones(app = built) {
   let browser: Browser;
   const open: { close(): Promise<unknown> }[] = [];
   let errors: string[] = [];
@@ -35,7 +35,7 @@ export function phones() {
   });
 
   return async (address = '', prepare?: (phone: Pick<Phone, 'page' | 'server'>) => unknown): Promise<Phone> => {
-    const server = await startServer({ app: built });
+    const server = await startServer({ app });
     const context = await browser.newContext({
       viewport: { width: 390, height: 844 },
       reducedMotion: 'reduce',

@@ -1,27 +1,20 @@
 import { resolve } from 'node:path';
 import config from '../../metro.config.ts';
-
-const { resolveRequest } = config.resolver;
+import phonePieces from '../phonePieces.ts';
 
 /** On a phone, pages are stacked and icons drawn by two libraries; a browser has lighter ways of our own for both. */
-const libraries = {
-  '@/navigation/Stack': resolve('src/navigation/Stack.tsx'),
-  '@/ui/pictures/lines': resolve('src/ui/pictures/lines.ts'),
-};
-const instead: Partial<Record<string, string>> = {
-  './app/AppEntry': resolve('scripts/bench/EmptyApp'),
-  ...(process.env.EMPTY_APP === 'usual' && libraries),
-};
+const base = process.env.EMPTY_APP === 'usual' ? phonePieces : config;
+const { resolveRequest } = base.resolver;
 
 /** Builds the app as it stands, with the empty one in place of everything that is drawn. */
 export default {
-  ...config,
+  ...base,
   resolver: {
-    ...config.resolver,
+    ...base.resolver,
     resolveRequest: ((context, name, platform) =>
       (resolveRequest ?? context.resolveRequest)(
         context,
-        instead[name] ?? name,
+        name === './app/AppEntry' ? resolve('scripts/bench/EmptyApp') : name,
         platform,
       )) satisfies typeof resolveRequest,
   },
