@@ -2,7 +2,17 @@ import { randomUUID } from 'node:crypto';
 import type { Answer, OrderRow, PaymentOrder, PendingOrder, PlacedOrder, RefusalTexts } from '../src/services/types.ts';
 import type { Product } from './catalogue.ts';
 import { productOf, records } from './funds.ts';
-import { bookOf, bookPayment, enterOrder, type Purchase, positions, satang, unpaid, verdictOf } from './orders.ts';
+import {
+  type Attempt,
+  bookOf,
+  bookPayment,
+  enterOrder,
+  type Purchase,
+  positions,
+  satang,
+  unpaid,
+  verdictOf,
+} from './orders.ts';
 import type { Person } from './people.ts';
 import { type Call, own, Refusal } from './service.ts';
 import type { World } from './world.ts';
@@ -33,13 +43,12 @@ export function pay(purchase: Purchase) {
   return true;
 }
 
-const isWaiting = ({ attempts }: Purchase) =>
-  attempts.some(({ state, until }) => state === 'waiting' && until > Date.now());
+const waitingOf = ({ attempts }: Purchase) =>
+  attempts.find(({ state, until }) => state === 'waiting' && until > Date.now());
 
 const reasons = {
   unknown: ['ไม่พบรายการนี้', 'This order was not found.'],
   paid: ['รายการนี้ชำระเงินแล้ว', 'This order has been paid already.'],
-  waits: ['รายการนี้รอการอนุมัติในแอป K PLUS', 'This order waits for your approval in the K PLUS app.'],
   account: ['บัญชีนี้ยังไม่ได้รับอนุมัติให้หักบัญชีอัตโนมัติ', 'This account is not approved for automatic transfer.'],
   money: ['ยังไม่พบการชำระเงินของรายการนี้', 'No payment was received for this order.'],
 } as const;
@@ -49,6 +58,14 @@ const failure = (reason: Reason): { Code: 'failure'; message: RefusalTexts } => 
   const [ErrorDesc_TH, ErrorDesc_EN] = reasons[reason];
   return { Code: 'failure', message: { ErrorDesc_TH, ErrorDesc_EN } };
 };
+
+const apps = { vud: 'VUD', kb: 'K PLUS' };
+function waits({ bank, until }: Attempt): ReturnType<typeof failure> {
+  const time = new Date(until + 7 * 3_600_000).toISOString().slice(11, 16);
+  const ErrorDesc_TH = `รายการนี้รอการอนุมัติในแอป ${apps[bank]} ถึงเวลา ${time} น.`;
+  const ErrorDesc_EN = `This order waits for your approval in the ${apps[bank]} app until ${time}.`;
+  return { Code: 'failure', message: { ErrorDesc_TH, ErrorDesc_EN } };
+}
 
 const channels = {
   '': ['', ''],
@@ -159,7 +176,8 @@ function changePayment(call: Call) {
   if (!purchase || !['1', '2', '3', '4'].includes(String(Channel))) return failure('unknown');
   if (!unpaid(purchase).length || Number(Amount) !== total(purchase))
     return failure(purchase.paid ? 'paid' : 'unknown');
-  if (isWaiting(purchase)) return failure('waits');
+  const attempt = waitingOf(purchase);
+  if (attempt) return waits(attempt);
   const account = bookOf(call.person).accounts.find((each) => each.BankAccountNo === BankAccountNo);
   if (Channel === '2' && account?.ApproveCode !== 'A') return failure('account');
   purchase.channel = Channel as Purchase['channel'];
@@ -191,7 +209,7 @@ function debitAtOnce({ person, body }: Call) {
       lines.some((line) => String(line.fundNo) === String(fundNo) && line.amount === Number(amount));
     return lines.length > 0 && lines.length === cart.length && cart.every(has);
   });
-  if (!purchase || isWaiting(purchase) || !pay(purchase)) return failure('unknown');
+  if (!purchase || waitingOf(purchase) || !pay(purchase)) return failure('unknown');
   Object.assign(purchase, { channel: '2', account });
   bookPayment(person, purchase);
   return confirmed(purchase);
@@ -250,7 +268,7 @@ export const openBills = (world: World) =>
         firstName: person.firstName,
         amount: total(purchase),
         channel: purchase.channel,
-        waiting: purchase.attempts.find(({ state, until }) => state === 'waiting' && until > Date.now())?.ref,
+        waiting: waitingOf(purchase)?.ref,
       })),
   );
 

@@ -71,7 +71,9 @@ test('a link alone pays nothing, and a payment whose way back was lost is found 
   await shows('Login');
   await laterOn(page);
   await signIn();
-  await shows('Feed');
+  await shows('SuccessPayment');
+  await page.getByRole('button', { name: 'ตกลง' }).click();
+  await shows('Portfolio');
   server.world.tell({ type: 'open', name: 'Main2', params: { screen: 'Cart', params: { frompage: 'selectbank' } } });
   await page.getByText('ไม่มีรายการรอการชำระเงิน').waitFor();
   expect(bookOf(customer(it)).purchases.map(({ paid, booked }) => [paid, booked])).toEqual([[true, true]]);

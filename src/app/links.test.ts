@@ -43,8 +43,8 @@ test.each([
   ['zolmapp://payment?Again-No-back-button', ['Main2']],
   // A page that claims success opens nothing: it only makes the app ask the bank.
   ['zolmapp://payment?response=success', []],
-  ['zolmapp://paymentRegisterVUD?response=fail', ['FailedPayment']],
   // Nothing in this app waits for a bank's registration.
+  ['zolmapp://paymentRegisterVUD?response=fail', []],
   ['zolmapp://paymentRegisterVUD?response=success', []],
   ['zolmapp://fundinfo/?fund_code=varnel%20gtech', ['FundInfo']],
   ['zolmapp://fundInfo?fund_code=%zz', []],

@@ -179,8 +179,9 @@ const kinds: Kind[] = [
     test: /^paymentRegisterVUD$/,
     run: ({ rest }) => {
       const waits = Object.keys(state().paymentReducer.deferredPayment ?? {}).length > 0;
-      if (rest !== '?response=success') return openDestination('FailedPayment');
-      if (isSignedIn() && waits) store.dispatch(vudRegistrationSuccess());
+      if (!isSignedIn() || !waits) return;
+      if (rest === '?response=success') store.dispatch(vudRegistrationSuccess());
+      else go('FailedPayment');
     },
   },
   { test: 'accountCreation', run: accountCreated },

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import { go } from '@/navigation/go';
 import { config } from '@/platform/config';
+import type { TextEntry } from '@/shared/language';
 import { store } from '@/store';
 import { showAlert } from '@/store/slices/global';
-import type { PaymentChannel } from '@/store/slices/payment';
+import type { BankWait, PaymentChannel } from '@/store/slices/payment';
 import { apiErrorRecord, get } from './http';
 import { ordersPaths } from './ordersPaths';
 import type { AtsAccount, PaymentOrder, PendingOrder } from './types';
@@ -13,6 +14,20 @@ export const fromOrderWorker = 'orderPlaced';
 
 /** Where an order waits that is not paid yet. */
 export const openUnpaidOrders = () => go('Main2', { screen: 'Cart', params: { frompage: 'selectbank' } });
+
+/** Where what was bought shows. */
+export const openHoldings = () => go('Main2', { screen: 'Portfolio' });
+
+/** Leads from the wait for a payment back to its order. */
+export function openOrder() {
+  const { orderNo, pendingOrders } = store.getState().paymentReducer;
+  const item = pendingOrders?.find(({ OrderId }) => OrderId === orderNo);
+  if (item) go('Payment', { screen: 'SelectBank', params: { item, param: 'cart' } });
+  else openUnpaidOrders();
+}
+
+/** A payment that was not made, as far as the bank says so. Without its word it may have been: that is told otherwise. */
+export const failPayment = (unconfirmed = false) => go('FailedPayment', { unconfirmed });
 
 /** Ends a payment that came to nothing, or not yet: its order still waits, and shows there. Else the home page opens. */
 export function leavePayment() {
@@ -64,6 +79,23 @@ export function channelOf({ PaymentChannel_EN, PaymentChannel_TH }: PendingOrder
 export function transferDate({ OrderDetail }: Pick<PendingOrder, 'OrderDetail'>) {
   const [first] = OrderDetail.map(({ EffectiveDate }) => EffectiveDate).sort();
   return first ? dayjs(first).format('DD/MM/YYYY') : '-';
+}
+
+/** The apps in which a payment is approved. */
+export const bankApps = { vud: 'VUD', kb: 'K PLUS' };
+
+/** Why an order takes no other payment now, and until when. */
+export function waitAtBank({ bank, verdict, until }: BankWait): TextEntry {
+  const [app, time] = [bankApps[bank], dayjs(until).format('HH:mm')];
+  return verdict === 'silent'
+    ? {
+        english: `${app} does not say at the moment whether this order is paid. It takes no other payment until ${time}.`,
+        thai: `ขณะนี้ ${app} ยังไม่แจ้งผลการชำระเงินของรายการนี้ จึงยังเลือกช่องทางอื่นไม่ได้จนถึงเวลา ${time} น.`,
+      }
+    : {
+        english: `This order waits for your approval in the ${app} app. It takes no other payment until ${time}.`,
+        thai: `รายการนี้รอการอนุมัติของท่านในแอป ${app} จึงยังเลือกช่องทางอื่นไม่ได้จนถึงเวลา ${time} น.`,
+      };
 }
 
 interface Bill {

@@ -240,9 +240,8 @@ const payment = (state: RootState) => state.paymentReducer;
 /** An order that waits for its payment, as last told. Undefined when it doesn't wait, or nobody knows yet. */
 export const getPendingOrder = (orderId: string) => (state: RootState) =>
   payment(state).pendingOrders?.find((order) => same(order.OrderId, orderId));
-/** Its payment waits for the customer in the bank's app: the order takes no other one meanwhile. */
-export const isWaitingAtBank = (orderId: string) => (state: RootState) =>
-  payment(state).waitingAtBank.includes(orderId);
+/** Its payment waits for the customer in a bank's app: the order takes no other one until then. */
+export const getBankWait = (orderId: string) => (state: RootState) => payment(state).waitingAtBank[orderId];
 /** The funds of any order. Undefined while it is asked for, "failed" without an answer that tells. */
 export const getOrderRows = (orderId: string) => (state: RootState) => payment(state).orders[orderId];
 /** A payment is being agreed, or its page being opened. */

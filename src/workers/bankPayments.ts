@@ -5,11 +5,12 @@ import { shelf } from '@/services/shelf';
 import type { Answer, PaymentOrder } from '@/services/types';
 import { text } from '@/shared/language';
 import { oneAtATime } from '@/shared/oneAtATime';
-import { type Bank, requestPortfolio, successSubscription } from '@/store/slices/dashboard';
+import { type Bank, ordersChanged, successSubscription } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { getActiveRouteName } from '@/store/slices/navigation';
 import {
   addPendingPaymentToRemoteCart,
+  type BankWait,
   type PendingPayment,
   receivePendingOrders,
   type removePendingPaymentByTransactionId,
@@ -17,7 +18,8 @@ import {
   setPaymentData,
   setWaitingAtBank,
 } from '@/store/slices/payment';
-import { all, aside, call, insist, put, select } from './effects';
+import { all, aside, call, insist, put, select, shared } from './effects';
+import { tellOfPayment, tellOfRefusal, wasTold } from './receipts';
 
 /**
  * A payment that was begun with a bank. The phone keeps it until the order service knows what became of it: whoever closes
@@ -29,6 +31,12 @@ export interface BankPayment {
   refNo: string;
   /** What confirms the payment to the order service. */
   order: PaymentOrder;
+  /** When it began. */
+  at: number;
+  /** The bank's app has taken over: the payment can be completed there without this one. */
+  inApp?: true;
+  /** How long the bank waits for the customer, where it has said so. */
+  until?: number;
   /** The bank has said so. Or its answer was lost, and only the order service can tell. */
   paid?: true | 'perhaps';
 }
@@ -52,36 +60,49 @@ export function* paymentsUnderWay() {
 /** "waiting": the customer has yet to approve it in the bank's app. "open": nothing is decided. "silent": no answer. */
 export type Verdict = 'paid' | 'refused' | 'waiting' | 'open' | 'silent';
 
+interface Said {
+  verdict: Verdict;
+  /** The end of the wait. */
+  until?: number;
+}
 interface Inquiry {
   success?: boolean;
   responseCode?: string;
   timeoutAt?: string;
 }
 
-function* askKBank(refNo: string) {
+function* askKBank(refNo: string): Generator<unknown, Said | undefined, unknown> {
   const path = paths.kbDsoInquiryPaymentByRefNo + encodeURIComponent(refNo) + paths.kbDsoInquiryPaymentByRefNo2;
   const { data } = yield* call(save<{ data: Inquiry }>, path);
   if (!data) return undefined;
-  if (data.success) return 'paid';
-  if (data.responseCode === '02') return Date.parse(data.timeoutAt ?? '') > Date.now() ? 'waiting' : 'open';
-  return data.responseCode ? 'refused' : 'open';
+  if (data.success) return { verdict: 'paid' };
+  if (data.responseCode !== '02') return { verdict: data.responseCode ? 'refused' : 'open' };
+  const until = Date.parse(data.timeoutAt ?? '') || undefined;
+  return until && until <= Date.now() ? { verdict: 'open' } : { verdict: 'waiting', until };
 }
 
-export const inquireVud = (refNo: string) =>
-  save<Answer<{ sipStatus?: string }>>(
-    paths.vudDsoEnquiryByRefNo1 + encodeURIComponent(refNo) + paths.vudDsoEnquiryByRefNo2,
-  );
-
-function* askVud(refNo: string) {
-  const { data } = yield* call(inquireVud, refNo);
+function* askVud(refNo: string): Generator<unknown, Said | undefined, unknown> {
+  const path = paths.vudDsoEnquiryByRefNo1 + encodeURIComponent(refNo) + paths.vudDsoEnquiryByRefNo2;
+  const { data } = yield* call(save<Answer<{ sipStatus?: string }>>, path);
   if (!data) return undefined;
-  return data.sipStatus === '002' ? 'paid' : data.sipStatus === '003' ? 'refused' : 'open';
+  return { verdict: data.sipStatus === '002' ? 'paid' : data.sipStatus === '003' ? 'refused' : 'open' };
 }
 
 /** Nobody waits long for a bank that doesn't answer. */
 export function* askBank(bank: Bank, refNo: string) {
-  const verdict: Verdict | undefined = yield* insist(4000, bank === 'kb' ? askKBank : askVud, refNo);
-  return verdict ?? 'silent';
+  const said: Said | undefined = yield* insist(4000, bank === 'kb' ? askKBank : askVud, refNo);
+  return said ?? ({ verdict: 'silent' } as Said);
+}
+
+const quarterOfAnHour = 15 * 60_000;
+
+/** Why the order takes no other payment: this one can still be completed. A page that was merely left holds nothing up. */
+function waitOf({ bank, at, until, inApp }: BankPayment, said: Said): BankWait | undefined {
+  const end = said.until ?? until ?? at + quarterOfAnHour;
+  const verdict = said.verdict === 'open' && inApp ? 'waiting' : said.verdict;
+  return (verdict === 'waiting' || verdict === 'silent') && end > Date.now()
+    ? { bank, verdict, until: end }
+    : undefined;
 }
 
 // What the order service hears of it
@@ -114,29 +135,45 @@ export function* confirmPayment(payment: BankPayment) {
   return 'paid';
 }
 
+/** Payments that a bank is being asked to make at this moment. Nobody else asks what became of them. */
+export const beingMade = new Set<string>();
+
 /** Asks the bank what became of a payment, and does what follows from it. */
 export function* settlePayment(payment: BankPayment) {
   const { bank, refNo, order, paid } = payment;
-  const told: Verdict = paid ? 'paid' : yield* call(askBank, bank, refNo);
-  const confirmation = told === 'paid' ? yield* call(confirmPayment, payment) : undefined;
+  const said: Said = paid ? { verdict: 'paid' } : yield* call(askBank, bank, refNo);
+  const confirmation = said.verdict === 'paid' ? yield* call(confirmPayment, payment) : undefined;
   // Where the bank's answer was lost, only the order service knows whether the money has come.
-  const verdict: Verdict = paid === 'perhaps' && confirmation ? confirmation : told;
+  const verdict: Verdict = paid === 'perhaps' && confirmation ? confirmation : said.verdict;
   const confirmed = confirmation === 'paid';
   if (verdict === 'refused') yield* call(dropPayment, payment);
+  if (said.until && said.until !== payment.until) yield* call(keepPayment, { ...payment, until: said.until });
   if (confirmed || verdict === 'refused') {
     yield* put(setPaymentData({ settled: { bank, order, verdict: confirmed ? 'paid' : 'refused', at: Date.now() } }));
   }
-  return { payment, verdict, confirmed };
+  // Its receipt came before the order service knew of the money.
+  if (confirmed && (yield* select(wasTold(order.OrderId)))) yield* put(ordersChanged());
+  return { payment, verdict, confirmed, wait: waitOf(payment, { ...said, verdict }) };
 }
 
-/** Does so for all that this customer has under way. */
-export function* settlePayments() {
-  const payments = yield* call(paymentsUnderWay);
-  const settled = yield* all(payments.map((payment) => () => settlePayment(payment)));
-  const waiting = settled.filter(({ verdict }) => verdict === 'waiting').map(({ payment }) => payment.order.OrderId);
-  yield* put(setWaitingAtBank(waiting));
+/** Does so for all that this customer has under way, and tells what is paid. */
+export const settlePayments = shared(function* () {
+  const payments = (yield* call(paymentsUnderWay)).filter(({ refNo }) => !beingMade.has(refNo));
+  const settled = yield* all(
+    payments.map(
+      (payment) =>
+        function* () {
+          const result = yield* settlePayment(payment);
+          if (result.verdict === 'paid') yield* aside(tellOfPayment, payment);
+          if (result.verdict === 'refused') yield* call(tellOfRefusal, payment);
+          return result;
+        },
+    ),
+  );
+  const waits = settled.flatMap(({ payment, wait }) => (wait ? [[payment.order.OrderId, wait] as const] : []));
+  yield* put(setWaitingAtBank(Object.fromEntries(waits)));
   return settled;
-}
+});
 
 /** An order that doesn't wait any more has no payment under way, unless this very one has paid it: the bank is heard first. */
 export function* forgetPaymentsBut(orderIds: string[]) {
@@ -145,8 +182,8 @@ export function* forgetPaymentsBut(orderIds: string[]) {
   }
 }
 function* forget(payment: BankPayment) {
-  const { verdict, confirmed } = yield* call(settlePayment, payment);
-  if (confirmed) yield* put(requestPortfolio());
+  const { verdict } = yield* call(settlePayment, payment);
+  if (verdict === 'paid') yield* call(tellOfPayment, payment);
   if (verdict === 'open' || verdict === 'waiting') yield* call(dropPayment, payment);
 }
 
@@ -201,7 +238,7 @@ export function* removePendingPaymentsOf({ payload }: ReturnType<typeof removePe
 export function* handleKBankPendingPaymentSaga() {
   const { paymentReducer, dashboardReducer } = yield* select((state) => state);
   const { refNo } = paymentReducer;
-  if (!refNo || (yield* call(askBank, 'kb', refNo)) !== 'waiting') return;
+  if (!refNo || (yield* call(askBank, 'kb', refNo)).verdict !== 'waiting') return;
   const orders = Object.values(dashboardReducer.transactionDetails);
   const payment = { bankCode: '004', refNo } as const;
   const pending = orders.map(({ transactionNo }) => ({ ...payment, transactionNo }));
@@ -215,17 +252,23 @@ const stillPending = {
 
 let checking = false;
 
-/** Runs beside each load of the portfolio: a payment that has come through since then shows in another load. */
+/** Runs beside each load of the portfolio. */
 export function* checkPendingPayment() {
   if (checking) return;
   checking = true;
   try {
-    const settled = yield* call(settlePayments);
-    if (settled.some(({ confirmed }) => confirmed)) yield* put(requestPortfolio());
+    const settled = (yield* settlePayments()) ?? [];
     const { pendingPayments = [] } = (yield* call(getRemotePayment)) ?? {};
     const known = new Map(settled.map(({ payment, verdict }) => [payment.refNo, verdict]));
     const refs = [...new Set(pendingPayments.map(({ refNo }) => refNo))];
-    const verdicts = yield* all(refs.map((refNo) => () => known.get(refNo) ?? askBank('kb', refNo)));
+    const verdicts = yield* all(
+      refs.map(
+        (refNo) =>
+          function* () {
+            return known.get(refNo) ?? (yield* askBank('kb', refNo)).verdict;
+          },
+      ),
+    );
     const page = yield* select(getActiveRouteName);
     if (verdicts.includes('waiting') && (page === 'Dashboard' || page === 'Portfolio')) {
       yield* put(showAlert({ type: 'error', title: '', message: text(stillPending) }));

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { go } from '@/navigation/go';
 import { bankPaymentPaths as paths } from '@/services/bankPaymentPaths';
 import { apiErrorRecord, get, post } from '@/services/http';
+import { failPayment } from '@/services/payments';
 import type { Answer, Id } from '@/services/types';
 import { mapProfileDataToValues, normalizeData } from '@/shared/profileValues';
 import { dropDownData } from '@/store/selectors';
@@ -22,7 +22,7 @@ const refused = ({ message }: Answer, isFinal = false): Started => ({
 });
 
 /** An order or a payment that fails never ends in silence, also where the service has given no reason. */
-export const errorHandlerSaga = () => go('FailedPayment');
+export const errorHandlerSaga = () => failPayment();
 
 const escaped = (value: unknown) => String(value ?? '').replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 

@@ -1,4 +1,3 @@
-import type { Task } from 'redux-saga';
 import { get, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import type { Answer, Fund } from '@/services/types';
@@ -16,7 +15,7 @@ import {
   unselectFund,
 } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
-import { all, aside, call, put, select, wait } from './effects';
+import { all, aside, call, put, select, shared, wait } from './effects';
 import { getFundByFundNo } from './funds';
 import { getEffectiveDateSaga, validatePreOrderSaga } from './orderChecks';
 
@@ -121,20 +120,18 @@ function* keep() {
     yield* wait(2000);
   }
 }
-let keeper: Task | undefined;
+const keepInTurn = shared(keep);
 
-/** Makes one of this cart and the stored one. True once the service has it. One is at it at a time, for all who ask. */
+/** Makes one of this cart and the stored one. True once the service has it. */
 export function* storeCart() {
   if (!(yield* select(isSignedIn))) return false;
-  if (!keeper?.isRunning()) keeper = yield* aside(keep);
-  const { toPromise } = keeper;
-  yield* call(toPromise);
+  yield* keepInTurn();
   return (yield* select(cart)).cartToRestore !== null && (yield* select(isStored));
 }
 
 /** The same before an order, with a look at the stored cart that is newer than this moment. */
 export function* storeCartAnew() {
-  while (keeper?.isRunning()) yield* call(keeper.toPromise);
+  yield* keepInTurn();
   return yield* storeCart();
 }
 

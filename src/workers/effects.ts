@@ -69,11 +69,22 @@ export function* insist<Args extends unknown[], Returned>(
 export function* aside<Args extends unknown[]>(work: (...args: Args) => unknown, ...args: Args): Step<Task> {
   return (yield effects.spawn(function* () {
     try {
-      yield effects.race([effects.call(work as (...args: unknown[]) => unknown, ...args), effects.take(PURGE)]);
+      const race = [effects.call(work as (...args: unknown[]) => unknown, ...args), effects.take(PURGE)];
+      const [result] = (yield effects.race(race)) as unknown[];
+      return result;
     } catch (error) {
       console.error('A work aside failed.', error);
     }
   })) as Task;
+}
+
+/** A work that runs once at a time: who asks for it meanwhile gets the same result. Undefined when it fails. */
+export function shared<Returned>(work: () => Returned): () => Step<Result<Returned> | undefined> {
+  let running: Task | undefined;
+  return function* () {
+    if (!running?.isRunning()) running = yield* aside(work);
+    return (yield effects.call(running.toPromise)) as Result<Returned> | undefined;
+  };
 }
 
 /** Waits for a work no longer than the time. A slow one goes on aside. */

@@ -193,7 +193,14 @@ watch(
   },
   'first',
 );
-watch(() => import('./purchase'), { [payment.requestPendingOrders.type]: 'pendingOrdersSaga' });
+watch(() => import('./purchase'), {
+  [payment.requestPendingOrders.type]: 'pendingOrdersSaga',
+  [returnedToApp.type]: 'returnSaga',
+});
+watch(() => import('./receipts'), {
+  [payment.followPaidOrder.type]: 'followPaidOrderSaga',
+  [dashboard.ordersChanged.type]: 'refreshOrdersSaga',
+});
 watch(() => import('./payment'), {
   [payment.checkPaymentStatusKBank.type]: 'finalCheckKBankPaymentSaga',
   [payment.checkPaymentStatusVud.type]: 'finalCheckVudPaymentSaga',

@@ -10,7 +10,7 @@ import { ordersPaths } from '@/services/ordersPaths';
 import { billOf, isBankPage, paymentOrder } from '@/services/payments';
 import type { Fund, PendingOrder, Transaction } from '@/services/types';
 import { persistor, runWorkers, store } from '@/store';
-import { isWaitingAtBank } from '@/store/selectors';
+import { getBankWait } from '@/store/selectors';
 import {
   type Bank,
   changeFundAmount,
@@ -24,6 +24,7 @@ import {
 } from '@/store/slices/dashboard';
 import { requestFunds } from '@/store/slices/funds';
 import { returnedToApp } from '@/store/slices/global';
+import { navigated } from '@/store/slices/navigation';
 import { checkOnBoardingOTP_Transaction, getOnBoardingOTP_Transaction } from '@/store/slices/onboarding';
 import {
   changePayment,
@@ -46,7 +47,21 @@ import { watcherSaga, workerFiles } from '.';
 import { getHTML } from './bankRequests';
 import { operations } from './operations';
 
-vi.mock('@/navigation/go', () => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn(), back: vi.fn(), backFrom: vi.fn() }));
+/** The page in front, where it is none of the tabs. */
+let page: { name: string; params?: object } | undefined;
+vi.mock('@/navigation/go', () => ({
+  go: vi.fn(),
+  reset: vi.fn(),
+  home: vi.fn(),
+  back: vi.fn(),
+  backFrom: vi.fn(),
+  ref: { getCurrentRoute: () => page },
+}));
+const show = (name?: string, params?: object) => {
+  page = name ? { name, params } : undefined;
+  const pages = ['Main2', ...(name ? [name] : [])].map((routeName) => ({ key: routeName, routeName }));
+  store.dispatch(navigated({ routes: pages, index: pages.length - 1 }));
+};
 
 /** Time runs thirty times as fast: nobody waits half a minute for an answer that never comes. */
 const real = globalThis.setTimeout;
@@ -99,6 +114,7 @@ async function signIn() {
   store.dispatch(getRemoteCart());
   store.dispatch(requestFunds());
   await until(() => dashboard().allFunds.length && dashboard().cartToRestore && !dashboard().cartLoading.length);
+  show();
 }
 
 const chosen = [
@@ -372,7 +388,7 @@ test('while the bank’s app waits for the customer, the order takes no other pa
   await comeBack('kb');
   expect(pages()).toEqual(['KBankApprovePayment']);
   store.dispatch(requestPendingOrders());
-  await until(() => isWaitingAtBank(unpaidOrder().OrderId)(store.getState()));
+  await until(() => getBankWait(unpaidOrder().OrderId)(store.getState()));
   await choose('qr');
   expect(pages()).toEqual(['KBankApprovePayment']);
   expect(store.getState().globalReducer.alert?.message).toContain('K PLUS');
@@ -436,7 +452,7 @@ test.each<[Trouble['how'], paid: boolean]>([
   }
   await until(() => pages().includes('FailedPayment'));
   await choose('qr');
-  expect(pages().at(-1)).toBe(paid ? 'SuccessPayment' : 'thaiqr_payment');
+  await until(() => pages().at(-1) === (paid ? 'SuccessPayment' : 'thaiqr_payment'));
   expect(isPaid()).toBe(paid);
 });
 
@@ -449,17 +465,66 @@ test('a bank that is silent when the order leaves the unpaid list is asked again
   await until(isPaid);
 });
 
-test('the way back finds its receipt, also when the load after a sign-in has confirmed the payment first', async () => {
+test.each([
+  ['the tab home', undefined, 'pay', 'SuccessPayment'],
+  ['the wait for the bank', 'KBankApprovePayment', 'pay', 'SuccessPayment'],
+  ['the wait for the bank', 'KBankApprovePayment', 'refuse', 'FailedPayment'],
+  ['the page of the order', 'SelectBank', 'pay', 'SuccessPayment'],
+  ['the page of another order', 'Bank', 'pay', undefined],
+  ['a fund', 'FundInfo', 'pay', undefined],
+])('who comes back by hand to %s (%s, %s) finds %s, once', async (_, name, how, receipt) => {
+  await buy();
+  const order = unpaidOrder();
+  await choose('kb');
+  await answerBank('wait');
+  show(name, { SelectBank: { item: order }, Bank: { data: { OrderId: '1' } } }[name ?? '']);
+  await answerBank(how);
+  vi.mocked(go).mockClear();
+  // The link comes at the same moment, and the portfolio is loaded, too.
+  store.dispatch(returnedToApp());
+  store.dispatch(requestPortfolio());
+  if (receipt) store.dispatch(checkPaymentStatusKBank());
+  await until(() => (receipt ? pages().length : store.getState().globalReducer.alert));
+  await until(() => !store.getState().paymentReducer.pendingOrdersLoading);
+  expect([...new Set(pages())]).toEqual(receipt ? [receipt] : []);
+  if (how === 'refuse') return;
+  expect(pages().length).toBe(receipt ? 1 : 0);
+  await until(isPaid);
+  if (receipt) {
+    const lines = Object.values(dashboard().transactionDetails).map(({ fundCode, amount }) => [fundCode, amount]);
+    expect(lines.sort()).toEqual(chosen);
+  } else expect(store.getState().globalReducer.alert?.message).toContain(order.OrderId);
+});
+
+test('a payment that came through while the app was closed shows as soon as the tab home stands', async () => {
   await buy();
   await choose('kb');
   await answerBank('pay');
   await signIn();
   await loadPortfolio();
-  await until(() => store.getState().paymentReducer.settled);
-  await comeBack('kb');
-  expect(pages()).toEqual(['SuccessPayment']);
-  const receipt = Object.values(dashboard().transactionDetails).map(({ fundCode, amount }) => [fundCode, amount]);
-  expect(receipt.sort()).toEqual(chosen);
+  await until(() => pages().includes('SuccessPayment'));
+  await comeBack('kb').catch(() => {});
+  expect(pages()).toEqual([]);
+});
+
+test('a page of a bank that was left holds nothing up; a silent bank does, for a quarter of an hour', async () => {
+  await buy();
+  await choose('vud');
+  await choose('qr');
+  expect(pages().at(-1)).toBe('thaiqr_payment');
+  vi.mocked(go).mockClear();
+  const silence = () => {
+    server.world.troubles = [{ path: 'vud-dso/api/v1/me/inquiryPaymentByRefNo', how: 'fail', times: 9 }];
+  };
+  silence();
+  await choose('qr');
+  expect(pages()).toEqual([]);
+  expect(store.getState().globalReducer.alert?.message).toMatch(/VUD.*\d\d:\d\d/);
+  const kept = JSON.parse((await storage.read('topupflow')) ?? '[]');
+  await storage.write('topupflow', JSON.stringify(kept.map((each: object) => ({ ...each, at: Date.now() - 900_000 }))));
+  silence();
+  await choose('qr');
+  expect(pages()).toEqual(['thaiqr_payment']);
 });
 
 test('a bank that is refused by the order service says why', async () => {

@@ -3,14 +3,20 @@ import { config } from '@/platform/config';
 import { bankPaymentPaths } from '@/services/bankPaymentPaths';
 import { type ApiResult, apiErrorRecord, get, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
-import { openUnpaidOrders, paymentOrder, transferDate, wireChannel } from '@/services/payments';
-import type { Answer, Id, OrderRow, PaymentOrder, PendingOrder, RefusalTexts } from '@/services/types';
+import {
+  failPayment,
+  openUnpaidOrders,
+  paymentOrder,
+  transferDate,
+  waitAtBank,
+  wireChannel,
+} from '@/services/payments';
+import type { Answer, Id, PaymentOrder, PendingOrder, RefusalTexts } from '@/services/types';
 import { text } from '@/shared/language';
 import { mapPayment } from '@/shared/texts/payment';
 import {
   type Bank,
   type CartItem,
-  type OrderDetails,
   removeTransactionDetails,
   requestSubscription,
   setTransactionDetails,
@@ -24,24 +30,24 @@ import {
   type changePayment,
   endPaymentChange,
   type makeAtsPayment,
+  noteToldPayment,
   paymentToggleLoader,
   receiveOrder,
   refusePayment,
   type requestOrder,
   setAtsPaymentStatus,
   setPaymentData,
-  setVUDDsoPaymentStatus,
   toggleAtsLoading,
 } from '@/store/slices/payment';
 import {
   type BankPayment,
-  confirmPayment,
+  beingMade,
   dropPayment,
-  inquireVud,
   keepPayment,
   orderIsPaid,
   paymentsUnderWay,
   settlePayment,
+  settlePayments,
 } from './bankPayments';
 import {
   checkSSORegistration,
@@ -51,7 +57,8 @@ import {
   paymentSSORequestSaga,
   SSORegistration,
 } from './bankRequests';
-import { call, insist, put, select, wait } from './effects';
+import { aside, call, put, select, wait } from './effects';
+import { describeOrder, inquire, wasTold } from './receipts';
 
 const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
 /** The order service refuses in both languages, the others in the one that was asked for. */
@@ -61,69 +68,9 @@ function reason({ message, error }: { message?: RefusalTexts | string | string[]
   return text({ thai: told.ErrorDesc_TH, english: told.ErrorDesc_EN });
 }
 
-// One order
-
-function* askForRows(OrderId: string, UnitholderId: string) {
-  const inquiry_orders = {
-    EndDate: '',
-    FundNo: '0',
-    OrderId,
-    PageNo: '50',
-    PageRow: '1',
-    PageType: 'N',
-    SortDirection: 'ASC',
-    SortingNo: '1',
-    StartDate: '',
-    UnitholderId,
-  };
-  const { InquiryOrders_V2Result: rows } = yield* call(
-    save<{ InquiryOrders_V2Result: OrderRow[] }>,
-    ordersPaths.inquiryOrders,
-    { params: { inquiry_orders } },
-  );
-  return rows;
-}
-
-/** Undefined when the service could not say. */
-const inquire = (orderId: string, unitholderId: string) => insist(15_000, askForRows, orderId, unitholderId);
-
 export function* requestOrderSaga({ payload }: ReturnType<typeof requestOrder>) {
   const rows = yield* call(inquire, payload.OrderId, payload.UnitholderId);
   yield* put(receiveOrder(payload.OrderId, rows ?? 'failed'));
-}
-
-const bankNames: Record<Bank, string> = { vud: 'VUD', kb: 'KASIKORNTHAI' };
-
-/** Keeps what the order is for, each fund with its own figures, for the page that tells of the payment. */
-function* describeOrder({ OrderId, UnitholderId }: PaymentOrder, bank: Bank) {
-  const rows = yield* call(inquire, OrderId, UnitholderId);
-  const { dashboardReducer, paymentReducer } = yield* select((state) => state);
-  const order = paymentReducer.pendingOrders?.find((each) => each.OrderId === OrderId);
-  const lines: OrderDetails[] =
-    rows?.map((row) => ({
-      fundNo: row.FundNo,
-      fundCode: row.Fund_Code,
-      fundName: text({ english: row.Fund_Name_EN, thai: row.Fund_Name_TH }),
-      amount: row.Amount,
-      effectiveDate: row.EffectiveDate,
-      transactionNo: row.TransNo,
-    })) ??
-    order?.OrderDetail.map((line) => ({
-      fundNo: line.FundNo,
-      fundCode: line.FundCode,
-      fundName: line.FundCode,
-      amount: line.TransAmount,
-      effectiveDate: line.EffectiveDate,
-      transactionNo: line.TransNo,
-    })) ??
-    [];
-  yield* put(removeTransactionDetails());
-  yield* put(setPaymentData({ orderNo: OrderId }));
-  for (const line of lines) {
-    const fund = dashboardReducer.allFunds.find(({ fund_no }) => String(fund_no) === String(line.fundNo));
-    const more = { NAVperUnit: fund?.NAVperUnit, FundCategory: fund?.fund_category, category: fund?.fund_category };
-    yield* put(setTransactionDetails(line.fundNo as Id, { ...line, ...more, bank: bankNames[bank] }));
-  }
 }
 
 // Starting a payment with a bank. The order stands: nothing here makes another one.
@@ -144,18 +91,42 @@ function* payOnPage(bank: Bank, { order }: TopUp['body']) {
   const started = yield* call(paymentDSORequestSaga, order.OrderId, bank);
   if (!('source' in started) || !started.refNo) return errorHandlerSaga();
   const userId = yield* select(({ auth }) => auth.id);
-  yield* call(keepPayment, { userId, bank, refNo: started.refNo, order: yield* confirmationOf(order) });
+  yield* call(keepPayment, {
+    userId,
+    bank,
+    refNo: started.refNo,
+    order: yield* confirmationOf(order),
+    at: Date.now(),
+  });
   showPage(started.source, false);
 }
 
+type Debit = [bank: Bank, body: TopUp['body'], topUp?: Pick<TopUp, 'fund' | 'amount'>];
+const accountOf = ({ order }: TopUp['body']) => `account ${order.OrderId}`;
+
 /** Has the bank debit a registered account. Who has none registers it first, and the payment goes on from there. */
-function* payFromAccount(bank: Bank, body: TopUp['body'], topUp?: Pick<TopUp, 'fund' | 'amount'>) {
+function* payFromAccount(...[bank, body, topUp]: Debit) {
+  const refNo = accountOf(body);
+  beingMade.add(refNo);
+  try {
+    yield* debit(bank, body, topUp);
+  } finally {
+    beingMade.delete(refNo);
+  }
+}
+function* debit(...[bank, body, topUp]: Debit) {
   const { order } = body;
   const registered = yield* call(checkSSORegistration, bank);
   yield* put(setPaymentData({ orderNo: order.OrderId, amount: order.Amount }));
   const userId = yield* select(({ auth }) => auth.id);
-  const refNo = `account ${order.OrderId}`;
-  const payment: BankPayment = { userId, bank, refNo, order: { ...order, Channel: '4' }, paid: 'perhaps' };
+  const payment: BankPayment = {
+    userId,
+    bank,
+    refNo: accountOf(body),
+    order: { ...order, Channel: '4' },
+    at: Date.now(),
+    paid: 'perhaps',
+  };
   if (registered) {
     yield* call(describeOrder, order, bank);
     // The app may be closed before the bank has answered.
@@ -177,8 +148,11 @@ function* payFromAccount(bank: Bank, body: TopUp['body'], topUp?: Pick<TopUp, 'f
   yield* call(keepPayment, payment);
   const { verdict, confirmed } = yield* call(settlePayment, payment);
   yield* put(setPaymentData({ settled: null }));
-  if (!confirmed) go(verdict === 'paid' ? 'unsuccessfully_call_center' : 'FailedPayment');
-  else if (topUp) go('SuccessPayment');
+  if (!confirmed) {
+    return verdict === 'paid' ? go('unsuccessfully_call_center') : failPayment(verdict === 'silent');
+  }
+  yield* put(noteToldPayment(order.OrderId));
+  if (topUp) go('SuccessPayment');
   else go('successfuly_bank', { body });
 }
 
@@ -238,7 +212,7 @@ export function* kBankRegistrationPollSaga() {
       const { data } = id
         ? yield* call(get<{ data: Registration }>, bankPaymentPaths.getKbSsoRegisterStatus + id)
         : { data: { registered: yield* call(checkSSORegistration, 'kb') } as Registration };
-      if (data?.retCode && !goodCodes.includes(data.retCode)) return go('FailedPayment');
+      if (data?.retCode && !goodCodes.includes(data.retCode)) return failPayment();
       if (data?.registered) break;
       if (Date.now() - began >= 180_000) return go('KBankApprovePayment', { timeOut: true });
     }
@@ -250,21 +224,15 @@ export function* kBankRegistrationPollSaga() {
 
 // Choosing the channel
 
-/** An order whose payment is under way with a bank takes no other one. */
-function* isPaidElsewhere(order: PendingOrder) {
-  const payments = yield* call(paymentsUnderWay);
-  for (const payment of payments.filter((each) => each.order.OrderId === order.OrderId)) {
-    const { verdict } = yield* call(settlePayment, payment);
-    if (verdict === 'paid') {
-      yield* put(setPaymentData({ settled: null }));
-      yield* call(describeOrder, payment.order, payment.bank);
-      go('SuccessPayment');
-    } else if (verdict === 'waiting') yield* alert(text(mapPayment.payment_waitsAtBank));
-    else if (verdict === 'silent') yield* alert(apiErrorRecord().error);
-    else continue;
-    return true;
-  }
-  return false;
+/** An order whose payment can still come through a bank takes no other one. */
+function* isPaidElsewhere({ OrderId }: PendingOrder) {
+  const isOld = yield* select(wasTold(OrderId));
+  const settled = ((yield* settlePayments()) ?? []).filter(({ payment }) => payment.order.OrderId === OrderId);
+  const isPaid = settled.some(({ verdict }) => verdict === 'paid');
+  const wait = settled.find((each) => each.wait)?.wait;
+  if (isPaid && isOld) yield* alert(text(mapPayment.payment_isPaid));
+  else if (!isPaid && wait) yield* alert(text(waitAtBank(wait)));
+  return isPaid || wait !== undefined;
 }
 
 /** The funds of an order, each with its own amount and date. */
@@ -312,33 +280,24 @@ export function* changePaymentSaga({ payload }: ReturnType<typeof changePayment>
 
 // Back from the bank
 
-/** The page that tells of the payment needs its order. The store may know another one by now, or none after a new start. */
-function* describePaid({ order, bank }: Pick<BankPayment, 'order' | 'bank'>) {
-  const { dashboardReducer, paymentReducer } = yield* select((state) => state);
-  const isKnown = paymentReducer.orderNo === order.OrderId && Object.keys(dashboardReducer.transactionDetails).length;
-  if (!isKnown) yield* call(describeOrder, order, bank);
-}
-
 /** Only the bank tells what became of a payment, never the way back. */
 function* returnFromBank(bank: Bank) {
-  const underWay = (yield* call(paymentsUnderWay)).filter((each) => each.bank === bank).at(-1);
-  // Another load may have asked the bank a moment ago.
+  const found = ((yield* settlePayments()) ?? []).filter(({ payment }) => payment.bank === bank);
+  // Another look may have asked the bank a moment ago.
   const { settled } = yield* select(({ paymentReducer }) => paymentReducer);
-  const payment = underWay ?? (settled?.bank === bank && Date.now() - settled.at < 60_000 ? settled : undefined);
-  if (!payment) {
-    // The wait for the bank's app may have found the result before the link came.
-    const page = yield* select(getActiveRouteName);
-    return page === 'SuccessPayment' || page === 'FailedPayment' ? undefined : openUnpaidOrders();
-  }
-  const verdict = underWay ? (yield* call(settlePayment, underWay)).verdict : settled?.verdict;
+  const before = settled?.bank === bank && Date.now() - settled.at < 60_000 ? settled.verdict : undefined;
   yield* put(setPaymentData({ settled: null }));
-  if (verdict === 'paid') {
-    yield* call(describePaid, payment);
-    return go('SuccessPayment');
-  }
-  if (verdict === 'refused') return go('FailedPayment');
+  const verdicts = found.map(({ verdict }) => verdict);
+  const verdict = verdicts.at(-1) ?? before;
+  // Its receipt is on its way.
+  if (verdicts.includes('paid') || verdict === 'paid') return;
+  const page = yield* select(getActiveRouteName);
+  if (verdict === undefined)
+    return page === 'SuccessPayment' || page === 'FailedPayment' ? undefined : openUnpaidOrders();
+  if (verdict === 'refused') return failPayment();
   if (bank === 'vud') return go('VudLoading');
-  go(verdict === 'waiting' ? 'KBankApprovePayment' : 'FailedPayment');
+  if (verdict === 'waiting') return go('KBankApprovePayment');
+  failPayment(verdict === 'silent');
 }
 
 function* whileLoading(bank: Bank) {
@@ -356,18 +315,25 @@ export function* finalCheckVudPaymentSaga() {
   yield* call(whileLoading, 'vud');
 }
 
-/** The page that waits for the bank's app reads the answer. What follows from it is done here. */
+const pace = 10_000;
+const patience = 180_000;
+
+/**
+ * The bank's app has taken over. It is asked every ten seconds, for three minutes, also while the customer looks at the
+ * order again.
+ */
 export function* checkVudStatusSaga() {
-  const payments = (yield* call(paymentsUnderWay)).filter(({ bank }) => bank === 'vud');
   const { vudRef } = yield* select(({ paymentReducer }) => paymentReducer);
-  const refNo = vudRef || payments.at(-1)?.refNo;
-  if (!refNo) return;
-  const answer = yield* call(inquireVud, refNo);
-  const payment = payments.find((each) => each.refNo === refNo);
-  if (payment && answer.data?.sipStatus === '002') yield* call(describePaid, payment);
-  yield* put(setVUDDsoPaymentStatus(answer));
-  if (payment && answer.data?.sipStatus === '002') yield* call(confirmPayment, payment);
-  if (payment && answer.data?.sipStatus === '003') yield* call(dropPayment, payment);
+  const payments = (yield* call(paymentsUnderWay)).filter(({ bank }) => bank === 'vud');
+  const payment = payments.find(({ refNo }) => refNo === vudRef) ?? payments.at(-1);
+  if (payment) yield* call(keepPayment, { ...payment, inApp: true });
+  for (let waited = pace; waited < patience; waited += pace) {
+    yield* wait(pace);
+    if (!(yield* call(paymentsUnderWay)).some(({ refNo }) => refNo === payment?.refNo)) return;
+    yield* aside(settlePayments);
+  }
+  yield* wait(pace);
+  if ((yield* select(getActiveRouteName)) === 'VudLoading') failPayment(true);
 }
 
 // Direct debit, at once

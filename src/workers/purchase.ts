@@ -152,6 +152,11 @@ export function* pendingOrdersSaga() {
   if (orders) yield* tellOf(yield* findEarlier(orders));
 }
 
+/** Whoever comes back by hand learns what has become of their orders, too. */
+export function* returnSaga() {
+  if (yield* select(({ auth }) => auth.id !== '')) yield* call(pendingOrdersSaga);
+}
+
 export interface Purchase {
   selectedFunds: CartItem[];
   fromTopUp: boolean;

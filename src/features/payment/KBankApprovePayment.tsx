@@ -1,13 +1,20 @@
+import { useEffect, useState } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { leavePayment, openUnpaidOrders } from '@/services/payments';
 import { mapPayment } from '@/shared/texts/payment';
+import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
-import { useText } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { getBankWait } from '@/store/selectors';
 import { requestPortfolio } from '@/store/slices/dashboard';
+import { requestPendingOrders } from '@/store/slices/payment';
 import { Incomplete } from './Incomplete';
 
-const title = { english: 'Sorry, we are unable to proceed', thai: 'ทำรายการไม่สำเร็จ' };
+const titles = textTable({
+  waits: ['Your payment is waiting', 'รายการรอการชำระเงิน'],
+  ended: ['Sorry, we are unable to proceed', 'ทำรายการไม่สำเร็จ'],
+});
 
 function closeAfterTimeOut() {
   const { dashboardReducer, paymentReducer } = store.getState();
@@ -21,12 +28,26 @@ function close() {
   store.dispatch(requestPortfolio());
 }
 
-/** The payment waits for the customer in the bank's app. */
+/** Whether the bank still waits for the customer, as far as anybody knows. It is asked as the page opens. */
+function useIsWaiting() {
+  const dispatch = useAppDispatch();
+  const { orderNo, pendingOrdersLoading } = useAppSelector((state) => state.paymentReducer);
+  const wait = useAppSelector(getBankWait(orderNo));
+  const [hasAsked, setAsked] = useState(false);
+  useEffect(() => {
+    dispatch(requestPendingOrders());
+    setAsked(true);
+  }, [dispatch]);
+  return !hasAsked || pendingOrdersLoading || wait !== undefined;
+}
+
+/** The payment waits for the customer in the bank's app. With `timeOut` it was the registration there that took too long. */
 export default function KBankApprovePayment({ route: { params } }: PageProps<{ timeOut: boolean }>) {
   const t = useText();
+  const hasEnded = !useIsWaiting() || params?.timeOut;
   return (
     <Incomplete
-      title={t(title)}
+      title={t(hasEnded ? titles.ended : titles.waits)}
       texts={[t(mapPayment.payment_pleaseGoToKPlus), t(mapPayment.status_check)]}
       onPress={params?.timeOut ? closeAfterTimeOut : close}
     />

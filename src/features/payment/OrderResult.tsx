@@ -1,11 +1,12 @@
 import dayjs from 'dayjs';
 import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { go } from '@/navigation/go';
+import { openHoldings } from '@/services/payments';
 import type { OrderRow } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';
-import { useText } from '@/store/hooks';
+import { useAppDispatch, useText } from '@/store/hooks';
+import { ordersChanged } from '@/store/slices/dashboard';
 import { AppText } from '@/ui/AppText';
 import { Icon } from '@/ui/Icon';
 import { LoadingModal } from '@/ui/LoadingModal';
@@ -64,6 +65,11 @@ interface Props {
 /** What came of the payment of an order, with each of its funds. */
 export function OrderResult({ rows, text, date, partial, bank, isPurchase }: Props) {
   const t = useText();
+  const dispatch = useAppDispatch();
+  const isKnown = rows !== undefined;
+  useEffect(() => {
+    if (isKnown) dispatch(ordersChanged());
+  }, [dispatch, isKnown]);
   const reported = useRef(rows);
   useEffect(() => {
     if (!rows || !isPurchase || reported.current === rows) return;
@@ -87,7 +93,7 @@ export function OrderResult({ rows, text, date, partial, bank, isPurchase }: Pro
           </View>
         )),
       }}
-      action={{ content: t(texts.ok), onPress: () => go('Main2') }}
+      action={{ content: t(texts.ok), onPress: openHoldings }}
     >
       <Facts
         facts={[

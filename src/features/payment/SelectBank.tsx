@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,19 +7,16 @@ import type { PageProps, RouteName } from '@/navigation/pages';
 import { analytics } from '@/platform/analytics';
 import { fetchRemoteConfig } from '@/platform/remoteConfig';
 import { activityLog } from '@/services/activity';
-import { channelOf, fromOrderWorker, openUnpaidOrders, transferDate } from '@/services/payments';
+import { channelOf, fromOrderWorker, openUnpaidOrders, transferDate, waitAtBank } from '@/services/payments';
 import type { Fund, PendingOrder } from '@/services/types';
 import { formatDate, formatMoney } from '@/shared/formats';
 import { mapCart } from '@/shared/texts/cart';
 import { mapPayment } from '@/shared/texts/payment';
 import { textTable } from '@/shared/textTable';
-import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
-import { getApprovedAccounts, getPendingOrder, isWaitingAtBank, paymentIsBusy } from '@/store/selectors';
+import { getApprovedAccounts, getBankWait } from '@/store/selectors';
 import type { Bank } from '@/store/slices/dashboard';
-import { showAlert } from '@/store/slices/global';
 import { requestATSList } from '@/store/slices/orderWizards';
-import { requestPendingOrders } from '@/store/slices/payment';
 import { AppText } from '@/ui/AppText';
 import { PayButton, PayCard } from '@/ui/bank/PayButton';
 import { Card } from '@/ui/Card';
@@ -34,6 +31,7 @@ import { TapArea } from '@/ui/TapArea';
 import { radius, size, tone } from '@/ui/theme';
 import { debitOf } from './debitOf';
 import { noteChannel, reportTap } from './reports';
+import { useWaitingOrder } from './useWaitingOrder';
 
 const texts = textTable({
   qr: ['QR Code', 'QR Code'],
@@ -44,7 +42,6 @@ const texts = textTable({
   wasFound: ['This order had been placed before, with the figures below.', 'รายการนี้สั่งซื้อไว้ก่อนหน้านี้แล้ว ตามจำนวนด้านล่าง'],
   stays: ['What you have changed since is still in your cart.', 'สิ่งที่ท่านแก้ไขหลังจากนั้นยังอยู่ในตะกร้า'],
   left: ['Not ordered, and still in your cart: ', 'ยังไม่ได้สั่งซื้อและยังอยู่ในตะกร้า: '],
-  gone: ['This order is not waiting for a payment any more.', 'รายการนี้ไม่ได้รอการชำระเงินแล้ว'],
   failed: ['The payment channels could not be loaded.', 'โหลดช่องทางการชำระเงินไม่สำเร็จ'],
   again: ['Try again', 'ลองอีกครั้ง'],
 });
@@ -81,33 +78,12 @@ function useVudSwitch() {
   return isOn;
 }
 
-/** The order as it waits now. Once it doesn't, the page has nothing left to offer. */
-function useOrder(item: PendingOrder) {
-  const t = useText();
-  const dispatch = useAppDispatch();
-  const navigation = useNavigation();
-  const order = useAppSelector(getPendingOrder(item.OrderId));
-  const { pendingOrders, pendingOrdersLoading, pendingOrdersFailed } = useAppSelector((state) => state.paymentReducer);
-  const isBusy = useAppSelector(paymentIsBusy);
-  const load = useCallback(() => {
-    dispatch(requestPendingOrders());
-    dispatch(requestATSList());
-  }, [dispatch]);
-  useFocusEffect(load);
-  const isGone = !order && pendingOrders !== null && !pendingOrdersLoading && !pendingOrdersFailed && !isBusy;
-  useEffect(() => {
-    // What the store knew before the page asked says nothing yet.
-    if (!isGone || store.getState().paymentReducer.pendingOrdersLoading || !navigation.isFocused()) return;
-    dispatch(showAlert({ type: 'info', title: '', message: t(texts.gone) }));
-    openUnpaidOrders();
-  }, [isGone, navigation, dispatch, t]);
-  return { order, isBusy, hasFailed: pendingOrdersFailed && !pendingOrdersLoading, load };
-}
-
 /** A placed order, and the ways in which it can be paid. */
 function Payment({ item, ...params }: Partial<Params> & Pick<Params, 'item'>) {
   const t = useText();
-  const { order, isBusy, hasFailed, load } = useOrder(item);
+  const { order, isBusy, hasFailed, load } = useWaitingOrder(item);
+  const dispatch = useAppDispatch();
+  useFocusEffect(useCallback(() => void dispatch(requestATSList()), [dispatch]));
   useEffect(() => {
     analytics.sale('screen_view', { screen_class: 'transaction flow', screen_name: 'payment' });
     analytics.tagScreenName('payment');
@@ -223,10 +199,23 @@ function Order({ order }: { order: PendingOrder }) {
   );
 }
 
+/** Whether a moment is still to come. The page is drawn again when it has. */
+function useIsAhead(moment: number) {
+  const [, draw] = useState(0);
+  const left = moment - Date.now();
+  useEffect(() => {
+    if (left <= 0) return;
+    const timer = setTimeout(() => draw(moment), left);
+    return () => clearTimeout(timer);
+  }, [left, moment]);
+  return left > 0;
+}
+
 function Channels({ order, params }: { order: PendingOrder; params: Partial<Params> }) {
   const t = useText();
   const [account] = useAppSelector(getApprovedAccounts);
-  const waits = useAppSelector(isWaitingAtBank(order.OrderId));
+  const wait = useAppSelector(getBankWait(order.OrderId));
+  const waits = useIsAhead(wait?.verdict === 'waiting' ? wait.until : 0);
   const hasVud = useVudSwitch();
   const channel = channelOf(order);
   const prevEffectiveDate = transferDate(order);
@@ -247,7 +236,7 @@ function Channels({ order, params }: { order: PendingOrder; params: Partial<Para
   );
   return (
     <View style={styles.channels}>
-      {waits && <Notice icon="clock" text={t(mapPayment.payment_waitsAtBank)} />}
+      {wait && waits && <Notice icon="clock" text={t(waitAtBank(wait))} />}
       {(isNew || channel === 'ats') && (
         <AppText type="b16" role="heading" style={styles.heading}>
           {t(mapPayment.payment_pleaseSelectEither)}

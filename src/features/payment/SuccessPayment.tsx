@@ -6,12 +6,13 @@ import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { recordScreen } from '@/services/activity';
 import { fundsFromPortfolio } from '@/services/fundReports';
+import { openHoldings } from '@/services/payments';
 import { mapPayment } from '@/shared/texts/payment';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useText } from '@/store/hooks';
 import { getPortfolioSelector } from '@/store/selectors';
-import { refreshRemoteCart, removeTransactionDetails, requestPortfolio } from '@/store/slices/dashboard';
+import { ordersChanged, refreshRemoteCart, removeTransactionDetails } from '@/store/slices/dashboard';
 import { resetFilters } from '@/store/slices/funds';
 import { AppText } from '@/ui/AppText';
 import { TransactionDetails } from '@/ui/order/TransactionDetails';
@@ -55,8 +56,9 @@ export default function SuccessPayment({ route: { params: flow = {} } }: PagePro
   const close = async () => {
     reportCompletion(details, flow, await fundsFromPortfolio());
     storage.remove('fundFromSimpleAsset');
-    store.dispatch(requestPortfolio());
-    go('Main2');
+    store.dispatch(ordersChanged());
+    if (redeemFlow || switchFlow) go('Main2');
+    else openHoldings();
   };
   const tapCard = () => reportTap('transaction detail', 'collapse', 'transaction completed');
   const references = flow.isAtsPayment ? orderNo : details.map(({ transactionNo }) => transactionNo).join(', ');

@@ -1,59 +1,49 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
-import { go } from '@/navigation/go';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import waiting from '@/assets/pictures/notice-waiting';
 import type { PageProps } from '@/navigation/pages';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { bankApps, openOrder } from '@/services/payments';
+import { textTable } from '@/shared/textTable';
+import { useAppDispatch, useText } from '@/store/hooks';
 import type { Bank } from '@/store/slices/dashboard';
-import {
-  checkPaymentStatusKBank,
-  checkPaymentStatusVud,
-  checkVUDDsoPaymentStatus,
-  clearPaymentData,
-} from '@/store/slices/payment';
-import { FullScreenLoader } from '@/ui/FullScreenLoader';
+import { checkPaymentStatusKBank, checkPaymentStatusVud, checkVUDDsoPaymentStatus } from '@/store/slices/payment';
+import { Header } from '@/ui/Header';
+import { NoticePage } from '@/ui/NoticePage';
+import { Ring } from '@/ui/Ring';
+import { size, tone } from '@/ui/theme';
 
-/** How often the bank is asked, and how long. */
-const pace = 10_000;
-const patience = 180_000;
+const texts = textTable({
+  title: ['Waiting for ', 'กำลังรอผลการชำระเงินจาก '],
+  text: [
+    'Please complete the payment in the bank’s app. As soon as the bank confirms it, your receipt opens here.',
+    'กรุณาชำระเงินในแอปของธนาคารให้เสร็จสิ้น เมื่อธนาคารยืนยันแล้ว ใบเสร็จของท่านจะแสดงที่นี่',
+  ],
+});
 
 /** Waits while the customer pays in the bank's app. With `returned` a link of that bank has led here after a sign-in. */
 export default function VudLoading({ route: { params } }: PageProps<{ returned: Bank }>) {
+  const t = useText();
   const dispatch = useAppDispatch();
-  const answer = useAppSelector((state) => state.paymentReducer.vudPaymentStatus);
-  const before = useRef(answer);
-  const isWaiting = useRef(false);
   const returned = params?.returned;
-
-  const end = useCallback(
-    (page: 'SuccessPayment' | 'FailedPayment') => {
-      if (!isWaiting.current) return;
-      isWaiting.current = false;
-      go(page);
-      // The other page still needs to know which order it was.
-      if (page === 'SuccessPayment') dispatch(clearPaymentData());
-    },
-    [dispatch],
-  );
   useFocusEffect(
     useCallback(() => {
-      isWaiting.current = true;
-      const givingUp = setTimeout(end, patience, 'FailedPayment');
-      const polling = setInterval(() => isWaiting.current && dispatch(checkVUDDsoPaymentStatus()), pace);
-      return () => {
-        isWaiting.current = false;
-        clearTimeout(givingUp);
-        clearInterval(polling);
-      };
-    }, [dispatch, end]),
+      if (returned !== 'kb') dispatch(checkVUDDsoPaymentStatus());
+      if (returned) dispatch(returned === 'kb' ? checkPaymentStatusKBank() : checkPaymentStatusVud());
+    }, [dispatch, returned]),
   );
-  useEffect(() => {
-    if (returned) dispatch(returned === 'kb' ? checkPaymentStatusKBank() : checkPaymentStatusVud());
-  }, [dispatch, returned]);
-  useEffect(() => {
-    if (answer === before.current) return;
-    const { sipStatus, error } = answer.data ?? {};
-    if (sipStatus === '002') end('SuccessPayment');
-    else if (sipStatus === '003' || (typeof error === 'string' && error)) end('FailedPayment');
-  }, [answer, end]);
-  return <FullScreenLoader isLoading />;
+  return (
+    <NoticePage
+      picture={waiting}
+      title={t(texts.title) + bankApps[returned ?? 'vud']}
+      text={t(texts.text)}
+      header={<Header stepBarEnabled={false} onLeftPress={openOrder} />}
+    >
+      <View style={styles.ring}>
+        <Ring size={size(40)} color={tone.white} />
+      </View>
+    </NoticePage>
+  );
 }
+
+const styles = StyleSheet.create({ ring: { marginTop: size(32) } });

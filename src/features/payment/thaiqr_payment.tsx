@@ -26,6 +26,7 @@ import { Screen } from '@/ui/Screen';
 import { Tag } from '@/ui/Tag';
 import { isPad, scale, screenHeight, screenWidth, size, tone } from '@/ui/theme';
 import { QrCode } from './QrCode';
+import { useWaitingOrder } from './useWaitingOrder';
 
 const texts = textTable({
   title: ['QR Code', 'QR Code'],
@@ -68,11 +69,12 @@ function useBill(orderId: string) {
   return { bill, load };
 }
 
-/** The bill of an order, to be paid with any bank's app. A message tells later that it has been. */
+/** The bill of an order, to be paid with any bank's app. A message tells that it has been, or the order does. */
 function Bill({ order }: { order: PendingOrder }) {
   const t = useText();
   const dispatch = useAppDispatch();
   const { bill, load } = useBill(order.OrderId);
+  useWaitingOrder(order);
   const [saving, setSaving] = useState<'busy' | 'saved' | 'denied'>();
   const picture = useRef<ComponentRef<typeof View>>(null);
   const close = () => setSaving(undefined);

@@ -46,10 +46,7 @@ export const mapPayment = textTable({
   status_check: words.followOrder,
   success_info: words.followOrder,
   payment_pleaseSelectEither: ['Please select a payment channel', 'กรุณาเลือกช่องทางการชำระเงิน'],
-  payment_waitsAtBank: [
-    'This order is waiting for your approval in the K PLUS app. It takes no other payment meanwhile.',
-    'รายการนี้รอการอนุมัติของท่านในแอป K PLUS จึงยังเลือกช่องทางอื่นไม่ได้',
-  ],
+  payment_isPaid: ['This order has been paid already.', 'รายการนี้ชำระเงินแล้ว'],
   payment_qrNotice: [
     'The transaction will be completed\nafter the payment is done and the conditions\nare as specified by each fund.',
     'รายการสั่งซื้อจะสมบูรณ์\nเมื่อท่านได้ทำการชำระเงินตามเงื่อนไข\nการทำรายการของแต่ละกองทุน',

@@ -291,6 +291,8 @@ export const setPortfolioForSpecificFund = on(
 
 // Orders placed
 
+/** Something was ordered, paid or cancelled: all that shows it is loaded anew. */
+export const ordersChanged = signal('ORDERS_CHANGED');
 export const requestTransactions = signal('REQUEST_TRANSACTIONS', (fundNo: Id) => payload({ fundNo }));
 export const successTransactions = on(
   'SUCCESS_TRANSACTIONS',

@@ -19,9 +19,22 @@ export const setCurrentRoute = visited.on('SET_CURRENT_ROUTE', payload<string[]>
   routes: action.payload,
 }));
 
-/** The page in front, also within a stack of its own. Null before there is one. */
-export function getActiveRouteName({ nav }: { nav: NavState }) {
-  let route = nav.routes[nav.index];
-  while (route?.routes?.length) route = route.routes[route.index ?? 0];
-  return route?.routeName ?? null;
+/** The pages in front, each within the one before. */
+function shown({ nav }: { nav: NavState }) {
+  const names: string[] = [];
+  for (let level: Partial<NavState> | undefined = nav; level?.routes?.length; ) {
+    const route: NavState['routes'][number] | undefined = level.routes[level.index ?? 0];
+    if (route) names.push(route.routeName);
+    level = route;
+  }
+  return names;
 }
+/** The page in front, also within a stack of its own. Null before there is one. */
+export const getActiveRouteName = (state: { nav: NavState }) => shown(state).at(-1) ?? null;
+/** Whether one of the tabs shows, with no page over it. */
+export const homeShows = (state: { nav: NavState }) => shown(state).includes('Main2');
+
+const holdsHome = ({ routes = [] }: Partial<NavState>): boolean =>
+  routes.some((route) => route.routeName === 'Main2' || holdsHome(route));
+/** Whether the tab home stands, also below other pages: a sign-in has come to its end. */
+export const homeIsOpen = ({ nav }: { nav: NavState }) => holdsHome(nav);

@@ -37,6 +37,13 @@ export interface PendingPayment {
   refNo: string;
 }
 
+/** A bank that waits for the customer, or doesn't say whether it does, and how long it may. */
+export interface BankWait {
+  bank: Bank;
+  verdict: 'waiting' | 'silent';
+  until: number;
+}
+
 export interface PaymentState {
   orderNo: string;
   /** The bank's reference, by which it tells what became of the payment. */
@@ -47,8 +54,6 @@ export interface PaymentState {
   /** The last choice of a channel that the order service has accepted. */
   lastChange: TopUp['body'] | null;
   loading: boolean;
-  /** State "002" is paid, "003" failed. */
-  vudPaymentStatus: Answer<{ sipStatus?: string; error?: string }>;
   vudRef: string;
   atsPaymentStatus: Answer;
   isAtsLoading: boolean;
@@ -57,8 +62,10 @@ export interface PaymentState {
   pendingOrders: PendingOrder[] | null;
   pendingOrdersLoading: boolean;
   pendingOrdersFailed: boolean;
-  /** Orders whose payment waits for the customer in the bank's app: they take no other one meanwhile. */
-  waitingAtBank: string[];
+  /** Orders whose payment waits for the customer in a bank's app, by their number: they take no other one meanwhile. */
+  waitingAtBank: Partial<Record<string, BankWait>>;
+  /** Numbers of the orders whose payment the customer has been told of. */
+  toldPayments: string[];
   /** The last payment that a bank has decided: the way back from its page may be longer than its answer. */
   settled: { bank: Bank; order: PaymentOrder; verdict: 'paid' | 'refused'; at: number } | null;
   /** A choice of the channel is on its way to the order service. */
@@ -76,14 +83,14 @@ const owner = slice<PaymentState>({
   deferredPayment: {},
   lastChange: null,
   loading: false,
-  vudPaymentStatus: {},
   vudRef: '',
   atsPaymentStatus: {},
   isAtsLoading: false,
   pendingOrders: null,
   pendingOrdersLoading: false,
   pendingOrdersFailed: false,
-  waitingAtBank: [],
+  waitingAtBank: {},
+  toldPayments: [],
   settled: null,
   changingPayment: false,
   paymentRefusal: null,
@@ -103,10 +110,11 @@ export const paymentToggleLoader = on(
 export const clearPaymentData = on(
   'CLEAR_PAYMENT_DATA',
   () => ({}),
-  ({ pendingOrders, waitingAtBank, orders }) => ({
+  ({ pendingOrders, waitingAtBank, toldPayments, orders }) => ({
     ...owner.initial,
     pendingOrders,
     waitingAtBank,
+    toldPayments,
     orders,
     kBankRegistrationId: undefined,
   }),
@@ -128,6 +136,12 @@ export const {
 );
 answer(failedPendingOrders, () => ({ pendingOrdersLoading: false, pendingOrdersFailed: true }));
 export const setWaitingAtBank = set('SET_WAITING_AT_BANK', 'waitingAtBank');
+export const noteToldPayment = on('NOTE_TOLD_PAYMENT', payload<string>, ({ toldPayments }, action) => ({
+  toldPayments: [...toldPayments, action.payload],
+}));
+
+/** An order whose page is open doesn't wait any more: it was paid, or cancelled. */
+export const followPaidOrder = signal('FOLLOW_PAID_ORDER', payload<PendingOrder>);
 
 /** Agrees with the order service how the order is paid, then leads to that payment. */
 export const changePayment = on('CHANGE_PAYMENT', payload<PaymentChoice>, () => ({
@@ -155,13 +169,13 @@ endWith(requestOrder, ({ payload: { OrderId } }) => receiveOrder(OrderId, 'faile
 
 // Payments with a bank
 
-export const setVUDDsoPaymentStatus = set('SET_VUD_STATUS', 'vudPaymentStatus');
 export const setVudRef = set('SET_VUD_REF', 'vudRef');
 /** The customer is back from a bank: the payment goes on, or the bank is asked what became of it. */
 export const vudRegistrationSuccess = signal('VUD_REGISTRATION_SUCCESS');
 export const checkPaymentStatusVud = signal('CHECK_PAYMENT_STATUS_VUD');
 export const checkPaymentStatusKBank = signal('CHECK_PAYMENT_STATUS_KBANK');
 export const checkRegistrationKBank = signal('CHECK_REGISTRATION_KBANK');
+/** The bank's app has taken over: it is asked for a while what became of the payment there. */
 export const checkVUDDsoPaymentStatus = signal('CHECK_VUD_STATUS');
 export const handleKBankPendingPayment = signal('HANDLE_KBANK_PENDING_PAYMENT');
 

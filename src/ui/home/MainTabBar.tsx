@@ -8,6 +8,7 @@ import { tabTitles } from '@/shared/texts/tabs';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { getRemoteCart } from '@/store/slices/dashboard';
 import { requestFunds } from '@/store/slices/funds';
+import { requestPendingOrders } from '@/store/slices/payment';
 import { AppText } from '../AppText';
 import { Badge } from '../Badge';
 import { Icon, type IconName } from '../Icon';
@@ -63,7 +64,7 @@ function recordTab(tab: Tab) {
   activityLog(log[0], log[1]);
 }
 
-/** The bar at the foot of the tab home. With its first drawing the cart and the funds are fetched. */
+/** The bar at the foot of the tab home. With its first drawing the cart, the unpaid orders and the funds are fetched. */
 export function MainTabBar({ state, navigation }: BottomTabBarProps) {
   const t = useText();
   const dispatch = useAppDispatch();
@@ -72,6 +73,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
 
   useEffect(() => {
     dispatch(getRemoteCart());
+    dispatch(requestPendingOrders());
     dispatch(requestFunds());
   }, [dispatch]);
 

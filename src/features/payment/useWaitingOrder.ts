@@ -1,0 +1,25 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import type { PendingOrder } from '@/services/types';
+import { store } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getPendingOrder, paymentIsBusy } from '@/store/selectors';
+import { followPaidOrder, requestPendingOrders } from '@/store/slices/payment';
+
+/** The order as it waits now. Once it doesn't, the page has nothing left to offer, and what became of it is told. */
+export function useWaitingOrder(item: PendingOrder) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const order = useAppSelector(getPendingOrder(item.OrderId));
+  const { pendingOrders, pendingOrdersLoading, pendingOrdersFailed } = useAppSelector((state) => state.paymentReducer);
+  const isBusy = useAppSelector(paymentIsBusy);
+  const load = useCallback(() => void dispatch(requestPendingOrders()), [dispatch]);
+  useFocusEffect(load);
+  const isGone = !order && pendingOrders !== null && !pendingOrdersLoading && !pendingOrdersFailed && !isBusy;
+  useEffect(() => {
+    // What the store knew before the page asked says nothing yet.
+    if (!isGone || store.getState().paymentReducer.pendingOrdersLoading || !navigation.isFocused()) return;
+    dispatch(followPaidOrder(item));
+  }, [isGone, navigation, dispatch, item]);
+  return { order, isBusy, hasFailed: pendingOrdersFailed && !pendingOrdersLoading, load };
+}

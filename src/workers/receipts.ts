@@ -1,0 +1,177 @@
+import { go, ref } from '@/navigation/go';
+import { put as save } from '@/services/http';
+import { ordersPaths } from '@/services/ordersPaths';
+import { channelOf, failPayment, openUnpaidOrders } from '@/services/payments';
+import type { Id, OrderRow, PaymentOrder } from '@/services/types';
+import { text } from '@/shared/language';
+import type { RootState } from '@/store';
+import {
+  type Bank,
+  getTransactionHistory,
+  type OrderDetails,
+  ordersChanged,
+  removeTransactionDetails,
+  requestPortfolio,
+  requestPortfolioSummary,
+  setTransactionDetails,
+} from '@/store/slices/dashboard';
+import { showAlert } from '@/store/slices/global';
+import { getActiveRouteName, homeIsOpen, homeShows } from '@/store/slices/navigation';
+import {
+  type followPaidOrder,
+  noteToldPayment,
+  paymentToggleLoader,
+  requestPendingOrders,
+  setPaymentData,
+} from '@/store/slices/payment';
+import { aside, call, insist, put, select, until } from './effects';
+
+function* askForRows(OrderId: string, UnitholderId: string) {
+  const inquiry_orders = {
+    EndDate: '',
+    FundNo: '0',
+    OrderId,
+    PageNo: '50',
+    PageRow: '1',
+    PageType: 'N',
+    SortDirection: 'ASC',
+    SortingNo: '1',
+    StartDate: '',
+    UnitholderId,
+  };
+  const { InquiryOrders_V2Result: rows } = yield* call(
+    save<{ InquiryOrders_V2Result: OrderRow[] }>,
+    ordersPaths.inquiryOrders,
+    { params: { inquiry_orders } },
+  );
+  return rows;
+}
+
+/** The funds of an order. Undefined when the service could not say. */
+export const inquire = (orderId: string, unitholderId: string) => insist(15_000, askForRows, orderId, unitholderId);
+
+/** What was ordered, paid or cancelled shows everywhere. What has not been looked at yet is loaded when it is. */
+export function* refreshOrdersSaga() {
+  const { transactionHistory, portfolioSummary } = yield* select(({ dashboardReducer }) => dashboardReducer);
+  yield* put(requestPortfolio());
+  yield* put(requestPendingOrders());
+  if (transactionHistory) yield* put(getTransactionHistory(0));
+  if (portfolioSummary) yield* put(requestPortfolioSummary());
+}
+
+const bankNames: Record<Bank, string> = { vud: 'VUD', kb: 'KASIKORNTHAI' };
+
+/** Keeps what the order is for, each fund with its own figures, for the page that tells of the payment. */
+export function* describeOrder({ OrderId, UnitholderId }: PaymentOrder, bank: Bank) {
+  const rows = yield* call(inquire, OrderId, UnitholderId);
+  const { dashboardReducer, paymentReducer } = yield* select((state) => state);
+  const order = paymentReducer.pendingOrders?.find((each) => each.OrderId === OrderId);
+  const lines: OrderDetails[] =
+    rows?.map((row) => ({
+      fundNo: row.FundNo,
+      fundCode: row.Fund_Code,
+      fundName: text({ english: row.Fund_Name_EN, thai: row.Fund_Name_TH }),
+      amount: row.Amount,
+      effectiveDate: row.EffectiveDate,
+      transactionNo: row.TransNo,
+    })) ??
+    order?.OrderDetail.map((line) => ({
+      fundNo: line.FundNo,
+      fundCode: line.FundCode,
+      fundName: line.FundCode,
+      amount: line.TransAmount,
+      effectiveDate: line.EffectiveDate,
+      transactionNo: line.TransNo,
+    })) ??
+    [];
+  yield* put(removeTransactionDetails());
+  yield* put(setPaymentData({ orderNo: OrderId }));
+  for (const line of lines) {
+    const fund = dashboardReducer.allFunds.find(({ fund_no }) => String(fund_no) === String(line.fundNo));
+    const more = { NAVperUnit: fund?.NAVperUnit, FundCategory: fund?.fund_category, category: fund?.fund_category };
+    yield* put(setTransactionDetails(line.fundNo as Id, { ...line, ...more, bank: bankNames[bank] }));
+  }
+}
+
+// Telling that an order is paid
+
+const paid = {
+  english: 'Your payment has arrived. Order number ',
+  thai: 'ได้รับการชำระเงินของท่านแล้ว เลขที่รายการ ',
+};
+
+export const wasTold =
+  (orderId: string) =>
+  ({ paymentReducer }: RootState) =>
+    paymentReducer.toldPayments.includes(orderId);
+
+/** Pages on which a payment is waited for. They don't name their order. */
+const waits = ['WebViewPayment', 'VudLoading', 'KBankApprovePayment', 'FailedPayment'];
+
+/** Whether the page in front is about the payment of this order. */
+export function* isOnItsPage(OrderId: string) {
+  const { name, params } = (ref.getCurrentRoute() ?? {}) as { name?: string; params?: Record<string, unknown> };
+  const order = (params?.item ?? params?.data) as Partial<PaymentOrder> | undefined;
+  if (order?.OrderId) return order.OrderId === OrderId;
+  const { orderNo } = yield* select(({ paymentReducer }) => paymentReducer);
+  return waits.includes(name ?? '') && (!orderNo || orderNo === OrderId);
+}
+
+const isWelcome = function* (OrderId: string) {
+  return (yield* select(homeShows)) || (yield* isOnItsPage(OrderId));
+};
+
+function* tell(order: PaymentOrder, bank: Bank) {
+  // A payment can be found during the sign-in.
+  yield* until(homeIsOpen);
+  if (yield* isWelcome(order.OrderId)) {
+    yield* put(paymentToggleLoader(true));
+    try {
+      yield* call(describeOrder, order, bank);
+    } finally {
+      yield* put(paymentToggleLoader(false));
+    }
+    if (yield* isWelcome(order.OrderId)) return go('SuccessPayment');
+  }
+  yield* put(showAlert({ type: 'info', title: '', message: text(paid) + order.OrderId }));
+  yield* put(ordersChanged());
+}
+
+const gone = {
+  english: 'This order is not waiting for a payment any more.',
+  thai: 'รายการนี้ไม่ได้รอการชำระเงินแล้ว',
+};
+/** Of lines that will never be carried out. */
+const ended = ['2', '4'];
+
+/** The order whose page is open has left the unpaid list. Its bill was paid, unless it was cancelled. */
+export function* followPaidOrderSaga({ payload: order }: ReturnType<typeof followPaidOrder>) {
+  const { OrderId, UnitholderId } = order;
+  if (yield* select(wasTold(OrderId))) return;
+  const rows = yield* call(inquire, OrderId, UnitholderId);
+  if (!(yield* isOnItsPage(OrderId)) || (yield* select(wasTold(OrderId)))) return;
+  if (rows?.some(({ Status }) => !ended.includes(String(Status)))) {
+    yield* put(noteToldPayment(OrderId));
+    const type = channelOf(order) === 'ats' ? 'allotment' : 'qr_code';
+    const dataFromNotification = { type, order_id: OrderId, unitholder_id: UnitholderId };
+    return go('successfuly_qrpayment', { dataFromNotification });
+  }
+  yield* put(showAlert({ type: 'info', title: '', message: text(gone) }));
+  openUnpaidOrders();
+}
+
+/** The bank has refused a payment that the customer still waits for. Its order can be paid again. */
+export function* tellOfRefusal({ order }: { order: PaymentOrder }) {
+  const page = yield* select(getActiveRouteName);
+  if (waits.includes(page ?? '') && (yield* isOnItsPage(order.OrderId))) failPayment();
+}
+
+/**
+ * Opens the receipt of a payment, once, whoever has found it first: on the pages of that payment and on the tab home. Who is
+ * in the middle of something else stays there, and reads an alert.
+ */
+export function* tellOfPayment({ order, bank }: { order: PaymentOrder; bank: Bank }) {
+  if (yield* select(wasTold(order.OrderId))) return;
+  yield* put(noteToldPayment(order.OrderId));
+  yield* aside(tell, order, bank);
+}
