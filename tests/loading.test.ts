@@ -26,6 +26,25 @@ test('every face is there before a page needs it, also one whose file was lost o
   expect(tries).toBe(2);
 });
 
+test('signing in leads from the form to the home, which has been fetched by then, with nothing in between', async () => {
+  const { page, shows, signIn } = await phone();
+  await shows('Login');
+  await page.waitForFunction(() => performance.getEntriesByType('resource').some(({ name }) => /\/Tabs-/.test(name)));
+  const film = page.evaluate(async () => {
+    const seen: string[] = [];
+    while (seen.at(-1) !== 'home') {
+      const there = document.elementFromPoint(195, 715);
+      const shown = there?.closest('button') ? 'form' : there?.closest('[role=progressbar]') ? 'wait' : 'home';
+      if (shown !== seen.at(-1)) seen.push(shown);
+      await new Promise(requestAnimationFrame);
+    }
+    return seen;
+  });
+  await signIn();
+  expect(await film).toEqual(['form', 'wait', 'home']);
+  await shows('Feed');
+});
+
 test('what was asked for offline comes when the network is back, each read sent once', async () => {
   const { page, server, shows } = await phone();
   await shows('Login');

@@ -1,6 +1,6 @@
 import { Component, type ComponentType, lazy, type ReactNode, Suspense, useEffect, useReducer } from 'react';
+import { FullScreenLoader } from '@/ui/FullScreenLoader';
 import { PageTrouble } from '@/ui/PageTrouble';
-import { Waiting } from '@/ui/Waiting';
 import type { Load } from './pages';
 import { report } from './report';
 
@@ -43,7 +43,7 @@ export function page(load: Load): ComponentType {
     useEffect(() => queueMicrotask(report), []);
     return (
       <Guard key={tries} again={again}>
-        <Suspense fallback={<Waiting />}>
+        <Suspense fallback={<FullScreenLoader isLoading />}>
           <Loaded {...props} />
         </Suspense>
       </Guard>
