@@ -46,6 +46,8 @@ export interface Person {
   mobile: string;
   idType: 'thai' | 'passport';
   riskLevel: '' | '1' | '2' | '3' | '4' | '5';
+  /** Only the web platform knows the level: the customer has been assessed there. */
+  assessedOnPlatform?: true;
   unitholderId: string;
   providentFund: boolean;
   /** The provident-fund service lets them in no more. */
@@ -270,6 +272,7 @@ export const castOfPeople = (): Person[] => [
     storage: { progress: JSON.stringify({ milestone: 5, nationality: 'THAI' }) },
     unitholderId: '1100098442',
     riskLevel: '2',
+    assessedOnPlatform: true,
     ...opened(
       'สมชาย กิตติศักดิ์',
       ['01', 'M', '1971-09-08', '1100000000067'],

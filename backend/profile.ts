@@ -10,10 +10,10 @@ const personalDetails = (person: Person): PersonalDetails => {
   return { ...names, email, mobile, avatar: null, profilePic: null, ...person.profile.personalDetails };
 };
 
-const record = ({ record: kept, unitholderId, riskLevel }: Person): CustomerRecord => ({
+const record = ({ record: kept, unitholderId, riskLevel, assessedOnPlatform }: Person): CustomerRecord => ({
   ...kept,
   unitholderId,
-  risk: riskLevel ? { level: riskLevel } : null,
+  risk: riskLevel && !assessedOnPlatform ? { level: riskLevel } : null,
 });
 
 /** Kinds of the documents that were handed in, by the card that the customer has. */

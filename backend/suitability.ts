@@ -89,6 +89,7 @@ export const suitabilityRoutes = [
     const score = scoreOf(answers);
     if (score === undefined) throw new Refusal(400, { errorCode: 'ERA', message: 'The assessment is not complete.' });
     person.riskLevel = String(scoreToLevel(score)) as Person['riskLevel'];
+    delete person.assessedOnPlatform;
     saved.set(person, { answers, expireDate: inTwoYears() });
     if (person.progress) {
       Object.assign(person.progress, { isRiskCompleted: true, riskCompletedAt: new Date().toISOString() });

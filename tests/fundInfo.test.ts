@@ -53,6 +53,21 @@ test('a reload of the funds closes no page, a new language closes only that of t
   await shows('Funds');
 });
 
+test('whoever wants to buy while their account is unknown is told so, or goes on', async () => {
+  const opened = await phone('', ({ server }) => {
+    server.world.troubles = [{ path: 'createdAt', how: 'fail', times: 999 }];
+  });
+  const { page, server, shows } = opened;
+  await openFund(opened, 'CASH');
+  const buy = page.getByRole('button', { name: 'ซื้อกองทุนนี้' });
+  await buy.click();
+  await page.getByText('มีปัญหาในการเชื่อมต่อกับเซิร์ฟเวอร์').waitFor();
+  server.world.troubles = [];
+  await laterOn(page);
+  await buy.click();
+  await shows('SpecifyAmount');
+});
+
 test('a fund that a link has left opens once and stays, and the list behind it is complete', async () => {
   const opened = await phone();
   const { page, shows, signIn } = opened;

@@ -46,6 +46,31 @@ test('holdings that could not be loaded are not taken for none, and can be asked
 });
 
 test.each([
+  ['mali', '498,356.70', 'เลขที่ผู้ถือหน่วยลงทุน : 1100254871'],
+  ['ploy', '1,456,337.60', 'ท่านยังไม่ได้เลือกกองทุน'],
+  ['niran', 'เริ่มลงทุนกับเรา', 'เริ่มลงทุนกับเรา'],
+])(
+  'when nobody can say who %s is, no page takes that for "none", and one tap is enough',
+  async (name, held, inCart) => {
+    const questions = ['createdAt', '=statusCode', '=risk', 'Unitholders', 'Progress', 'personalDetails'];
+    const { page, server } = await openPortfolio(name, ({ server }) => {
+      server.world.troubles = questions.map((path) => ({ path, how: 'fail', times: 999 }));
+    });
+    const again = page.getByRole('button', { name: 'ลองอีกครั้ง' }).filter({ visible: true });
+    await again.waitFor();
+    await page.getByRole('tab', { name: 'ทำรายการ' }).click();
+    await again.waitFor();
+    server.world.troubles = [];
+    // The app may have asked by itself just before.
+    const right = page.getByText(inCart, { exact: true }).filter({ visible: true });
+    await again.or(right).first().click();
+    await right.waitFor();
+    await page.getByRole('tab', { name: 'พอร์ตลงทุน' }).click();
+    await page.getByText(held, { exact: true }).filter({ visible: true }).waitFor();
+  },
+);
+
+test.each([
   ['two kinds of account', 'ploy', '1100300127'],
   ['been converted', 'suda', '1100045530'],
 ])('who has %s opens the mutual funds from their home, and comes back to it', async (_, name, number) => {

@@ -15,6 +15,7 @@ import { signOut } from '@/services/session';
 import type { Fund } from '@/services/types';
 import { text } from '@/shared/language';
 import { store, until } from '@/store';
+import { getRiskLevel } from '@/store/selectors';
 import { setIsDeeplink } from '@/store/slices/biometric';
 import { showAlert } from '@/store/slices/global';
 import { checkPaymentStatusKBank, checkPaymentStatusVud, vudRegistrationSuccess } from '@/store/slices/payment';
@@ -141,9 +142,8 @@ async function verifyEmail(link: Link, userRefNo: string | null) {
 
 async function accountCreated() {
   if (!isSignedIn()) return;
-  const level = await storage.read(`${state().auth.id}_RISK_LEVEL`);
-  if (level) go('Main2', { screen: 'Feed' });
-  else go('NewRiskAssessment');
+  if (getRiskLevel(state()) === null) go('NewRiskAssessment');
+  else go('Main2', { screen: 'Feed' });
 }
 
 async function verifyConvertedCustomer() {

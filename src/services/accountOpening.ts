@@ -4,7 +4,15 @@ import type { RouteName } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { instant } from '@/shared/dates';
 import { type RootState, store } from '@/store';
-import { calculateFundsAmount, isForeigner, isRiskExpired } from '@/store/selectors';
+import {
+  calculateFundsAmount,
+  getRiskLevel,
+  getStatusCode,
+  getUnitholderPVD,
+  isForeigner,
+  isRiskExpired,
+  mustComplete,
+} from '@/store/selectors';
 import { whatIsYourNationality } from '@/store/slices/onboarding';
 import { customerPaths } from './customerPaths';
 import { get, put } from './http';
@@ -68,12 +76,12 @@ function openingStep(state: RootState): Step {
 
 export const foreignerLimit = 200_000;
 
-/** What the button of the confirmation does with the cart, by how far the customer's account is. */
+/** What the button of the confirmation does with the cart, by how far the customer's account is: that has to be known. */
 export function confirmationStep(state: RootState, isTopup = false): Step | 'foreignerLimit' | 'riskExpired' {
-  const { profileReducer, auth, dashboardReducer } = state;
-  const status = String(profileReducer.statusCode ?? '');
-  if (status === '6' && auth.fromFernlink) return reKycStep(state, 9);
-  if (!status || status === '6') return openingStep(state);
+  const { profileReducer, dashboardReducer } = state;
+  const status = getStatusCode(state);
+  if (mustComplete(state)) return reKycStep(state, 9);
+  if (status === null || status === '6') return openingStep(state);
   if (status !== '2') return ['StartFunding'];
   if (isRiskExpired(state)) return 'riskExpired';
   const amount = calculateFundsAmount(state);
@@ -114,16 +122,17 @@ export interface Opening {
   customerType: string;
 }
 
-export function openingOf({ onboardingReducer, reducerRiskQuiz, feedReducer, auth }: RootState): Opening {
+export function openingOf(state: RootState): Opening {
+  const { onboardingReducer, feedReducer, auth } = state;
   const { progress, isProgressBarVisible } = onboardingReducer;
   return {
-    assessed: Boolean(progress.isRiskCompleted) || Number(reducerRiskQuiz.result) > 0,
+    assessed: Boolean(progress.isRiskCompleted || getRiskLevel(state)),
     verified: Boolean(progress.isIdentityVerified),
     filledIn: Boolean(progress.isKycCompleted),
     channel: progress.channel ?? '',
     step: feedReducer.stepNumber,
     guided: isProgressBarVisible,
-    member: auth.unitholderPVD !== '',
+    member: Boolean(getUnitholderPVD(state)),
     converted: auth.convertedCustomer,
     customerType: auth.customerType,
   };

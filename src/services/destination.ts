@@ -3,6 +3,7 @@ import type { RouteName } from '@/navigation/pages';
 import { biometry } from '@/platform/biometry';
 import { storage } from '@/platform/storage';
 import { store } from '@/store';
+import { getRiskLevel, getUnitholderPVD } from '@/store/selectors';
 import { getActiveRouteName } from '@/store/slices/navigation';
 import { biometricChoice } from './biometricChoice';
 
@@ -44,7 +45,7 @@ export async function askToSignIn() {
   if (offersBiometry || getActiveRouteName({ nav }) !== 'Login') home();
 }
 
-/** The risk level as this phone last heard of it: empty text when the service said that there is none. */
+/** Where the phone keeps the risk level until the next sign-in. */
 export const riskLevelOf = (userId: string) => `${userId}_RISK_LEVEL`;
 
 /**
@@ -52,11 +53,11 @@ export const riskLevelOf = (userId: string) => `${userId}_RISK_LEVEL`;
  * sign-in. Who has no risk level yet is asked for it first.
  */
 export async function arrive(tab?: 'Feed' | 'Portfolio') {
-  const { id, unitholderPVD } = store.getState().auth;
+  const state = store.getState();
   const wanted = await takeDestination();
-  if (!wanted && (await storage.read(riskLevelOf(id))) === '') return reset('NewRiskAssessment');
+  if (!wanted && getRiskLevel(state) === null) return reset('NewRiskAssessment');
   if (wanted?.route === 'Main2') return reset('Main2', wanted.params);
-  const first = wanted?.route === 'FundInfo' ? 'Funds' : (tab ?? (unitholderPVD ? 'Portfolio' : undefined));
+  const first = wanted?.route === 'FundInfo' ? 'Funds' : (tab ?? (getUnitholderPVD(state) ? 'Portfolio' : undefined));
   reset('Main2', first && { screen: first });
   if (wanted) go(wanted.route, wanted.params);
 }

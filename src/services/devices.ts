@@ -13,13 +13,16 @@ export interface DeviceRemoval {
   userId: string;
 }
 
-/** Whether the service knows this phone as the customer's own. Any other answer than a plain yes is a no. */
+/**
+ * Whether the service knows this phone as the customer's own: any other answer than a plain yes is a no. Undefined without
+ * an answer.
+ */
 export async function isDeviceRegistered(userId?: string) {
   const fid = encodeURIComponent((await storage.read('FID')) ?? '');
   const { verifyStatus } = await get<{ verifyStatus: number | string }>(authPaths.getRegisterDeviceStatus + fid, {
     headers: userId ? { userid: userId } : {},
   });
-  return Number(verifyStatus) === 1;
+  return verifyStatus === undefined ? undefined : Number(verifyStatus) === 1;
 }
 
 /** Sends the link that confirms this phone. Its reference code, or undefined when no mail went out. */

@@ -413,7 +413,10 @@ export interface CustomerDocument {
   url: string;
 }
 
-/** The customer's own record. Status 2 is approved, 6 a customer of the web platform whose data is incomplete. */
+/**
+ * The customer's own record. Status 2 is approved, 6 a customer of the web platform whose data is incomplete. What the
+ * customer doesn't have is empty, or not there at all.
+ */
 export interface CustomerRecord {
   statusCode: string;
   statusCodeReadAt: string | null;

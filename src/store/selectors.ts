@@ -11,9 +11,46 @@ import type { ReferenceItem, ReferenceState } from './slices/reference';
 
 /** Numbers of funds and orders come as numbers or as text. */
 const same = (one: Id, other: Id) => String(one) === String(other);
-const whole = (code?: Id) => Number.parseInt(String(code), 10);
 /** One record for all that is missing: a new one each time would redraw the page. */
 const nothing = Object.freeze({});
+
+// What the services know of the customer
+
+/**
+ * Null where there is none, undefined while nobody could say: never take the one for the other. A page, or a part of it, that
+ * needs one of these stands in `WhenKnown`, and a press asks `makeKnown` first.
+ */
+export type Known<Value> = Value | null | undefined;
+
+/** In the state an empty text means that there is none. Who isn't signed in has none of it. */
+const known =
+  <Value>(read: (state: RootState) => Value | '' | undefined) =>
+  (state: RootState): Known<Value> => {
+    const value = read(state) ?? (getId(state) ? undefined : '');
+    return value === '' ? null : value;
+  };
+
+/** The number of the mutual-fund account. */
+export const getUnitholderId = known(({ profileReducer }) => profileReducer.unitholderId);
+/** The same account in the list of all accounts. Each of the two goes where its service expects it. */
+export const getUnitholderMF = known(({ auth }) => auth.unitholderMF || (auth.unitholdersKnown ? '' : undefined));
+/** The member number in the provident fund. */
+export const getUnitholderPVD = known(({ auth }) => auth.unitholderPVD || (auth.unitholdersKnown ? '' : undefined));
+/** "2" is approved, "6" a customer of the web platform whose data is incomplete. */
+export const getStatusCode = known(({ profileReducer }) => profileReducer.statusCode);
+const hasStatus = (state: RootState, wanted: number) => {
+  const status = getStatusCode(state);
+  return status === undefined ? undefined : Number.parseInt(status ?? '', 10) === wanted;
+};
+export const isUserApproved = (state: RootState) => hasStatus(state, 2);
+/** A customer of the web platform completes their data before any order. */
+export const mustComplete = (state: RootState) => state.auth.fromFernlink && hasStatus(state, 6);
+/** How far the account opening has come. */
+export const getProgress = known(({ onboardingReducer: { progress, progressKnown } }) =>
+  progressKnown ? progress : undefined,
+);
+/** 1 to 5. */
+export const getRiskLevel = known(({ reducerRiskQuiz: { savedLevel } }) => savedLevel && (Number(savedLevel) || ''));
 
 // Who the customer is
 
@@ -38,7 +75,6 @@ export const getProfileData =
   (state: RootState) =>
     (state.profileReducer[name] || nothing) as Partial<NonNullable<ProfileState[Name]>>;
 export const isForeigner = (state: RootState) => person(state)?.identification?.typeCode === '2';
-export const isUserApproved = (state: RootState) => whole(state.profileReducer.statusCode) === 2;
 
 /** Kinds of the documents that the account opening asks for. */
 const documentTypes = { thaiCardfront: '1', thaiCardback: '2', bankBook: '4', creditCard: '5', passportFront: '7' };
@@ -154,7 +190,7 @@ export const getFundMinValue = (fundNo: Id) => (state: RootState) => {
   const fund = [all, fundsFromSearch ?? [], fundsFromFilter].flat().find(({ fund_no }) => same(fund_no, fundNo));
   if (!fund) return null;
   const first = fund.First_lowbuy_val ?? 0;
-  return state.profileReducer.unitholderId ? Math.max(first, fund.Next_lowbuy_val ?? 0) : first;
+  return getUnitholderId(state) ? Math.max(first, fund.Next_lowbuy_val ?? 0) : first;
 };
 
 // Cart and portfolio

@@ -8,7 +8,7 @@ import { fundCategoryTable } from '@/shared/texts/fundCategories';
 import { mapFund } from '@/shared/texts/funds';
 import type { RootState } from '@/store';
 import { catalogueOrder, inceptionOrder, isRecommended } from '@/store/fundOrder';
-import { getActiveFunds, isFilterActiveSelector } from '@/store/selectors';
+import { getActiveFunds, getRiskLevel, getUnitholderId, isFilterActiveSelector } from '@/store/selectors';
 import { setAllFunds, setCart, successPortfolio } from '@/store/slices/dashboard';
 import * as funds from '@/store/slices/funds';
 import { showAlert } from '@/store/slices/global';
@@ -56,7 +56,7 @@ export function* fundListWorker() {
   const [catalogue, portfolio, filtered] = yield* all([
     () => searchByCategory(everything),
     // The list isn't held up for long by what is held.
-    () => (state.profileReducer.unitholderId ? inTime(5000, holdings) : undefined),
+    () => (getUnitholderId(state) ? inTime(5000, holdings) : undefined),
     () => (filter ? searchByCategory(filter) : undefined),
   ]);
   if (catalogue.data?.length) {
@@ -138,9 +138,10 @@ const suitable = (list: Fund[], riskLevel: number) => {
 
 /** Lists what the mode lets through. A search goes on among these funds. */
 function* show(list: Fund[]) {
-  const { fundsReducer, reducerRiskQuiz } = yield* select((state) => state);
+  const state = yield* select((current) => current);
+  const { fundsReducer } = state;
   const { fundListMenu: mode, search } = fundsReducer;
-  const shown = mode === 2 ? list.filter(isRecommended) : mode === 3 ? suitable(list, reducerRiskQuiz.result) : list;
+  const shown = mode === 2 ? list.filter(isRecommended) : mode === 3 ? suitable(list, getRiskLevel(state) ?? 0) : list;
   yield* put(funds.receiveFundsFromFilter(shown));
   yield* put(funds.setFilteredFundsNames(names(shown)));
   if (search) yield* put(funds.requestFundsFromSearch(search));
@@ -167,7 +168,7 @@ export function* filterRecommendRiskFundSaga({
   payload: { categories = [] },
 }: ReturnType<typeof funds.requestRecommendRiskFundsFromFilter>) {
   const list = yield* activeFunds();
-  const riskLevel = yield* select(({ reducerRiskQuiz }) => reducerRiskQuiz.result);
+  const riskLevel = (yield* select(getRiskLevel)) ?? 0;
   yield* show(
     suitable(list, riskLevel).filter(({ fund_category }) => !categories.length || categories.includes(fund_category)),
   );

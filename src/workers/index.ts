@@ -84,6 +84,7 @@ watch(() => import('./profile'), {
   [profile.getSavedDetailsForFernlink.type]: 'getSavedDetailsForFernlinkSaga',
   [profile.receiveProfileAndWorkplaceData.type]: 'getProfileAndWorkPlaceData',
 });
+watch(() => import('./customer'), { [profile.askAgain.type]: 'askAgainSaga' }, 'first');
 watch(() => import('./progress'), {
   [onboarding.requestUserProgress.type]: 'requestUserProgressSaga',
   [onboarding.requestVerificationStatus.type]: 'verificationStatusSaga',

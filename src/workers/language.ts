@@ -2,6 +2,7 @@ import { config } from '@/platform/config';
 import { activityRecord } from '@/services/activity';
 import { framePaths } from '@/services/authPaths';
 import { httpClient } from '@/services/http';
+import { getUnitholderId } from '@/store/selectors';
 import { requestPortfolio, toggleDashboardLoader } from '@/store/slices/dashboard';
 import { requestFunds, toggleFundsLoader, turnAllFundLoader } from '@/store/slices/funds';
 import type { storeActivityLog } from '@/store/slices/global';
@@ -45,8 +46,7 @@ export function* loadDataWithNewLanguageSaga() {
     ...(signedIn ? ofTheCustomer : []),
   ]);
   yield* put(requestFunds());
-  const holds = yield* select(({ auth, profileReducer }) => Boolean(auth.userId && profileReducer.unitholderId));
-  yield* put(holds ? requestPortfolio() : toggleDashboardLoader(false));
+  yield* put((yield* select(getUnitholderId)) ? requestPortfolio() : toggleDashboardLoader(false));
 }
 
 export function* languageWorkerSaga() {

@@ -3,7 +3,7 @@ import { config } from '@/platform/config';
 import { type ApiResult, get, reasonOf, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import type { Answer, Id, OrderCheck, RiskCheck } from '@/services/types';
-import { getPortfolioSelector } from '@/store/selectors';
+import { getPortfolioSelector, getStatusCode, getUnitholderId } from '@/store/selectors';
 import * as dashboard from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { toggleRedeemLoader, toggleSwitchLoader } from '@/store/slices/orderWizards';
@@ -44,8 +44,8 @@ function* isRefused({ data, message, errorDetails }: ApiResult<Answer<OrderCheck
 
 /** Checks a fund on its way into the cart. The cart checks it again before the order. */
 export function* validatePreOrderSaga(line: { amount: number; fundNo: Id; unit: number }) {
-  const { auth, profileReducer } = yield* select((state) => state);
-  const isCustomer = profileReducer.unitholderId && !auth.fromFernlink && Number(profileReducer.statusCode) !== 6;
+  const state = yield* select((current) => current);
+  const isCustomer = getUnitholderId(state) && !state.auth.fromFernlink && getStatusCode(state) !== '6';
   const path = isCustomer ? ordersPaths.meValidatePreOrderSubscription : ordersPaths.validatePreOrderSubscription;
   const answer = yield* call(save<Answer<OrderCheck>>, path, { params: line });
   const valid = !(yield* isRefused(answer));

@@ -85,6 +85,9 @@ test('a customer of the web platform brings the profile along, and its risk leve
     bankDetails: { accountName: 'สมชาย กิตติศักดิ์' },
   });
   expect(state().reducerRiskQuiz.result).toBe(Number(somchai.riskLevel));
+  // The menu loads the profile anew. The customer's own record, still incomplete, has no level.
+  await run(profile.getProfileDataAndDocumentsSaga);
+  expect(state().reducerRiskQuiz.result).toBe(Number(somchai.riskLevel));
   await vi.waitFor(() => expect(state().profileReducer.residentialAddress?.provinceCode).toBe('20'));
 });
 

@@ -12,6 +12,7 @@ import type {
   RiskAnswer,
 } from '@/services/types';
 import { text } from '@/shared/language';
+import { getRiskLevel, getStatusCode } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
 import { toggleLoader } from '@/store/slices/onboarding';
 import {
@@ -22,7 +23,7 @@ import {
   receiveDocuments,
 } from '@/store/slices/profile';
 import { saveRiskFXStatus, saveRiskLevel, toggleRiskLevelLoader } from '@/store/slices/riskQuiz';
-import { all, aside, call, put, select } from './effects';
+import { all, aside, call, insist, put, select } from './effects';
 import * as lists from './reference';
 
 const fernlinkFailed = {
@@ -33,7 +34,7 @@ const fernlinkFailed = {
 const keep = <Name extends keyof ProfileState>(name: Name, data: ProfileState[Name]) =>
   put(receiveData({ name, data } as Parameters<typeof receiveData>[0]));
 
-/** Loads one section of the profile. Without an answer the section stays as it was. */
+/** Loads one section of the profile, and gives it. Without an answer the section stays as it was. */
 const section = <Name extends keyof ProfileState>(
   path: string,
   name: Name,
@@ -42,9 +43,11 @@ const section = <Name extends keyof ProfileState>(
   function* () {
     const { data } = yield* call(get<{ data: never }>, path);
     if (data) yield* keep(name, read(data));
+    return data;
   };
 
-export const getUserStatus = section(paths.getStatus, 'statusCode', (data: CustomerRecord) => data.statusCode);
+// A record without the field says that there is none.
+export const getUserStatus = section(paths.getStatus, 'statusCode', (data: CustomerRecord) => data.statusCode ?? '');
 export const getOccupationDetailsSaga = section(paths.getOccupationDetails, 'occupationDetails');
 export const getOnboardingSurveySaga = section(paths.getOnboardingSurveyDetails, 'onboardingSurvey');
 export const getSpouseSaga = section(paths.getSpouseDetails, 'spouse');
@@ -55,8 +58,9 @@ export const getBankDetailsSaga = section(paths.getBankDetails, 'bankDetails');
 export function* getUnitholderIdSaga() {
   const { data } = yield* call(get<{ data: CustomerRecord }>, paths.getUnitholderId);
   if (!data) return;
-  yield* keep('unitholderId', data.unitholderId);
-  yield* keep('zuzaziveUserCreatedAt', data.createdAt);
+  yield* keep('unitholderId', data.unitholderId ?? '');
+  yield* keep('zuzaziveUserCreatedAt', data.createdAt ?? '');
+  return data;
 }
 
 type ListWorker = (place: { provinceCode?: string; districtCode?: string }) => unknown;
@@ -123,14 +127,19 @@ export function* keepRiskLevel(level: string) {
   yield* put(saveRiskLevel(level));
 }
 
-/** The customer's risk level, "" when they have none. Undefined when the service could not say: that is no "none". */
+/**
+ * The risk level in the customer's own record, "" without one, undefined when the service could not say. Where the web
+ * platform still keeps the record, a level that is missing here says nothing: the one that it knows stays.
+ */
 export function* getRiskLevelSaga() {
   yield* put(toggleRiskLevelLoader(true));
   try {
     const { data } = yield* call(get<{ data: CustomerRecord }>, paths.getRiskLevel);
     if (!data) return;
     const level = String(data.risk?.level ?? '');
-    yield* keepRiskLevel(level);
+    if (!level && (yield* select(getStatusCode)) === undefined) yield* call(getUserStatus);
+    const status = yield* select(getStatusCode);
+    if (level || (status !== undefined && status !== '6')) yield* keepRiskLevel(level);
     return level;
   } finally {
     yield* put(toggleRiskLevelLoader(false));
@@ -158,16 +167,17 @@ interface AfterSignature {
   handleReturn?: () => void;
 }
 
-/** Loads the personal details. After the signature it leads on to the page that comes next. */
+/** Loads the personal details, and gives them. After the signature it leads on to the page that comes next. */
 export function* getPersonalDetailsSaga({ isFromSendSignature, isSave }: AfterSignature = {}) {
   const { data } = yield* call(get<{ data: PersonalDetails }>, paths.getPersonalDetails);
   if (!data) return;
   yield* keep('personalDetails', data);
-  if (!isFromSendSignature) return;
+  if (!isFromSendSignature) return data;
   const { convertedCustomer, customerType } = yield* select(({ auth }) => auth);
   if (isSave) go('Feed');
   else if (!convertedCustomer || customerType === 'PVD') go('Otp');
   else if (customerType === 'MF') go('Risk_level_your_accept');
+  return data;
 }
 
 /** One signed application opens the notice once, however often its data is loaded. */
@@ -208,7 +218,8 @@ export function* getProfileDataAndDocumentsSaga(action?: ReturnType<typeof getPr
     if (!disableLoaderProfile) yield* put(toggleLoader(true));
     yield* keep('lastLoad', new Date().toISOString());
     const next = { isFromSendSignature: fromSendSignature, handleReturn, isSave };
-    yield* call(withDopaCheck && !hasPassport ? getPersonalDetailsWithDopaCheckSaga : getPersonalDetailsSaga, next);
+    if (withDopaCheck && !hasPassport) yield* call(getPersonalDetailsWithDopaCheckSaga, next);
+    else yield* call(getPersonalDetailsSaga, next);
   } finally {
     if (!disableLoaderProfile || fromSendSignature) yield* put(toggleLoader(false));
     if (fromSendSignature) dopaModalShown = false;
@@ -220,7 +231,8 @@ export function* newGetProfileDataAndDocumentsSaga() {
   for (const later of [getRiskFXStatusSaga, getOnboardingSurveySaga, getBankDetailsSaga, getDocumentsSaga]) {
     yield* aside(later);
   }
-  yield* all([getUserStatus, getRiskLevelSaga, getUnitholderIdSaga, getPersonalDetailsSaga]);
+  const first = [getUserStatus, getRiskLevelSaga, getUnitholderIdSaga, getPersonalDetailsSaga];
+  yield* all(first.map((load) => () => insist<[], unknown>(10_000, load)));
   yield* keep('lastLoad', new Date().toISOString());
 }
 
@@ -255,9 +267,9 @@ export function* getProfileAndWorkPlaceData() {
 
 /**
  * What the web platform knows of a customer whose own record is not complete yet. Its risk level counts until the customer
- * has one here.
+ * has one here. `quietly` it tells nobody that there was none.
  */
-export function* getExistingUserProfile() {
+export function* getExistingUserProfile(quietly = false) {
   const { data } = yield* call(get<{ data: ExistingProfile }>, paths.getExistingPersonalDetails);
   if (data) {
     yield* keep('personalDetails', data.detail);
@@ -271,7 +283,7 @@ export function* getExistingUserProfile() {
     yield* keep('children', { children: data.children });
     yield* keep('bankDetails', data.bank);
   }
-  if (!data?.risk) return yield* put(showAlert({ type: 'error', title: '', message: text(fernlinkFailed) }));
-  const own = yield* call(getRiskLevelSaga);
-  if (!own) yield* keepRiskLevel(String(data.risk.level));
+  if (!data?.risk && !quietly) yield* put(showAlert({ type: 'error', title: '', message: text(fernlinkFailed) }));
+  if (!data || (yield* call(getRiskLevelSaga)) !== '') return;
+  yield* keepRiskLevel(String(data.risk?.level ?? (yield* select(getRiskLevel)) ?? ''));
 }

@@ -42,11 +42,14 @@ function* behindLoader(work: () => unknown) {
   }
 }
 
-/** How far the account opening has come. A customer without a record gets one; a failed answer is no missing record. */
-function* readProgress() {
+/**
+ * How far the account opening has come. A customer without a record gets one; a failed answer is no missing record, and an
+ * empty one tells nothing.
+ */
+export function* readProgress() {
   const { data, error, errorCode, message } = yield* call(get<Answer<CustomerProgress>>, customerPaths.getUserProgress);
-  if (data) yield* put(receiveUserProgress(data));
-  else if (!error && !errorCode && !message) {
+  if (data && Object.keys(data).length > 0) yield* put(receiveUserProgress(data));
+  else if (!data && !error && !errorCode && !message) {
     yield* call(save, customerPaths.putUserProgress, { params: { progress: '0' } });
     yield* put(receiveUserProgress(nothingDone));
   }

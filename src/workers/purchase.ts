@@ -8,7 +8,7 @@ import { formatMoney } from '@/shared/formats';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import type { RootState } from '@/store';
-import { getEffectiveDateSelector } from '@/store/selectors';
+import { getEffectiveDateSelector, getUnitholderId, getUnitholderMF } from '@/store/selectors';
 import { type CartItem, cleanCart, noteTakenFromCart, type StoredItem } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { failedPendingOrders, receivePendingOrders } from '@/store/slices/payment';
@@ -20,11 +20,11 @@ import { aside, call, inTime, put, select } from './effects';
 
 /** Undefined when the service could not say. */
 export function* loadPendingOrders() {
-  const { auth, profileReducer } = yield* select((state) => state);
-  const UnitholderId = auth.unitholderMF || profileReducer.unitholderId;
+  const account = yield* select(getUnitholderId);
+  const UnitholderId = (yield* select(getUnitholderMF)) || account;
   if (!UnitholderId) {
-    yield* put(receivePendingOrders([]));
-    return [];
+    yield* put(account === null ? receivePendingOrders([]) : failedPendingOrders());
+    return account === null ? [] : undefined;
   }
   const { InquirySubscriptionOrder_Pending_V2Result: orders } = yield* call(
     save<{ InquirySubscriptionOrder_Pending_V2Result: PendingOrder[] }>,

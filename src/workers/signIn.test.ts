@@ -10,6 +10,7 @@ import { apiErrorRecord } from '@/services/http';
 import { identityProviderConfig } from '@/services/identityProvider';
 import { signOut } from '@/services/session';
 import { runWorkers, store } from '@/store';
+import { getRiskLevel, getStatusCode, getUnitholderId, getUnitholderMF, getUnitholderPVD } from '@/store/selectors';
 import { toggleIsPasswordVerified } from '@/store/slices/biometric';
 import { internetConnectionChanged } from '@/store/slices/global';
 import { checkToken, login, type PasswordCheck } from '@/store/slices/session';
@@ -112,6 +113,38 @@ test('calls that decide nothing never hold a sign-in up', async () => {
   expect(opened()).toEqual(['Main2']);
   expect(Date.now() - began).toBeLessThan(5000);
   expect(state().onboardingReducer.loading).toBe(false);
+});
+
+const facts = () =>
+  [getUnitholderId, getUnitholderMF, getUnitholderPVD, getStatusCode, getRiskLevel].map((fact) => fact(state()));
+/** What the sign-in asks for them, and for the progress record and the name. */
+const questions = ['createdAt', 'fields=statusCode', 'fields=risk', 'Unitholders', 'Progress', 'personalDetails'];
+
+test.each([
+  ['mali', ['1100254871', '1100254871', null, '2', 3], 'Main2'],
+  ['ploy', ['1100300127', '1100300127', '7981204-0157', '2', 4], 'Main2'],
+  ['niran', [null, null, null, null, null], 'NewRiskAssessment'],
+])('no answer about %s is no "none": it is asked for again', async (name, known, page) => {
+  for (const path of [...questions, 'registerDevice', 'fromFernlink']) {
+    server.world.troubles.push({ path, how: 'fail', times: 1 });
+  }
+  await signIn(name);
+  expect([facts(), opened()]).toEqual([known, [page]]);
+
+  await signOut();
+  await storage.remove(riskLevelOf(person(name).id));
+  for (const path of questions) trouble(path, 'fail');
+  await signIn(name);
+  expect(facts()).toEqual(known.map(() => undefined));
+  expect(opened().at(-1)).toBe('Main2');
+  server.world.troubles = [];
+  const visibility = vi.spyOn(document, 'visibilityState', 'get');
+  for (const now of ['hidden', 'visible'] as const) {
+    visibility.mockReturnValue(now);
+    document.dispatchEvent(new Event('visibilitychange'));
+  }
+  await vi.waitFor(() => expect(facts()).toEqual(known));
+  await vi.waitFor(() => expect(state().dashboardReducer.purchasedFunds.length > 0).toBe(known[0] !== null));
 });
 
 test('a mail that did not go out is not called sent, and a living token confirms no phone', async () => {

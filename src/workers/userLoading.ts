@@ -8,21 +8,17 @@ import { riskLevelOf, routeAfterSignIn } from '@/services/destination';
 import { isDeviceRegistered, sendVerificationMail } from '@/services/devices';
 import { apiErrorRecord, get, patch, post, put as send } from '@/services/http';
 import { identity } from '@/services/identity';
+import { allUnitholders } from '@/services/providentFund';
 import { giveUpSignIn } from '@/services/session';
 import type { ConsentVersion, RiskAnswer } from '@/services/types';
 import { text } from '@/shared/language';
 import { isRealNumber } from '@/shared/mobileNumber';
-import type { RootState } from '@/store';
-import { requestPortfolio } from '@/store/slices/dashboard';
+import { mustComplete } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
-import { displayProgressBar, requestIdentityData, saveConsentVersion } from '@/store/slices/onboarding';
-import { requestATSList } from '@/store/slices/orderWizards';
-import { requestOnBoarding } from '@/store/slices/reference';
+import { saveConsentVersion } from '@/store/slices/onboarding';
 import { setFernlinkRiskProfile } from '@/store/slices/riskQuiz';
 import {
   type pLogin,
-  receive_unitholderMF,
-  receive_unitholderPVD,
   type SessionState,
   setFernlinkFlag,
   setPdpa,
@@ -30,7 +26,8 @@ import {
   setUser,
 } from '@/store/slices/session';
 import { receiveName } from '@/store/slices/softOnboarding';
-import { all, aside, awhile, call, inTime, put, select, whileOnline } from './effects';
+import { keepAsking, keepPersonal, loadForAccount, opensAccount } from './customer';
+import { all, aside, awhile, call, insist, inTime, put, select, whileOnline } from './effects';
 import {
   getExistingUserProfile,
   getPersonalDetailsSaga,
@@ -40,7 +37,6 @@ import {
   newGetProfileDataAndDocumentsSaga,
 } from './profile';
 import { loadProgress } from './progress';
-import { remoteStorageSaga } from './session';
 
 type User = Pick<SessionState, 'id' | 'username' | 'email' | 'userId'>;
 
@@ -50,6 +46,7 @@ const patience = 10_000;
 function* getUserIsFromFernlink() {
   const { data } = yield* call(get<{ data: Partial<SessionState> }>, authPaths.isFernlinkUserEndpoint);
   if (data) yield* put(setFernlinkFlag(data));
+  return data;
 }
 
 function* getUserNameWithOktaAuth({ id }: User) {
@@ -62,26 +59,12 @@ function* loadConsentVersions() {
   if (data) yield* put(saveConsentVersion(data));
 }
 
-interface Unitholder {
-  unitholderType: string;
-  unitholderNo: string;
-  unitholderId: string;
-  unitholderChannel?: string;
-}
-
-/** The accounts of a customer, by their kind. The provident-fund service looks for its member first. */
-export function* getAllUnitholders({ username }: Pick<User, 'username'>) {
+/** The accounts of a customer. The provident-fund service looks for its member first. */
+function* getAllUnitholders({ username }: User) {
   const known = yield* call(sessionCredentials.get);
   const params = { UserName: username, Password: known?.password };
   yield* awhile(1000, post, customerPaths.postUpsertMemberCode, { params });
-  const { data } = yield* call(get<{ data: Unitholder[] }>, framePaths.customerUnitholders);
-  const last = (type: string) => data?.findLast(({ unitholderType }) => unitholderType === type);
-  const found = { pvd: last('PVD')?.unitholderNo ?? '', mf: last('MF')?.unitholderId ?? '' };
-  if (data) {
-    yield* put(receive_unitholderPVD(found.pvd));
-    yield* put(receive_unitholderMF(found.mf));
-  }
-  return { ...found, hasChannel: Boolean(data?.[0]?.unitholderChannel) };
+  return yield* insist(patience, allUnitholders);
 }
 
 /** The profile that a customer of the web platform brings along. */
@@ -122,19 +105,6 @@ function* checkApprovedNotification({ id }: User) {
   yield* call(patch, authPaths.patchStatusCodeReadAtEndpoint, { params: { statusCodeReadAt } });
 }
 
-/** What the activity log tells of the customer, and where codes go: nothing may stay of the customer before. */
-async function keepPersonal(
-  details: { email?: string; mobile?: string; firstName?: string; lastName?: string },
-  email: string,
-) {
-  const { firstName, lastName, mobile } = details;
-  await storage.write('Email', details.email || email);
-  await storage.write('NAME', firstName || '-');
-  await storage.write('LASTNAME', lastName || '-');
-  if (mobile && isRealNumber(mobile)) await storage.write('MOBILE', mobile);
-  else await storage.remove('MOBILE');
-}
-
 /** Sends a customer on whose phone the service knows; every other phone is confirmed first, by a code or by mail. */
 function* checkDeviceRegister(user: User, registered: boolean, canTakeCode: boolean) {
   yield* put(setRegisteredDevice(registered));
@@ -155,48 +125,34 @@ function* checkDeviceRegister(user: User, registered: boolean, canTakeCode: bool
 function* guessRiskLevel({ id }: User) {
   const guess = yield* call(storage.read, riskLevelOf(id));
   if (guess) yield* keepRiskLevel(guess);
-  else yield* call(storage.remove, riskLevelOf(id));
 }
-
-const hasAccount = ({ profileReducer: { personalDetails, unitholderId } }: RootState) =>
-  isRealNumber(personalDetails?.mobile) && Boolean(unitholderId);
 
 /** The profile, from the service that has it, and what the first pages show of it. */
 function* loadProfile(user: User) {
-  yield* inTime(patience / 2, getUserIsFromFernlink);
+  yield* inTime(patience / 2, () => insist(patience, getUserIsFromFernlink));
   const fromFernlink = yield* select(({ auth }) => auth.fromFernlink);
   const name = fromFernlink && identity.claims()?.name;
   if (name) yield* put(receiveName(name));
   else yield* aside(getUserNameWithOktaAuth, user);
   yield* aside(getUserRiskProfile);
 
-  if (fromFernlink) yield* call(getUserStatus);
-  if (fromFernlink && (yield* select(({ profileReducer }) => profileReducer.statusCode)) === '6') {
-    yield* all([getUnitholderIdSaga, getExistingUserProfile]);
-    yield* call(getPersonalDetailsSaga);
+  if (fromFernlink) yield* insist(patience, getUserStatus);
+  if (yield* select(mustComplete)) {
+    yield* all([() => insist(patience, getUnitholderIdSaga), getExistingUserProfile]);
+    yield* insist(patience, getPersonalDetailsSaga);
   } else yield* call(newGetProfileDataAndDocumentsSaga);
 
-  const { personalDetails, unitholderId, zuzaziveUserCreatedAt } = yield* select((state) => state.profileReducer);
-  yield* call(keepPersonal, personalDetails ?? {}, user.email);
+  const details = yield* select(({ profileReducer }) => profileReducer.personalDetails);
+  yield* call(keepPersonal, details ?? {}, user.email);
   activityLog('log in : log in', JSON.stringify(user.username));
-  const isOpening = !(yield* select(hasAccount));
-  yield* put(displayProgressBar(isOpening && Boolean(zuzaziveUserCreatedAt)));
-  if (unitholderId) {
-    yield* put(requestPortfolio());
-    yield* put(requestATSList());
-  }
-  if (isOpening) {
-    yield* put(requestIdentityData());
-    yield* put(requestOnBoarding());
-    yield* aside(remoteStorageSaga);
-  }
+  yield* call(loadForAccount);
 }
 
 /** Asks side by side all that decides where a sign-in leads. What doesn't answer in time counts as unknown. */
 function* findOut(user: User) {
   const progress = yield* aside(loadProgress);
   const [registered = false, accounts] = yield* all([
-    () => inTime(patience, isDeviceRegistered),
+    () => inTime(patience, () => insist(patience, isDeviceRegistered)),
     () => inTime(patience, getAllUnitholders, user),
     () => awhile(patience, loadProfile, user),
   ]);
@@ -207,7 +163,7 @@ function* findOut(user: User) {
     auth.convertedCustomer ||
     onboardingReducer.progress.isKycCompleted ||
     profileReducer.unitholderId ||
-    accounts?.hasChannel;
+    accounts?.[0]?.unitholderChannel;
   return { registered, canTakeCode: isRealNumber(profileReducer.personalDetails?.mobile) && Boolean(isKnown) };
 }
 
@@ -218,7 +174,8 @@ export function* loadUser(user: User) {
   yield* guessRiskLevel(user);
   const found = yield* whileOnline(findOut, user);
   if (!found) return yield* call(giveUpSignIn, apiErrorRecord().error);
-  if (found.registered && (yield* select(hasAccount))) yield* aside(checkApprovedNotification, user);
+  yield* aside(keepAsking);
+  if (found.registered && (yield* select(opensAccount)) === false) yield* aside(checkApprovedNotification, user);
   yield* call(checkDeviceRegister, user, found.registered, found.canTakeCode);
 }
 

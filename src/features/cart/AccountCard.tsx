@@ -6,7 +6,7 @@ import { checkCart } from '@/services/orderCheck';
 import { formatMoney } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useText } from '@/store/hooks';
-import { calculateFundsAmount } from '@/store/selectors';
+import { calculateFundsAmount, getUnitholderId } from '@/store/selectors';
 import type { CartItem } from '@/store/slices/dashboard';
 import { AppText } from '@/ui/AppText';
 import { AmountLimitDialog } from '@/ui/cart/AmountLimitDialog';
@@ -41,7 +41,7 @@ export function AccountCard() {
   const { selectedFunds: funds, cartLoading } = useAppSelector((state) => state.dashboardReducer);
   const arriving = cartLoading.filter((fundNo) => !funds.some(({ fund_no }) => String(fund_no) === String(fundNo)));
   const amount = useAppSelector(calculateFundsAmount);
-  const unitholderId = useAppSelector((state) => state.profileReducer.unitholderId);
+  const unitholderId = useAppSelector(getUnitholderId);
   const [isOpen, setOpen] = useState(true);
   const [checking, setChecking] = useState(false);
   const [refusal, setRefusal] = useState<string>();

@@ -5,12 +5,14 @@ import empty from '@/assets/pictures/notice-empty';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { useOpensTab } from '@/navigation/useOpensTab';
-import { findProvidentFund } from '@/services/providentFund';
+import { allUnitholders } from '@/services/providentFund';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { getProgress, getUnitholderId, getUnitholderPVD } from '@/store/selectors';
 import { requestPendingOrders } from '@/store/slices/payment';
 import { AppText } from '@/ui/AppText';
-import Prompt, { PromptBlock } from '@/ui/account/Prompt';
+import Prompt, { offerTo, PromptBlock } from '@/ui/account/Prompt';
+import { useUnknown } from '@/ui/account/useUnknown';
 import { BackArrowHeader } from '@/ui/LeaveButton';
 import { PageTrouble } from '@/ui/PageTrouble';
 import { Screen } from '@/ui/Screen';
@@ -49,14 +51,15 @@ export default function Cart({ route: { params } }: PageProps<{ frompage: string
   const t = useText();
   const dispatch = useAppDispatch();
   const opensTab = useOpensTab();
-  const hasAccount = useAppSelector((state) => Boolean(state.profileReducer.unitholderId));
+  const account = useAppSelector(getUnitholderId);
+  const unknown = useUnknown([getUnitholderId, getProgress]);
   const [view, setView] = useView(params?.frompage);
   const parts = (['cart', 'unpaid'] as const).map((value) => ({ value, label: t(texts[value]) }));
   useFocusEffect(
     useCallback(() => {
-      findProvidentFund();
-      if (hasAccount) dispatch(requestPendingOrders());
-    }, [dispatch, hasAccount]),
+      allUnitholders();
+      if (account) dispatch(requestPendingOrders());
+    }, [dispatch, account]),
   );
   return (
     <Screen style={styles.page}>
@@ -65,17 +68,14 @@ export default function Cart({ route: { params } }: PageProps<{ frompage: string
         {t(texts.title)}
       </AppText>
       <Segmented label={t(texts.title)} halves parts={parts} value={view} onChange={setView} style={styles.views} />
-      {view === 'cart' ? <Funds /> : <UnpaidOrders />}
+      {unknown ?? (view === 'cart' ? <Funds /> : <UnpaidOrders />)}
     </Screen>
   );
 }
 
 function Funds() {
   const { status, retry } = useCart();
-  const isNew = useAppSelector(
-    ({ profileReducer, onboardingReducer }) =>
-      !profileReducer.unitholderId && onboardingReducer.progress.isKycCompleted === false,
-  );
+  const isNew = useAppSelector((state) => getUnitholderId(state) === null && !getProgress(state)?.isKycCompleted);
   if (status === 'full') return <AccountCard />;
   if (status === 'failed') return <PageTrouble onRetry={retry} />;
   if (status === 'empty') return isNew ? <Prompt place="cart" picture={empty} /> : <Nothing />;
@@ -88,19 +88,19 @@ function Funds() {
 
 /** Ways on from an empty cart. */
 function Nothing() {
-  const isMember = useAppSelector((state) => state.auth.unitholderPVD !== '');
-  const hasAccount = useAppSelector((state) => Boolean(state.profileReducer.unitholderId));
+  const member = useAppSelector(getUnitholderPVD);
+  const account = useAppSelector(getUnitholderId);
   const openProvidentFund = () => {
-    if (!isMember) return go('PVDOnboadingVerifyMember', { message: 'pvd_onboarding' });
+    if (!member) return go('PVDOnboadingVerifyMember', { message: 'pvd_onboarding' });
     go('Portfolio');
     // With both kinds of account that tab opens on their summary.
-    if (hasAccount) go('PVD_Portfolio', { fromMultiplePort: true, param: 'multipage' });
+    if (account) go('PVD_Portfolio', { fromMultiplePort: true, param: 'multipage' });
   };
   return (
     <PromptBlock
       picture={empty}
       texts={[0, 1, 2]}
-      second={isMember ? 'portfolio' : 'register'}
+      second={offerTo(member)}
       or
       onPress={() => go('Funds')}
       onSecond={openProvidentFund}

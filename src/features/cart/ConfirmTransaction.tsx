@@ -11,10 +11,11 @@ import { mapCart } from '@/shared/texts/cart';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useAppSelector, useText } from '@/store/hooks';
-import { calculateFundsAmount } from '@/store/selectors';
+import { calculateFundsAmount, getProgress, getStatusCode, getUnitholderId } from '@/store/selectors';
 import { scrollDown } from '@/store/slices/onboarding';
 import { AppText } from '@/ui/AppText';
 import Prompt, { PromptBlock } from '@/ui/account/Prompt';
+import { useUnknown } from '@/ui/account/useUnknown';
 import { ConfirmFundCard } from '@/ui/cart/ConfirmFundCard';
 import cartStyles from '@/ui/cart/cartStyles';
 import { Dialog } from '@/ui/Dialog';
@@ -61,17 +62,19 @@ async function reportCheckout() {
 export default function ConfirmTransaction({ route: { params } }: PageProps<{ isTopup: boolean }>) {
   const t = useText();
   const { status, retry } = useCart();
-  const { progress, isProgressBarVisible } = useAppSelector((state) => state.onboardingReducer);
-  const hasAccount = useAppSelector((state) => Boolean(state.profileReducer.unitholderId));
-  const filledIn = progress.isKycCompleted;
-  if (filledIn === false && !hasAccount) {
+  const isGuided = useAppSelector((state) => state.onboardingReducer.isProgressBarVisible);
+  const account = useAppSelector(getUnitholderId);
+  const filledIn = useAppSelector((state) => Boolean(getProgress(state)?.isKycCompleted));
+  const unknown = useUnknown([getUnitholderId, getProgress, getStatusCode]);
+  if (unknown) return <Plain>{unknown}</Plain>;
+  if (!filledIn && account === null) {
     return (
       <Plain>
         <Prompt place="cart" picture={empty} />
       </Plain>
     );
   }
-  if (status === 'empty' && (filledIn || !isProgressBarVisible)) {
+  if (status === 'empty' && (filledIn || !isGuided)) {
     return (
       <Plain>
         <PromptBlock picture={empty} texts={[0, 1, 2]} or={false} onPress={() => go('Funds')} />
@@ -117,7 +120,7 @@ function Order({ header, isTopup }: { header: React.ReactNode; isTopup?: boolean
   const funds = useAppSelector((state) => state.dashboardReducer.selectedFunds);
   const amount = useAppSelector(calculateFundsAmount);
   const isFilling = useAppSelector((state) => state.dashboardReducer.cartLoading.length > 0);
-  const unitholderId = useAppSelector((state) => state.profileReducer.unitholderId);
+  const unitholderId = useAppSelector(getUnitholderId);
   const [isAgree, setAgree] = useState(false);
   const [refusal, setRefusal] = useState<'foreignerLimit' | 'riskExpired'>();
   const close = () => setRefusal(undefined);

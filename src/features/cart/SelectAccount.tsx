@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { back, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { storage } from '@/platform/storage';
-import { riskLevelOf } from '@/services/destination';
+import { makeKnown } from '@/services/makeKnown';
 import type { Fund } from '@/services/types';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
+import { getRiskLevel, getUnitholderId } from '@/store/selectors';
 import { AppText } from '@/ui/AppText';
 import { Header } from '@/ui/Header';
 import { PrimaryButton } from '@/ui/PrimaryButton';
@@ -34,11 +34,11 @@ interface Params {
 export default function SelectAccount({ route: { params } }: PageProps<Params>) {
   const t = useText();
   const selectedLanguage = useLanguage();
-  const unitholder = useAppSelector((state) => state.profileReducer.unitholderId);
+  const unitholder = useAppSelector(getUnitholderId);
   const [accounts] = useState(params?.unitholderAll ?? []);
   const [chosen, choose] = useState<number>();
   const goOn = async () => {
-    const riskLevel = await storage.read(riskLevelOf(store.getState().auth.id));
+    if (!(await makeKnown(getRiskLevel))) return;
     const { fund, title, category } = params ?? {};
     const items = accounts[chosen ?? 0];
     go('SpecifyAmount', {
@@ -48,7 +48,7 @@ export default function SelectAccount({ route: { params } }: PageProps<Params>) 
       category,
       items,
       unitholder,
-      riskLevel,
+      riskLevel: getRiskLevel(store.getState()),
       screen: 'select_account',
     });
   };

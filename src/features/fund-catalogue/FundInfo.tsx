@@ -7,7 +7,7 @@ import { analytics } from '@/platform/analytics';
 import type { Fund } from '@/services/types';
 import { FundSearch, mapFundInfo as texts } from '@/shared/texts/funds';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
-import { getPortfolioSelector } from '@/store/selectors';
+import { getPortfolioSelector, getUnitholderId } from '@/store/selectors';
 import { getPortfolioForSpecificFund } from '@/store/slices/dashboard';
 import { receiveFundHoldings } from '@/store/slices/funds';
 import { AppText } from '@/ui/AppText';
@@ -22,12 +22,12 @@ import { ParallaxHeaderScroll } from '@/ui/ParallaxHeaderScroll';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { SwitchButton } from '@/ui/Segmented';
 import { size, tone, widthPercentageToDP } from '@/ui/theme';
-import { checkRisk, useFundBuying } from './FundInfoBuying';
+import { buyFund, checkRisk } from './FundInfoBuying';
 import { FundInfoCart } from './FundInfoCart';
 import { buysOnItsOwnPage, isNumber, ShortInfo, TabFigures } from './FundInfoFigures';
 import { FundInfoHolding } from './FundInfoHolding';
 
-const buy = { english: 'Buy fund', thai: 'ซื้อกองทุนนี้' };
+const buyTexts = { english: 'Buy fund', thai: 'ซื้อกองทุนนี้' };
 
 interface Params {
   fund: Fund;
@@ -62,13 +62,15 @@ function FundPage({ fund, params }: { fund: Fund; params: Partial<Params> }) {
   const t = useText();
   // The tap is answered with what stands at the top; the rest follows at once.
   const isWhole = useDeferredValue(true, false);
-  const buyFund = useFundBuying(fund);
-  const hasAccount = useAppSelector((state) => Boolean(state.profileReducer.unitholderId));
+  const account = useAppSelector(getUnitholderId);
+  const isAsking = useAppSelector((state) => state.profileReducer.asksAgain);
   const known = useAppSelector(getPortfolioSelector(fund.fund_no));
   useClosingWithLanguage();
 
+  const buy = () => buyFund(fund);
+  // Whether there is an account may not be known yet: then the press asks for it.
   const isForSale =
-    hasAccount && fund.can_buy !== false && isNumber(fund.First_lowbuy_val) && isNumber(fund.NAVperUnit);
+    account !== null && fund.can_buy !== false && isNumber(fund.First_lowbuy_val) && isNumber(fund.NAVperUnit);
   const holding = {
     amount: params.marketValue,
     costInvest: params.costInvested,
@@ -82,7 +84,7 @@ function FundPage({ fund, params }: { fund: Fund; params: Partial<Params> }) {
     <ParallaxHeaderScroll source={{ uri: fund.fund_photo_url }} renderTopContent={() => <Head fund={fund} />}>
       <Box style={styles.content}>
         {params.fromDashboard ? (
-          <FundInfoHolding fund={fund} holding={holding} hasNewPlan={params.rspEnabled} onTopUp={buyFund} />
+          <FundInfoHolding fund={fund} holding={holding} hasNewPlan={params.rspEnabled} onTopUp={buy} />
         ) : (
           <ShortInfo fund={fund} />
         )}
@@ -90,7 +92,13 @@ function FundPage({ fund, params }: { fund: Fund; params: Partial<Params> }) {
           <FundInfoCart fund={fund} amount={params.amount} isSelected={params.isSelected} fromCart={params.fromCart} />
         )}
         {buysOnItsOwnPage && params.screen !== 'dashboard' && (
-          <PrimaryButton content={t(buy)} disabled={!isForSale} onPress={buyFund} style={styles.buy} />
+          <PrimaryButton
+            content={t(buyTexts)}
+            disabled={!isForSale}
+            busy={account === undefined && isAsking}
+            onPress={buy}
+            style={styles.buy}
+          />
         )}
         {isWhole && <FundDetails fund={fund} isHeld={params.fromDashboard} />}
       </Box>

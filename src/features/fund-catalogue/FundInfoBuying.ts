@@ -1,7 +1,8 @@
 import { go } from '@/navigation/go';
+import { makeKnown } from '@/services/makeKnown';
 import type { Fund, Id } from '@/services/types';
 import { store } from '@/store';
-import { useAppSelector, useLanguage } from '@/store/hooks';
+import { getRiskLevel, getUnitholderId } from '@/store/selectors';
 import { requestPublicValidateRiskLevel, requestValidateRiskLevel } from '@/store/slices/dashboard';
 
 /** The store keeps one answer for the whole app: that about this fund. */
@@ -23,23 +24,21 @@ export const riskOf = ({ fund_no }: Fund) =>
   checked === fund_no ? store.getState().dashboardReducer.validatedRiskLevelResponse : null;
 
 /** Leads to the amount for more of the fund, with the accounts that it can be bought for. */
-export function useFundBuying(fund: Fund) {
-  const selectedLanguage = useLanguage();
-  const accounts = useAppSelector((state) => state.atsReducer.atsList);
-  const unitholderId = useAppSelector((state) => state.profileReducer.unitholderId);
-  const fromWebPlatform = useAppSelector((state) => state.fernlinkReducer.userDetails_Fernlink !== null);
-  const riskLevel = useAppSelector((state) => state.reducerRiskQuiz.result);
-  return () => {
-    const known = accounts.flatMap((account) => account.UnitholderId ?? []);
-    // Without direct debit there is no such list, but the customer still has an account.
-    const unitholder = [...new Set(known.length ? known : [unitholderId])];
-    go('SpecifyAmount', {
-      selectedLanguage,
-      fund,
-      title: fund.fund_name,
-      category: fund.fund_category,
-      riskLevel,
-      ...(fromWebPlatform ? { unitholder: unitholderId } : { unitholder, items: { holderID: unitholder[0] } }),
-    });
-  };
+export async function buyFund(fund: Fund) {
+  if (!(await makeKnown(getUnitholderId, getRiskLevel))) return;
+  const state = store.getState();
+  const unitholderId = getUnitholderId(state);
+  if (!unitholderId) return;
+  const known = state.atsReducer.atsList.flatMap((account) => account.UnitholderId ?? []);
+  // Without direct debit there is no such list, but the customer still has an account.
+  const unitholder = [...new Set(known.length ? known : [unitholderId])];
+  const fromWebPlatform = state.fernlinkReducer.userDetails_Fernlink !== null;
+  go('SpecifyAmount', {
+    selectedLanguage: state.globalReducer.selectedLanguage,
+    fund,
+    title: fund.fund_name,
+    category: fund.fund_category,
+    riskLevel: getRiskLevel(state),
+    ...(fromWebPlatform ? { unitholder: unitholderId } : { unitholder, items: { holderID: unitholder[0] } }),
+  });
 }

@@ -1,12 +1,14 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
+import { makeKnown } from '@/services/makeKnown';
 import type { Fund, Holding } from '@/services/types';
 import { fundWithoutPlans } from '@/shared/appConstants';
 import { formatMoney } from '@/shared/formats';
 import { mapFundInfo as texts } from '@/shared/texts/funds';
+import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
-import { isFundPresentInRsp, isUserApproved } from '@/store/selectors';
+import { getRiskLevel, isFundPresentInRsp, isUserApproved, mustComplete } from '@/store/selectors';
 import { cancelTransaction, getEffectiveDate } from '@/store/slices/dashboard';
 import { getTransactionsByFundNo } from '@/store/tableSelectors';
 import { AppText } from '@/ui/AppText';
@@ -37,13 +39,11 @@ export function FundInfoHolding({ fund, holding, hasNewPlan, onTopUp }: Props) {
   const { amount = 0, costInvest = 0, navPrice = 0, unit = 0, profitLoss = 0, profitPercent } = holding;
   const hasPlan = useAppSelector(isFundPresentInRsp(fund.fund_no));
   const isApproved = useAppSelector(isUserApproved);
-  const mustComplete = useAppSelector(
-    ({ auth, profileReducer }) => auth.fromFernlink && String(profileReducer.statusCode) === '6',
-  );
-  const hasLevel = useAppSelector((state) => state.reducerRiskQuiz.result !== 0);
 
-  const open = (wizard: 'Redeem' | 'Switch') => {
-    if (mustComplete) return go(hasLevel ? 'AccountOpeningIntro' : 'RiskAssessment');
+  const open = async (wizard: 'Redeem' | 'Switch') => {
+    if (!(await makeKnown(mustComplete, getRiskLevel))) return;
+    const state = store.getState();
+    if (mustComplete(state)) return go(getRiskLevel(state) ? 'AccountOpeningIntro' : 'RiskAssessment');
     if (wizard === 'Redeem') dispatch(getEffectiveDate({ fundNo: fund.fund_no, transCode: 'RED' }));
     go(wizard, { fund });
   };
@@ -54,7 +54,7 @@ export function FundInfoHolding({ fund, holding, hasNewPlan, onTopUp }: Props) {
     { label: t(texts.fundInfo_NAV), value: baht(formatMoney(navPrice, 4)) },
     { label: t(texts.fundInfo_noOfUnits), value: unit > 0 ? formatMoney(unit, 4) : '-' },
   ];
-  const takesPlans = isApproved && fund.fund_code?.[0] !== fundWithoutPlans;
+  const takesPlans = isApproved !== false && fund.fund_code?.[0] !== fundWithoutPlans;
   return (
     <View style={styles.block}>
       <FundActionButtons

@@ -3,11 +3,11 @@ import { push } from '@/navigation/go';
 import { onReturn } from '@/platform/onReturn';
 import { storage } from '@/platform/storage';
 import { recordScreen } from '@/services/activity';
-import { findProvidentFund } from '@/services/providentFund';
+import { allUnitholders } from '@/services/providentFund';
 import type { Fund } from '@/services/types';
 import { store } from '@/store';
 import { useAppSelector } from '@/store/hooks';
-import { fundsAreExist } from '@/store/selectors';
+import { fundsAreExist, getRiskLevel, getUnitholderPVD } from '@/store/selectors';
 import { getRemoteCart } from '@/store/slices/dashboard';
 import { getAllRecommendFundsTag, getFundsCategories, requestFunds } from '@/store/slices/funds';
 
@@ -40,7 +40,7 @@ export function useFundListLoading() {
     store.dispatch(getFundsCategories());
     // The tab bar has asked for the funds already, unless this page stands alone.
     if (!fundsAreExist(state) && !state.fundsReducer.requestingFunds) store.dispatch(requestFunds());
-    if (!state.auth.unitholderPVD) findProvidentFund();
+    if (!getUnitholderPVD(state)) allUnitholders();
     openWaitingFund();
 
     return onReturn(() => {
@@ -49,7 +49,7 @@ export function useFundListLoading() {
     });
   }, []);
 
-  const level = useAppSelector((state) => state.reducerRiskQuiz.result);
+  const level = useAppSelector(getRiskLevel);
   const loaded = useRef(level);
   useEffect(() => {
     if (level && level !== loaded.current) store.dispatch(requestFunds());

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PageProps } from '@/navigation/pages';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
+import { getRiskLevel, getUnitholderId, getUnitholderPVD } from '@/store/selectors';
 import { listMargin } from '@/ui/LongList';
 import { SwitchButton } from '@/ui/Segmented';
 import SoonPage from '@/ui/SoonPage';
@@ -27,11 +28,12 @@ export default function FundListScreen({ route }: PageProps<{ completedRiskAsses
   const language = useLanguage();
   const { top } = useSafeAreaInsets();
   const [isMutual, setMutual] = useState(true);
-  const isMember = useAppSelector((state) => state.auth.unitholderPVD !== '');
+  const isMember = useAppSelector((state) => Boolean(getUnitholderPVD(state)));
+  // Who may have a level or an account sees the funds: only who is known to have neither is asked for the first one.
   const hasLevel = useAppSelector(
-    ({ globalReducer, reducerRiskQuiz }) => globalReducer.completedRiskAssessment || reducerRiskQuiz.result > 0,
+    (state) => state.globalReducer.completedRiskAssessment || getRiskLevel(state) !== null,
   );
-  const hasAccount = useAppSelector((state) => Boolean(state.profileReducer.unitholderId));
+  const hasAccount = useAppSelector(getUnitholderId) !== null;
   useFundListLoading();
 
   const head = (

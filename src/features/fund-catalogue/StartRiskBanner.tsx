@@ -2,7 +2,8 @@ import assessment from '@/assets/pictures/notice-assessment';
 import { go } from '@/navigation/go';
 import { tapEvent } from '@/services/activity';
 import { useAppSelector } from '@/store/hooks';
-import { PromptBlock } from '@/ui/account/Prompt';
+import { getUnitholderPVD } from '@/store/selectors';
+import { offerTo, PromptBlock } from '@/ui/account/Prompt';
 
 function start() {
   const element = 'start risk assetment';
@@ -12,16 +13,16 @@ function start() {
 
 /** Stands in place of the fund list for who has neither a risk level nor an account. */
 export function StartRiskBanner({ show }: { show: boolean }) {
-  const isMember = useAppSelector((state) => Boolean(state.auth.unitholderPVD));
+  const member = useAppSelector(getUnitholderPVD);
   if (!show) return null;
   return (
     <PromptBlock
       picture={assessment}
       texts={[12, 13, 14]}
       or={false}
-      second={isMember ? 'portfolio' : 'register'}
+      second={offerTo(member)}
       onPress={start}
-      onSecond={() => (isMember ? go('Portfolio') : go('NewRiskAssessment', { currentQuestion: 1 }))}
+      onSecond={() => (member ? go('Portfolio') : go('NewRiskAssessment', { currentQuestion: 1 }))}
     />
   );
 }

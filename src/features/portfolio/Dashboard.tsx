@@ -10,13 +10,14 @@ import { mapDashboard } from '@/shared/texts/portfolio';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
-import { integrateDashboardFundWithRsp, isUserApproved } from '@/store/selectors';
+import { getUnitholderId, integrateDashboardFundWithRsp, isUserApproved, mustComplete } from '@/store/selectors';
 import { requestPortfolio } from '@/store/slices/dashboard';
 import { getRemoteStarage } from '@/store/slices/feed';
 import { getAllFunds, getFundsCategories } from '@/store/slices/funds';
 import { requestRSPList } from '@/store/slices/orderWizards';
 import { AppText } from '@/ui/AppText';
 import Prompt from '@/ui/account/Prompt';
+import { useUnknown } from '@/ui/account/useUnknown';
 import { Header } from '@/ui/Header';
 import { PageTrouble } from '@/ui/PageTrouble';
 import { PrimaryButton } from '@/ui/PrimaryButton';
@@ -28,7 +29,6 @@ import { HeldFundCard } from './HeldFundCard';
 import { PortfolioDonutChart } from './PortfolioDonutChart';
 import { PortfolioTopPanel } from './PortfolioTopPanel';
 import type { Position } from './Position';
-import { mustComplete } from './startOrder';
 
 const texts = textTable({
   title: ['Mutual Fund', 'บัญชีกองทุนรวม'],
@@ -45,7 +45,7 @@ const texts = textTable({
 /** Loads what is held as the page opens, and anew whenever the app comes to the front. */
 function useLoading() {
   const dispatch = useAppDispatch();
-  const hasAccount = useAppSelector(({ auth, profileReducer }) => Boolean(auth.id && profileReducer.unitholderId));
+  const account = useAppSelector(getUnitholderId);
   const isApproved = useAppSelector(isUserApproved);
   const [hasAsked, setAsked] = useState(false);
   // The orders that begin here look their funds up in the catalogue.
@@ -54,19 +54,19 @@ function useLoading() {
     if (store.getState().dashboardReducer.allFunds.length === 0) dispatch(getAllFunds());
   }, [dispatch]);
   useEffect(() => {
-    if (!hasAccount) return;
+    if (!account) return;
     setAsked(true);
     dispatch(requestPortfolio());
     dispatch(requestRSPList());
-  }, [dispatch, hasAccount]);
+  }, [dispatch, account]);
   // Their buttons lead on where they stopped.
   const isIncomplete = useAppSelector(mustComplete);
   useEffect(() => {
     if (isIncomplete) dispatch(getRemoteStarage());
   }, [dispatch, isIncomplete]);
   const refresh = useCallback(() => {
-    if (hasAccount && isApproved) dispatch(requestPortfolio(true));
-  }, [dispatch, hasAccount, isApproved]);
+    if (account && isApproved !== false) dispatch(requestPortfolio(true));
+  }, [dispatch, account, isApproved]);
   useEffect(() => onReturn(refresh), [refresh]);
   return { hasAsked, refresh };
 }
@@ -128,7 +128,7 @@ export default function Dashboard({ route }: Partial<PageProps<{ fromMultiplePor
 function AccountHead({ onLeave }: { onLeave: () => void }) {
   const t = useText();
   const { top } = useSafeAreaInsets();
-  const unitholderId = useAppSelector((state) => state.profileReducer.unitholderId);
+  const unitholderId = useAppSelector(getUnitholderId);
   return (
     <View style={{ paddingTop: top }}>
       <Header color={tone.ink} stepBarEnabled={false} headerTitle={t(texts.title)} onLeftPress={onLeave} />
@@ -177,26 +177,28 @@ interface NothingProps {
 function Nothing({ head, ownHead, hasAsked, fromMultiplePort }: NothingProps) {
   const dispatch = useAppDispatch();
   const { loading, portfolioFailed, chartLabel } = useAppSelector((state) => state.dashboardReducer);
-  const hasAccount = useAppSelector((state) => Boolean(state.profileReducer.unitholderId));
+  const account = useAppSelector(getUnitholderId);
+  const unknown = useUnknown([getUnitholderId]);
   const waits = loading || !hasAsked;
   // Who is known to hold nothing is told so also during the next load.
-  if (hasAccount && !chartLabel && (waits || portfolioFailed)) {
+  if (unknown || (account && !chartLabel && (waits || portfolioFailed))) {
     return (
       <View style={styles.page}>
         {head}
-        {waits ? (
-          <View style={styles.waits}>
-            <Skeleton rows={4} />
-          </View>
-        ) : (
-          <PageTrouble onRetry={() => dispatch(requestPortfolio())} />
-        )}
+        {unknown ??
+          (waits ? (
+            <View style={styles.waits}>
+              <Skeleton rows={4} />
+            </View>
+          ) : (
+            <PageTrouble onRetry={() => dispatch(requestPortfolio())} />
+          ))}
       </View>
     );
   }
   return (
     <Screen header={ownHead} style={styles.start}>
-      {fromMultiplePort && hasAccount ? <GetStarted /> : <Prompt place="dashboard" picture={empty} />}
+      {fromMultiplePort && account ? <GetStarted /> : <Prompt place="dashboard" picture={empty} />}
     </Screen>
   );
 }

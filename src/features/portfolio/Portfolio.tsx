@@ -1,12 +1,26 @@
+import { View } from 'react-native';
 import { useAppSelector } from '@/store/hooks';
+import { getUnitholderMF, getUnitholderPVD } from '@/store/selectors';
+import { useUnknown } from '@/ui/account/useUnknown';
 import SoonPage from '@/ui/SoonPage';
+import { tone } from '@/ui/theme';
 import Dashboard from './Dashboard';
 import MultiplePortHome from './MultiplePortHome';
+import { PortfolioTopPanel } from './PortfolioTopPanel';
 
 /** What the customer holds: mutual funds, a provident fund, or the way to both. */
 export default function Portfolio() {
-  const hasMutualFunds = useAppSelector((state) => state.auth.unitholderMF !== '');
-  const hasProvidentFund = useAppSelector(({ auth }) => auth.unitholderPVD !== '' || auth.convertedCustomer);
+  const mutualFunds = useAppSelector(getUnitholderMF);
+  const hasProvidentFund = useAppSelector((state) => getUnitholderPVD(state) || state.auth.convertedCustomer);
+  const unknown = useUnknown([getUnitholderMF, getUnitholderPVD]);
+  if (unknown) {
+    return (
+      <View style={{ flex: 1, backgroundColor: tone.page }}>
+        <PortfolioTopPanel />
+        {unknown}
+      </View>
+    );
+  }
   if (!hasProvidentFund) return <Dashboard />;
-  return hasMutualFunds ? <MultiplePortHome /> : <SoonPage />;
+  return mutualFunds ? <MultiplePortHome /> : <SoonPage />;
 }

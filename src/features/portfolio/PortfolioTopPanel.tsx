@@ -4,6 +4,7 @@ import { go } from '@/navigation/go';
 import { recordTap } from '@/services/activity';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useText } from '@/store/hooks';
+import { getProgress, getRiskLevel, getUnitholderPVD } from '@/store/selectors';
 import { AppText } from '@/ui/AppText';
 import { TopPanel } from '@/ui/home/TopPanel';
 import { Icon } from '@/ui/Icon';
@@ -19,8 +20,7 @@ const texts = textTable({
 export function PortfolioTopPanel() {
   const { top } = useSafeAreaInsets();
   const isInvited = useAppSelector(
-    ({ auth, onboardingReducer, reducerRiskQuiz }) =>
-      (onboardingReducer.progress.isRiskCompleted || Number(reducerRiskQuiz.result) > 0) && !auth.unitholderPVD,
+    (state) => (getProgress(state)?.isRiskCompleted || getRiskLevel(state)) && getUnitholderPVD(state) === null,
   );
   return (
     <TopPanel showGreeting containerStyle={{ paddingTop: Math.max(top + size(5), size(35)), paddingRight: '6%' }}>

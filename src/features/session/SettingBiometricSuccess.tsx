@@ -4,6 +4,7 @@ import { storage } from '@/platform/storage';
 import { recordScreen, recordTap } from '@/services/activity';
 import { arrive } from '@/services/destination';
 import { useAppSelector, useText } from '@/store/hooks';
+import { getUnitholderMF, getUnitholderPVD } from '@/store/selectors';
 import { NoticePage } from '@/ui/NoticePage';
 import { flowName } from './biometricAnswer';
 
@@ -21,7 +22,7 @@ const screen = 'complete setup biometric';
 /** From now on the customer signs in by face or finger. */
 export default function SettingBiometricSuccess() {
   const t = useText();
-  const hasBoth = useAppSelector(({ auth }) => auth.unitholderPVD !== '' && auth.unitholderMF !== '');
+  const hasBoth = useAppSelector((state) => getUnitholderPVD(state) && getUnitholderMF(state));
   useEffect(() => {
     flowName().then((section) => recordScreen(section, screen));
   }, []);

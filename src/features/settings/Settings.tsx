@@ -1,12 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go, push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { useOpensTab } from '@/navigation/useOpensTab';
 import { device } from '@/platform/device';
-import { findProvidentFund } from '@/services/providentFund';
+import { allUnitholders } from '@/services/providentFund';
 import { settingsMenuTexts as texts } from '@/shared/texts/settings';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { getUnitholderPVD } from '@/store/selectors';
 import { getAllFunds } from '@/store/slices/funds';
 import { AppText } from '@/ui/AppText';
 import { UserAvatar, useGreeting } from '@/ui/home/TopPanelUser';
@@ -27,13 +28,12 @@ export default function Settings({ route: { params } }: PageProps<{ message: str
   const t = useText();
   const dispatch = useAppDispatch();
   const mobile = useAppSelector((state) => state.profileReducer.personalDetails?.mobile);
-  const member = useAppSelector((state) => state.auth.unitholderPVD);
-  const [isMember, setIsMember] = useState(member !== '');
+  const member = useAppSelector(getUnitholderPVD);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once, as the menu opens
   useEffect(() => {
     dispatch(getAllFunds());
-    if (!member) findProvidentFund().then(setIsMember);
+    if (!member) allUnitholders();
   }, []);
 
   return (
@@ -42,7 +42,7 @@ export default function Settings({ route: { params } }: PageProps<{ message: str
       <Row onBlue icon="gear" title={t(texts[2])} onPress={() => go('AppSettings', { mobile })} />
       <Row onBlue icon="card" title={t(texts[7])} onPress={() => push('PaymentInformation')} />
       <Row onBlue icon="history" title={t(texts[10])} onPress={() => push('TransactionHistory')} />
-      {(isMember || member !== '') && (
+      {member && (
         <Row onBlue icon="folder" title={t(providentFundReport)} onPress={() => go('Provident_Fund_Report')} />
       )}
       <Row onBlue icon="help" title={t(texts[4])} onPress={() => push('FAQ')} />

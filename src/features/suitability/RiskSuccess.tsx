@@ -6,6 +6,7 @@ import { storage } from '@/platform/storage';
 import { riskLevelOf } from '@/services/destination';
 import { store } from '@/store';
 import { useAppDispatch, useText } from '@/store/hooks';
+import { getRiskLevel } from '@/store/selectors';
 import { completedRiskAssessment } from '@/store/slices/global';
 import { receiveUserRiskProgress } from '@/store/slices/onboarding';
 import { saveRiskLevel } from '@/store/slices/riskQuiz';
@@ -39,9 +40,10 @@ export default function RiskSuccess({ route: { params = {} } }: PageProps<Params
   const { skip } = params;
   useEffect(() => {
     if (!skip) return;
-    const { auth, reducerRiskQuiz } = store.getState();
-    const level = reducerRiskQuiz.result;
-    for (const key of ['saveRiskLevel', riskLevelOf(auth.id)]) storage.write(key, String(level)).catch(() => {});
+    const state = store.getState();
+    const level = getRiskLevel(state);
+    if (!level) return;
+    for (const key of ['saveRiskLevel', riskLevelOf(state.auth.id)]) storage.write(key, String(level)).catch(() => {});
     dispatch(completedRiskAssessment());
     dispatch(receiveUserRiskProgress());
     dispatch(saveRiskLevel(level));

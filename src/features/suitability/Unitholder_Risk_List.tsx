@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { useAppSelector, useText } from '@/store/hooks';
+import { getRiskLevel, getUnitholderId } from '@/store/selectors';
 import { AppText } from '@/ui/AppText';
+import { useUnknown } from '@/ui/account/useUnknown';
 import { BackArrowHeader } from '@/ui/LeaveButton';
 import { Actions } from '@/ui/NoticePage';
 import { Screen } from '@/ui/Screen';
@@ -24,11 +26,12 @@ const texts = {
 export default function Unitholder_Risk_List({ route: { params } }: PageProps<{ screen: string }>) {
   const t = useText();
   const screen = params?.screen;
-  const level = useAppSelector((state) => state.reducerRiskQuiz.result);
-  const unitholder = useAppSelector((state) => state.profileReducer.unitholderId);
+  const level = useAppSelector(getRiskLevel);
+  const unitholder = useAppSelector(getUnitholderId);
+  const unknown = useUnknown([getRiskLevel, getUnitholderId], true);
   const open = () =>
     screen === 'setting' ? go('RiskResultCurrentMF', { riskLevel: level, screen }) : go('RiskAssessment', { screen });
-  const keep = screen === 'feed' && level > 0 && (
+  const keep = screen === 'feed' && level && (
     <Actions
       action={{ content: t(texts.keep), onPress: () => go('RiskSuccess', { screen: 'portfolio', skip: true }) }}
     />
@@ -41,15 +44,17 @@ export default function Unitholder_Risk_List({ route: { params } }: PageProps<{ 
       <AppText type="t16" style={[styles.words, styles.text]}>
         {t(screen === 'feed' ? texts.again : texts.select)}
       </AppText>
-      <TapArea onPress={open} style={(pressed) => [styles.card, pressed && styles.pressed]}>
-        <AppText type="b18" style={styles.words}>
-          {t(texts.account)}
-        </AppText>
-        <View>
-          <AppText type="t14" style={styles.words}>{`${t(texts.unitholder)} ${unitholder ?? ''}`}</AppText>
-          <AppText type="t14" style={styles.words}>{`${t(texts.level)} ${level}`}</AppText>
-        </View>
-      </TapArea>
+      {unknown ?? (
+        <TapArea onPress={open} style={(pressed) => [styles.card, pressed && styles.pressed]}>
+          <AppText type="b18" style={styles.words}>
+            {t(texts.account)}
+          </AppText>
+          <View>
+            <AppText type="t14" style={styles.words}>{`${t(texts.unitholder)} ${unitholder ?? ''}`}</AppText>
+            <AppText type="t14" style={styles.words}>{`${t(texts.level)} ${level ?? 0}`}</AppText>
+          </View>
+        </TapArea>
+      )}
     </Screen>
   );
 }

@@ -2,8 +2,8 @@ import { textTable } from '../textTable';
 
 /** What to do next, where there are no funds to show yet: title, text, button. */
 export const promptTexts = textTable({
-  // Nothing held, or an empty cart
-  0: ['You have no funds yet', 'ท่านยังไม่มีกองทุน'],
+  // An empty cart, or nothing held yet: who holds funds reads it, too
+  0: ['No funds selected yet', 'ท่านยังไม่ได้เลือกกองทุน'],
   1: ['Please select funds to proceed', 'โปรดกดปุ่มเลือกกองทุนและทำรายการ'],
   2: ['Select funds', 'เลือกกองทุน'],
   // The identity is verified, the application is still to be filled in

@@ -39,6 +39,8 @@ export interface OnboardingState {
   isProgressBarVisible: boolean;
   /** Compare `channel` in lower case. */
   progress: CustomerProgress;
+  /** The service has told it. */
+  progressKnown?: boolean;
   /** Addresses of the pictures taken. */
   documents: Texts<'thaiCardfront' | 'thaiCardback' | 'passportFront' | 'creditCard' | 'bankBook'>;
   isOTPInvalid: boolean;
@@ -260,7 +262,7 @@ export const receiveUserProgress = on(
   payload<Partial<CustomerProgress>>,
   ({ progress }, { payload: record }) => {
     const fields = Object.entries(record).map(([name, value]) => [name, flags.includes(name) ? asFlag(value) : value]);
-    return { progress: { ...progress, ...Object.fromEntries(fields) } };
+    return { progress: { ...progress, ...Object.fromEntries(fields) }, progressKnown: true };
   },
 );
 export const receiveUserRiskProgress = reached('RECEIVE_USER_RISK_PROGRESS', 'isRiskCompleted');

@@ -6,13 +6,15 @@ import type {
   Occupation,
   PersonalDetails,
 } from '@/services/types';
-import { payload, signal, slice } from '../slice';
+import { endWith, payload, signal, slice } from '../slice';
 
 /** What the services hold about the customer. A section is absent until it has been loaded. */
 export interface ProfileState {
   /** Kinds of the documents that are being uploaded. */
   loading: string[];
   disableLoaderProfile: boolean;
+  /** What is still unknown is being asked for. */
+  asksAgain?: boolean;
   documents: CustomerDocument[];
   preventSecondTimeModalLoad: boolean;
   errorMessage: string | null;
@@ -31,9 +33,10 @@ export interface ProfileState {
   children?: { children: FamilyMember[] };
   businessTypesData?: unknown;
   bankDetails?: BankDetails;
+  /** Empty without an account. */
   unitholderId?: string;
   zuzaziveUserCreatedAt?: string;
-  /** "2" is approved, "6" a customer of the web platform whose data is incomplete. */
+  /** "2" is approved, "6" a customer of the web platform whose data is incomplete. Empty before the account opening. */
   statusCode?: string;
   lastLoad?: string;
 }
@@ -96,6 +99,10 @@ export interface ProfileOptions {
   handleReturn?: () => void;
 }
 
+/** Asks for all that pages have to know of the customer and nobody could say yet. */
+export const askAgain = fix('ASK_AGAIN', { asksAgain: true });
+export const askedAgain = fix('ASKED_AGAIN', { asksAgain: false });
+endWith(askAgain, askedAgain);
 /** Loads every section again. */
 export const getProfileData = signal('GET_PROFILE_DATA', (options?: ProfileOptions) => payload(options));
 export const getUpdateProfile = signal('GET_UPDATE_PROFILE');

@@ -25,6 +25,8 @@ export interface RiskQuizState {
   result: number;
   /** The same as it was received. */
   resultLevel: Id;
+  /** The level that was last saved, as text, empty without one. An assessment under way changes only `result`. */
+  savedLevel?: string;
   fundRiskLevel: string;
   InvestorRiskDescEN: string;
   InvestorRiskDescTH: string;
@@ -73,6 +75,7 @@ export { reducer as reducerRiskQuiz };
 export const saveRiskLevel = on('SAVE_RISK_LEVEL', payload<Id>, (_, action) => ({
   result: Number(action.payload),
   resultLevel: action.payload,
+  savedLevel: String(action.payload),
 }));
 export const toggleRiskLevelLoader = set('TOGGLE_RISK_LEVEL_LOADER', 'loading');
 export const saveRiskFXStatus = set('SAVE_RISK_FX_STATUS', 'riskFXStatus');

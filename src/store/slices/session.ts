@@ -33,6 +33,8 @@ export interface SessionState extends Partial<Tokens> {
   portfolio_token: '' | { access_token: string };
   unitholderPVD: string;
   unitholderMF: string;
+  /** The service has told both: an empty one means that there is none. */
+  unitholdersKnown?: boolean;
   verifyStatus: string;
   userRefNo: string;
   unitholders: Unitholder[];
@@ -97,6 +99,12 @@ export const setCustomerType = set('SET_CUSTOMER_TYPE', 'customerType');
 export const setPortfolioToken = set('SET_PORTFOLIO_TOKEN', 'portfolio_token');
 export const receive_unitholderPVD = set('RECEIVE_UNITHOLDER_PVD', 'unitholderPVD');
 export const receive_unitholderMF = set('RECEIVE_UNITHOLDER_MF', 'unitholderMF');
+/** Both at once, as the service lists them. */
+export const receiveUnitholders = on(
+  'RECEIVE_UNITHOLDERS',
+  payload<Pick<SessionState, 'unitholderPVD' | 'unitholderMF'>>,
+  (_, { payload: numbers }) => ({ ...numbers, unitholdersKnown: true }),
+);
 export const receiveResultStatus = set('RECEIVE_RESULT_STATUS', 'verifyStatus');
 export const setUserRefNo = set('SET_USER_REFNO', 'userRefNo');
 export const setUnitholders = set('SET_UNITHOLDERS', 'unitholders');

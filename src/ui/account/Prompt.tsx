@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import {
@@ -9,19 +9,24 @@ import {
   pressSecond,
   promptOf,
 } from '@/services/accountOpening';
-import { findProvidentFund } from '@/services/providentFund';
+import { allUnitholders } from '@/services/providentFund';
 import { promptTexts as texts } from '@/shared/texts/prompt';
 import { useAppSelector, useText } from '@/store/hooks';
+import { getProgress, getRiskLevel, getUnitholderPVD, type Known } from '@/store/selectors';
 import { AppText } from '../AppText';
-import { FullScreenLoader } from '../FullScreenLoader';
 import { PrimaryButton } from '../PrimaryButton';
 import { Picture } from '../pictures/Picture';
-import { heightPercentageToDP, size, tone, widthPercentageToDP } from '../theme';
+import { size, tone, widthPercentageToDP } from '../theme';
+import { useUnknown } from './useUnknown';
 
 const or = { english: 'or', thai: 'หรือ' };
 
 /** What is offered for the provident fund. */
 const offers = { register: [15, 16], portfolio: [24, 25] } as const;
+
+/** A member isn't asked to join. While nobody knows who is one, there is no offer. */
+export const offerTo = (member: Known<string>) =>
+  member === undefined ? undefined : member === null ? 'register' : 'portfolio';
 
 interface BlockProps extends PromptView {
   picture?: string;
@@ -86,18 +91,12 @@ interface Props {
 /** Tells who has no account yet where its opening stands, and leads on from there. */
 export default function Prompt({ place, show = true, picture }: Props) {
   const opening = useAppSelector(openingOf, shallowEqual);
-  // The cart has another offer for members. Who is one may not be known yet.
-  const [asking, setAsking] = useState(place === 'cart');
+  const unknown = useUnknown([getProgress, getRiskLevel, getUnitholderPVD]);
+  // The cart has another offer for members: one may have joined since the sign-in.
   useEffect(() => {
-    if (place === 'cart') findProvidentFund().finally(() => setAsking(false));
+    if (place === 'cart') allUnitholders();
   }, [place]);
-  if (asking) {
-    return (
-      <View style={{ height: heightPercentageToDP(60) }}>
-        <FullScreenLoader isLoading />
-      </View>
-    );
-  }
+  if (unknown) return unknown;
   if (!show) return null;
   return (
     <PromptBlock

@@ -9,6 +9,7 @@ import { CheckIsIpoFund } from '@/shared/fundDates';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useAppSelector, useText } from '@/store/hooks';
+import { getUnitholderId } from '@/store/selectors';
 import {
   type CartItem,
   changeFundAmount,
@@ -77,7 +78,7 @@ interface Props {
 /** A fund in the cart with its amount, and what changes either. */
 export function ConfirmFundCard({ fund, error, screen, onChanged, onPress }: Props) {
   const t = useText();
-  const unitholderId = useAppSelector((state) => state.profileReducer.unitholderId);
+  const unitholderId = useAppSelector(getUnitholderId) ?? '';
   const [asks, setAsks] = useState<'edit' | 'remove'>();
   const [refusal, setRefusal] = useState<string>();
   const close = () => setAsks(undefined);

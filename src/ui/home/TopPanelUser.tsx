@@ -4,7 +4,7 @@ import userBlack from '@/assets/photos/user-black.png';
 import userBlue from '@/assets/photos/user-blue.png';
 import { lastLoginTexts, riskLevelTexts } from '@/shared/texts/topPanel';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
-import { getAvatar, getFirstNameTh, getName } from '@/store/selectors';
+import { getAvatar, getFirstNameTh, getName, getRiskLevel } from '@/store/selectors';
 import { AppText } from '../AppText';
 import { Ring } from '../Ring';
 import { heightPercentageToDP, size, tone } from '../theme';
@@ -64,8 +64,8 @@ export function UserStatus({ color = tone.ink }: { color?: string }) {
   const t = useText();
   const thai = useLanguage() === 'thai';
   const name = useAppSelector(thai ? getFirstNameTh : getName);
-  const { loading, result } = useAppSelector((state) => state.reducerRiskQuiz);
-  const level = riskLevelTexts[result as keyof typeof riskLevelTexts];
+  const loading = useAppSelector((state) => state.reducerRiskQuiz.loading);
+  const level = riskLevelTexts[useAppSelector(getRiskLevel) as keyof typeof riskLevelTexts];
   const line = { numberOfLines: 1, adjustsFontSizeToFit: true, style: { color } };
   return (
     <View style={styles.status}>

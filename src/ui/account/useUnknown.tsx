@@ -1,0 +1,42 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import type { RootState } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Known } from '@/store/selectors';
+import { askAgain } from '@/store/slices/profile';
+import { PageTrouble } from '../PageTrouble';
+import { Skeleton } from '../Skeleton';
+import { size } from '../theme';
+
+/**
+ * For a page, or a part of it, that has to know these of the customer: what shows in its place while one of them is unknown.
+ * It is asked for with each visit, and the customer can try again.
+ *
+ *     const unknown = useUnknown([getUnitholderId]);
+ *     if (unknown) return unknown;
+ */
+export function useUnknown(facts: readonly ((state: RootState) => Known<unknown>)[], onBlue = false): ReactNode {
+  const dispatch = useAppDispatch();
+  const isUnknown = useAppSelector((state) => facts.some((fact) => fact(state) === undefined));
+  const isAsking = useAppSelector(({ profileReducer }) => profileReducer.asksAgain);
+  const [waits, setWaits] = useState(true);
+  const ask = useCallback(() => {
+    setWaits(true);
+    dispatch(askAgain());
+  }, [dispatch]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isUnknown) ask();
+    }, [isUnknown, ask]),
+  );
+  // What others ask for meanwhile takes the notice away only when it succeeds.
+  useEffect(() => (isAsking ? () => setWaits(false) : undefined), [isAsking]);
+  if (!isUnknown) return undefined;
+  if (!waits) return <PageTrouble onBlue={onBlue} onRetry={ask} />;
+  return (
+    <View style={{ flex: 1, paddingHorizontal: '6%', paddingTop: size(8) }}>
+      <Skeleton rows={4} />
+    </View>
+  );
+}
