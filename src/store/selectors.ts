@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Fund, HeldFund, Holding, Id } from '@/services/types';
 import type { RootState } from '.';
+import { requestFunds } from './slices/funds';
 import type { ProfileState } from './slices/profile';
 import type { ReferenceItem, ReferenceState } from './slices/reference';
 
@@ -159,7 +160,7 @@ export const isFilterActiveSelector = (state: RootState) => Boolean(funds(state)
 export const fundsAreExist = (state: RootState) => funds(state).funds.length > 0;
 /** The funds could not be loaded, and there are none from before. */
 export const fundsAreUnavailable = (state: RootState) =>
-  funds(state).fundsFailed && !state.dashboardReducer.allFunds.length;
+  requestFunds.error(state) !== undefined && !state.dashboardReducer.allFunds.length;
 export const getFundsNames = (state: RootState) =>
   funds(state).filteredFundsNames.length ? funds(state).filteredFundsNames : funds(state).fundsNames;
 export const getFundsNo = (state: RootState) =>

@@ -30,6 +30,20 @@ export function* all<const Works extends readonly (() => unknown)[]>(
   return (yield effects.all(works.map((work) => effects.call(work)))) as never;
 }
 
+/** What it fails at is its own: whoever started it goes on. */
+function* alone(work: (...args: never[]) => unknown, ...args: unknown[]): Generator<unknown, unknown> {
+  try {
+    return yield effects.call(work as (...args: unknown[]) => unknown, ...args);
+  } catch (error) {
+    console.error('A work aside failed.', error);
+  }
+}
+
+/** Runs works side by side that need nothing of each other, and goes on when the last one has ended, well or not. */
+export function* sideBySide(works: readonly (() => unknown)[]): Step<void> {
+  yield effects.all(works.map((work) => effects.call(alone, work)));
+}
+
 /** Waits, action by action, for a state that passes the test. */
 export function* until(test: (state: RootState) => boolean): Step<void> {
   while (!(yield* select(test))) yield effects.take('*');
@@ -68,13 +82,8 @@ export function* insist<Args extends unknown[], Returned>(
 /** Starts a work that nobody waits for. Its failure is its own, and it ends with the session, as every worker does. */
 export function* aside<Args extends unknown[]>(work: (...args: Args) => unknown, ...args: Args): Step<Task> {
   return (yield effects.spawn(function* () {
-    try {
-      const race = [effects.call(work as (...args: unknown[]) => unknown, ...args), effects.take(PURGE)];
-      const [result] = (yield effects.race(race)) as unknown[];
-      return result;
-    } catch (error) {
-      console.error('A work aside failed.', error);
-    }
+    const race = [effects.call(alone, work, ...args), effects.take(PURGE)];
+    return ((yield effects.race(race)) as unknown[])[0];
   })) as Task;
 }
 

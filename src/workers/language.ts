@@ -4,17 +4,11 @@ import { framePaths } from '@/services/authPaths';
 import { httpClient } from '@/services/http';
 import { getUnitholderId } from '@/store/selectors';
 import { requestPortfolio, toggleDashboardLoader } from '@/store/slices/dashboard';
-import { requestFunds, toggleFundsLoader, turnAllFundLoader } from '@/store/slices/funds';
+import { getAllFunds, requestFunds, toggleFundsLoader, turnAllFundLoader } from '@/store/slices/funds';
 import type { storeActivityLog } from '@/store/slices/global';
 import { failedLanguageList, receiveLanguageList } from '@/store/slices/languageSelection';
-import { all, call, put, select } from './effects';
-import {
-  getAllFundsSaga,
-  getFundsCategoriesSaga,
-  getFundsListSaga,
-  getFundsNamesSaga,
-  translateExistingFunds,
-} from './funds';
+import { call, put, select, sideBySide } from './effects';
+import { getFundsCategoriesSaga, getFundsListSaga, getFundsNamesSaga, translateExistingFunds } from './funds';
 import {
   getContactAddressSaga,
   getOccupationDetailsSaga,
@@ -33,12 +27,12 @@ const ofTheCustomer = [
 /** Loads anew what the services answer in the chosen language. */
 export function* loadDataWithNewLanguageSaga() {
   yield* put(turnAllFundLoader());
+  yield* put(getAllFunds());
   yield* put(toggleFundsLoader(true));
   yield* put(toggleDashboardLoader(true));
   const signedIn = yield* select(({ auth }) => auth.id !== '');
-  yield* all([
+  yield* sideBySide([
     onBoardingLoading,
-    getAllFundsSaga,
     getFundsNamesSaga,
     getFundsListSaga,
     getFundsCategoriesSaga,

@@ -666,7 +666,7 @@ test('the summary needs the provident fund’s token, and a failure leaves no lo
     vi.mocked(go).mockClear();
     store.dispatch(requestPortfolioSummary());
     await until(() => !dashboard().summaryLoading);
-    return dashboard().summaryFailed;
+    return requestPortfolioSummary.error(store.getState()) !== undefined;
   };
   expect(await ask('ploy')).toBe(false);
   expect(dashboard().portfolioSummary?.data.map(({ accountType }) => accountType)).toEqual(['MF', 'PVD']);

@@ -4,7 +4,7 @@ import type { Answer, IdentityProvider, PersonalDetails } from '@/services/types
 import type { Language } from '@/shared/language';
 import { receiveBanks } from '@/store/slices/onboarding';
 import * as lists from '@/store/slices/reference';
-import { all, call, put, select } from './effects';
+import { call, put, select, sideBySide } from './effects';
 
 type Items = lists.ReferenceItem[];
 interface Request {
@@ -162,7 +162,7 @@ export function* receiveDataForContactOrOccupationsFormSaga({ payload }: { paylo
  * that they belong to: asked for without one, they would only be emptied.
  */
 export function* onBoardingLoading() {
-  yield* all([
+  yield* sideBySide([
     countriesWorkerSaga,
     countriesSanctionWorkerSaga,
     gendersWorkerSaga,

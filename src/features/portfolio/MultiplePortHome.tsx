@@ -39,11 +39,8 @@ const texts = textTable({
 export default function MultiplePortHome() {
   const t = useText();
   const dispatch = useAppDispatch();
-  const {
-    portfolioSummary: summary,
-    summaryLoading,
-    summaryFailed,
-  } = useAppSelector((state) => state.dashboardReducer);
+  const { portfolioSummary: summary, summaryLoading } = useAppSelector((state) => state.dashboardReducer);
+  const error = useAppSelector(requestPortfolioSummary.error);
   const load = useCallback(() => void dispatch(requestPortfolioSummary()), [dispatch]);
   // What has failed during the visit before is not told again.
   const [hasAsked, setAsked] = useState(false);
@@ -78,7 +75,7 @@ export default function MultiplePortHome() {
         )
       )}
       <Dialog
-        visible={hasAsked && summaryFailed && !summaryLoading}
+        visible={hasAsked && error !== undefined}
         picture={<Picture of={warning} on="white" width={size(120)} />}
         title={t(texts.sorry)}
         text={t(texts.failed)}

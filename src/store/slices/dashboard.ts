@@ -113,7 +113,6 @@ export interface DashboardState {
   /** All that the customer holds, by kind of account. */
   portfolioSummary: PortfolioSummary | null;
   summaryLoading: boolean;
-  summaryFailed: boolean;
   effectiveDates: Record<Id, { transCode: string; effectiveDate: string }>;
   loading: boolean;
   transactionsHistoryLoading: boolean;
@@ -169,7 +168,6 @@ const owner = slice<DashboardState>({
   portfolioFailed: false,
   portfolioSummary: null,
   summaryLoading: false,
-  summaryFailed: false,
   effectiveDates: {},
   loading: false,
   transactionsHistoryLoading: false,
@@ -266,9 +264,8 @@ export const {
   'summaryLoading',
   'portfolioSummary',
   () => ({}),
-  (portfolioSummary: PortfolioSummary) => ({ portfolioSummary, summaryFailed: false }),
+  (portfolioSummary: PortfolioSummary) => ({ portfolioSummary }),
 );
-answer(failedPortfolioSummary, () => ({ summaryLoading: false, summaryFailed: true }));
 
 /** Obtains the token of the provident-fund service. */
 export const getPvdToken = signal('GET_PORTFOLIO_TOKEN');

@@ -34,8 +34,6 @@ const noFilter: Filter = {
 export interface FundsState extends Filter {
   /** What the Funds tab lists as long as nothing is searched or filtered. */
   funds: Fund[];
-  /** The last load of the funds has failed. */
-  fundsFailed: boolean;
   /** Null while a search shows no list at all. */
   fundsFromSearch: Fund[] | null;
   fundsFromFilter: Fund[];
@@ -76,7 +74,6 @@ const funds = slice<FundsState>({
   ...noFilter,
   appliedFilter: noFilter,
   funds: [],
-  fundsFailed: false,
   fundsFromSearch: [],
   fundsFromFilter: [],
   fundsNames: [],
@@ -116,10 +113,8 @@ export const {
   'requestingFunds',
   'funds',
   () => ({}),
-  (list: Fund[]) => ({ funds: list, fundsFailed: false }),
+  (list: Fund[]) => ({ funds: list }),
 );
-/** One bad moment takes no list away. */
-funds.answer(failedFunds, () => ({ requestingFunds: false, fundsFailed: true }));
 export const toggleFundsLoader = funds.on(
   'TOGGLE_FUNDS_LOADER',
   (loading: boolean) => payload({ loading }),
@@ -128,7 +123,6 @@ export const toggleFundsLoader = funds.on(
 /** The list of all funds belongs to the dashboard, which answers. */
 export const turnAllFundLoader = signal('TURN_ON_ALL_FUNDS_LOADER');
 export const failedAllFunds = signal('FAILED_ALL_FUNDS');
-funds.answer(failedAllFunds, () => ({ fundsFailed: true }));
 export const getAllFunds = signal('GET_ALL_FUNDS');
 endWith(getAllFunds, failedAllFunds);
 export const getAllFundsNames = signal('GET_ALL_FUNDS_NAMES');
