@@ -1,8 +1,10 @@
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { bookOf } from '../backend/orders.ts';
 import { laterOn, phones } from './browser.ts';
 
 const phone = phones();
+const back = (page: Page) => page.evaluate(() => history.back());
 
 test('each step back leads where one expects', async () => {
   const { server, shows, signIn, page } = await phone();
@@ -47,7 +49,6 @@ test('a page that is opened for something else begins anew, and the way back fin
     server.world.tell({ type: 'link', url: `zolmapp://fundInfo?fund_code=VARNEL%20${fund}` });
   const buy = page.getByRole('button', { name: 'ซื้อกองทุนนี้' }).last();
   const amount = page.getByLabel('จำนวน', { exact: true }).last();
-  const back = page.getByRole('button', { name: /ย้อนกลับ|ปิด/ }).last();
   await shows('Login');
   await signIn();
   await shows('Feed');
@@ -60,9 +61,9 @@ test('a page that is opened for something else begins anew, and the way back fin
   await buy.click();
   await shows('SpecifyAmount');
   await expect.poll(() => amount.inputValue()).toBe('');
-  await back.click();
+  await back(page);
   await shows('FundInfo');
-  await back.click();
+  await back(page);
   await shows('SpecifyAmount');
   expect(await amount.inputValue()).toBe('80,000.00');
 
@@ -74,8 +75,29 @@ test('a page that is opened for something else begins anew, and the way back fin
   await level.waitFor();
   assess();
   await level.waitFor({ state: 'hidden' });
-  await back.click();
+  await back(page);
   await level.waitFor();
+});
+
+test('the browser’s Back closes what lies over a page, then does what its arrow does, and never leaves the app', async () => {
+  const { server, shows, signIn, page } = await phone();
+  await shows('Login');
+  await signIn();
+  await shows('Feed');
+  server.world.tell({ type: 'open', name: 'Gallery', params: { sheet: 'Over' } });
+  await page.getByRole('button', { name: 'เปิด', exact: true }).first().click();
+  const sheet = page.getByRole('dialog');
+  await sheet.waitFor();
+  await back(page);
+  await sheet.waitFor({ state: 'detached' });
+  expect(await page.title()).toBe('Gallery');
+  await back(page);
+  await shows('Feed');
+  for (const move of ['back', 'back', 'forward'] as const) {
+    await page.evaluate((way) => history[way](), move);
+    await page.waitForTimeout(300);
+    expect(await page.title()).toBe('Feed');
+  }
 });
 
 test('links lead a customer on, a stranger no further than the sign-in, and bad ones nowhere', async () => {

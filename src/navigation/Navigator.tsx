@@ -1,16 +1,18 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { type ComponentType, createContext, type ReactNode, use, useEffect, useMemo } from 'react';
-import { BackHandler } from 'react-native';
 import { config } from '@/platform/config';
 import { store } from '@/store';
 import { setTransitioning } from '@/store/slices/navigation';
+import { closeTopLayer } from '@/ui/layers';
 import { wantsNoMotion } from '@/ui/noMotion';
+import { followBackButton } from './backButton';
 import { firstRoutes } from './firstRoutes';
 import { ref, startMoving } from './go';
 import { page } from './page';
 import { type Load, type RouteTable, type StackName, subjectOf } from './pages';
 import { report } from './report';
 import { arrivals, Navigator, Screen } from './Stack';
+import { takeWayBack } from './wayBack';
 
 const screenOptions = () => (wantsNoMotion() ? arrivals.still : arrivals.slides);
 
@@ -70,15 +72,11 @@ const Root = stack('Root');
 
 const title = { enabled: !config.DEMO, formatter: () => config.APP_NAME };
 
-/**
- * All pages of the app; until the route table is there, the first one. The phone's back button does nothing, unless a
- * page takes it for itself.
- */
+const goBack = () => void (closeTopLayer() || takeWayBack());
+
+/** All pages of the app; until the route table is there, the first one. */
 export function Pages({ routes }: { routes?: RouteTable }) {
-  useEffect(() => {
-    const handler = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => handler.remove();
-  }, []);
+  useEffect(() => followBackButton(goBack), []);
   useEffect(() => {
     if (routes) startMoving(routes);
   }, [routes]);

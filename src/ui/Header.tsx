@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useWayBack } from '@/navigation/wayBack';
 import { useText } from '@/store/hooks';
 import { AppText } from './AppText';
 import { Icon } from './Icon';
@@ -51,11 +52,13 @@ export function Header({
   utterElementStyle,
 }: Props) {
   const t = useText();
+  const leave = LeftElementEnabled ? onLeftPress : undefined;
+  useWayBack(leave);
   return (
     <View style={[styles.row, containerStyles]}>
       <View style={[styles.side, utterElementStyle]}>
-        {onLeftPress && LeftElementEnabled && (
-          <TapArea label={leftLabel ?? t(texts.back)} hitSlop={10} onPress={onLeftPress}>
+        {leave && (
+          <TapArea label={leftLabel ?? t(texts.back)} hitSlop={10} onPress={leave}>
             {leftElement ?? <Icon name="left" size={size(30)} color={color} />}
           </TapArea>
         )}

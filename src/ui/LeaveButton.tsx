@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { type LeaveOptions, leave } from '@/navigation/go';
+import { useWayBack } from '@/navigation/wayBack';
 import { config } from '@/platform/config';
 import { recordTap } from '@/services/activity';
 import { useText } from '@/store/hooks';
@@ -36,12 +37,14 @@ interface Props extends LeaveOptions {
 /** The one button that leads out of a page. */
 function LeaveButton({ icon, color, disabled, onPress, style, ...options }: Props) {
   const t = useText();
+  const press = onPress ?? (() => leave(options));
+  useWayBack(disabled ? undefined : press);
   return (
     <TapArea
       label={t(icon === 'x' ? texts.close : texts.back)}
       disabled={disabled}
       hitSlop={size(12)}
-      onPress={onPress ?? (() => leave(options))}
+      onPress={press}
       style={style}
     >
       <Icon name={icon} size={iconSize[icon]} color={color} />

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import waiting from '@/assets/pictures/notice-waiting';
 import { type LeaveOptions, leave, ref, reset } from '@/navigation/go';
 import { useOpensTab } from '@/navigation/useOpensTab';
+import { useWayBack } from '@/navigation/wayBack';
 import { useText } from '@/store/hooks';
 import { PrimaryButton } from './PrimaryButton';
 import { Picture } from './pictures/Picture';
@@ -24,6 +25,7 @@ export default function SoonPage() {
   const opensTab = useOpensTab();
   const { backScreen } = (useRoute().params ?? {}) as LeaveOptions;
   const goBack = () => (ref.canGoBack() ? leave({ backScreen }) : reset('Login'));
+  useWayBack(opensTab ? undefined : goBack);
   return (
     <Screen>
       <StateNotice

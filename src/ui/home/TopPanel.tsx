@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useWayBack } from '@/navigation/wayBack';
 import { useText } from '@/store/hooks';
 import { Box } from '../Box';
 import { Icon } from '../Icon';
@@ -27,6 +28,7 @@ interface Props {
 /** The head of the main pages: who is signed in. */
 export function TopPanel({ showGreeting, showUserStatus, white, closeButton, containerStyle, children }: Props) {
   const t = useText();
+  useWayBack(closeButton);
   return (
     <Box style={[topPanelStyles.container, styles.user, containerStyle]}>
       <UserAvatar />

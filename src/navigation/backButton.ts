@@ -1,0 +1,7 @@
+import { BackHandler } from 'react-native';
+
+/** The phone's back button does nothing, unless a page or a layer takes it for itself. */
+export function followBackButton(_press: () => void) {
+  const button = BackHandler.addEventListener('hardwareBackPress', () => true);
+  return () => button.remove();
+}
