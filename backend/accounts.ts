@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { isRight, sendCode } from './otp.ts';
+import { isLastCode, sendCode } from './otp.ts';
 import { newcomer, type Person } from './people.ts';
 import { open, own, Refusal } from './service.ts';
 import type { World } from './world.ts';
@@ -29,16 +29,18 @@ export const accountRoutes = [
     if (lately.length >= 5) return { statusCode: 429 };
     const person = known ?? newcomer(email, body.password, String(body.firstName));
     if (!known) world.people.push(person);
+    // Whoever signed up before with an address that was never theirs keeps nothing of it.
+    else if (known.password !== body.password) Object.assign(known, { password: body.password, devices: [] });
     world.send({
       kind: 'mail',
       to: email,
       title: String(body.subject),
-      text: 'กรุณายืนยันบัญชีของท่าน · Please verify your account',
+      text: 'กรุณายืนยันบัญชีของท่าน หากท่านไม่ได้สมัคร โปรดอย่ายืนยัน · Please verify your account. If you have not signed up, ignore this mail.',
       link: {
         label: 'ยืนยันบัญชี · Verify',
         url: 'zolmapp://accountCreation',
         confirm: () => {
-          person.emailVerified = true;
+          if (person.password === body.password) person.emailVerified = true;
         },
       },
     });
@@ -73,8 +75,7 @@ export const accountRoutes = [
   }),
   own('POST /gateway/api/user/resetPasswordWithMobile/:id/:code/1', ({ world, person, part }) => {
     isOwn(person, part.id);
-    const code = world.codes.findLast(({ refId }) => refId === person.id);
-    if (!isRight(code, part.code)) throw new Refusal(400);
+    if (!isLastCode(world, person, part.code)) throw new Refusal(400);
     return { response: { access_token: world.grantReset(person) } };
   }),
 

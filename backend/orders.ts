@@ -51,6 +51,7 @@ interface Book {
 const day = 86_400_000;
 /** On the clock of Bangkok, as all times of the order service are. */
 const daysAgo = (days: number) => new Date(Date.now() + 7 * 3_600_000 - days * day).toISOString().slice(0, 19);
+const today = () => daysAgo(0).slice(0, 10);
 const numberOf = (name: string) => products(50).find(({ code }) => code === `VARNEL ${name}`)?.no ?? 0;
 
 const states = {
@@ -234,7 +235,7 @@ export function bookPayment(person: Person, purchase: Purchase) {
         fundNo: Number(line.fundNo),
         unit,
         costInvest: amount,
-        firstSubscription: daysAgo(0).slice(0, 10),
+        firstSubscription: today(),
       });
     }
   }
@@ -271,6 +272,8 @@ export function positions(person: Person): Holding[] {
 const texts = {
   unknown: ['This fund does not exist.', 'ไม่พบกองทุนนี้'],
   closed: ['This fund takes no orders at the moment.', 'กองทุนนี้ยังไม่เปิดรับรายการในขณะนี้'],
+  amount: ['This is not an amount of money.', 'จำนวนเงินไม่ถูกต้อง'],
+  date: ['The date of this order has passed. Please place it again.', 'วันที่ทำรายการไม่ถูกต้อง กรุณาทำรายการใหม่อีกครั้ง'],
   least: ['The amount is below the minimum of this fund.', 'จำนวนเงินต่ำกว่ามูลค่าขั้นต่ำของกองทุน'],
   most: ['This fund takes at most 100,000 baht in one order.', 'กองทุนนี้รับรายการละไม่เกิน 100,000 บาท'],
   foreigner: ['Passport holders can invest up to 200,000 baht.', 'ลูกค้าชาวต่างชาติลงทุนได้ไม่เกิน 200,000 บาท'],
@@ -305,6 +308,18 @@ function effectiveDate({ marks }: Product) {
   return date.toISOString().slice(0, 10);
 }
 
+/** The fund's own date, or a day before it that was right when the customer was told of it. */
+export function dateOf(call: Call, fundNo: unknown, asked: unknown) {
+  const date = String(asked);
+  const isDate = /^\d{4}-\d\d-\d\d$/.test(date);
+  if (!isDate || date < today() || date > effectiveDate(fundOf(call, fundNo))) throw refuse(call, 'EOD', 'date');
+  return date;
+}
+
+/** Baht and satang. Whatever else a number can be is no amount of money. */
+const isMoney = (amount: unknown) =>
+  Number(amount) > 0 && Number(amount) < 1e10 && satang(Number(amount)) === Number(amount);
+
 function fundOf(call: Call, no: unknown) {
   const product = productOf(no);
   if (!product) throw refuse(call, 'EFN', 'unknown');
@@ -329,7 +344,8 @@ function buying(call: Call, person?: Person) {
   const errors: Text[] = [];
   // Such a fund is refused only when its date is asked for.
   if (!takes(product, 'SUB') && !product.marks.includes('nodate')) errors.push('closed');
-  if (!(Number(amount) >= ((holds ? product.next : product.first) ?? 0.01))) errors.push('least');
+  if (!isMoney(amount)) errors.push('amount');
+  else if (Number(amount) < ((holds ? product.next : product.first) ?? 0)) errors.push('least');
   if (product.marks.includes('limited') && amount > 100_000) errors.push('most');
   if (person?.idType === 'passport' && amount > 200_000) errors.push('foreigner');
   return verdict(call, errors);
@@ -341,8 +357,9 @@ function selling(call: Call) {
   const holding = positions(call.person).find((each) => each.fundNo === product.no);
   const errors: Text[] = [];
   if (!takes(product, 'RED')) errors.push('closed');
-  const asked = Number(unit) || Number(amount) / product.nav;
-  if (!(asked > 0 && asked <= (holding?.unit ?? 0))) errors.push('tooMuch');
+  const asked = Number(unit) || (isMoney(amount) ? Number(amount) / product.nav : 0);
+  if (!(asked > 0)) errors.push('amount');
+  else if (asked > (holding?.unit ?? 0)) errors.push('tooMuch');
   return verdict(call, errors);
 }
 
@@ -383,14 +400,13 @@ const sell = (name: string, transCode: string) =>
     const { valid, errorDetails } = selling(call).data;
     const message = say(call, 'refused');
     if (!valid) throw new Refusal(400, { errorCode: 'ESO', message, errorDetails } satisfies Answer);
-    const { fundNo, unit, effectiveDate } = call.body;
+    const { fundNo, unit, amount, effectiveDate } = call.body;
     const product = fundOf(call, fundNo);
-    const amount = Number(call.body.amount) || satang(Number(unit) * product.nav);
     const placing = {
-      ...placed(transCode, '', 0, 0, amount),
+      ...placed(transCode, '', 0, 0, satang(Number(unit) * product.nav || Number(amount))),
       fundNo: product.no,
       fundCode: product.code,
-      effectiveDate,
+      effectiveDate: dateOf(call, fundNo, effectiveDate),
     };
     bookOf(call.person).orders.unshift(placing);
     return { data: { transactionNo: placing.transNo } };

@@ -19,7 +19,9 @@ const asking = (person: Person) => {
     return { status: answer.status, body: await answer.json() };
   };
   return {
-    request: (refId = person.id) => ask('POST', `${service}/requestOTPVerifyAccount`, { mobile: person.mobile, refId }),
+    request: (refId = person.id, mobile = person.mobile) =>
+      ask('POST', `${service}/requestOTPVerifyAccount`, { mobile, refId }),
+    reset: (code: string) => ask('POST', `/gateway/api/user/resetPasswordWithMobile/${person.id}/${code}/1`),
     isRight: async (code: string) => {
       const reference = server.world.codes.at(-1)?.reference;
       const { body } = await ask('POST', `${service}/validateOTP/${reference}/${code}/${person.id}`);
@@ -52,4 +54,17 @@ test.each(['after five wrong ones', 'after three minutes'])('no code is right %s
   if (when.includes('minutes')) code.sentAt -= 3 * 60_000;
   else for (let tries = 0; tries < 5; tries++) await mine.isRight('wrong');
   expect(await mine.isRight(code.digits)).toBe(false);
+});
+
+test('a code that went to a foreign number proves nothing of the customer', async () => {
+  const [, , , person] = server.world.people as [Person, Person, Person, Person];
+  const mine = asking(person);
+  server.world.codes = [];
+  await mine.request(person.id, '0899999999');
+  const digits = server.world.codes[0]?.digits ?? '';
+  expect((await mine.reset(digits)).status).toBe(400);
+  expect(await mine.isRight(digits)).toBe(true);
+  expect(await mine.register()).toBe(403);
+  await mine.request();
+  expect((await mine.reset(server.world.codes.at(-1)?.digits ?? '')).status).toBe(200);
 });

@@ -2,18 +2,7 @@ import { randomInt } from 'node:crypto';
 import type { CodeChecked, CodeSent } from '../src/services/types.ts';
 import type { Person } from './people.ts';
 import { type Call, open, Refusal } from './service.ts';
-import type { World } from './world.ts';
-
-export interface Code {
-  reference: string;
-  digits: string;
-  mobile: string;
-  /** Who asked, as the request named them. */
-  refId: string;
-  sentAt: number;
-  wrong: number;
-  used?: boolean;
-}
+import type { Code, World } from './world.ts';
 
 const life = 3 * 60_000;
 const draw = (signs: string, count: number) =>
@@ -26,12 +15,13 @@ function check({ headers, person }: Call, named: string) {
   if (person && person.id !== named) throw new Refusal(403);
 }
 
-/** Whether the customer has just given a right code that went to the number on record: it confirms one thing. */
+/** Codes that the customer had sent to the number on record. One that went elsewhere proves that number alone. */
+const ownCodes = (world: World, person: Person) =>
+  world.codes.filter(({ refId, mobile }) => refId === person.id && mobile === digitsOf(person.mobile));
+
+/** Whether the customer has just given a right code: it confirms one thing. */
 export function takeConfirmation(world: World, person: Person) {
-  const code = world.codes.find(
-    ({ refId, mobile, used, sentAt }) =>
-      refId === person.id && mobile === digitsOf(person.mobile) && used && Date.now() - sentAt < 2 * life,
-  );
+  const code = ownCodes(world, person).find(({ used, sentAt }) => used && Date.now() - sentAt < 2 * life);
   world.codes = world.codes.filter((each) => each !== code);
   return code !== undefined;
 }
@@ -49,7 +39,7 @@ export function sendCode(world: World, mobile: string, refId: string, inEnglish:
 }
 
 /** A code is right once, for three minutes, and not after five wrong ones. */
-export function isRight(code: Code | undefined, digits = '') {
+function isRight(code: Code | undefined, digits = '') {
   const right = Boolean(
     code && !code.used && code.wrong < 5 && Date.now() - code.sentAt < life && code.digits === digits,
   );
@@ -57,6 +47,10 @@ export function isRight(code: Code | undefined, digits = '') {
   else if (code) code.wrong++;
   return right;
 }
+
+/** Whether these are the digits of the last code that went to the customer's own number. */
+export const isLastCode = (world: World, person: Person, digits = '') =>
+  isRight(ownCodes(world, person).at(-1), digits);
 
 export const otpRoutes = [
   open('POST /otp/api/OtpService/requestOTPVerifyAccount', (call): CodeSent => {

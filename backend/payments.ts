@@ -6,6 +6,7 @@ import {
   type Attempt,
   bookOf,
   bookPayment,
+  dateOf,
   enterOrder,
   type Purchase,
   positions,
@@ -14,7 +15,7 @@ import {
   verdictOf,
 } from './orders.ts';
 import type { Person } from './people.ts';
-import { type Call, own, Refusal } from './service.ts';
+import { type Call, listOf, own, Refusal } from './service.ts';
 import type { World } from './world.ts';
 
 const orders = '/order/api/v1';
@@ -131,20 +132,17 @@ const foreignerLimit = 200_000;
 /** All of the funds are ordered, or none. */
 function place(call: Call): { data: PlacedOrder } {
   const { person, body } = call;
-  const lines: { fundNo: number; amount: number; effectiveDate: string }[] = (body.cart ?? []).map(
-    (line: { fundNo: unknown; amount: unknown; effectiveDate: unknown }) => ({
-      fundNo: Number(line.fundNo),
-      amount: Number(line.amount),
-      effectiveDate: String(line.effectiveDate ?? ''),
-    }),
-  );
+  const lines = listOf(body.cart).map(({ fundNo, amount, effectiveDate }) => ({
+    fundNo: Number(fundNo),
+    amount: Number(amount),
+    effectiveDate: dateOf(call, fundNo, effectiveDate),
+  }));
   const refuse = (errorCode: string, message: string) => new Refusal(400, { errorCode, message } satisfies Answer);
   if (!person.unitholderId) throw refuse('ENL5', 'The customer is not approved.');
   if (!lines.length || new Set(lines.map(({ fundNo }) => fundNo)).size < lines.length) {
     throw refuse('EOL', 'An order names each of its funds once.');
   }
   const sum = satang(lines.reduce((all, { amount }) => all + amount, 0));
-  if (lines.some(({ effectiveDate }) => !effectiveDate)) throw refuse('EOD', 'An order needs the date of each fund.');
   const checks = lines.map((line) => ({ line, verdict: verdictOf(call, person, line) }));
   const refused = checks.filter(({ verdict }) => !verdict.valid);
   if (!refused.length && person.idType === 'passport' && sum > foreignerLimit) {
@@ -200,12 +198,13 @@ const confirmed = (purchase: Purchase) => ({
 
 /** Pays the open order that has these lines from an account of the customer. It makes none. */
 function debitAtOnce({ person, body }: Call) {
-  const { atsPayment, cart = [] } = body;
+  const { atsPayment } = body;
+  const cart = listOf(body.cart);
   const account = bookOf(person).accounts.find(({ BankAccountNo }) => BankAccountNo === atsPayment.bankAccountNo);
   if (account?.ApproveCode !== 'A') return failure('account');
   const purchase = bookOf(person).purchases.find((each) => {
     const lines = unpaid(each);
-    const has = ({ fundNo, amount }: { fundNo: unknown; amount: unknown }) =>
+    const has = ({ fundNo, amount }: (typeof cart)[number]) =>
       lines.some((line) => String(line.fundNo) === String(fundNo) && line.amount === Number(amount));
     return lines.length > 0 && lines.length === cart.length && cart.every(has);
   });

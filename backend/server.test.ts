@@ -47,6 +47,17 @@ test('without a token only a new account is served, until its mail address is co
   expect(person('I')?.devices).toEqual([]);
 });
 
+test('whoever signed up first with the address of another is out once its owner has confirmed it', async () => {
+  const email = 'owner@example.com';
+  const signUp = (password: string) =>
+    ask('POST', '/thB2C/v2/CreateUserEmailNotification', { email, password, firstName: 'Owner', subject: '' });
+  await signUp('Foreign2026');
+  await signUp('Owner2026');
+  for (const { id, to } of server.world.inbox) if (to === email) await ask('POST', `/demo/inbox/${id}`);
+  const person = server.world.people.find((each) => each.email === email);
+  expect([person?.emailVerified, person?.password]).toEqual([true, 'Owner2026']);
+});
+
 test('expired access is renewed once with each token, and ends with the log-out', async () => {
   const first = await signIn('A');
   const renew = (refresh_token: string) =>
@@ -82,10 +93,12 @@ test('trouble strikes once: a refused call does nothing, one that is dropped or 
 });
 
 test('what cannot be read is refused, and the server goes on', async () => {
+  const { bearer } = await signIn('A');
+  const save = async (body: string) => (await fetch(server.url + me, { method: 'PUT', headers: bearer, body })).status;
   expect((await fetch(`${server.url}/bench/%zz`)).status).toBe(400);
-  expect((await fetch(`${server.url}/gateway/oauth/token`, { method: 'POST', body: '{"password":x' })).status).toBe(
-    400,
-  );
+  expect(await save('{"data":x')).toBe(400);
+  expect(await save(`{"data":${'['.repeat(5000)}${']'.repeat(5000)}}`)).toBe(400);
+  expect(await save('{"data":"one fund"}')).toBe(200);
 });
 
 test('what the bench tells reaches an app that waits for it', async () => {

@@ -62,13 +62,22 @@ async function sendFile(response: ServerResponse, root: string, path: string) {
   return true;
 }
 
+/** No request of the app is nested like that, and a service that kept it could never write it again. */
+function isTooDeep(body: unknown) {
+  let level = [body];
+  for (let depth = 0; depth < 50 && level.length > 0; depth++) {
+    level = level.flatMap((each) => (each && typeof each === 'object' ? Object.values(each) : []));
+  }
+  return level.length > 0;
+}
+
 /** What can't be read is refused without a word: the parser's complaint would quote a password. */
 function bodyOf(text: string) {
   try {
-    return /^[{[]/.test(text) ? JSON.parse(text) : text;
-  } catch {
-    throw new Refusal(400, { message: 'The request could not be read.' });
-  }
+    const body = /^[{[]/.test(text) ? JSON.parse(text) : text;
+    if (!isTooDeep(body)) return body;
+  } catch {}
+  throw new Refusal(400, { message: 'The request could not be read.' });
 }
 
 const zeroId = /^[0-]*$/;
@@ -94,9 +103,10 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
       return;
     }
     const words = typeof body === 'string';
+    const written = words ? body : JSON.stringify(body);
     const text = words && body.startsWith('<!doctype html>') ? 'text/html' : 'text/plain';
     response.writeHead(status, { 'Content-Type': words ? `${text}; charset=utf-8` : 'application/json' });
-    response.end(words ? body : JSON.stringify(body));
+    response.end(written);
   };
   if (trouble?.how === 'fail' || trouble?.how === 'cut') {
     reply(trouble.status ?? 500, trouble.body ?? { message: 'The service is not available.' });
@@ -175,9 +185,9 @@ export async function startServer({ port = 0, host = process.env.DEMO_HOST ?? '1
     }
     response.writeHead(404, { 'Content-Type': 'application/json' }).end('{}');
   };
-  // An address that can't be read must not end the server.
+  // Whatever one request does to its own answer, the server goes on.
   const server = createServer((message, response) =>
-    serve(message, response).catch(() => response.writeHead(400).end()),
+    serve(message, response).catch(() => (response.headersSent ? response.destroy() : response.writeHead(400).end())),
   );
   // The bundler tells the page of changes over a socket.
   server.on('upgrade', (message, socket, head) => {

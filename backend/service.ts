@@ -29,6 +29,12 @@ export class Refusal extends Error {
   }
 }
 
+/** The records of a list that was sent. Where something else was sent, the request is refused. */
+export function listOf(sent: unknown = []): Record<string, unknown>[] {
+  if (Array.isArray(sent) && sent.every((each) => each && typeof each === 'object')) return sent;
+  throw new Refusal(400, { message: 'The request names no list.' });
+}
+
 export interface Route {
   method: string;
   pattern: RegExp;

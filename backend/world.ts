@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import type { Code } from './otp.ts';
 import { castOfPeople, type Person } from './people.ts';
 
 /** An SMS or a mail, as the bench shows it. A link in a mail first tells the service what it confirms. */
@@ -11,6 +10,18 @@ export interface Message {
   title: string;
   text: string;
   link?: { label: string; url: string; confirm?: () => void };
+}
+
+/** A one-time code that was sent. */
+export interface Code {
+  reference: string;
+  digits: string;
+  mobile: string;
+  /** Who asked, as the request named them. */
+  refId: string;
+  sentAt: number;
+  wrong: number;
+  used?: boolean;
 }
 
 /** How the next call goes wrong: refused, never answered, broken off, or done with the answer lost or put in place of. */

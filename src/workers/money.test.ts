@@ -8,18 +8,18 @@ import { put } from '@/services/http';
 import { checkAmount, checkCart } from '@/services/orderCheck';
 import { ordersPaths } from '@/services/ordersPaths';
 import { billOf, isBankPage, paymentOrder } from '@/services/payments';
-import type { Fund, PendingOrder, Transaction } from '@/services/types';
+import type { Fund, Id, PendingOrder, Transaction } from '@/services/types';
 import { persistor, runWorkers, store } from '@/store';
 import { getBankWait } from '@/store/selectors';
 import {
   type Bank,
   changeFundAmount,
+  getEffectiveDate,
   getRemoteCart,
   getTransactionHistory,
   requestPortfolio,
   requestPortfolioSummary,
   requestSelectFund,
-  setEffectiveDate,
   unselectFund,
 } from '@/store/slices/dashboard';
 import { requestFunds } from '@/store/slices/funds';
@@ -394,10 +394,15 @@ test('while the bank’s app waits for the customer, the order takes no other pa
   expect(store.getState().globalReducer.alert?.message).toContain('K PLUS');
 });
 
+/** The pages before an order have asked for its date. */
+const askForDate = async (fundNo: Id, transCode = 'SUB') => {
+  store.dispatch(getEffectiveDate({ fundNo, transCode }));
+  await until(() => dashboard().effectiveDates[fundNo]);
+};
 /** Orders more of a fund, and chooses the bank for it. */
 async function topUpWith(bank: Bank, amount: string) {
   const topUp = { fund: dashboard().allFunds[0] as Fund, amount };
-  store.dispatch(setEffectiveDate({ [topUp.fund.fund_no]: { transCode: 'SUB', effectiveDate: '2026-12-28' } }));
+  await askForDate(topUp.fund.fund_no);
   const { takes = {}, carryOut } = operations['Confirm-Topup'] ?? {};
   await (carryOut && runWorkers(carryOut, { ...takes, ...topUp }).toPromise());
   store.dispatch(changePayment({ order: unpaidOrder(), channel: bank, topUp }));
@@ -555,7 +560,7 @@ test('the service keeps what waits in the bank’s app, is never written unread,
 test('a direct debit at once pays the order that stands, each fund under its own number', async () => {
   const fund = dashboard().selectedFunds;
   await buy();
-  const lines = fund.map(({ fund_no, amount }) => ({ fundNo: fund_no, amount, effectiveDate: '2026-12-28' }));
+  const lines = fund.map(({ fund_no, amount }) => ({ fundNo: fund_no, amount, effectiveDate: '' }));
   const debit = async (bankAccountNo: string) => {
     const body = { atsPayment: { bankCode: '014', bankAccountNo }, cart: lines };
     store.dispatch(makeAtsPayment({ body, bankName: 'VUD', fund, fromTopUp: false, isTopup: false }));
@@ -596,7 +601,8 @@ test.each<[name: string, how: Trouble['how']]>([
   ['Switch', 'answer'],
 ])('%s: an order whose answer was lost (%s) stands once, and is told as done', async (name, how) => {
   await loadPortfolio();
-  const { fundNo } = dashboard().portfolio[0] ?? {};
+  const { fundNo = 0 } = dashboard().portfolio[0] ?? {};
+  await askForDate(fundNo, 'RED');
   // A payment that was given up has left its funds behind.
   await buy();
   await choose('vud');
