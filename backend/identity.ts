@@ -88,6 +88,7 @@ const gatewayRoutes = [
   }),
 ];
 
+/** The provider knows an account from the moment its mail address is confirmed. */
 export const identityRoutes = [
   ...providerRoutes,
   ...gatewayRoutes,
@@ -99,10 +100,10 @@ export const identityRoutes = [
   }),
   open('GET /sdkService/customerAccountStatus', ({ world, query }) => {
     const address = Buffer.from(query.get('email') ?? '', 'base64').toString();
-    return named(world, address)?.status ?? 'User not found';
+    const person = named(world, address);
+    return person?.emailVerified ? person.status : 'User not found';
   }),
   open('GET /sdkService/customerId', ({ world, query }) => ({ customerId: named(world, query.get('userName'))?.id })),
-  /** The identity provider knows an account from the moment its mail address is confirmed. */
   open('GET /thB2C/CheckIfEmailExists', ({ world, query }) => {
     const person = named(world, query.get('email'));
     return { isDBPresent: String(!!person), isOktaPresent: String(!!person?.emailVerified) };

@@ -70,6 +70,7 @@ test('expired access is renewed once with each token, and ends with the log-out'
 
   const bearer = { Authorization: `Bearer ${next.access_token}` };
   expect((await ask('GET', me, undefined, bearer)).status).toBe(200);
+  await ask('POST', '/demo/expireTokens');
   await ask('POST', '/gateway/api/user/logout', {}, bearer);
   expect((await ask('GET', me, undefined, bearer)).status).toBe(401);
   expect((await renew(next.refresh_token)).status).toBe(400);

@@ -108,9 +108,9 @@ export class World {
     this.resets.set(token, { person, until: Date.now() + 30 * minutes });
     return token;
   }
-  /** Every access token ends now; what renews them stays good. */
+  /** Every access token has run out now; what renews them stays good. */
   expireTokens() {
-    for (const [token, { refresh }] of this.#tokens) if (!refresh) this.#tokens.delete(token);
+    for (const token of this.#tokens.values()) if (!token.refresh) token.until = 0;
   }
 
   send(message: Omit<Message, 'id' | 'at'>) {

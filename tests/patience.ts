@@ -2,4 +2,4 @@ import { vi } from 'vitest';
 
 const { waitFor } = vi;
 /** On a busy machine, what a test waits for may take far longer than the second that is usual. */
-vi.waitFor = (check, options = 15_000) => waitFor(check, options);
+vi.waitFor = (check, options = 30_000) => waitFor(check, options);

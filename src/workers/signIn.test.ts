@@ -74,6 +74,16 @@ test.each([
   expect([state().auth.loading, state().onboardingReducer.loading]).toEqual([false, false]);
 });
 
+test('whose address somebody else has signed up with takes it over with a password and a mail', async () => {
+  await signIn('pim', { password: 'Owner2026' });
+  await vi.waitFor(() => expect(opened()).toContain('SuccessEmail'));
+  server.world.inbox[0]?.link?.confirm?.();
+  await signIn('pim');
+  expect(state().auth.wrong_password).toBe(true);
+  await signIn('pim', { password: 'Owner2026' });
+  expect(state().auth.id).toBe(person('pim').id);
+});
+
 test('a sensor is offered once, but the result of a payment comes first', async () => {
   vi.spyOn(biometry, 'sensor').mockResolvedValue('FaceID');
   await openDestination('successfuly_qrpayment', { dataFromNotification: { order_id: '7' } });
