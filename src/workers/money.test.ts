@@ -508,7 +508,9 @@ test('a payment that came through while the app was closed shows as soon as the 
   await signIn();
   await loadPortfolio();
   await until(() => pages().includes('SuccessPayment'));
-  await comeBack('kb').catch(() => {});
+  vi.mocked(go).mockClear();
+  store.dispatch(checkPaymentStatusKBank());
+  await new Promise((done) => real(done, 500));
   expect(pages()).toEqual([]);
 });
 
