@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, type TextStyle, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
+import { evenLines } from './evenLines';
 import { PrimaryButton } from './PrimaryButton';
 import { type Descriptor, Picture } from './pictures/Picture';
 import { Screen } from './Screen';
@@ -23,8 +24,10 @@ interface ActionsProps {
 /** What leads on from a page, at its foot, in its middle. */
 export const Actions = ({ action, second, link, onBlue }: ActionsProps) => (
   <View style={styles.actions}>
-    {action && <PrimaryButton {...action} style={styles.button} />}
-    {second && <PrimaryButton {...second} kind={onBlue ? 'clear' : 'outline'} style={styles.button} />}
+    <View style={styles.buttons}>
+      {action && <PrimaryButton {...action} />}
+      {second && <PrimaryButton {...second} kind={onBlue ? 'clear' : 'outline'} />}
+    </View>
     {link && <WordsButton {...link} type="b16" color={onBlue ? tone.white : undefined} />}
   </View>
 );
@@ -40,24 +43,20 @@ interface Props extends Omit<ActionsProps, 'onBlue'> {
   children?: ReactNode;
 }
 
-/** A whole page for one piece of news: its picture, what happened, and the way on. */
+/** A whole page for one piece of news: its picture, what happened, and the way on. On a short screen the room above gives way. */
 export function NoticePage({ picture, title, text, ground = 'blue', header, children, ...actions }: Props) {
   const onBlue = ground === 'blue';
   const color = onBlue ? tone.white : tone.ink;
   return (
-    <Screen
-      ground={ground}
-      header={header}
-      footer={<Actions {...actions} onBlue={onBlue} />}
-      style={{ ...styles.page, paddingTop: heightPercentageToDP(21) - (header ? size(80) : 0) }}
-    >
+    <Screen ground={ground} header={header} footer={<Actions {...actions} onBlue={onBlue} />} style={styles.page}>
+      <View style={{ flexGrow: 1, maxHeight: heightPercentageToDP(21) - size(header ? 104 : 48) }} />
       <Picture of={picture} on={onBlue ? 'blue' : 'white'} width={size(128)} />
       <AppText type="b24" role="heading" style={[styles.title, { color }]}>
-        {title}
+        {evenLines(title)}
       </AppText>
       {text && (
         <AppText type="t16" style={[styles.text, { color }]}>
-          {text}
+          {evenLines(text)}
         </AppText>
       )}
       {children}
@@ -67,9 +66,9 @@ export function NoticePage({ picture, title, text, ground = 'blue', header, chil
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingHorizontal: '8%' },
-  /** A browser makes the lines about as long as each other. */
-  title: { marginTop: size(32), textAlign: 'center', textWrap: 'balance' } as TextStyle,
+  title: { marginTop: size(32), textAlign: 'center' },
   text: { marginTop: size(16), textAlign: 'center' },
-  actions: { alignItems: 'center', gap: size(16), paddingBottom: size(32) },
-  button: { width: widthPercentageToDP(63) },
+  actions: { alignItems: 'center', gap: size(16), paddingBottom: heightPercentageToDP(4) },
+  /** All as wide as the longest words need. */
+  buttons: { gap: size(16), minWidth: widthPercentageToDP(63), maxWidth: '100%' },
 });

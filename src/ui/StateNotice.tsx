@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type TextStyle, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
+import { evenLines } from './evenLines';
 import { size, tone } from './theme';
 
 interface Props {
@@ -19,11 +20,11 @@ export const StateNotice = ({ picture, title, text, action, fill, onBlue }: Prop
   <View style={[styles.state, fill && styles.fill]}>
     {picture && <View style={styles.picture}>{picture}</View>}
     <AppText type="b16" role="heading" style={[styles.words, onBlue && styles.white]}>
-      {title}
+      {evenLines(title)}
     </AppText>
     {text && (
       <AppText type="t14" style={[styles.words, styles.text, onBlue && styles.white]}>
-        {text}
+        {evenLines(text)}
       </AppText>
     )}
     {action && <View style={styles.action}>{action}</View>}
@@ -34,8 +35,7 @@ const styles = StyleSheet.create({
   state: { alignItems: 'center', padding: size(24) },
   fill: { flex: 1, justifyContent: 'center' },
   picture: { marginBottom: size(24) },
-  /** A browser makes the lines of a title about as long as each other. */
-  words: { textAlign: 'center', textWrap: 'balance' } as TextStyle,
+  words: { textAlign: 'center' },
   text: { marginTop: size(8), color: tone.grey },
   white: { color: tone.white },
   action: { marginTop: size(24) },

@@ -1,0 +1,2 @@
+/** A phone has no such way to break lines. */
+export const evenLines = (text: string) => text;
