@@ -3,7 +3,7 @@ import { phones } from './browser.ts';
 
 const phone = phones();
 
-test('what lies over a page takes the keyboard, gives it back, and closes by Escape only where it may', async () => {
+test('what lies over a page takes the keyboard, gives it back, closes by Escape where it may, and stays with its page', async () => {
   const { page, server, shows, signIn } = await phone();
   await shows('Login');
   await signIn();
@@ -29,4 +29,13 @@ test('what lies over a page takes the keyboard, gives it back, and closes by Esc
     await over.waitFor({ state: 'detached' });
     expect(await focusIsOn(opener)).toBe(true);
   }
+
+  // A page that opens meanwhile is not hidden by what belongs to the one below it.
+  await openers.first().press('Enter');
+  await over.waitFor();
+  server.world.tell({ type: 'open', name: 'TransactionHistory' });
+  await shows('TransactionHistory');
+  await over.waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'ย้อนกลับ' }).click();
+  await over.waitFor();
 });

@@ -4,6 +4,7 @@ import type { Place } from './layers';
 import { Over } from './Over';
 import { StateNotice } from './StateNotice';
 import { column, motion, radius, shadow, size, tone } from './theme';
+import { useInFront } from './useInFront';
 import { usePresence } from './usePresence';
 
 interface CardProps {
@@ -36,7 +37,7 @@ interface LayerProps {
 
 /** Dims the page and grows a card in its middle. */
 export function DialogLayer({ visible, onClose, label, place = 'dialog', children }: LayerProps) {
-  const { drawn, shown, from } = usePresence(visible, motion.calm, motion.fast);
+  const { drawn, shown, from } = usePresence(useInFront(visible), motion.calm, motion.fast);
   // While it fades it goes on saying what it said.
   const said = useRef(children);
   if (visible) said.current = children;

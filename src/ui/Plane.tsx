@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { AccessibilityInfo, BackHandler, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, BackHandler, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { closeTopLayer } from './layers';
 
 export interface PlaneProps {
@@ -20,15 +20,18 @@ export function Plane({ fills, isBehind, label, children }: PlaneProps) {
     const button = BackHandler.addEventListener('hardwareBackPress', closeTopLayer);
     return () => button.remove();
   }, [label]);
+  const place = [styles.top, fills && styles.whole];
+  // A page makes room for the keyboard by itself.
+  if (label === undefined)
+    return (
+      <View aria-hidden={isBehind} style={place}>
+        {children}
+      </View>
+    );
   return (
-    <View
-      aria-hidden={isBehind}
-      aria-label={label}
-      role={label === undefined ? undefined : 'dialog'}
-      style={[styles.top, fills && styles.whole]}
-    >
+    <KeyboardAvoidingView behavior="padding" aria-hidden={isBehind} aria-label={label} role="dialog" style={place}>
       {children}
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 

@@ -5,6 +5,7 @@ import { AppText } from './AppText';
 import { wantsNoMotion } from './noMotion';
 import { Over } from './Over';
 import { column, motion, radius, screenHeight, shadow, size, tone } from './theme';
+import { useInFront } from './useInFront';
 import { usePresence } from './usePresence';
 
 interface CardProps {
@@ -38,7 +39,7 @@ interface Props extends CardProps {
 
 /** Offers a choice: it rises from below while the page dims. A tap beside it, Escape, or the phone's back button closes it. */
 export function Sheet({ visible, onClose, label, heading, children }: Props) {
-  const { drawn, shown, from } = usePresence(visible, motion.slow, motion.calm);
+  const { drawn, shown, from } = usePresence(useInFront(visible), motion.slow, motion.calm);
   if (!drawn) return null;
   const rising = { opacity: wantsNoMotion() ? shown : 1, transform: [{ translateY: from(screenHeight, 0) }] };
   return (
