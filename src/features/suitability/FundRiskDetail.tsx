@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { back, go } from '@/navigation/go';
@@ -19,6 +19,7 @@ import { ExpectedReturnChart } from '@/ui/fund/ExpectedReturnChart';
 import { FundCard } from '@/ui/fund/FundCard';
 import { Header } from '@/ui/Header';
 import { HtmlText } from '@/ui/HtmlText';
+import { PageTrouble } from '@/ui/PageTrouble';
 import { Ring } from '@/ui/Ring';
 import { Segmented } from '@/ui/Segmented';
 import { size, tone } from '@/ui/theme';
@@ -53,23 +54,29 @@ function statusOf({ ipo_status, recommend }: Fund) {
   return ipo_status == null && Number(recommend) === 0 ? 'default' : undefined;
 }
 
-/** The model portfolio of a level: null when there is none, undefined while it is on its way. */
+/** The model portfolio of a level: null when there is none, undefined while it is on its way or could not be had. */
 function useAllocation(level: number) {
   const language = useLanguage();
   const [found, setFound] = useState<AllocationRecord | null>();
+  const [hasFailed, setFailed] = useState(false);
+  const [tries, setTries] = useState(1);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the service names the funds in the chosen language
   useEffect(() => {
+    setFailed(false);
     if (!levels[level - 1]) return setFound(null);
     let wanted = true;
     setFound(undefined);
     post<AllocationRecord>(fundsPaths.getAssetAllocation, { params: { riskLevel: level } }).then((answer) => {
-      if (wanted) setFound(answer.data?.length && answer.chartData ? (answer as AllocationRecord) : null);
+      if (!wanted) return;
+      if (answer.data?.length === 0) setFound(null);
+      else if (answer.data && answer.chartData) setFound(answer as AllocationRecord);
+      else setFailed(true);
     });
     return () => {
       wanted = false;
     };
-  }, [level, language]);
-  return found;
+  }, [level, language, tries]);
+  return { found, hasFailed, retry: useCallback(() => setTries((count) => count + 1), []) };
 }
 
 const Dot = ({ color }: { color: string }) => <View style={[styles.dot, { backgroundColor: color }]} />;
@@ -122,7 +129,7 @@ export default function FundRiskDetail({ route: { params } }: PageProps<{ riskLe
   const { top, bottom } = useSafeAreaInsets();
   const [level, setLevel] = useState(own);
   const [activeTab, setActiveTab] = useState<Tab>('plan');
-  const found = useAllocation(level);
+  const { found, hasFailed, retry } = useAllocation(level);
   const items = levels.map((name, index) => ({
     code: String(index + 1),
     value: index + 1 === own ? `${name} ${t(texts.own)}` : name,
@@ -160,7 +167,7 @@ export default function FundRiskDetail({ route: { params } }: PageProps<{ riskLe
               setLevel(Number(code));
             }}
           />
-          {found === undefined && (
+          {found === undefined && !hasFailed && (
             <View style={styles.wait}>
               <Ring size={size(32)} />
             </View>
@@ -187,12 +194,16 @@ export default function FundRiskDetail({ route: { params } }: PageProps<{ riskLe
             </>
           )}
         </Card>
-        <Segmented
-          label={t(texts.portfolio)}
-          parts={tabs.map((value) => ({ value, label: t(texts[value]) }))}
-          value={activeTab}
-          onChange={turn}
-        />
+        {hasFailed ? (
+          <PageTrouble onRetry={retry} />
+        ) : (
+          <Segmented
+            label={t(texts.portfolio)}
+            parts={tabs.map((value) => ({ value, label: t(texts[value]) }))}
+            value={activeTab}
+            onChange={turn}
+          />
+        )}
         {found === null && (
           <AppText type="t14" style={styles.none}>
             {t(texts.others)}
