@@ -59,6 +59,34 @@ test('a fund in the cart is there again after a new start, and more of it adds u
   await page.getByText('1 กองทุน', { exact: true }).last().waitFor();
 });
 
+test('an amount that is corrected takes the place of the one before, upon what lay in the cart', async () => {
+  const opened = await withCart('mali', { BALINC: 1000, CASH: 5000 });
+  const { page, server, shows } = opened;
+  await order(opened, 'CASH', '5,000', 'ซื้อทันที');
+  const total = (amount: string) => page.getByText(`${amount} บาท`).filter({ visible: true }).first().waitFor();
+  await shows('ConfirmTransaction');
+  await total('10,000.00');
+  await tap(opened, 'ย้อนกลับ');
+  await shows('SpecifyAmount');
+  await page.getByLabel('จำนวน', { exact: true }).fill('6000');
+  await page.getByText('รวมเป็น 11,000.00').waitFor();
+  await tap(opened, 'ซื้อทันที');
+  await shows('ConfirmTransaction');
+  await total('11,000.00');
+  // The fund just chosen comes first, with the day on which it will be bought.
+  const funds = page.getByText(/^VARNEL (CASH|BALINC)$/).filter({ visible: true });
+  await expect.poll(() => funds.allTextContents()).toEqual(['VARNEL CASH', 'VARNEL BALINC']);
+  await page
+    .getByText(/^\d\d\/\d\d\/\d{4}$/)
+    .filter({ visible: true })
+    .nth(1)
+    .waitFor();
+  const mali = server.world.people.find(({ username }) => username === 'mali@example.com');
+  await expect
+    .poll(() => JSON.parse(mali?.storage.cart ?? '[]').map(({ amount }: { amount: number }) => amount))
+    .toEqual([1000, 11_000]);
+});
+
 test('every fund is checked before the order, and one above its limit holds all of them back', async () => {
   const opened = await withCart('mali', { BALINC: 5000, INFRA: 150_000, GTECH: 5000 });
   const { page, server, shows } = opened;

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { type RootState, store } from '@/store';
+import type { CartItem } from '@/store/slices/dashboard';
 import { confirmationStep, minutesLeft, nextOf, type Opening, promptOf, resumeRoute, secondOf } from './accountOpening';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn() }));
@@ -55,7 +56,7 @@ test('what the button of the confirmation does', () => {
   const step = (
     statusCode: string,
     amount: number,
-    more: { web?: boolean; milestone?: number; passport?: boolean } = {},
+    more: { web?: boolean; milestone?: number; passport?: boolean; hasNoDay?: boolean } = {},
   ) => {
     const personalDetails = { identification: { typeCode: more.passport ? '2' : '1' } };
     const data = JSON.stringify({ milestone: more.milestone, nationality: 'THAI' });
@@ -64,12 +65,20 @@ test('what the button of the confirmation does', () => {
       profileReducer: { ...profileReducer, statusCode, personalDetails },
       auth: { ...auth, fromFernlink: Boolean(more.web) },
       feedReducer: { ...feedReducer, remoteStorageData: { data } },
-      dashboardReducer: { ...dashboardReducer, selectedFunds: [{ fund_no: 1, amount }] },
+      dashboardReducer: {
+        ...dashboardReducer,
+        selectedFunds: [{ fund_no: 1, amount, effectiveDate: '2026-01-01' }],
+        orderDays: more.hasNoDay ? {} : { 1: { day: '2026-12-28' } },
+      },
     } as unknown as RootState;
     const next = confirmationStep(state);
-    return typeof next === 'string' ? next : ((next[1] as { screen?: string })?.screen ?? next[0]);
+    if (typeof next === 'string') return next;
+    const { screen, selectedFunds } = (next[1] ?? {}) as { screen?: string; selectedFunds?: CartItem[] };
+    return screen ?? selectedFunds?.[0]?.effectiveDate ?? next[0];
   };
-  expect(step('2', 200_000, { passport: true })).toBe('OTP_Transaction');
+  // Only what is ordered leads to the code, with the day that stood beside it.
+  expect(step('2', 200_000, { passport: true })).toBe('2026-12-28');
+  expect(step('2', 200_000, { passport: true, hasNoDay: true })).toBe('noDay');
   expect(step('2', 200_000.01, { passport: true })).toBe('foreignerLimit');
   expect(step('1', 1000)).toBe('StartFunding');
   expect(step('6', 1000, { web: true, milestone: 5 })).toBe('UploadBankDetails');

@@ -77,7 +77,7 @@ function openingStep(state: RootState): Step {
 export const foreignerLimit = 200_000;
 
 /** What the button of the confirmation does with the cart, by how far the customer's account is: that has to be known. */
-export function confirmationStep(state: RootState, isTopup = false): Step | 'foreignerLimit' | 'riskExpired' {
+export function confirmationStep(state: RootState, isTopup = false): Step | 'foreignerLimit' | 'riskExpired' | 'noDay' {
   const { profileReducer, dashboardReducer } = state;
   const status = getStatusCode(state);
   if (mustComplete(state)) return reKycStep(state, 9);
@@ -86,7 +86,12 @@ export function confirmationStep(state: RootState, isTopup = false): Step | 'for
   if (isRiskExpired(state)) return 'riskExpired';
   const amount = calculateFundsAmount(state);
   if (isForeigner(state) && amount > foreignerLimit) return 'foreignerLimit';
-  const { selectedFunds } = dashboardReducer;
+  // What is confirmed is ordered for the day that stands beside it.
+  const selectedFunds = dashboardReducer.selectedFunds.flatMap((fund) => {
+    const known = dashboardReducer.orderDays[fund.fund_no];
+    return known && 'day' in known ? { ...fund, effectiveDate: known.day } : [];
+  });
+  if (selectedFunds.length < dashboardReducer.selectedFunds.length) return 'noDay';
   return [
     'OTP_Transaction',
     {

@@ -32,8 +32,12 @@ export const ordersPaths = {
   redemption: once(`${me}/redemption?fields=transactionNo`, 'record'),
   switching: once(`${me}/switching?fields=transactionNo`, 'record'),
   meValidatePreOrderSubscription_V2: again(`${me}/validatePreOrderSubscription_V2`),
-  pendingPayment: again(`${order}/Orders/Subscription/PendingPayment_V2`),
-  inquiryOrders: again(`${order}/Orders/InquiryOrdersV2`),
+  pendingPayment: again(
+    `${order}/Orders/Subscription/PendingPayment_V2`,
+    'list',
+    'InquirySubscriptionOrder_Pending_V2Result',
+  ),
+  inquiryOrders: again(`${order}/Orders/InquiryOrdersV2`, 'list', 'InquiryOrders_V2Result'),
   /** Sets the same channel however often it is sent. It pays nothing. */
   changePayment: again(`${order}/Orders/ChangePaymentV2`),
   /** A repeated confirmation gets the answer of the first. */

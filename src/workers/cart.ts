@@ -5,6 +5,7 @@ import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import type { RootState } from '@/store';
 import {
+  type CartItem,
   followRemoteCart,
   requestSelectFund,
   type StoredItem,
@@ -22,13 +23,20 @@ import { getEffectiveDateSaga, validatePreOrderSaga } from './orderChecks';
 const isSignedIn = ({ auth }: RootState) => auth.id !== '';
 const cart = ({ dashboardReducer }: RootState) => dashboardReducer;
 
+/** Each fund as it was last chosen, by its number. */
+const chosen = new Map<string, CartItem>();
+
 /** Puts a fund into the cart, with the date on which the order would be carried out. */
 export function* selectFundSaga({ payload: { fund, fromRemoteCart } }: ReturnType<typeof requestSelectFund>) {
+  chosen.set(String(fund.fund_no), fund);
   yield* call(validatePreOrderSaga, { amount: fund.amount, fundNo: fund.fund_no, unit: 0 });
   const { data, errorCode, errorDetails } = yield* call(getEffectiveDateSaga, fund.fund_no);
   const refused = errorCode || errorDetails?.length;
-  // On its way back from the stored cart it may have been ordered, or chosen anew.
-  const { cartToRestore } = yield* select(cart);
+  const { cartToRestore, cartLoading } = yield* select(cart);
+  // A late answer changes nothing: by now another amount was chosen, or the fund was removed.
+  if (chosen.get(String(fund.fund_no)) !== fund || !cartLoading.some((no) => String(no) === String(fund.fund_no)))
+    return;
+  // On its way back from the stored cart it may have been ordered.
   const isStale = fromRemoteCart && !cartToRestore?.some(({ fundNo }) => String(fundNo) === String(fund.fund_no));
   if (isStale) yield* put(successSelectFund(null, fund.fund_no, true));
   else if (data) yield* put(successSelectFund({ ...fund, ...data }, fund.fund_no, fromRemoteCart));
@@ -70,7 +78,7 @@ const texts = textTable({
     'บันทึกตะกร้าไม่สำเร็จ การเปลี่ยนแปลงล่าสุดอาจหายไปเมื่อท่านปิดแอป',
   ],
 });
-const tell = (type: 'info' | 'error', message: string) => put(showAlert({ type, title: '', message }));
+const tell = (type: 'warn' | 'error', message: string) => put(showAlert({ type, title: '', message }));
 
 /** What was sent to be stored and may have arrived: its answer was lost. */
 let perhapsStored: StoredItem[] | undefined;
@@ -90,7 +98,7 @@ function* look() {
     yield* put(isOwn ? setRemoteCart(stored) : followRemoteCart(stored));
     const now = yield* select(cart);
     const left = selectedFunds.filter(({ fund_no }) => !now.selectedFunds.some((fund) => fund.fund_no === fund_no));
-    if (left.length) yield* tell('info', left.map(({ fund_code }) => fund_code[0]).join(', ') + text(texts.left));
+    if (left.length) yield* tell('warn', left.map(({ fund_code }) => fund_code[0]).join(', ') + text(texts.left));
     if ((now.cartToRestore?.length ?? 0) > (cartToRestore?.length ?? 0)) yield* aside(restoreCart);
     return true;
   } finally {

@@ -162,6 +162,7 @@ watch(
 );
 watch(() => import('./orderChecks'), {
   [dashboard.getEffectiveDate.type]: 'effectiveDateWorker',
+  [dashboard.requestOrderDays.type]: 'orderDaysSaga',
   [dashboard.topUpValidation.type]: 'topUpValidationSaga',
   [dashboard.redeemValidation.type]: 'redeemValidationSaga',
   [dashboard.switchValidation.type]: 'switchValidationSaga',

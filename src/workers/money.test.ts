@@ -13,6 +13,7 @@ import { persistor, runWorkers, store } from '@/store';
 import { getBankWait } from '@/store/selectors';
 import {
   type Bank,
+  type CartItem,
   changeFundAmount,
   getEffectiveDate,
   getRemoteCart,
@@ -65,11 +66,13 @@ const show = (name?: string, params?: object) => {
 
 /** Time runs thirty times as fast: nobody waits half a minute for an answer that never comes. */
 const real = globalThis.setTimeout;
-/** A request's own time runs out only once the service has left one unanswered: a busy machine is no such service. */
+/** The time for an answer runs out only once the service has left one unanswered: a busy machine is no such service. */
 const timeOuts: (() => void)[] = [];
+const forAnswers = [30_000, 15_000, 4000];
 function quick(work: () => void, time = 0, ...given: []) {
-  if (time === 30_000) timeOuts.push(work);
-  return real(work, time === 30_000 ? time : time / 30, ...given);
+  const waits = forAnswers.includes(time);
+  if (waits) timeOuts.push(work);
+  return real(work, waits ? time : time / 30, ...given);
 }
 vi.stubGlobal('setTimeout', quick);
 
@@ -193,6 +196,18 @@ test.each([
     await until(() => storedCart().length === 0 && cart().length === 0);
   },
 );
+
+test('the late answer to an earlier amount changes nothing', async () => {
+  const [fund] = dashboard().selectedFunds as [CartItem];
+  server.world.troubles = [{ path: 'orderEffectiveDate', how: 'hang', times: 1 }];
+  store.dispatch(requestSelectFund({ ...fund, amount: 7000 }));
+  await until(() => server.world.troubles.length === 0);
+  store.dispatch(requestSelectFund({ ...fund, amount: 6000 }));
+  await until(() => cart().some(([, amount]) => amount === 6000));
+  expect(dashboard().cartLoading).toEqual([]);
+  await new Promise((resolve) => setTimeout(resolve, 40_000));
+  expect(cart().at(-1)).toEqual([fund.fund_code[0], 6000]);
+});
 
 test('a cart that could not be saved is saved when the app comes back, and the customer is told', async () => {
   const [first] = chosen;

@@ -14,10 +14,14 @@ const alert = (message: string) => put(showAlert({ type: 'error', title: '', mes
 
 // The day on which an order is carried out
 
+const askForDate = (fundNo: Id, transCode = 'SUB', toFundNo: Id = 0) =>
+  get<Answer<{ effectiveDate: string }>>(
+    `${ordersPaths.orderEffectiveDate}&fundNo=${fundNo}&toFundNo=${toFundNo}&transCode=${transCode}`,
+  );
+
 /** Asks for the date and keeps it with the fund. A refusal is told. */
 export function* getEffectiveDateSaga(fundNo: Id, transCode = 'SUB', toFundNo: Id = 0) {
-  const path = `${ordersPaths.orderEffectiveDate}&fundNo=${fundNo}&toFundNo=${toFundNo}&transCode=${transCode}`;
-  const answer = yield* call(get<Answer<{ effectiveDate: string }>>, path);
+  const answer = yield* call(askForDate, fundNo, transCode, toFundNo);
   const { data, ...refusal } = answer;
   if (!data?.effectiveDate) {
     yield* errorDetailsAlert(reasonOf(refusal), refusal.errorDetails);
@@ -30,6 +34,22 @@ export function* getEffectiveDateSaga(fundNo: Id, transCode = 'SUB', toFundNo: I
 
 export function* effectiveDateWorker({ payload }: ReturnType<typeof dashboard.getEffectiveDate>) {
   yield* call(getEffectiveDateSaga, payload.fundNo, payload.transCode, payload.toFundNo);
+}
+
+/** The days that the confirmation shows are exactly those that are ordered. */
+export function* orderDaysSaga() {
+  const { selectedFunds } = yield* select(({ dashboardReducer }) => dashboardReducer);
+  yield* all(
+    selectedFunds.map(
+      ({ fund_no }) =>
+        function* () {
+          const answer = yield* call(askForDate, fund_no);
+          const day = answer.data?.effectiveDate;
+          const refusal = answer.errorDetails?.[0]?.errorDesc ?? reasonOf(answer);
+          yield* put(dashboard.receiveOrderDay(fund_no, day ? { day } : { refusal }));
+        },
+    ),
+  );
 }
 
 // Orders

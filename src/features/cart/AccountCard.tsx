@@ -53,7 +53,7 @@ export function AccountCard() {
     setChecking(false);
     // Who has gone elsewhere meanwhile isn't fetched back.
     if (!navigation.isFocused()) return;
-    if (verdict === 'fine') go('ConfirmTransaction');
+    if (verdict === 'fine') go('ConfirmTransaction', { first: undefined });
     if (verdict === 'refused') setRefusal(reasons.join('\n\n'));
     if (verdict === 'riskExpired') setExpired(true);
   };

@@ -6,6 +6,7 @@ import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { useOpensTab } from '@/navigation/useOpensTab';
 import { allUnitholders } from '@/services/providentFund';
+import { mapCart } from '@/shared/texts/cart';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { getProgress, getUnitholderId, getUnitholderPVD } from '@/store/selectors';
@@ -90,6 +91,7 @@ function Funds() {
 function Nothing() {
   const member = useAppSelector(getUnitholderPVD);
   const account = useAppSelector(getUnitholderId);
+  const t = useText();
   const openProvidentFund = () => {
     if (!member) return go('PVDOnboadingVerifyMember', { message: 'pvd_onboarding' });
     go('Portfolio');
@@ -99,6 +101,7 @@ function Nothing() {
   return (
     <PromptBlock
       picture={empty}
+      title={t(mapCart.cart_Empty)}
       texts={[0, 1, 2]}
       second={offerTo(member)}
       or

@@ -7,17 +7,21 @@ import type { PageProps } from '@/navigation/pages';
 import { config } from '@/platform/config';
 import { confirmationStep } from '@/services/accountOpening';
 import { attributeFund, fundsFromPortfolio, reportFund } from '@/services/fundReports';
+import type { Id } from '@/services/types';
 import { mapCart } from '@/shared/texts/cart';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useAppSelector, useText } from '@/store/hooks';
 import { calculateFundsAmount, getProgress, getStatusCode, getUnitholderId } from '@/store/selectors';
+import { type CartItem, requestOrderDays } from '@/store/slices/dashboard';
+import { showAlert } from '@/store/slices/global';
 import { scrollDown } from '@/store/slices/onboarding';
 import { AppText } from '@/ui/AppText';
 import Prompt, { PromptBlock } from '@/ui/account/Prompt';
 import { useUnknown } from '@/ui/account/useUnknown';
 import { ConfirmFundCard } from '@/ui/cart/ConfirmFundCard';
 import cartStyles from '@/ui/cart/cartStyles';
+import { useOrderDays } from '@/ui/cart/useOrderDays';
 import { Dialog } from '@/ui/Dialog';
 import { TermsCheckRow } from '@/ui/documents/TermsCheckRow';
 import { Header } from '@/ui/Header';
@@ -48,6 +52,12 @@ const texts = textTable({
   close: ['Close', 'ปิด'],
 });
 
+interface Params {
+  isTopup: boolean;
+  /** The fund that was just chosen: it begins the list. */
+  first: Id;
+}
+
 async function reportCheckout() {
   const { selectedFunds } = store.getState().dashboardReducer;
   const held = await fundsFromPortfolio();
@@ -59,7 +69,7 @@ async function reportCheckout() {
 }
 
 /** The last look at the cart before a code places the order. Who can't order yet is led on with their account opening. */
-export default function ConfirmTransaction({ route: { params } }: PageProps<{ isTopup: boolean }>) {
+export default function ConfirmTransaction({ route: { params } }: PageProps<Params>) {
   const t = useText();
   const { status, retry } = useCart();
   const isGuided = useAppSelector((state) => state.onboardingReducer.isProgressBarVisible);
@@ -77,7 +87,13 @@ export default function ConfirmTransaction({ route: { params } }: PageProps<{ is
   if (status === 'empty' && (filledIn || !isGuided)) {
     return (
       <Plain>
-        <PromptBlock picture={empty} texts={[0, 1, 2]} or={false} onPress={() => go('Funds')} />
+        <PromptBlock
+          picture={empty}
+          title={t(mapCart.cart_Empty)}
+          texts={[0, 1, 2]}
+          or={false}
+          onPress={() => go('Funds')}
+        />
       </Plain>
     );
   }
@@ -89,7 +105,7 @@ export default function ConfirmTransaction({ route: { params } }: PageProps<{ is
     );
   }
   const header = <Header stepBarEnabled={false} headerTitle={t(texts.title)} onLeftPress={back} />;
-  if (status === 'full') return <Order header={header} isTopup={params?.isTopup} />;
+  if (status === 'full') return <Order header={header} {...params} />;
   return (
     <Screen ground="blue" header={header}>
       {status === 'loading' ? (
@@ -115,20 +131,26 @@ function Plain({ children }: { children: React.ReactNode }) {
   );
 }
 
-function Order({ header, isTopup }: { header: React.ReactNode; isTopup?: boolean }) {
+function Order({ header, isTopup, first }: Partial<Params> & { header: React.ReactNode }) {
   const t = useText();
   const funds = useAppSelector((state) => state.dashboardReducer.selectedFunds);
   const amount = useAppSelector(calculateFundsAmount);
   const isFilling = useAppSelector((state) => state.dashboardReducer.cartLoading.length > 0);
   const unitholderId = useAppSelector(getUnitholderId);
+  const waitsForDays = useOrderDays();
   const [isAgree, setAgree] = useState(false);
   const [refusal, setRefusal] = useState<'foreignerLimit' | 'riskExpired'>();
+  const isFirst = ({ fund_no }: CartItem) => Number(String(fund_no) === String(first));
+  const begin = (one: CartItem, other: CartItem) => isFirst(other) - isFirst(one);
   const close = () => setRefusal(undefined);
   const pay = () => {
     store.dispatch(scrollDown(true));
     reportCheckout();
     const step = confirmationStep(store.getState(), isTopup);
-    if (typeof step === 'string') setRefusal(step);
+    if (step === 'noDay') {
+      store.dispatch(requestOrderDays());
+      store.dispatch(showAlert({ type: 'error', title: '', message: t(mapCart.cart_noDay) }));
+    } else if (typeof step === 'string') setRefusal(step);
     else go(...step);
   };
   const edit = () => {
@@ -158,14 +180,14 @@ function Order({ header, isTopup }: { header: React.ReactNode; isTopup?: boolean
       />
       <TermsCheckRow isChecked={isAgree} onClick={() => setAgree(!isAgree)} />
       <View style={styles.funds}>
-        {funds.map((fund) => (
-          <ConfirmFundCard key={fund.fund_no} fund={fund} screen="confirm" />
+        {[...funds].sort(begin).map((fund) => (
+          <ConfirmFundCard key={fund.fund_no} fund={fund} screen="confirm" showsDay />
         ))}
       </View>
       <PrimaryButton
         content={t(mapCart.make_payment)}
         disabled={!isAgree}
-        busy={isAgree && isFilling}
+        busy={isAgree && (isFilling || waitsForDays)}
         onPress={pay}
         style={styles.pay}
       />

@@ -7,11 +7,11 @@ import type { PageProps } from '@/navigation/pages';
 import { attributeFund, noteOrigin, reportFund } from '@/services/fundReports';
 import { checkAmount } from '@/services/orderCheck';
 import type { Fund, Id } from '@/services/types';
-import { withoutZeros } from '@/shared/formats';
+import { formatMoney, withoutZeros } from '@/shared/formats';
 import { FundSearch, mapFundInfo } from '@/shared/texts/funds';
 import { textTable } from '@/shared/textTable';
-import { store } from '@/store';
-import { useText } from '@/store/hooks';
+import { type RootState, store } from '@/store';
+import { useAppSelector, useText } from '@/store/hooks';
 import { isCartFull } from '@/store/selectors';
 import { requestSelectFund } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
@@ -36,6 +36,8 @@ const texts = textTable({
   amount: ['Amount', 'จำนวน'],
   thb: ['THB', 'บาท'],
   least: ['*Minimum purchase amount ', '*จำนวนซื้อขั้นต่ำ '],
+  inCart: ['Already in your cart: ', 'มีในตะกร้าอยู่แล้ว '],
+  together: ['Together: ', 'รวมเป็น '],
   buyNow: ['Buy now', 'ซื้อทันที'],
   invalidFund: ['This fund can not be bought at the moment', 'กองทุนนี้ยังไม่เปิดให้ซื้อในขณะนี้'],
   noDate: ['The order can not be placed today', 'ไม่สามารถทำรายการในวันนี้ได้'],
@@ -61,16 +63,27 @@ interface Params {
   isTopup: boolean;
 }
 
-/** The cart has one entry of each fund: more of it adds up. */
-function addToCart(fund: Fund, amount: number) {
-  const { selectedFunds, cartToRestore } = store.getState().dashboardReducer;
-  const isIt = (fundNo: Id) => String(fundNo) === String(fund.fund_no);
-  const item = selectedFunds.find(({ fund_no }) => isIt(fund_no)) ?? cartToRestore?.find(({ fundNo }) => isIt(fundNo));
-  const before = item?.amount ?? 0;
-  const total = Math.round((before + amount) * 100) / 100;
-  store.dispatch(requestSelectFund({ ...fund, amount: total }));
-  return total;
+/** What this page has put into the cart: `total`, upon what lay there `before`. */
+interface Added {
+  before: number;
+  total: number;
 }
+
+/**
+ * The cart has one entry of each fund: more of it adds up. What this page has put there itself doesn't count, so that an
+ * amount can be corrected. Once somebody else has changed it, the entry is as good as any other.
+ */
+const lyingIn =
+  (fundNo: Id, added?: Added) =>
+  ({ dashboardReducer }: RootState) => {
+    const isIt = (other: Id) => String(other) === String(fundNo);
+    const { selectedFunds, cartToRestore, cartLoading } = dashboardReducer;
+    const item =
+      selectedFunds.find(({ fund_no }) => isIt(fund_no)) ?? cartToRestore?.find((stored) => isIt(stored.fundNo));
+    const amount = item?.amount ?? 0;
+    return added && (amount === added.total || cartLoading.some(isIt)) ? added.before : amount;
+  };
+const sum = (one: number, other: number) => Math.round((one + other) * 100) / 100;
 
 export default function SpecifyAmount({ route: { params } }: PageProps<Params>) {
   const t = useText();
@@ -94,11 +107,18 @@ function Amount({
   const order = useRef({ amount, next: 'Cart' as NonNullable<typeof checking> });
   const fromPortfolio = screen === 'dashboard';
 
+  const [added, setAdded] = useState<Added>();
+  const lying = lyingIn(fund.fund_no, added);
+  const before = useAppSelector(lying);
+
   const add = () => {
-    const total = addToCart(fund, order.current.amount);
+    const now = lying(store.getState());
+    const total = sum(now, order.current.amount);
+    setAdded({ before: now, total });
+    store.dispatch(requestSelectFund({ ...fund, amount: total }));
     reportFund('add_to_cart', fund, total, fromPortfolio);
     if (fromPortfolio) noteOrigin(fund, true);
-    go(order.current.next, { isTopup });
+    go(order.current.next, { isTopup, first: fund.fund_no });
   };
   const { warn, riskModal } = useRiskWarnings(add);
 
@@ -148,6 +168,12 @@ function Amount({
           onChangeText={type}
           onBlur={settle}
         />
+        {before > 0 && (
+          <AppText type="t12" style={styles.before}>
+            {`${t(texts.inCart)}${formatMoney(before)} ${t(texts.thb)}`}
+            {fits && `\n${t(texts.together)}${formatMoney(sum(before, amount))} ${t(texts.thb)}`}
+          </AppText>
+        )}
       </Card>
       <PrimaryButton {...buttonTo('Cart')} content={t(mapFundInfo.fundInfo_addToCart)} />
       <PrimaryButton {...buttonTo('ConfirmTransaction')} kind="clear" content={t(texts.buyNow)} />
@@ -168,5 +194,6 @@ function Amount({
 const styles = StyleSheet.create({
   page: { gap: size(16) },
   card: { marginBottom: size(8), paddingBottom: size(24) },
+  before: { marginTop: size(8), color: tone.grey, textAlign: 'right' },
   rule: { height: 1, marginVertical: size(16), backgroundColor: tone.line },
 });

@@ -12,10 +12,11 @@ import { mapPayment } from '@/shared/texts/payment';
 import { store } from '@/store';
 import { useAppSelector, useText } from '@/store/hooks';
 import { calculateFundsAmount } from '@/store/selectors';
-import type { CartItem } from '@/store/slices/dashboard';
+import { type CartItem, requestOrderDays } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { AppText } from '@/ui/AppText';
 import { ConfirmFundCard } from '@/ui/cart/ConfirmFundCard';
+import { useOrderDays } from '@/ui/cart/useOrderDays';
 import { TermsCheckRow } from '@/ui/documents/TermsCheckRow';
 import { Header } from '@/ui/Header';
 import { NextButton } from '@/ui/NextButton';
@@ -57,6 +58,7 @@ function Review({ errors = [] }: { errors?: Refusal[] }) {
     ? [...selectedFunds].sort((one, other) => Number(!errorOf(one.fund_no)) - Number(!errorOf(other.fund_no)))
     : selectedFunds;
   const isLoading = allFundsLoading || cartLoading.length > 0;
+  const waitsForDays = useOrderDays();
   const isEmpty = funds.length === 0 && !isLoading;
   useEffect(() => {
     if (isEmpty && isFocused) go('Main2', { screen: 'Cart' });
@@ -73,7 +75,10 @@ function Review({ errors = [] }: { errors?: Refusal[] }) {
     if (step === 'foreignerLimit') refuse(mapPayment.payment_foreignerMaxAmount);
     else if (amount > limit) refuse(mapCart.cart_MaxAmount);
     else if (step === 'riskExpired') go('RiskExpired');
-    else push(...step);
+    else if (step === 'noDay') {
+      store.dispatch(requestOrderDays());
+      refuse(mapCart.cart_noDay);
+    } else push(...step);
   };
   return (
     <Screen ground="blue" style={styles.page} header={<Header stepBarLength={2} active={1} onLeftPress={back} />}>
@@ -96,6 +101,7 @@ function Review({ errors = [] }: { errors?: Refusal[] }) {
               key={fund.fund_no}
               fund={fund}
               error={isOpen(fund.fund_no) ? (errorOf(fund.fund_no)?.errorDetails[0]?.errorDesc ?? '') : undefined}
+              showsDay
               onChanged={settle}
               onPress={config.NEW_TRANSACTION === 'true' ? undefined : () => openFund(fund)}
             />
@@ -103,7 +109,7 @@ function Review({ errors = [] }: { errors?: Refusal[] }) {
           <NextButton
             whiteButton
             checkIconSize={size(30)}
-            isCheckDisabled={!isAgree || hasErrors}
+            isCheckDisabled={!isAgree || hasErrors || waitsForDays}
             onCheckPressed={next}
           />
         </>

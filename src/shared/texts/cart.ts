@@ -14,5 +14,9 @@ export const mapCart = textTable({
     'Your total investment is more than you can make at one time. Please edit the amount.',
     'จำนวนเงินลงทุนทั้งหมดเกินกว่าที่กำหนดต่อครั้ง กรุณาแก้ไขจำนวนเงิน',
   ],
+  cart_noDay: [
+    'A fund has no effective date at the moment. It is asked for again: please see your list of funds.',
+    'มีกองทุนที่ยังไม่มีวันที่มีผล ระบบกำลังตรวจสอบอีกครั้ง กรุณาดูรายการกองทุนของท่าน',
+  ],
   make_payment: ['Make payment', 'ชำระเงิน'],
 });

@@ -25,6 +25,9 @@ export interface StoredItem {
   amount: number;
 }
 
+/** The day on which a fund would be bought, or why there is none. */
+export type OrderDay = { day: string } | { refusal: string };
+
 /** What the risk of an order is checked by. Visitors send their own score. */
 export interface RiskCheckRequest {
   fundNo: Id;
@@ -114,6 +117,8 @@ export interface DashboardState {
   portfolioSummary: PortfolioSummary | null;
   summaryLoading: boolean;
   effectiveDates: Record<Id, { transCode: string; effectiveDate: string }>;
+  /** When the funds of the cart would be bought, by their numbers, as the confirmation has last asked. */
+  orderDays: Partial<Record<string, OrderDay>>;
   loading: boolean;
   transactionsHistoryLoading: boolean;
   remoteCartLoading: boolean;
@@ -169,6 +174,7 @@ const owner = slice<DashboardState>({
   portfolioSummary: null,
   summaryLoading: false,
   effectiveDates: {},
+  orderDays: {},
   loading: false,
   transactionsHistoryLoading: false,
   remoteCartLoading: false,
@@ -447,12 +453,12 @@ export const toggleRemoteCartLoading = on(
 export const cleanCart = on(
   'CLEAN_CART',
   (fundNos?: string[]) => payload(fundNos),
-  ({ selectedFunds, cartToRestore }, { payload: gone }) => {
+  ({ selectedFunds, cartToRestore, cartLoading }, { payload: gone }) => {
     const stays = (item: StoredItem) => !gone?.includes(String(item.fundNo));
     return {
       selectedFunds: gone ? selectedFunds.filter((fund) => !gone.includes(String(fund.fund_no))) : [],
       cartToRestore: cartToRestore && (gone ? cartToRestore.filter(stays) : []),
-      cartLoading: [],
+      cartLoading: gone ? cartLoading.filter((fundNo) => !gone.includes(String(fundNo))) : [],
     };
   },
 );
@@ -473,6 +479,13 @@ export const getEffectiveDate = signal(
   payload<{ fundNo: Id; transCode?: string; toFundNo?: Id }>,
 );
 export const setEffectiveDate = set('SET_EFFECTIVE_DATE', 'effectiveDates');
+/** Asks for the days of the whole cart anew: those that are known may have passed. */
+export const requestOrderDays = fix('REQUEST_ORDER_DAYS', { orderDays: {} });
+export const receiveOrderDay = on(
+  'RECEIVE_ORDER_DAY',
+  (fundNo: Id, day: OrderDay) => payload({ fundNo, day }),
+  ({ orderDays }, { payload: { fundNo, day } }) => ({ orderDays: { ...orderDays, [fundNo]: day } }),
+);
 
 /** Each check begins without the answer of the one before: that was about another fund, or is out of date. */
 const riskCheck = (type: string) =>

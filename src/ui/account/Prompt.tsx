@@ -29,6 +29,8 @@ export const offerTo = (member: Known<string>) =>
   member === undefined ? undefined : member === null ? 'register' : 'portfolio';
 
 interface BlockProps extends PromptView {
+  /** Says what is missing, where the table's own title doesn't. */
+  title?: string;
   picture?: string;
   onPress: () => void;
   onSecond?: () => void;
@@ -36,7 +38,8 @@ interface BlockProps extends PromptView {
 
 /** Nothing to show yet: what to do next, and below it the offer for the provident fund. */
 export function PromptBlock({
-  texts: [title, text, button],
+  texts: [heading, text, button],
+  title,
   second,
   or: parted,
   picture,
@@ -45,6 +48,7 @@ export function PromptBlock({
 }: BlockProps) {
   const t = useText();
   const offer = second && offers[second];
+  const words = title ?? (heading !== undefined && t(texts[heading]));
   return (
     <View style={promptStyles.block}>
       {picture && (
@@ -52,9 +56,9 @@ export function PromptBlock({
           <Picture of={picture} on="white" width={size(120)} />
         </View>
       )}
-      {title !== undefined && (
+      {words && (
         <AppText type="b24" role="heading" style={promptStyles.words}>
-          {t(texts[title])}
+          {words}
         </AppText>
       )}
       {text !== undefined && (

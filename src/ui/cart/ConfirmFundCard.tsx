@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import deleted from '@/assets/pictures/notice-deleted';
@@ -30,6 +31,7 @@ import cartCardStyles from './cartCardStyles';
 
 const texts = textTable({
   amount: ['Amount', 'จำนวนเงินลงทุน'],
+  day: ['Effective date', 'วันที่มีผล'],
   thb: ['THB', 'บาท'],
   remove: ['Delete Fund', 'ลบกองทุน'],
   edit: ['Edit amount', 'แก้ไขจำนวนเงิน'],
@@ -69,6 +71,8 @@ interface Props {
   error?: string;
   /** On the confirmation nothing changes any more. */
   screen?: 'confirm';
+  /** Also tells when the fund would be bought. */
+  showsDay?: boolean;
   /** The amount has been changed or the fund removed. */
   onChanged?: (fundNo: Id) => void;
   /** Where the fund's own page changes it: the whole card leads there, and has no buttons. */
@@ -76,7 +80,7 @@ interface Props {
 }
 
 /** A fund in the cart with its amount, and what changes either. */
-export function ConfirmFundCard({ fund, error, screen, onChanged, onPress }: Props) {
+export function ConfirmFundCard({ fund, error, screen, showsDay, onChanged, onPress }: Props) {
   const t = useText();
   const unitholderId = useAppSelector(getUnitholderId) ?? '';
   const [asks, setAsks] = useState<'edit' | 'remove'>();
@@ -108,6 +112,7 @@ export function ConfirmFundCard({ fund, error, screen, onChanged, onPress }: Pro
         </AppText>
         <AppText type="b20">{`${formatMoney(fund.amount)} ${t(texts.thb)}`}</AppText>
       </View>
+      {showsDay && <Day fundNo={fund.fund_no} />}
       {screen !== 'confirm' && !onPress && (
         <>
           <View style={confirmFundCardStyles.pair}>
@@ -147,10 +152,29 @@ export function ConfirmFundCard({ fund, error, screen, onChanged, onPress }: Pro
   );
 }
 
+/** When the fund would be bought, or why it can't be now. */
+function Day({ fundNo }: { fundNo: Id }) {
+  const t = useText();
+  const known = useAppSelector((state) => state.dashboardReducer.orderDays[fundNo]);
+  const refusal = known && 'refusal' in known ? known.refusal : undefined;
+  return (
+    <View style={confirmFundCardStyles.day}>
+      <AppText type="t12" style={confirmFundCardStyles.label}>
+        {t(texts.day)}
+      </AppText>
+      <AppText type="b14" style={[confirmFundCardStyles.when, refusal !== undefined && { color: tone.loss }]}>
+        {refusal ?? (known && 'day' in known ? dayjs(known.day).format('DD/MM/YYYY') : '…')}
+      </AppText>
+    </View>
+  );
+}
+
 export const confirmFundCardStyles = StyleSheet.create({
   wrong: { boxShadow: `inset 0 0 0 3px ${tone.loss}` },
   error: { marginBottom: size(8), color: tone.loss },
   label: { color: tone.grey },
+  day: { flexDirection: 'row', justifyContent: 'space-between', gap: size(16), marginTop: size(4) },
+  when: { flexShrink: 1, textAlign: 'right' },
   pair: { flexDirection: 'row', gap: size(8), marginTop: size(8) },
   half: { flex: 1, paddingHorizontal: size(8) },
 });
