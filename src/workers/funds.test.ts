@@ -12,7 +12,7 @@ import { receiveData } from '@/store/slices/profile';
 import { saveRiskLevel } from '@/store/slices/riskQuiz';
 import { setToken, setUser } from '@/store/slices/session';
 import { startServer } from '../../backend/server';
-import { watcherSaga } from '.';
+import { watcherSaga, workerFiles } from '.';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn() }));
 
@@ -22,7 +22,7 @@ beforeAll(async () => {
   server.world.fundCount = 60;
   config.ENDPOINT = server.url;
   runWorkers(watcherSaga);
-  await Promise.all([import('./funds'), import('./cart'), import('./orderChecks'), import('./fundOrders')]);
+  await Promise.all([...workerFiles].map((load) => load()));
 });
 afterAll(() => server.close());
 beforeEach(async () => {
