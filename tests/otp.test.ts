@@ -65,10 +65,11 @@ test('another code can be had after thirty seconds, also when the phone slept me
 });
 
 test('without a connection for its first code a new phone starts anew', async () => {
-  const { page, shows } = await newPhone([{ path: 'requestOTP', how: 'fail', times: 1 }]);
+  const { page, server, shows } = await newPhone([{ path: 'requestOTP', how: 'fail', times: 1 }]);
   await page.getByText('เกิดข้อผิดพลาดในการเชื่อมต่อ').waitFor();
   await page.getByRole('button', { name: 'รับทราบ' }).click();
   await shows('Login');
+  expect(server.world.calls.map(({ path }) => path)).toContain('/gateway/api/user/logout');
 });
 
 test('a transaction without a number to send its code to says so, and can be left', async () => {

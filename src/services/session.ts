@@ -1,4 +1,5 @@
 import { home } from '@/navigation/go';
+import { appControl } from '@/platform/appControl';
 import { imageStorage } from '@/platform/imageStorage';
 import { push } from '@/platform/push';
 import { sessionCredentials } from '@/platform/secrets';
@@ -28,6 +29,12 @@ export async function signOut() {
   const ended = endSession();
   home();
   await ended;
+}
+
+/** The app starts anew, signed out: a session that still runs would leave its tokens behind. */
+export async function startAnew() {
+  await endSession();
+  await appControl.restart();
 }
 
 /** A sign-in can't be finished: nobody stays half signed in. The sign-in page keeps what was typed, and tells why. */

@@ -20,7 +20,7 @@ import { Picture } from '@/ui/pictures/Picture';
 import { Screen } from '@/ui/Screen';
 import { TapArea } from '@/ui/TapArea';
 import { PasswordField, TextField } from '@/ui/TextField';
-import { size, tone } from '@/ui/theme';
+import { screenHeight, size, tone } from '@/ui/theme';
 import { recordLogin } from './biometricSignIn';
 import { NewLanguageSelectionDropdown } from './LanguageSwitch';
 import { getRememberedUser, startLogin } from './loginStart';
@@ -184,9 +184,13 @@ export default function Login() {
   );
 }
 
+/** Around the wordmark. On a short screen it gives way first, so that the buttons are in sight. */
+const room = Math.min(size(184), Math.max(size(56), screenHeight - size(587)));
+const below = Math.max(size(24), room * 0.35);
+
 const styles = StyleSheet.create({
   page: { paddingHorizontal: '8%' },
-  wordmark: { marginTop: size(120), marginBottom: size(64), marginLeft: size(-1) },
+  wordmark: { marginTop: room - below, marginBottom: below, marginLeft: size(-1) },
   fields: { gap: size(8) },
   row: {
     flexDirection: 'row',

@@ -1,7 +1,7 @@
 import offline from '@/assets/pictures/notice-offline';
 import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { appControl } from '@/platform/appControl';
+import { startAnew } from '@/services/session';
 import { useText } from '@/store/hooks';
 import { Dialog } from '@/ui/Dialog';
 import { PrimaryButton } from '@/ui/PrimaryButton';
@@ -20,7 +20,7 @@ const texts = {
 /** A service could not be reached. Without its first code a new phone starts anew. */
 export default function Modal({ route: { params } }: PageProps<{ message: string }>) {
   const t = useText();
-  const close = () => (params?.message === 'Feed' ? appControl.restart() : back());
+  const close = () => (params?.message === 'Feed' ? startAnew() : back());
   return (
     <Dialog
       visible

@@ -1,7 +1,7 @@
 import refused from '@/assets/pictures/notice-not-found';
-import { appControl } from '@/platform/appControl';
 import { config } from '@/platform/config';
 import { recordTap } from '@/services/activity';
+import { startAnew } from '@/services/session';
 import { useText } from '@/store/hooks';
 import { CallCenterNotice } from '@/ui/CallCenterNotice';
 
@@ -24,7 +24,7 @@ export default function Not_available_acc() {
   const t = useText();
   const restart = () => {
     recordTap({ ...here, element: 'back to feed', type: 'text' });
-    appControl.restart();
+    startAnew();
   };
   return (
     <CallCenterNotice

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { appControl } from '@/platform/appControl';
+import { startAnew } from '@/services/session';
 import { type CodePurpose, codePurposes } from '@/shared/codePurposes';
 import { codeTexts } from '@/shared/texts/oneTimeCode';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -53,7 +53,7 @@ function CodeFor({ purpose, params }: { purpose: CodePurpose; params: Partial<Pa
     await recordLeaving();
     dispatch(validateOTP_Request(''));
     // Nobody goes on with a phone that isn't confirmed.
-    if (purpose === 'Feed') appControl.restart();
+    if (purpose === 'Feed') startAnew();
     else back();
   };
   return (
