@@ -53,9 +53,11 @@ export interface FieldDefinition {
   validate?: readonly Validator[];
   /** What the form keeps of a typed text, given the text before it. */
   normalize?: (value: string, previous?: string) => string;
+  /** What the field holds until something else is entered. */
   defaultValue?: unknown;
   disabled?: boolean;
   editable?: boolean;
+  /** Shows its value, well legible, and a lock beside it. */
   noEdit?: boolean;
   style?: object;
 

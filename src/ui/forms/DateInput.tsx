@@ -6,7 +6,7 @@ import { dayFromIso, formatFromIso, formatToIso } from '@/shared/dates';
 import { Icon } from '../Icon';
 import { size, tone } from '../theme';
 import { usePicker } from './onePicker';
-import { type Bound, RoundPick, shownError } from './RoundField';
+import { type Bound, Lock, RoundPick, shownError } from './RoundField';
 
 export interface DateRange {
   minimumDate?: Date;
@@ -55,6 +55,7 @@ interface Props extends DateRange, Bound<string> {
   placeholder?: string;
   initialDate?: string;
   disabled?: boolean;
+  noEdit?: boolean;
   style?: ViewStyle;
   ref?: Ref<{ focus: () => void; blur: () => void }>;
 }
@@ -67,13 +68,15 @@ export function DateInput({
   placeholder,
   initialDate,
   disabled,
+  noEdit,
   style,
   ref,
   ...range
 }: Props) {
   const { isOpen, open, close } = usePicker(input.onBlur);
+  const isOff = disabled || noEdit;
   const show = () => {
-    if (!disabled && open()) input.onFocus?.();
+    if (!isOff && open()) input.onFocus?.();
   };
   useImperativeHandle(ref, () => ({ focus: show, blur: close }));
   return (
@@ -82,11 +85,11 @@ export function DateInput({
         label={label}
         placeholder={placeholder}
         text={input.value}
-        icon={<Icon name="calendar" size={size(24)} color={tone.blue} />}
+        icon={noEdit ? <Lock /> : <Icon name="calendar" size={size(24)} color={tone.blue} />}
         error={shownError(meta)}
         disabled={disabled}
         isOpen={isOpen}
-        onPress={disabled ? undefined : show}
+        onPress={isOff ? undefined : show}
         style={style}
       />
       <BirthdayInput

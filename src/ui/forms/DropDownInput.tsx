@@ -20,7 +20,7 @@ import { TapArea } from '../TapArea';
 import { Colors, moderateScale, shadow, size, tone } from '../theme';
 import { useSlide } from '../useSlide';
 import { listbox, usePicker } from './onePicker';
-import { type Bound, RoundPick, shownError } from './RoundField';
+import { type Bound, Lock, RoundPick, shownError } from './RoundField';
 
 interface Props extends Bound<Entry> {
   /** What the field is about; it stands in the empty field unless `placeholder` says otherwise. */
@@ -31,6 +31,7 @@ interface Props extends Bound<Entry> {
   disabled?: boolean;
   /** Shows its value and never opens. */
   constant?: boolean;
+  noEdit?: boolean;
   loader?: boolean;
   retry?: () => void;
   /** Called with the chosen entry before the form has it. */
@@ -44,13 +45,27 @@ const fieldsHigh = 4;
 
 /** A drop-down of the long forms: its list grows out of the field. */
 export function DropDownInput(props: Props) {
-  const { input = {}, meta, label, placeholder, dropDownData, constant, loader, retry, callback, style, ref } = props;
+  const {
+    input = {},
+    meta,
+    label,
+    placeholder,
+    dropDownData,
+    constant,
+    noEdit,
+    loader,
+    retry,
+    callback,
+    style,
+    ref,
+  } = props;
   const t = useText();
   const field = useRef<ComponentRef<typeof View>>(null);
   const [place, setPlace] = useState<Place>({ left: 0, top: 0, width: 0, height: 0 });
   const { isOpen, open, close } = usePicker(input.onBlur);
   const makeRoom = useMakeRoom();
   const off = props.disabled || props.editable === false;
+  const isFixed = off || constant || noEdit || loader;
 
   const entries = useMemo(() => dropDownEntries(dropDownData), [dropDownData]);
   const { value } = input;
@@ -58,7 +73,7 @@ export function DropDownInput(props: Props) {
   const face = { label, placeholder, text: chosen?.value, units: 18 };
 
   const show = () => {
-    if (off || constant || loader) return;
+    if (isFixed) return;
     if (retry) return retry();
     field.current?.measureInWindow((left, top, width, height) => {
       // A list that would pass the lower edge takes its field up with it.
@@ -77,15 +92,19 @@ export function DropDownInput(props: Props) {
         {...face}
         ref={field}
         icon={
-          !constant && (
-            <Icon name={retry ? 'refresh' : 'down'} size={size(24)} color={off ? Colors.blue03 : tone.blue} />
+          noEdit ? (
+            <Lock />
+          ) : (
+            !constant && (
+              <Icon name={retry ? 'refresh' : 'down'} size={size(24)} color={off ? Colors.blue03 : tone.blue} />
+            )
           )
         }
         error={retry ? t(fieldTexts.notLoaded) : shownError(meta)}
         busy={loader}
         disabled={off}
         isOpen={isOpen}
-        onPress={off || constant || loader ? undefined : show}
+        onPress={isFixed ? undefined : show}
         style={style}
       />
       {isOpen && (

@@ -95,17 +95,21 @@ interface FieldProps {
 
 /** What every kind of input takes from its definition. */
 function useOwn({ definition, ref }: FieldProps) {
-  const { placeholder, label, disabled, style = styles.field } = definition;
+  const { placeholder, label, disabled, noEdit, style = styles.field } = definition;
   const words = useWords()(placeholder);
-  return { label: words, placeholder: label ? '' : words, disabled, style, ref };
+  return { label: words, placeholder: label ? '' : words, disabled, noEdit, style, ref };
 }
 
+/** Only what is typed is made right on its way. */
+const rulesOf = ({ validate, defaultValue }: FieldDefinition) => ({ validate, defaultValue });
+
 function Radios({ name, definition }: FieldProps) {
-  const { label, placeholder, description, options = [], validate } = definition;
+  const { label, placeholder, description, options = [], noEdit } = definition;
   const words = useWords();
   return (
     <RadioButtonInput
-      {...useField<unknown>(name, validate)}
+      {...useField<unknown>(name, rulesOf(definition))}
+      noEdit={noEdit}
       caption={words(label ? placeholder : description)}
       tight={label}
       options={options.map(({ value, text }) => ({ value, text: words(text) }))}
@@ -114,27 +118,27 @@ function Radios({ name, definition }: FieldProps) {
 }
 
 function Day(props: FieldProps) {
-  const { validate, minimumDate, maximumDate } = props.definition;
-  const field = useField<string>(props.name, validate);
+  const { minimumDate, maximumDate } = props.definition;
+  const field = useField<string>(props.name, rulesOf(props.definition));
   return <DateInput {...field} {...useOwn(props)} minimumDate={minimumDate} maximumDate={maximumDate} />;
 }
 
 function List(props: FieldProps) {
-  const { validate, dropDownData, editable, constant, loader, retry, callback } = props.definition;
-  const field = useField<Entry>(props.name, validate);
+  const { dropDownData, editable, constant, loader, retry, callback } = props.definition;
+  const field = useField<Entry>(props.name, rulesOf(props.definition));
   const list = { dropDownData, editable, constant, loader, retry, callback };
   return <DropDownInput {...field} {...useOwn(props)} {...list} />;
 }
 
 function Words(props: FieldProps) {
   const { name, definition, autoFocus, isLast, onReturn } = props;
-  const { validate, normalize, password, maxLength, keyboardType, autoCapitalize, autoCorrect } = definition;
+  const { validate, password, maxLength, keyboardType, autoCapitalize, autoCorrect } = definition;
   const { multiline, blurOnSubmit, editable, emailinput, secureTextEntry } = definition;
   const { label, ...own } = useOwn(props);
   const Input = password ? InputPassword : TextFieldInput;
   return (
     <Input
-      {...useField(name, validate, normalize)}
+      {...useField(name, definition)}
       {...own}
       {...{ maxLength, keyboardType, autoCapitalize, autoCorrect, multiline, blurOnSubmit }}
       {...{ editable, emailinput, secureTextEntry }}

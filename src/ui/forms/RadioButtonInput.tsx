@@ -11,10 +11,11 @@ interface Props extends Bound<unknown> {
   /** Without room of its own above and below, where the caption already parts the groups. */
   tight?: boolean;
   options: readonly { value: unknown; text: string }[];
+  noEdit?: boolean;
 }
 
 /** One of a few, two to a row. The form always holds one of them. */
-export function RadioButtonInput({ input = {}, caption, tight, options }: Props) {
+export function RadioButtonInput({ input = {}, caption, tight, options, noEdit }: Props) {
   const { name, value, onChange } = input;
   const found = options.findIndex((option) => option.value === value);
   const chosen = found >= 0 ? found : name === 'taxDeduction' && value === 'N' ? 1 : 0;
@@ -33,6 +34,7 @@ export function RadioButtonInput({ input = {}, caption, tight, options }: Props)
             role="radio"
             aria-checked={index === chosen}
             often
+            disabled={noEdit}
             hitSlop={moderateScale(8)}
             onPress={() => onChange?.(value)}
             style={styles.option}

@@ -2,6 +2,7 @@ import { type ComponentRef, type ReactNode, type Ref, useId } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from '../AppText';
 import { Entered } from '../AppTextInput';
+import { Icon } from '../Icon';
 import { PickArea } from '../PickArea';
 import { Ring } from '../Ring';
 import { Colors, MainResponsiveFontSize, moderateScale, size, tone, widthPercentageToDP } from '../theme';
@@ -31,6 +32,9 @@ interface FrameProps {
   style?: ViewStyle;
   children: ReactNode;
 }
+
+/** Stands in a field that shows its value and can't be changed. */
+export const Lock = () => <Icon name="lock" size={size(24)} color={tone.faint} />;
 
 /** The round white field of the long forms. What went wrong stands inside it, below the text. */
 export const RoundFrame = ({ id, error, disabled, style, children }: FrameProps) => {

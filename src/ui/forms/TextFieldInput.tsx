@@ -7,10 +7,11 @@ import { Icon } from '../Icon';
 import { TapArea } from '../TapArea';
 import { Colors, size, tone } from '../theme';
 import { described } from '../useFieldMessage';
-import { type Bound, RoundFrame, roundText, shownError } from './RoundField';
+import { type Bound, Lock, RoundFrame, roundText, shownError } from './RoundField';
 
 export interface TextFieldInputProps extends Omit<TextInputProps, 'style'>, Bound<string> {
   disabled?: boolean;
+  noEdit?: boolean;
   /** Shows the message whatever the form says. */
   isError?: boolean;
   /** Stands behind the text. */
@@ -27,7 +28,19 @@ const thailand = '+(66)';
 
 /** A text field of the long forms: bound to a form, or with a value and handlers of its page. */
 export function TextFieldInput(props: TextFieldInputProps) {
-  const { input = {}, meta, disabled, isError, element, emailinput, passwordinput, textCenter, style, ...rest } = props;
+  const {
+    input = {},
+    meta,
+    disabled,
+    noEdit,
+    isError,
+    element,
+    emailinput,
+    passwordinput,
+    textCenter,
+    style,
+    ...rest
+  } = props;
   const id = useId();
   const value = input.value ?? rest.value ?? '';
   const change = input.onChange ?? rest.onChangeText;
@@ -46,7 +59,7 @@ export function TextFieldInput(props: TextFieldInputProps) {
         {...rest}
         {...described(id, error)}
         value={value}
-        editable={!disabled && rest.editable !== false}
+        editable={!disabled && !noEdit && rest.editable !== false}
         onChangeText={change}
         onFocus={(event) => {
           // A phone number begins with its country, which nobody should have to type.
@@ -66,7 +79,7 @@ export function TextFieldInput(props: TextFieldInputProps) {
           rest.multiline && styles.growing,
         ]}
       />
-      {element}
+      {noEdit ? <Lock /> : element}
     </RoundFrame>
   );
 }

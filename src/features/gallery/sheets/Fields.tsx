@@ -207,7 +207,7 @@ function Countries(countries: CountryList) {
   return <DropDownField label={t(texts.country)} {...countries} value={chosen} onChange={setChosen} />;
 }
 
-const { firstName, gender, maritalStatus, birthday, country, phone, sameAddress } =
+const { numberId, firstName, gender, maritalStatus, birthday, country, phone, sameAddress } =
   onboardingFields['Personal Details'];
 
 /** A form as the pages have it: fields from their definitions, kept in the store until it is sent. */
@@ -218,6 +218,7 @@ function Person({ countries: { items, busy, retry } }: { countries: CountryList 
   const list = (...names: ('single' | 'married' | 'female' | 'male')[]) =>
     names.map((code) => ({ code, name: t(texts[code]) }));
   const fields: FieldDefinitions = {
+    numberId: { ...numberId, defaultValue: '1100000000016', noEdit: true },
     firstName,
     gender: { ...gender, dropDownData: list('female', 'male') },
     maritalStatus: { ...maritalStatus, dropDownData: list('single', 'married') },
