@@ -13,10 +13,10 @@ import {
 } from 'react';
 import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Box } from './Box';
-import { screenHeight, size, tone, widthPercentageToDP } from './theme';
+import { cardSide, isPad, screenHeight, size, tone, widthPercentageToDP } from './theme';
 
 /** Beside the cards of a list. */
-export const listMargin = Math.round(widthPercentageToDP(5.5));
+export const listMargin = Math.round(isPad ? cardSide : widthPercentageToDP(5.5));
 
 interface Props<Item> {
   /** Scrolls away with the rows. */

@@ -5,7 +5,7 @@ import { evenLines } from './evenLines';
 import { PrimaryButton } from './PrimaryButton';
 import { type Descriptor, Picture } from './pictures/Picture';
 import { Screen } from './Screen';
-import { heightPercentageToDP, size, tone, widthPercentageToDP } from './theme';
+import { cardWidth, heightPercentageToDP, size, tone, widthPercentageToDP } from './theme';
 import { WordsButton } from './WordsButton';
 
 /** The words of a button and what it does; it can be `busy` or `disabled`, too. */
@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   text: { marginTop: size(16), textAlign: 'center' },
   actions: { alignItems: 'center', gap: size(16), paddingBottom: heightPercentageToDP(4) },
   /** All as wide as the longest words need. */
-  buttons: { gap: size(16), minWidth: widthPercentageToDP(63), maxWidth: '100%' },
+  buttons: { gap: size(16), minWidth: Math.min(widthPercentageToDP(63), cardWidth), maxWidth: '100%' },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageScroll } from './PageScroll';
-import { BackgroundColorGradient, size, tone } from './theme';
+import { BackgroundColorGradient, isPad, size, tone } from './theme';
 
 /** In a browser the line around what the keyboard reaches is white here. */
 const onBlue = { dataSet: { ground: 'blue' } } as object;
@@ -54,17 +54,19 @@ export function Screen({ ground = 'grey', header, footer, scroll = true, style, 
     paddingTop: header ? size(24) : Math.max(top, size(24)) + size(24),
     paddingBottom: footer ? size(16) : bottom + size(24),
   };
+  // A page that asks for no room at its sides places its parts by itself.
+  const sides = isPad && style?.paddingHorizontal !== 0 && styles.tablet;
   const body = (
     <AboveKeyboard>
       {header && <View style={{ paddingTop: top }}>{header}</View>}
       {scroll ? (
-        <PageScroll style={styles.page} contentContainerStyle={[styles.content, room, style]}>
+        <PageScroll style={styles.page} contentContainerStyle={[styles.content, room, style, sides]}>
           {children}
         </PageScroll>
       ) : (
-        <View style={[styles.page, room, style]}>{children}</View>
+        <View style={[styles.page, room, style, !!style?.paddingHorizontal && sides]}>{children}</View>
       )}
-      {footer && <View style={[styles.footer, { paddingBottom: Math.max(bottom, size(24)) }]}>{footer}</View>}
+      {footer && <View style={[styles.footer, sides, { paddingBottom: Math.max(bottom, size(24)) }]}>{footer}</View>}
     </AboveKeyboard>
   );
   if (ground === 'blue') return <GradientBackground>{body}</GradientBackground>;
@@ -77,5 +79,6 @@ const styles = StyleSheet.create({
     backgroundImage: `linear-gradient(94.2deg, ${BackgroundColorGradient[0]} 69%, ${BackgroundColorGradient[1]} 113%)`,
   },
   content: { flexGrow: 1, paddingHorizontal: size(24) },
+  tablet: { paddingHorizontal: '24.5%' },
   footer: { paddingHorizontal: size(24), paddingTop: size(8) },
 });

@@ -12,6 +12,12 @@ export const screenHeight = screen.height;
 export const widthPercentageToDP = (percent: number) => (screenWidth * percent) / 100;
 export const heightPercentageToDP = (percent: number) => (screenHeight * percent) / 100;
 
+/** How wide a card is, and how far it stands from the edge. On a tablet it keeps to the middle. */
+export const cardWidth = widthPercentageToDP(isPad ? 50 : 84);
+export const cardSide = (screenWidth - cardWidth) / 2;
+/** The edge of a page whose cards use more of a phone's width. */
+export const edge = isPad ? '25%' : '6%';
+
 /** The width for which the pages are drawn. */
 const drawn = 390;
 const ratio = Math.min(screenWidth, column) / drawn;

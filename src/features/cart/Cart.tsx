@@ -19,7 +19,7 @@ import { PageTrouble } from '@/ui/PageTrouble';
 import { Screen } from '@/ui/Screen';
 import { Segmented } from '@/ui/Segmented';
 import { Skeleton } from '@/ui/Skeleton';
-import { size, tone, widthPercentageToDP } from '@/ui/theme';
+import { cardSide, size, tone } from '@/ui/theme';
 import { AccountCard } from './AccountCard';
 import { UnpaidOrders } from './UnpaidOrders';
 import { useCart } from './useCart';
@@ -114,8 +114,8 @@ function Nothing() {
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 0 },
   /** The line of the arrow, not its box, stands at the column. */
-  back: { marginLeft: widthPercentageToDP(8), marginBottom: size(16) },
-  title: { marginHorizontal: widthPercentageToDP(8), marginBottom: size(16) },
-  views: { alignSelf: 'center', width: widthPercentageToDP(87), marginBottom: size(16) },
-  list: { marginHorizontal: widthPercentageToDP(8) },
+  back: { marginLeft: cardSide, marginBottom: size(16) },
+  title: { marginHorizontal: cardSide, marginBottom: size(16) },
+  views: { marginHorizontal: cardSide - size(6), marginBottom: size(16) },
+  list: { marginHorizontal: cardSide },
 });

@@ -18,7 +18,7 @@ import { Picture } from '@/ui/pictures/Picture';
 import { Skeleton } from '@/ui/Skeleton';
 import { StateNotice } from '@/ui/StateNotice';
 import { Tag } from '@/ui/Tag';
-import { size, tone, widthPercentageToDP } from '@/ui/theme';
+import { cardSide, size, tone } from '@/ui/theme';
 
 const texts = textTable({
   none: ['No pending payments', 'ไม่มีรายการรอการชำระเงิน'],
@@ -111,7 +111,7 @@ function OrderCard({ order }: { order: PendingOrder }) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: size(8), marginHorizontal: widthPercentageToDP(8) },
+  list: { gap: size(8), marginHorizontal: cardSide },
   card: { gap: size(8), paddingBottom: size(8) },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: size(16) },
   label: { color: tone.grey },

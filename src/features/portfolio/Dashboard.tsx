@@ -24,7 +24,7 @@ import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Screen } from '@/ui/Screen';
 import { Skeleton } from '@/ui/Skeleton';
 import { TapArea } from '@/ui/TapArea';
-import { radius, size, tone, widthPercentageToDP } from '@/ui/theme';
+import { edge, radius, size, tone, widthPercentageToDP } from '@/ui/theme';
 import { HeldFundCard } from './HeldFundCard';
 import { PortfolioDonutChart } from './PortfolioDonutChart';
 import { PortfolioTopPanel } from './PortfolioTopPanel';
@@ -227,8 +227,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: tone.page },
   number: { marginBottom: size(16), textAlign: 'center', color: tone.grey },
   total: { marginTop: size(8), marginBottom: size(16) },
-  waits: { paddingHorizontal: '6%', paddingTop: size(8) },
-  foot: { gap: size(16), marginHorizontal: '6%', marginBottom: size(24) },
+  waits: { paddingHorizontal: edge, paddingTop: size(8) },
+  foot: { gap: size(16), marginHorizontal: edge, marginBottom: size(24) },
   rounded: { color: tone.loss, fontSize: size(9), lineHeight: size(16) },
   add: {
     alignItems: 'center',

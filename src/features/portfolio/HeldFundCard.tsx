@@ -4,7 +4,7 @@ import { go } from '@/navigation/go';
 import { mapFundCard as texts } from '@/shared/texts/funds';
 import { useText } from '@/store/hooks';
 import { PrimaryButton } from '@/ui/PrimaryButton';
-import { radius, shadow, size, tone, widthPercentageToDP } from '@/ui/theme';
+import { edge, radius, shadow, size, tone, widthPercentageToDP } from '@/ui/theme';
 import { WordsButton } from '@/ui/WordsButton';
 import { OrderSheet } from './OrderSheet';
 import { type Position, PositionDetails } from './Position';
@@ -62,7 +62,7 @@ export const HeldFundCard = memo(function HeldFundCard(position: Position) {
 
 const styles = StyleSheet.create({
   card: {
-    marginHorizontal: '6%',
+    marginHorizontal: edge,
     marginBottom: size(16),
     paddingTop: size(24),
     paddingHorizontal: size(16),

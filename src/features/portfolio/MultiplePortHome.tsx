@@ -16,7 +16,7 @@ import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
 import { Skeleton } from '@/ui/Skeleton';
 import { Tag } from '@/ui/Tag';
-import { size, tone } from '@/ui/theme';
+import { edge, size, tone } from '@/ui/theme';
 import { PortfolioDonutChart } from './PortfolioDonutChart';
 import { PortfolioTopPanel } from './PortfolioTopPanel';
 import { Labelled, MarketValue, Pair, Profit, Share } from './Position';
@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: tone.page },
   content: { paddingBottom: size(24) },
   title: { marginBottom: size(16), textAlign: 'center' },
-  cards: { gap: size(8), marginTop: size(16), paddingHorizontal: '6%' },
+  cards: { gap: size(8), marginTop: size(16), paddingHorizontal: edge },
   number: { marginBottom: size(8), color: tone.grey },
-  rounded: { marginTop: size(16), marginHorizontal: '6%', color: tone.loss, fontSize: size(9), lineHeight: size(16) },
+  rounded: { marginTop: size(16), marginHorizontal: edge, color: tone.loss, fontSize: size(9), lineHeight: size(16) },
 });

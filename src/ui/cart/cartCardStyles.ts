@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { heightPercentageToDP, radius, size, tone, widthPercentageToDP } from '../theme';
+import { cardWidth, heightPercentageToDP, radius, size, tone } from '../theme';
 
-export const newsCardWidth = widthPercentageToDP(84);
+export const newsCardWidth = cardWidth;
 export const newsCardHeight = heightPercentageToDP(54);
 export const cardBorderRadius = size(radius.card);
 

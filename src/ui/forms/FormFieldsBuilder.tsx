@@ -4,11 +4,12 @@ import type { Entry, FieldDefinition, FieldDefinitions } from '@/shared/fieldDef
 import type { TextEntry } from '@/shared/language';
 import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
-import { moderateScale, tone, widthPercentageToDP } from '../theme';
+import { moderateScale, tone } from '../theme';
 import { DateInput } from './DateInput';
 import { DropDownInput } from './DropDownInput';
 import { useField } from './Form';
 import { RadioButtonInput } from './RadioButtonInput';
+import { fieldWidth } from './RoundField';
 import { InputPassword, TextFieldInput } from './TextFieldInput';
 
 interface Focusable {
@@ -156,7 +157,7 @@ const kindOf = ({ radioButtons, date, password, dropDown }: FieldDefinition) =>
   radioButtons ? Radios : date ? Day : dropDown && !password ? List : Words;
 
 const styles = StyleSheet.create({
-  column: { width: widthPercentageToDP(80), alignSelf: 'center' },
+  column: { width: fieldWidth, alignSelf: 'center' },
   field: { marginVertical: moderateScale(4) },
   heading: {
     marginLeft: moderateScale(8),

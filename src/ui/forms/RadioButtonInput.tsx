@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../AppText';
 import { TapArea } from '../TapArea';
-import { Colors, moderateScale, shadow, tone, widthPercentageToDP } from '../theme';
-import type { Bound } from './RoundField';
+import { Colors, moderateScale, shadow, tone } from '../theme';
+import { type Bound, fieldWidth } from './RoundField';
 
 interface Props extends Bound<unknown> {
   /** The question, above the answers. */
@@ -56,7 +56,7 @@ const words = {
 } as const;
 
 const styles = StyleSheet.create({
-  group: { width: widthPercentageToDP(80), gap: moderateScale(8) },
+  group: { width: fieldWidth, gap: moderateScale(8) },
   apart: { marginVertical: moderateScale(24) },
   caption: words,
   options: {

@@ -5,7 +5,16 @@ import { Entered } from '../AppTextInput';
 import { Icon } from '../Icon';
 import { PickArea } from '../PickArea';
 import { Ring } from '../Ring';
-import { Colors, MainResponsiveFontSize, moderateScale, size, tone, widthPercentageToDP } from '../theme';
+import {
+  Colors,
+  cardWidth,
+  isPad,
+  MainResponsiveFontSize,
+  moderateScale,
+  size,
+  tone,
+  widthPercentageToDP,
+} from '../theme';
 import { described } from '../useFieldMessage';
 import { useStill } from '../useStill';
 import type { FieldInput, FieldMeta } from './Form';
@@ -19,6 +28,9 @@ export interface Bound<Value> {
 /** The message of a field that was left and does not pass. */
 export const shownError = ({ touched, active, valid, error }: Partial<FieldMeta> = {}) =>
   touched && !active && !valid ? error : undefined;
+
+/** How wide the long forms are. */
+export const fieldWidth = isPad ? cardWidth : widthPercentageToDP(80);
 
 /** A line of 24 in the field, with room above and below it: the Thai face stacks its marks high. */
 export const roundText = { flex: 1, lineHeight: moderateScale(32), marginVertical: moderateScale(-4) };
@@ -96,7 +108,7 @@ export const RoundPick = ({ label, placeholder = label, text, units = 20, ...res
 
 const styles = StyleSheet.create({
   frame: {
-    width: widthPercentageToDP(80),
+    width: fieldWidth,
     minHeight: moderateScale(56),
     justifyContent: 'center',
     paddingVertical: moderateScale(6),
@@ -114,7 +126,7 @@ const styles = StyleSheet.create({
     lineHeight: moderateScale(20),
     textAlign: 'center',
   },
-  place: { width: widthPercentageToDP(80) },
+  place: { width: fieldWidth },
   tap: { borderRadius: moderateScale(28) },
   within: { width: '100%' },
   flat: { width: '100%', boxShadow: 'none' },

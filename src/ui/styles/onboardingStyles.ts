@@ -1,11 +1,11 @@
 import { Platform, StyleSheet } from 'react-native';
-import { isPad, MainResponsiveFontSize, moderateScale, size, tone, widthPercentageToDP } from '../theme';
+import { cardWidth, isPad, MainResponsiveFontSize, moderateScale, size, tone, widthPercentageToDP } from '../theme';
 import { bold, regular } from './faces';
 
 /** The page gradient. */
 export const gradientColors = ['rgba(0,145,218,1)', 'rgba(0,196,217,1)'] as const;
-export const cardWidth = widthPercentageToDP(isPad ? 50 : 84);
 export const cardBorderRadius = size(16);
+export { cardWidth };
 /** Of the cards that hold a form's fields. */
 export const cardBorderRadiusIdentityForm = size(8);
 
