@@ -7,6 +7,7 @@ import {
   type cancelTransaction,
   failedCancellation,
   type getPortfolioForSpecificFund,
+  ordersChanged,
   requestTransactions,
   setPortfolioForSpecificFund,
   successTransactions,
@@ -63,6 +64,7 @@ export function* cancelTransactionSaga({ payload }: ReturnType<typeof cancelTran
     if (answer.data || (answer.error && (yield* isCancelled(transNo)))) {
       yield* put(cancelPendingTransaction(transNo));
       yield* put(removePendingPaymentByTransactionId(transNo));
+      yield* put(ordersChanged());
     } else {
       yield* put(failedCancellation());
       const told = answer.errorCode ? [answer.message ?? []].flat().join('\n') : '';

@@ -41,7 +41,7 @@ import {
 } from '@/store/slices/payment';
 import { receiveData } from '@/store/slices/profile';
 import { setToken, setUser } from '@/store/slices/session';
-import { bookOf } from '../../backend/orders';
+import { bookOf, enterOrder } from '../../backend/orders';
 import { startServer } from '../../backend/server';
 import type { Trouble } from '../../backend/world';
 import { watcherSaga, workerFiles } from '.';
@@ -249,6 +249,38 @@ test('an order whose answer was lost, and every question about it too, is found 
   expect(pages().at(-1)).toBe('SelectBank');
   expect(orders()).toHaveLength(1);
   await until(() => storedCart().length === 0 && cart().length === 0);
+});
+
+/** What the page of the payment was given. */
+const payment = () =>
+  vi
+    .mocked(go)
+    .mock.calls.map(([, params]) => params as { screen?: string; params?: object })
+    .findLast((params) => params?.screen === 'SelectBank')?.params;
+
+test('a lost order that is found says so, and what was changed since stays in the cart', async () => {
+  server.world.troubles = [
+    { path: 'subscriptionMultiple', how: 'drop', times: 1 },
+    { path: 'PendingPayment_V2', how: 'fail', times: 1, after: 1 },
+  ];
+  await buy();
+  const [first] = dashboard().selectedFunds;
+  store.dispatch(changeFundAmount(first?.fund_no ?? '', 6000));
+  await buy();
+  expect(payment()).toMatchObject({ wasFound: true, left: [], item: { OrderAmount: 7000 } });
+  expect(orders()).toHaveLength(1);
+  expect(cart()).toEqual([['VARNEL GTECH', 6000]]);
+});
+
+test('what the service leaves out of an order is named, and stays in the cart', async () => {
+  const [first] = dashboard().selectedFunds as [CartItem];
+  server.world.troubles = [{ path: 'subscriptionMultiple', how: 'hang', times: 1 }];
+  const placed = buy();
+  await until(() => server.world.troubles.length === 0);
+  enterOrder(person(), [{ fundNo: Number(first.fund_no), amount: first.amount, effectiveDate: '2026-12-28' }]);
+  await placed;
+  expect(payment()).toMatchObject({ wasFound: false, left: ['VARNEL STFI'] });
+  expect(cart()).toEqual(chosen.slice(1));
 });
 
 test('the unpaid list alone takes a lost order out of the cart, before it is paid', async () => {
