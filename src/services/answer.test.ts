@@ -9,7 +9,7 @@ test.each<[Content['holds'], number, body: unknown, answer: unknown]>([
   ['list', 204, undefined, none],
   ['list', 200, null, none],
   ['list', 200, { data: null, message: null, value: 200 }, { ...none, value: 200 }],
-  ['list', 200, [1], { data: [1] }],
+  ['list', 200, [1, null], { data: [1] }],
   ['list', 200, {}, lost],
   ['list', 200, { data: {} }, lost],
   ['list', 200, 'text', lost],

@@ -3,9 +3,14 @@ import { config } from '@/platform/config';
 import { identity } from '@/services/identity';
 import { persistor, runWorkers, store, until } from '@/store';
 import { startForm } from '@/store/slices/form';
-import { changeLanguage, storeActivityLog } from '@/store/slices/global';
+import { changeLanguage } from '@/store/slices/global';
 import { requestLanguageList } from '@/store/slices/languageSelection';
-import { requestCountries, requestDataForContactOrOccupationsForm, requestPostcode } from '@/store/slices/reference';
+import {
+  requestCountries,
+  requestDataForContactOrOccupationsForm,
+  requestDistricts,
+  requestPostcode,
+} from '@/store/slices/reference';
 import { setToken, setUser } from '@/store/slices/session';
 import { startServer } from '../../backend/server';
 import { watcherSaga } from '.';
@@ -27,26 +32,25 @@ const whyNot = () => requestCountries.error(store.getState());
 
 test.each<[body: unknown, told: string]>([
   [{ message: 'Closed.' }, 'Closed.'],
-  // No worker can do anything with it.
-  [{ data: [null] }, 'เซิร์ฟเวอร์'],
+  [{ data: {} }, 'เซิร์ฟเวอร์'],
 ])('a list arrives. After %j the wait ends, the list stays, and the page can tell why', async (body, told) => {
   store.dispatch(requestCountries());
   expect([lists().retrievingCountries, whyNot()]).toEqual([true, undefined]);
   await vi.waitFor(() => expect(lists().retrievingCountries).toBe(false), 5000);
   expect(thailand()).toBe('ไทย');
-  const reported = vi.spyOn(console, 'error').mockImplementation(() => {});
   server.world.troubles = [{ path: '/countries', how: 'answer', body, times: 1 }];
   store.dispatch(requestCountries());
   await vi.waitFor(() => expect(lists().retrievingCountries).toBe(false));
-  reported.mockRestore();
   expect(whyNot()).toContain(told);
   expect(thailand()).toBe('ไทย');
 });
 
-test('a worker that fails takes no other one along, and a purge starts them afresh', async () => {
+test('a worker that fails ends its request and takes no other one along, and a purge starts them afresh', async () => {
   const reported = vi.spyOn(console, 'error').mockImplementation(() => {});
-  store.dispatch(storeActivityLog(undefined as never));
-  await vi.waitFor(() => expect(reported).toHaveBeenCalled());
+  // Half a letter has no place in an address.
+  store.dispatch(requestDistricts(null, '\ud800'));
+  await vi.waitFor(() => expect(requestDistricts.error(store.getState())).toBeDefined());
+  expect([lists().retrievingDistricts, reported.mock.calls.length]).toEqual([false, 1]);
   reported.mockRestore();
   store.dispatch(requestCountries());
   await vi.waitFor(() => expect(thailand()).toBe('ไทย'));
