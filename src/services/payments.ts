@@ -5,7 +5,7 @@ import type { TextEntry } from '@/shared/language';
 import { store } from '@/store';
 import { showAlert } from '@/store/slices/global';
 import type { BankWait, PaymentChannel } from '@/store/slices/payment';
-import { apiErrorRecord, get } from './http';
+import { get, reasonOf } from './http';
 import { ordersPaths } from './ordersPaths';
 import type { AtsAccount, PaymentOrder, PendingOrder } from './types';
 
@@ -110,7 +110,7 @@ export async function billOf(orderId: string) {
   const bill = await get<Bill>(ordersPaths.qrcode + encodeURIComponent(orderId));
   const parts = [bill.taxpayerIdentificationNo, bill.UnitholderId, bill.orderId, bill.amount];
   if (parts.some(Boolean)) return `|${parts.map((part) => part ?? '').join('\r')}`;
-  store.dispatch(showAlert({ type: 'error', title: '', message: apiErrorRecord().error }));
+  store.dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
   return undefined;
 }
 

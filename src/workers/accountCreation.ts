@@ -4,7 +4,7 @@ import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
 import { customerPaths } from '@/services/customerPaths';
 import { gateway } from '@/services/gateway';
-import { apiErrorRecord, get, post, put as send } from '@/services/http';
+import { get, post, reasonOf, put as send } from '@/services/http';
 import { referenceCode } from '@/services/mail';
 import type { ConsentVersion } from '@/services/types';
 import { text } from '@/shared/language';
@@ -38,7 +38,7 @@ export function* checkEmailSaga({ payload }: ReturnType<typeof checkEmail>) {
     const path = authPaths.checkIfEmailExists + encodeURIComponent(payload.email);
     const { response } = yield* call(get<{ response: boolean }>, path);
     if (response === false) go('PDPASoftonboarding', { payload });
-    else yield* alert(response ? text(texts.taken) : apiErrorRecord().error);
+    else yield* alert(response ? text(texts.taken) : reasonOf());
   } finally {
     yield* put(toggleAuthLoader(false));
   }
@@ -74,7 +74,7 @@ export function* createUserOktaSaga({ payload: { email, password, action } }: Re
   try {
     const path = authPaths.oktaCheckIfEmailExists + encodeURIComponent(email);
     const known = yield* call(get<{ isDBPresent: string; isOktaPresent: string }>, path);
-    if (!known.isDBPresent) return yield* alert(apiErrorRecord().error);
+    if (!known.isDBPresent) return yield* alert(reasonOf());
     const isNew = known.isDBPresent === 'false' && known.isOktaPresent === 'false';
     const waits = known.isDBPresent === 'true' && known.isOktaPresent === 'false';
     if (!isNew && !(waits && action === 'RESEND_CREATE_ACCOUNT_EMAIL')) {
@@ -98,7 +98,7 @@ export function* createUserOktaSaga({ payload: { email, password, action } }: Re
       },
     );
     if (Number(statusCode) === 429) return go('Rate_Limit', { afterSuccess: 'error_rate_limit_login' });
-    if (!id && !(waits && status === 'Pending_Verify')) return yield* alert(apiErrorRecord().error);
+    if (!id && !(waits && status === 'Pending_Verify')) return yield* alert(reasonOf());
     yield* call(sessionCredentials.set, { username: email, password });
     backFrom('Loader');
     yield* showMail(email, refcode);

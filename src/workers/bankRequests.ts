@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { bankPaymentPaths as paths } from '@/services/bankPaymentPaths';
-import { apiErrorRecord, get, post } from '@/services/http';
+import { get, post, reasonOf } from '@/services/http';
 import { failPayment } from '@/services/payments';
 import type { Answer, Id } from '@/services/types';
 import { mapProfileDataToValues, normalizeData } from '@/shared/profileValues';
@@ -16,10 +16,7 @@ export type PageSource = { uri: string } | { html: string; baseUrl: string; meth
 export type Started =
   { source: PageSource; refNo?: string } | { success: true } | { message: string; isFinal: boolean };
 
-const refused = ({ message }: Answer, isFinal = false): Started => ({
-  message: [message ?? apiErrorRecord().error].flat().join('\n'),
-  isFinal,
-});
+const refused = ({ message }: Answer, isFinal = false): Started => ({ message: reasonOf({ message }), isFinal });
 
 /** An order or a payment that fails never ends in silence, also where the service has given no reason. */
 export const errorHandlerSaga = () => failPayment();

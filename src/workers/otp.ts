@@ -5,7 +5,7 @@ import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
 import { routeAfterSignIn } from '@/services/destination';
 import { isDeviceRegistered } from '@/services/devices';
-import { apiErrorRecord, get, post, put as send } from '@/services/http';
+import { get, post, reasonOf, put as send } from '@/services/http';
 import type { CodeChecked, CodeSent } from '@/services/types';
 import type { CodePurpose } from '@/shared/codePurposes';
 import { text } from '@/shared/language';
@@ -72,7 +72,7 @@ function* sendCode(code: Code, { mobile: given, userId }: { mobile?: string; use
   let number = given;
   if (!number) {
     const data = (yield* inTime(patience, get<{ data: { mobile?: string } }>, authPaths.OTPGetMobileNo))?.data;
-    if (!data) return apiErrorRecord().error;
+    if (!data) return reasonOf();
     // A newcomer's number may not be on record yet.
     const onRecord = isRealNumber(data.mobile) && data.mobile;
     number = onRecord || (code === ofAccount && (yield* call(storage.read, typed))) || '';
@@ -93,7 +93,7 @@ function* sendCode(code: Code, { mobile: given, userId }: { mobile?: string; use
       refId: auth.id || userId || (yield* call(storage.read, 'FID')),
     },
   });
-  if (!res) return apiErrorRecord().error;
+  if (!res) return reasonOf();
   yield* put(code.setReference(referenceOf(code, res, mobile)));
 }
 
@@ -128,7 +128,7 @@ function* isRight(code: Code, digits: string, userId = '') {
     const { res } = yield* call(post<CodeChecked>, authPaths.validateOTPCode + path);
     const answer = res?.[0];
     if (answer?.fncValidateOTPResult[0] === 'true' && answer.strResponseCode[0] === '200') return true;
-    if (!res) yield* alert(apiErrorRecord().error);
+    if (!res) yield* alert(reasonOf());
   }
   yield* put(code.setVerdict('error'));
   return false;
@@ -167,7 +167,7 @@ export async function createRegisterDeviceRecord(
 function* confirmPhone() {
   const number = yield* select(({ profileReducer }) => profileReducer.mobile);
   yield* call(createRegisterDeviceRecord, 'otp', number);
-  if (!(yield* inTime(patience, isDeviceRegistered))) return yield* alert(apiErrorRecord().error);
+  if (!(yield* inTime(patience, isDeviceRegistered))) return yield* alert(reasonOf());
   yield* put(setRegisteredDevice(true));
   yield* call(routeAfterSignIn);
 }

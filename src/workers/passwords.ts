@@ -4,7 +4,7 @@ import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
 import { chooseBiometry } from '@/services/biometricChoice';
 import { gateway } from '@/services/gateway';
-import { type ApiResult, apiErrorRecord, get, post, put as send } from '@/services/http';
+import { type ApiResult, apiErrorRecord, get, post, reasonOf, put as send } from '@/services/http';
 import { type Grant, identity } from '@/services/identity';
 import { toBase64 } from '@/shared/base64';
 import { text } from '@/shared/language';
@@ -101,7 +101,7 @@ function* sendResetLink({ email, message = '', refcode }: ReturnType<typeof requ
     get<{ isDBPresent: string; isOktaPresent: string }>,
     authPaths.oktaCheckIfEmailExists + address,
   );
-  if (!known.isDBPresent) return yield* alert('', apiErrorRecord().error);
+  if (!known.isDBPresent) return yield* alert('', reasonOf());
   if (known.isDBPresent !== 'true' || known.isOktaPresent !== 'true') {
     if (fromSettings !== 'true') go('nomigrate');
     return;
@@ -113,7 +113,7 @@ function* sendResetLink({ email, message = '', refcode }: ReturnType<typeof requ
   if (isEarlier) {
     ({ customerId } = yield* call(get<Known>, authPaths.getUsernameByEmail + encodeURIComponent(inBase64)));
   }
-  if (!customerId) return yield* alert('', apiErrorRecord().error);
+  if (!customerId) return yield* alert('', reasonOf());
   const colon = isEarlier && forgotusernamePvd === 'true' ? '::' : ':';
   const answer = yield* call(
     post<{ status: string; result: { Success: string } }>,
@@ -183,7 +183,7 @@ const tooLate = {
 /** Tells what a service has against the new password. True when it has nothing. */
 function* accepted(answer: Refused, thai: string) {
   const isDown = answer.errorCode || (answer.message && !answer.status);
-  const error = answer.error ?? (isDown && apiErrorRecord().error);
+  const error = answer.error ?? (isDown && reasonOf());
   if (!error) return true;
   const { code = '', message = '' } = typeof error === 'string' ? { message: error } : error;
   yield* alert('', code === 'AUTHORIZATION_REQUIRED' ? text({ english: message, thai }) : message);

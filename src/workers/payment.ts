@@ -1,7 +1,7 @@
 import { go } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { bankPaymentPaths } from '@/services/bankPaymentPaths';
-import { type ApiResult, apiErrorRecord, get, put as save } from '@/services/http';
+import { type ApiResult, get, reasonOf, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import {
   failPayment,
@@ -63,7 +63,7 @@ import { describeOrder, inquire, wasTold } from './receipts';
 const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
 /** The order service refuses in both languages, the others in the one that was asked for. */
 function reason({ message, error }: { message?: RefusalTexts | string | string[]; error?: string }) {
-  const told = message ?? error ?? apiErrorRecord().error;
+  const told = message ?? error ?? reasonOf();
   if (typeof told === 'string' || Array.isArray(told)) return [told].flat().join('\n');
   return text({ thai: told.ErrorDesc_TH, english: told.ErrorDesc_EN });
 }

@@ -23,7 +23,7 @@ import {
   receiveDocuments,
 } from '@/store/slices/profile';
 import { saveRiskFXStatus, saveRiskLevel, toggleRiskLevelLoader } from '@/store/slices/riskQuiz';
-import { all, aside, call, insist, put, select } from './effects';
+import { aside, call, insist, put, select, sideBySide } from './effects';
 import * as lists from './reference';
 
 const fernlinkFailed = {
@@ -84,7 +84,7 @@ function* storeAddress(
   works: ListWorker[],
 ) {
   const { provinceCode, districtCode } = address ?? {};
-  if (provinceCode) yield* all(works.map((work) => () => work({ provinceCode, districtCode })));
+  if (provinceCode) yield* sideBySide(works.map((work) => () => work({ provinceCode, districtCode })));
   yield* keep(name, address);
 }
 const addressSection = (path: string, name: Parameters<typeof storeAddress>[0], ...works: ListWorker[]) =>
@@ -214,7 +214,7 @@ export function* getProfileDataAndDocumentsSaga(action?: ReturnType<typeof getPr
   const { disableLoaderProfile, personalDetails } = profileReducer;
   const hasPassport = Number(personalDetailsReducer.idType) === 2 || personalDetails?.identification?.typeCode === '2';
   try {
-    yield* all([...account, ...addresses, ...family, ...answers, getRiskLevelSaga, getRiskFXStatusSaga]);
+    yield* sideBySide([...account, ...addresses, ...family, ...answers, getRiskLevelSaga, getRiskFXStatusSaga]);
     if (!disableLoaderProfile) yield* put(toggleLoader(true));
     yield* keep('lastLoad', new Date().toISOString());
     const next = { isFromSendSignature: fromSendSignature, handleReturn, isSave };
@@ -232,18 +232,25 @@ export function* newGetProfileDataAndDocumentsSaga() {
     yield* aside(later);
   }
   const first = [getUserStatus, getRiskLevelSaga, getUnitholderIdSaga, getPersonalDetailsSaga];
-  yield* all(first.map((load) => () => insist<[], unknown>(10_000, load)));
+  yield* sideBySide(first.map((load) => () => insist<[], unknown>(10_000, load)));
   yield* keep('lastLoad', new Date().toISOString());
 }
 
 export function* getUpdateProfileSaga() {
-  yield* all([getPersonalDetailsSaga, ...addresses, ...answers, getSpouseSaga, getBankDetailsSaga, getDocumentsSaga]);
+  yield* sideBySide([
+    getPersonalDetailsSaga,
+    ...addresses,
+    ...answers,
+    getSpouseSaga,
+    getBankDetailsSaga,
+    getDocumentsSaga,
+  ]);
 }
 
 /** The page that asks has switched the loader on. */
 export function* getSavedDetailsForFernlinkSaga() {
   try {
-    yield* all([...account, ...addresses, ...family, ...answers, getPersonalDetailsSaga]);
+    yield* sideBySide([...account, ...addresses, ...family, ...answers, getPersonalDetailsSaga]);
   } finally {
     yield* put(toggleLoader(false));
   }
@@ -252,7 +259,7 @@ export function* getSavedDetailsForFernlinkSaga() {
 export function* getProfileAndWorkPlaceData() {
   yield* put(toggleLoader(true));
   try {
-    yield* all([
+    yield* sideBySide([
       getUserStatus,
       ...addresses,
       ...family,

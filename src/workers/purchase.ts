@@ -1,5 +1,5 @@
 import { backFrom, go } from '@/navigation/go';
-import { type ApiResult, apiErrorRecord, post, put as save } from '@/services/http';
+import { type ApiResult, post, reasonOf, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import { fromOrderWorker, openUnpaidOrders } from '@/services/payments';
 import { shelf } from '@/services/shelf';
@@ -186,8 +186,8 @@ function* goOnWith(order: PendingOrder, { fromTopUp, fund, isTopup }: Purchase, 
 const withNumber = (orders: PendingOrder[] | undefined, orderId: string) =>
   orders?.find(({ OrderId }) => String(OrderId) === orderId);
 
-const noAnswer = (answer: ApiResult<object> = apiErrorRecord()) =>
-  go('unsuccessfuly', { from: 'nolink', data: { error: answer.error ?? apiErrorRecord().error } });
+const noAnswer = (answer: ApiResult<object> = {}) =>
+  go('unsuccessfuly', { from: 'nolink', data: { error: reasonOf({ error: answer.error }) } });
 
 /** Sends an order once. Whatever happens to its answer, the customer ends with one order, or with none and is told so. */
 export function* placeOrder(purchase: Purchase) {

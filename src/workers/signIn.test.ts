@@ -6,7 +6,7 @@ import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { chooseBiometry } from '@/services/biometricChoice';
 import { isSignedIn, openDestination, riskLevelOf } from '@/services/destination';
-import { apiErrorRecord } from '@/services/http';
+import { reasonOf } from '@/services/http';
 import { identityProviderConfig } from '@/services/identityProvider';
 import { signOut } from '@/services/session';
 import { runWorkers, store } from '@/store';
@@ -100,7 +100,7 @@ test('a sensor is offered once, but the result of a payment comes first', async 
 test.each(['fail', 'drop'] as const)('a provider that would %s says nothing about the password', async (how) => {
   trouble('/oauth/token', how);
   await signIn('mali');
-  expect(alerted()).toBe(apiErrorRecord().error);
+  expect(alerted()).toBe(reasonOf());
   expect(state().auth).toMatchObject({ id: '', loading: false, wrong_password: false });
 });
 
@@ -109,7 +109,7 @@ test('a connection that is lost in the middle leaves nobody half signed in', asy
   signIn('mali');
   await vi.waitFor(() => expect(asked('/registerDevice/')).toBe(1));
   store.dispatch(internetConnectionChanged(false));
-  await vi.waitFor(() => expect(alerted()).toBe(apiErrorRecord().error));
+  await vi.waitFor(() => expect(alerted()).toBe(reasonOf()));
   expect(state().auth).toMatchObject({ id: '', loading: false });
   expect(state().auth.access_token).toBeUndefined();
   expect(opened()).toEqual([]);
@@ -160,7 +160,7 @@ test.each([
 test('a mail that did not go out is not called sent, and a living token confirms no phone', async () => {
   trouble('/verifyEmail', 'fail');
   signIn('wanida');
-  await vi.waitFor(() => expect(alerted()).toBe(apiErrorRecord().error));
+  await vi.waitFor(() => expect(alerted()).toBe(reasonOf()));
   expect(state().auth.id).toBe('');
   await signIn('kanya');
   store.dispatch(checkToken());

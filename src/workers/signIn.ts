@@ -5,7 +5,7 @@ import { rememberedSignIn, sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
 import { chooseBiometry } from '@/services/biometricChoice';
-import { type ApiResult, apiErrorRecord, get, getText, renewToken } from '@/services/http';
+import { type ApiResult, get, getText, reasonOf, renewToken } from '@/services/http';
 import { type Grant, identity } from '@/services/identity';
 import { sendMail } from '@/services/mail';
 import { endTokens } from '@/services/session';
@@ -82,7 +82,7 @@ export function* refuse({ username, password }: Credentials, { error, error_desc
     return;
   }
   if (error !== 'invalid_grant') {
-    const connection = apiErrorRecord().error;
+    const connection = reasonOf();
     return yield* alert(text({ english: reason || connection, thai: connection }));
   }
   const status = yield* call(getText, authPaths.oktaGetUserStatus + encodeURIComponent(toBase64(username)));

@@ -1,7 +1,7 @@
 import { go, goToTab } from '@/navigation/go';
 import { activityLog } from '@/services/activity';
 import { authPaths } from '@/services/authPaths';
-import { apiErrorRecord, post, put as save } from '@/services/http';
+import { post, reasonOf, put as save } from '@/services/http';
 import { riskPaths } from '@/services/riskPaths';
 import type { Id, RiskAnswer, RiskAnswerRecord, RiskScore } from '@/services/types';
 import { type TextEntry, text } from '@/shared/language';
@@ -38,12 +38,11 @@ function* prepareAnswers(answers: quiz.SuitabilityAnswer[], score: number, age?:
 
 /** Lets the service score the answers, and shows what it says. */
 function* scoreAnswers(data: RiskAnswerRecord[], answers: quiz.QuizAnswers) {
-  const { data: result, error = apiErrorRecord().error } = yield* call(
-    post<{ data: RiskScore }>,
-    riskPaths.calculateRiskScore,
-    { params: { riskquestionnaire: data } },
-  );
-  if (!result) return yield* put(quiz.failedResult(error));
+  const answer = yield* call(post<{ data: RiskScore }>, riskPaths.calculateRiskScore, {
+    params: { riskquestionnaire: data },
+  });
+  const { data: result } = answer;
+  if (!result) return yield* put(quiz.failedResult(reasonOf(answer)));
   go('Result', { oldQuestionsAndAnswersObj: answers });
   yield* put(quiz.receiveResult(result));
   const accepts = answers[currencies]?.answer[0]?.score === '2';

@@ -1,5 +1,5 @@
 import { go } from '@/navigation/go';
-import { type ApiResult, apiErrorRecord, get, post, reasonOf } from '@/services/http';
+import { type ApiResult, get, post, reasonOf } from '@/services/http';
 import { mapBankCodeToName } from '@/services/mapBankCodeToName';
 import { ordersPaths } from '@/services/ordersPaths';
 import type { Answer, Id, Transaction } from '@/services/types';
@@ -37,7 +37,7 @@ interface Placed {
  */
 function* place(path: string, transCode: string, params: { fundNo: Id } & object): Generator<unknown, Placed> {
   const before = yield* call(ordersOf, params.fundNo);
-  if (!before) return { answer: apiErrorRecord() };
+  if (!before) return { answer: {} };
   const answer = yield* call(post<Answer<{ transactionNo?: Id }>>, path, { params });
   if (answer.data?.transactionNo) return { transactionNo: answer.data.transactionNo, answer };
   const known = before.map(({ transNo }) => String(transNo));

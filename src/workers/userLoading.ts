@@ -6,7 +6,7 @@ import { authPaths, framePaths } from '@/services/authPaths';
 import { customerPaths } from '@/services/customerPaths';
 import { riskLevelOf, routeAfterSignIn } from '@/services/destination';
 import { isDeviceRegistered, sendVerificationMail } from '@/services/devices';
-import { apiErrorRecord, get, patch, post, put as send } from '@/services/http';
+import { get, patch, post, reasonOf, put as send } from '@/services/http';
 import { identity } from '@/services/identity';
 import { allUnitholders } from '@/services/providentFund';
 import { giveUpSignIn } from '@/services/session';
@@ -111,7 +111,7 @@ function* checkDeviceRegister(user: User, registered: boolean, canTakeCode: bool
   if (registered) return yield* call(routeAfterSignIn);
   if (canTakeCode) return go('Otp', { message: 'Feed' });
   const refcode = yield* call(sendVerificationMail, user);
-  if (!refcode) return yield* call(giveUpSignIn, apiErrorRecord().error);
+  if (!refcode) return yield* call(giveUpSignIn, reasonOf());
   yield* call(storage.write, 'registerDeviceEmail', user.email);
   go('SuccessEmail', { username: user.email, data: 'VerifyExistUser', refcode });
   const title = text({
@@ -173,7 +173,7 @@ export function* loadUser(user: User) {
   yield* call(keepPersonal, {}, user.email);
   yield* guessRiskLevel(user);
   const found = yield* whileOnline(findOut, user);
-  if (!found) return yield* call(giveUpSignIn, apiErrorRecord().error);
+  if (!found) return yield* call(giveUpSignIn, reasonOf());
   yield* aside(keepAsking);
   if (found.registered && (yield* select(opensAccount)) === false) yield* aside(checkApprovedNotification, user);
   yield* call(checkDeviceRegister, user, found.registered, found.canTakeCode);

@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import empty from '@/assets/pictures/notice-empty';
 import { go } from '@/navigation/go';
-import { apiErrorRecord } from '@/services/http';
 import { channelOf } from '@/services/payments';
 import type { PendingOrder } from '@/services/types';
 import { textTable } from '@/shared/textTable';
@@ -36,15 +35,15 @@ const texts = textTable({
 export function UnpaidOrders() {
   const t = useText();
   const dispatch = useAppDispatch();
-  const { pendingOrders, pendingOrdersLoading, pendingOrdersFailed } = useAppSelector((state) => state.paymentReducer);
+  const { pendingOrders, pendingOrdersLoading } = useAppSelector((state) => state.paymentReducer);
+  const error = useAppSelector(requestPendingOrders.error);
   // That nothing waited a while ago says nothing: an order may have been placed since.
   const isUnknown = !pendingOrders?.length;
-  const hasFailed = pendingOrdersFailed && !pendingOrdersLoading;
-  const isOutOfDate = hasFailed && !isUnknown;
+  const outOfDate = isUnknown ? undefined : error;
   useEffect(() => {
-    if (isOutOfDate) dispatch(showAlert({ type: 'error', title: '', message: apiErrorRecord().error }));
-  }, [dispatch, isOutOfDate]);
-  if (isUnknown && hasFailed) return <PageTrouble onRetry={() => dispatch(requestPendingOrders())} />;
+    if (outOfDate) dispatch(showAlert({ type: 'error', title: '', message: outOfDate }));
+  }, [dispatch, outOfDate]);
+  if (isUnknown && error !== undefined) return <PageTrouble onRetry={() => dispatch(requestPendingOrders())} />;
   if (isUnknown && pendingOrdersLoading) {
     return (
       <View style={styles.list}>

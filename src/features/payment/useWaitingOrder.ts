@@ -11,15 +11,16 @@ export function useWaitingOrder(item: PendingOrder) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const order = useAppSelector(getPendingOrder(item.OrderId));
-  const { pendingOrders, pendingOrdersLoading, pendingOrdersFailed } = useAppSelector((state) => state.paymentReducer);
+  const { pendingOrders, pendingOrdersLoading } = useAppSelector((state) => state.paymentReducer);
+  const hasFailed = useAppSelector(requestPendingOrders.error) !== undefined;
   const isBusy = useAppSelector(paymentIsBusy);
   const load = useCallback(() => void dispatch(requestPendingOrders()), [dispatch]);
   useFocusEffect(load);
-  const isGone = !order && pendingOrders !== null && !pendingOrdersLoading && !pendingOrdersFailed && !isBusy;
+  const isGone = !order && pendingOrders !== null && !pendingOrdersLoading && !hasFailed && !isBusy;
   useEffect(() => {
     // What the store knew before the page asked says nothing yet.
     if (!isGone || store.getState().paymentReducer.pendingOrdersLoading || !navigation.isFocused()) return;
     dispatch(followPaidOrder(item));
   }, [isGone, navigation, dispatch, item]);
-  return { order, isBusy, hasFailed: pendingOrdersFailed && !pendingOrdersLoading, load };
+  return { order, isBusy, hasFailed, load };
 }

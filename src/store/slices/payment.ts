@@ -61,7 +61,6 @@ export interface PaymentState {
   /** The orders that wait for their payment. Null until they are known. */
   pendingOrders: PendingOrder[] | null;
   pendingOrdersLoading: boolean;
-  pendingOrdersFailed: boolean;
   /** Orders whose payment waits for the customer in a bank's app, by their number: they take no other one meanwhile. */
   waitingAtBank: Partial<Record<string, BankWait>>;
   /** Numbers of the orders whose payment the customer has been told of. */
@@ -88,7 +87,6 @@ const owner = slice<PaymentState>({
   isAtsLoading: false,
   pendingOrders: null,
   pendingOrdersLoading: false,
-  pendingOrdersFailed: false,
   waitingAtBank: {},
   toldPayments: [],
   settled: null,
@@ -96,7 +94,7 @@ const owner = slice<PaymentState>({
   paymentRefusal: null,
   orders: {},
 });
-const { on, set, merge, fix, answer } = owner;
+const { on, set, merge, fix } = owner;
 
 export const paymentReducer = owner.reducer;
 
@@ -132,9 +130,8 @@ export const {
   'pendingOrdersLoading',
   'pendingOrders',
   () => ({}),
-  (pendingOrders: PendingOrder[]) => ({ pendingOrders, pendingOrdersFailed: false }),
+  (pendingOrders: PendingOrder[]) => ({ pendingOrders }),
 );
-answer(failedPendingOrders, () => ({ pendingOrdersLoading: false, pendingOrdersFailed: true }));
 export const setWaitingAtBank = set('SET_WAITING_AT_BANK', 'waitingAtBank');
 export const noteToldPayment = on('NOTE_TOLD_PAYMENT', payload<string>, ({ toldPayments }, action) => ({
   toldPayments: [...toldPayments, action.payload],
