@@ -13,7 +13,7 @@ export const profilePaths = {
     `${me}/personalDetails?fields=avatar%7Burl%7D%2CprofilePic%7Burl%7D%2CbirthDate%2CdopaRunAt%2CdopaSuccess%2Cemail%2CfullName%2CgenderCode%2Cidentification%7BexpireDate%2Cno%2CtypeCode%7D%2ClazerCode%2CmaritalStatusCode%2Cmobile%2CnationalityCode%2CtaxOption%2CfirstName%2ClastName%2CfirstNameTh%2ClastNameTh%2Ctitle%2CtitleOther%2CidentificationExpiryFlag%2CidentificationIssueCountry`,
     'record',
   ),
-  getExistingPersonalDetails: again(`${me}/existingPersonalDetails`),
+  getExistingPersonalDetails: again(`${me}/existingPersonalDetails`, 'record'),
   getContactAddressDetails: again(`${me}/contactAddress`, 'record'),
   getResidentialAddressDetails: again(`${me}/residentialAddress`, 'record'),
   /** Ends the two paths above it. */

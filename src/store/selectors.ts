@@ -19,7 +19,7 @@ const nothing = Object.freeze({});
 
 /**
  * Null where there is none, undefined while nobody could say: never take the one for the other. A page, or a part of it, that
- * needs one of these stands in `WhenKnown`, and a press asks `makeKnown` first.
+ * needs one of these shows what `useUnknown` gives until it is known, and a press asks `makeKnown` first.
  */
 export type Known<Value> = Value | null | undefined;
 
@@ -50,6 +50,10 @@ export const mustComplete = (state: RootState) => state.auth.fromFernlink && has
 export const getProgress = known(({ onboardingReducer: { progress, progressKnown } }) =>
   progressKnown ? progress : undefined,
 );
+/** Comes with a passport. */
+export const isForeigner = known(
+  ({ profileReducer: { personalDetails } }) => personalDetails && personalDetails.identification?.typeCode === '2',
+);
 /** 1 to 5. */
 export const getRiskLevel = known(({ reducerRiskQuiz: { savedLevel } }) => savedLevel && (Number(savedLevel) || ''));
 
@@ -75,7 +79,6 @@ export const getProfileData =
   <Name extends keyof ProfileState>(name: Name) =>
   (state: RootState) =>
     (state.profileReducer[name] || nothing) as Partial<NonNullable<ProfileState[Name]>>;
-export const isForeigner = (state: RootState) => person(state)?.identification?.typeCode === '2';
 
 /** Kinds of the documents that the account opening asks for. */
 const documentTypes = { thaiCardfront: '1', thaiCardback: '2', bankBook: '4', creditCard: '5', passportFront: '7' };

@@ -13,7 +13,7 @@ import { giveUpSignIn } from '@/services/session';
 import type { ConsentVersion, RiskAnswer } from '@/services/types';
 import { text } from '@/shared/language';
 import { isRealNumber } from '@/shared/mobileNumber';
-import { mustComplete } from '@/store/selectors';
+import { getPhoneNumber, getProgress, getUnitholderId, mustComplete } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
 import { saveConsentVersion } from '@/store/slices/onboarding';
 import { setFernlinkRiskProfile } from '@/store/slices/riskQuiz';
@@ -158,13 +158,13 @@ function* findOut(user: User) {
   ]);
   // Whether an application has been handed in matters only to a new phone.
   if (!registered) yield* inTime(patience / 2, () => progress.toPromise());
-  const { auth, profileReducer, onboardingReducer } = yield* select((state) => state);
+  const state = yield* select((current) => current);
   const isKnown =
-    auth.convertedCustomer ||
-    onboardingReducer.progress.isKycCompleted ||
-    profileReducer.unitholderId ||
+    state.auth.convertedCustomer ||
+    getProgress(state)?.isKycCompleted ||
+    getUnitholderId(state) ||
     accounts?.[0]?.unitholderChannel;
-  return { registered, canTakeCode: isRealNumber(profileReducer.personalDetails?.mobile) && Boolean(isKnown) };
+  return { registered, canTakeCode: isRealNumber(getPhoneNumber(state)) && Boolean(isKnown) };
 }
 
 /** Loads what the app has to know of a customer, and leads them to their first page. */

@@ -12,7 +12,7 @@ import { mapCart } from '@/shared/texts/cart';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useAppSelector, useText } from '@/store/hooks';
-import { calculateFundsAmount, getProgress, getStatusCode, getUnitholderId } from '@/store/selectors';
+import { calculateFundsAmount, getProgress, getStatusCode, getUnitholderId, isForeigner } from '@/store/selectors';
 import { type CartItem, requestOrderDays } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { scrollDown } from '@/store/slices/onboarding';
@@ -75,7 +75,7 @@ export default function ConfirmTransaction({ route: { params } }: PageProps<Para
   const isGuided = useAppSelector((state) => state.onboardingReducer.isProgressBarVisible);
   const account = useAppSelector(getUnitholderId);
   const filledIn = useAppSelector((state) => Boolean(getProgress(state)?.isKycCompleted));
-  const unknown = useUnknown([getUnitholderId, getProgress, getStatusCode]);
+  const unknown = useUnknown([getUnitholderId, getProgress, getStatusCode, isForeigner]);
   if (unknown) return <Plain>{unknown}</Plain>;
   if (!filledIn && account === null) {
     return (

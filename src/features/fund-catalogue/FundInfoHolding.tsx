@@ -41,9 +41,11 @@ export function FundInfoHolding({ fund, holding, hasNewPlan, onTopUp }: Props) {
   const isApproved = useAppSelector(isUserApproved);
 
   const open = async (wizard: 'Redeem' | 'Switch') => {
-    if (!(await makeKnown(mustComplete, getRiskLevel))) return;
-    const state = store.getState();
-    if (mustComplete(state)) return go(getRiskLevel(state) ? 'AccountOpeningIntro' : 'RiskAssessment');
+    if (!(await makeKnown(mustComplete))) return;
+    if (mustComplete(store.getState())) {
+      if (!(await makeKnown(getRiskLevel))) return;
+      return go(getRiskLevel(store.getState()) ? 'AccountOpeningIntro' : 'RiskAssessment');
+    }
     if (wizard === 'Redeem') dispatch(getEffectiveDate({ fundNo: fund.fund_no, transCode: 'RED' }));
     go(wizard, { fund });
   };

@@ -8,7 +8,10 @@ import { getRiskLevel, mustComplete } from '@/store/selectors';
 
 /** Leads to an order on a held fund. */
 export async function startOrder(order: 'TopUp' | 'Redeem' | 'Switch', fund: HeldFund) {
-  if (!(await makeKnown(mustComplete, getRiskLevel))) return;
+  if (!(await makeKnown(mustComplete))) return;
+  // Whoever sells needs none.
+  const needsLevel = order === 'TopUp' || mustComplete(store.getState());
+  if (needsLevel && !(await makeKnown(getRiskLevel))) return;
   const state = store.getState();
   const riskLevel = getRiskLevel(state);
   if (mustComplete(state)) return riskLevel ? go(...reKycStep(state)) : go('RiskAssessment');
