@@ -34,7 +34,7 @@ beforeEach(async () => {
 const state = () => store.getState();
 const list = () => state().fundsReducer;
 const cart = () => state().dashboardReducer;
-const until = (test: () => unknown) => vi.waitFor(() => expect(test()).toBeTruthy(), { timeout: 5000 });
+const until = (test: () => unknown) => vi.waitFor(() => expect(test()).toBeTruthy());
 const fail = (path: string, times = 1) => server.world.troubles.push({ path, how: 'fail', times });
 /** The service does its work, and answers something else. */
 const answer = (path: string, body?: object) =>
