@@ -1,11 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { type ComponentType, createContext, type ReactNode, use, useEffect, useMemo } from 'react';
+import { followBackButton } from '@/platform/backButton';
 import { config } from '@/platform/config';
 import { store } from '@/store';
 import { setTransitioning } from '@/store/slices/navigation';
 import { closeTopLayer } from '@/ui/layers';
 import { wantsNoMotion } from '@/ui/noMotion';
-import { followBackButton } from './backButton';
 import { firstRoutes } from './firstRoutes';
 import { ref, startMoving } from './go';
 import { page } from './page';

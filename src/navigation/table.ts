@@ -43,7 +43,10 @@ export function openerFor(name: string) {
 /** An open page that is returned to keeps what it isn't given anew. */
 export const returning = { merge: true, pop: true };
 
-/** What a stack isn't told for one of its pages is for the first one, a `screen` too that is none of them. */
+/**
+ * What a page gets. For a stack that is one of its pages, with what that one gets: all that names none of them is for the
+ * first one, a `screen` of another meaning too.
+ */
 export function given(shows: Shows, params?: Params): object | undefined {
   if (typeof shows !== 'string' || !params) return params;
   const pages = pagesOf(shows);
