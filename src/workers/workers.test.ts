@@ -89,7 +89,7 @@ test('after a change of language the lists come in the new one, also those of th
   store.dispatch(setUser({ id: identity.keep(answer)?.customerId }));
   store.dispatch(changeLanguage('english'));
   await until((state) => state.dashboardReducer.loading);
-  await vi.waitFor(() => expect(store.getState().dashboardReducer.loading).toBe(false), 30_000);
+  await vi.waitFor(() => expect(store.getState().dashboardReducer.loading).toBe(false));
   expect(thailand()).toBe('Thailand');
   expect(lists().districts[0]?.name).toBe('Phra Nakhon');
   expect(lists().banks.length).toBeGreaterThan(1);
