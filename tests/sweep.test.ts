@@ -171,7 +171,7 @@ async function check(it: Phone) {
   await it.shows('Cart');
   await shown(it, 'ตะกร้ากองทุน').click();
   const left = wanted.length - lines.length;
-  await shown(it, left ? `${left} กองทุน` : 'ท่านยังไม่ได้เลือกกองทุน').waitFor();
+  await shown(it, left ? `${left} กองทุน` : 'ยังไม่มีกองทุนในตะกร้า').waitFor();
 }
 
 /** A call without what differs each time. */
