@@ -3,6 +3,7 @@ import { appState } from '@/platform/appState';
 import { type PushData, push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { askToSignIn, openDestination } from '@/services/destination';
+import { store } from '@/store';
 
 /** Only what names an order has a page: any other message opens the app as usual. */
 const openResult = async (data: PushData) => {
@@ -10,7 +11,10 @@ const openResult = async (data: PushData) => {
 };
 /** Messages that tell of a payment. */
 const leads = ({ type }: PushData) => type === 'qr_code' || type === 'allotment';
-const openIfPayment = (data: PushData) => void (leads(data) && openResult(data));
+/** Whoever comes back from paying a bill may have its receipt before the message arrives. */
+const isNews = ({ type, order_id }: PushData) =>
+  type !== 'qr_code' || !store.getState().paymentReducer.toldPayments.includes(String(order_id));
+const openIfPayment = (data: PushData) => void (leads(data) && isNews(data) && openResult(data));
 /** Who taps the notification wants to see it now. */
 const opened = (data: PushData) => void (leads(data) && openResult(data).then(askToSignIn));
 

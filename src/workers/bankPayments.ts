@@ -47,6 +47,9 @@ export const keepPayment = (payment: BankPayment) =>
   underWay.change((payments) => [...payments.filter(({ refNo }) => refNo !== payment.refNo), payment]);
 export const dropPayment = (gone: BankPayment) =>
   underWay.change((payments) => payments.filter(({ refNo }) => refNo !== gone.refNo));
+/** Notes what has been learned of a payment. One that was dropped meanwhile doesn't come back. */
+export const amendPayment = ({ refNo }: BankPayment, news: Pick<Partial<BankPayment>, 'paid' | 'inApp' | 'until'>) =>
+  underWay.change((payments) => payments.map((each) => (each.refNo === refNo ? { ...each, ...news } : each)));
 
 /** The payments that this customer has under way, the latest last. */
 export function* paymentsUnderWay() {
@@ -122,7 +125,7 @@ export function* orderIsPaid(OrderId: string) {
 
 /** Only a confirmation that the service accepts ends the matter. Until then the app tries again. */
 export function* confirmPayment(payment: BankPayment) {
-  if (!payment.paid) yield* call(keepPayment, { ...payment, paid: true });
+  if (!payment.paid) yield* call(amendPayment, payment, { paid: true });
   const { Code, UpdateSubscriptionOrder_ConfirmPayment_V2Result: result } = yield* call(
     save<{ UpdateSubscriptionOrder_ConfirmPayment_V2Result: object; Code: string }>,
     ordersPaths.confirmPayment,
@@ -147,7 +150,7 @@ export function* settlePayment(payment: BankPayment) {
   const verdict: Verdict = paid === 'perhaps' && confirmation ? confirmation : said.verdict;
   const confirmed = confirmation === 'paid';
   if (verdict === 'refused') yield* call(dropPayment, payment);
-  if (said.until && said.until !== payment.until) yield* call(keepPayment, { ...payment, until: said.until });
+  if (said.until && said.until !== payment.until) yield* call(amendPayment, payment, { until: said.until });
   if (confirmed || verdict === 'refused') {
     yield* put(setPaymentData({ settled: { bank, order, verdict: confirmed ? 'paid' : 'refused', at: Date.now() } }));
   }

@@ -1,6 +1,7 @@
 import { backFrom } from '@/navigation/go';
 import { storage } from '@/platform/storage';
 import { referenceCode } from '@/services/mail';
+import { getEffectiveDateSelector } from '@/store/selectors';
 import { cancelTransaction, getTransactionHistory, type WizardRecord } from '@/store/slices/dashboard';
 import { requestChangePassword } from '@/store/slices/session';
 import { call, put, select } from './effects';
@@ -37,9 +38,12 @@ function* sendResetLink() {
 }
 
 function* buy(request: Record<string, unknown>) {
-  const { fromTopUp, fund, amount, selectedFunds } = request as unknown as Purchase;
-  const topUp = fromTopUp && fund ? [{ ...fund, amount: Number(String(amount).replaceAll(',', '')) }] : undefined;
-  yield* call(placeOrder, { ...(request as unknown as Purchase), selectedFunds: topUp ?? selectedFunds });
+  const purchase = request as unknown as Purchase;
+  const { fromTopUp, fund, amount } = purchase;
+  if (!fromTopUp || !fund) return yield* call(placeOrder, purchase);
+  const effectiveDate = yield* select(getEffectiveDateSelector(fund.fund_no));
+  const more = { ...fund, amount: Number(String(amount).replaceAll(',', '')), effectiveDate };
+  yield* call(placeOrder, { ...purchase, selectedFunds: [more] });
 }
 
 const recordOf = ({ callback, fund }: Record<string, unknown>) => ({

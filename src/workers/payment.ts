@@ -40,6 +40,7 @@ import {
   toggleAtsLoading,
 } from '@/store/slices/payment';
 import {
+  amendPayment,
   type BankPayment,
   beingMade,
   dropPayment,
@@ -326,7 +327,7 @@ export function* checkVudStatusSaga() {
   const { vudRef } = yield* select(({ paymentReducer }) => paymentReducer);
   const payments = (yield* call(paymentsUnderWay)).filter(({ bank }) => bank === 'vud');
   const payment = payments.find(({ refNo }) => refNo === vudRef) ?? payments.at(-1);
-  if (payment) yield* call(keepPayment, { ...payment, inApp: true });
+  if (payment) yield* call(amendPayment, payment, { inApp: true });
   for (let waited = pace; waited < patience; waited += pace) {
     yield* wait(pace);
     if (!(yield* call(paymentsUnderWay)).some(({ refNo }) => refNo === payment?.refNo)) return;

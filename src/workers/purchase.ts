@@ -8,7 +8,7 @@ import { formatMoney } from '@/shared/formats';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import type { RootState } from '@/store';
-import { getEffectiveDateSelector, getUnitholderId, getUnitholderMF } from '@/store/selectors';
+import { getUnitholderId, getUnitholderMF } from '@/store/selectors';
 import { type CartItem, cleanCart, noteTakenFromCart, type StoredItem } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { failedPendingOrders, receivePendingOrders } from '@/store/slices/payment';
@@ -73,6 +73,7 @@ const cart = ({ dashboardReducer }: RootState) => dashboardReducer;
 const names = (lines: { fundNo: Id }[], fundNo: Id) => lines.some((line) => String(line.fundNo) === String(fundNo));
 const holds = (lines: StoredItem[], { fundNo, amount }: StoredItem) =>
   lines.some((line) => String(line.fundNo) === String(fundNo) && line.amount === amount);
+const overlap = (lines: StoredItem[], funds: CartItem[]) => funds.some(({ fund_no }) => names(lines, fund_no));
 const lineOf = ({ fund_no, amount }: CartItem) => ({ fundNo: fund_no, amount: Number(amount) });
 const linesOf = ({ OrderDetail }: Pick<PendingOrder, 'OrderDetail'>) =>
   OrderDetail.map(({ FundNo, TransAmount }) => ({ fundNo: FundNo, amount: Number(TransAmount) }));
@@ -114,11 +115,15 @@ function* orderStands(placed: Placed) {
   yield* aside(storeCartWithout, placed);
 }
 
+/** The order that is being sent: its own answer tells what became of it. */
+let beingSent: Sent | undefined;
+
 /** Settles what was sent earlier, and gives the orders that stand without the customer's knowing. */
 function* findEarlier(orders: PendingOrder[]) {
   const id = yield* select(({ auth }) => auth.id);
   const found: Found[] = [];
-  for (const sent of (yield* call(sentOrders.read)).filter(({ userId }) => userId === id)) {
+  const isEarlier = (sent: Sent) => sent.userId === id && !(beingSent && isSame(sent, beingSent));
+  for (const sent of (yield* call(sentOrders.read)).filter(isEarlier)) {
     const order = sent.orderId === undefined ? findSent(orders, sent) : withNumber(orders, sent.orderId);
     const isTaken = order && (yield* select(cart)).takenFromCart.includes(order.OrderId);
     if (order && !isTaken) found.push({ sent, order });
@@ -174,7 +179,7 @@ function* goOnWith(order: PendingOrder, { fromTopUp, fund, isTopup }: Purchase, 
   const ordered = linesOf(order);
   const left = sent.filter(({ fundNo }) => !names(ordered, fundNo));
   const codes = left.map(
-    ({ fundNo }) => allFunds.find(({ fund_no }) => String(fund_no) === String(fundNo))?.fund_code[0],
+    ({ fundNo }) => allFunds.find(({ fund_no }) => String(fund_no) === String(fundNo))?.fund_code[0] ?? fundNo,
   );
   const isForFund = fromTopUp && fund && ordered.length === 1 && names(ordered, fund.fund_no);
   const topUp = isForFund ? { fromTopUp, fund, amount: formatMoney(order.OrderAmount) } : {};
@@ -189,17 +194,18 @@ const withNumber = (orders: PendingOrder[] | undefined, orderId: string) =>
 const noAnswer = (answer: ApiResult<object> = {}) =>
   go('unsuccessfuly', { from: 'nolink', data: { error: reasonOf({ error: answer.error }) } });
 
-/** Sends an order once. Whatever happens to its answer, the customer ends with one order, or with none and is told so. */
+/**
+ * Sends an order once. Whatever happens to its answer, the customer ends with one order, or with none and is told so. Nothing
+ * is sent for what an earlier order, or another phone, has bought.
+ */
 export function* placeOrder(purchase: Purchase) {
   const { selectedFunds, fromTopUp } = purchase;
   // What was bought or removed elsewhere leaves the cart before it is ordered. Nobody waits long to hear of it.
   if (!fromTopUp) yield* inTime(15_000, storeCartAnew);
   const before = yield* call(loadPendingOrders);
   if (!before) return noAnswer();
-  const wanted = selectedFunds.map(lineOf);
-  const overlaps = ({ lines }: Sent) => wanted.some(({ fundNo }) => names(lines, fundNo));
   const found = yield* findEarlier(before);
-  const earlier = found.find(({ sent }) => overlaps(sent));
+  const earlier = found.find(({ sent }) => overlap(sent.lines, selectedFunds));
   yield* tellOf(found.filter((each) => each !== earlier));
   if (earlier) return yield* goOnWith(earlier.order, purchase, earlier.sent.lines, true);
   const inCart = (yield* select(cart)).selectedFunds.map(lineOf);
@@ -208,24 +214,31 @@ export function* placeOrder(purchase: Purchase) {
     yield* tell(text(texts.notSent) + gone.map(({ fund_code }) => fund_code[0]).join(', '));
     return openUnpaidOrders();
   }
+  const userId = yield* select(({ auth }) => auth.id);
+  const known = before.map(({ OrderId }) => OrderId);
+  const sent: Sent = { userId, at: Date.now(), known, lines: selectedFunds.map(lineOf), fromCart: !fromTopUp };
+  // This one takes the place of an attempt that never arrived, which would else count it as its own.
+  const isReplaced = (each: Sent) =>
+    each.userId === userId && each.orderId === undefined && overlap(each.lines, selectedFunds);
+  yield* call(sentOrders.change, (all) => [...all.filter((each) => !isReplaced(each)), sent]);
+  beingSent = sent;
+  try {
+    yield* send(purchase, sent);
+  } finally {
+    beingSent = undefined;
+  }
+}
 
-  const lines: OrderRequestLine[] = [];
-  for (const { fund_no, amount, effectiveDate } of selectedFunds) {
-    const date = effectiveDate || (yield* select(getEffectiveDateSelector(fund_no)));
-    lines.push({
+function* send(purchase: Purchase, sent: Sent) {
+  const lines = purchase.selectedFunds.map(
+    ({ fund_no, amount, effectiveDate = '' }): OrderRequestLine => ({
       acceptRiskFx: 'Y',
       acceptRiskLevel: 'Y',
       amount: Number(amount),
-      effectiveDate: date,
+      effectiveDate,
       fundNo: fund_no,
-    });
-  }
-  const userId = yield* select(({ auth }) => auth.id);
-  const known = before.map(({ OrderId }) => OrderId);
-  const sent: Sent = { userId, at: Date.now(), known, lines: wanted, fromCart: !fromTopUp };
-  // This one takes the place of an attempt that never arrived, which would else count it as its own.
-  const isReplaced = (each: Sent) => each.userId === userId && each.orderId === undefined && overlaps(each);
-  yield* call(sentOrders.change, (all) => [...all.filter((each) => !isReplaced(each)), sent]);
+    }),
+  );
   const answer = yield* call(post<Answer<Partial<PlacedOrder>>>, ordersPaths.subscriptionMultiple, {
     params: { cart: lines },
   });
@@ -237,19 +250,19 @@ export function* placeOrder(purchase: Purchase) {
     backFrom('OTP_Transaction');
     return go('Payment', { screen: 'ConfirmSubscription', params: { errors } });
   }
-  const orderId = orderNo && String(orderNo);
-  const isTaken = ({ fundNo }: StoredItem) =>
-    successes?.length
-      ? names(successes, fundNo)
-      : !errors?.some(({ resultValue1 }) => String(resultValue1) === String(fundNo));
-  if (orderId) yield* orderStands({ ...sent, orderId, lines: wanted.filter(isTaken) });
+  if (orderNo) {
+    const refused = (errors ?? []).map(({ resultValue1 }) => ({ fundNo: resultValue1 }));
+    const isTaken = ({ fundNo }: StoredItem) =>
+      successes?.length ? names(successes, fundNo) : !names(refused, fundNo);
+    yield* orderStands({ ...sent, orderId: String(orderNo), lines: sent.lines.filter(isTaken) });
+  }
   const orders = yield* call(loadPendingOrders);
-  const order = orderId ? withNumber(orders, orderId) : findSent(orders ?? [], sent);
-  if (order && !orderId) yield* orderStands({ ...sent, orderId: order.OrderId, lines: linesOf(order) });
-  if (order) return yield* goOnWith(order, purchase, wanted);
-  if (orderId) return openUnpaidOrders();
+  const order = orderNo ? withNumber(orders, String(orderNo)) : findSent(orders ?? [], sent);
+  if (order && !orderNo) yield* orderStands({ ...sent, orderId: order.OrderId, lines: linesOf(order) });
+  if (order) return yield* goOnWith(order, purchase, sent.lines);
+  if (orderNo) return openUnpaidOrders();
   if (!answer.message) return noAnswer(answer);
-  const reason = [answer.message].flat().join('\n');
+  const reason = reasonOf(answer);
   const CreateNewOrderSubscription_Multiple_V2Result = { ResultDesc_TH: reason, ResultDesc_EN: reason };
   go('unsuccessfuly', { data: { CreateNewOrderSubscription_Multiple_V2Result } });
 }

@@ -4,6 +4,7 @@ import { ordersPaths } from '@/services/ordersPaths';
 import { channelOf, failPayment, openUnpaidOrders } from '@/services/payments';
 import type { Id, OrderRow, PaymentOrder } from '@/services/types';
 import { text } from '@/shared/language';
+import { mapPayment } from '@/shared/texts/payment';
 import type { RootState } from '@/store';
 import {
   type Bank,
@@ -63,7 +64,9 @@ const bankNames: Record<Bank, string> = { vud: 'VUD', kb: 'KASIKORNTHAI' };
 
 /** Keeps what the order is for, each fund with its own figures, for the page that tells of the payment. */
 export function* describeOrder({ OrderId, UnitholderId }: PaymentOrder, bank: Bank) {
-  const rows = yield* call(inquire, OrderId, UnitholderId);
+  yield* describe(OrderId, yield* call(inquire, OrderId, UnitholderId), bank);
+}
+function* describe(OrderId: string, rows: OrderRow[] | undefined, bank: Bank) {
   const { dashboardReducer, paymentReducer } = yield* select((state) => state);
   const order = paymentReducer.pendingOrders?.find((each) => each.OrderId === OrderId);
   const lines: OrderDetails[] =
@@ -121,20 +124,28 @@ const isWelcome = function* (OrderId: string) {
   return (yield* select(homeShows)) || (yield* isOnItsPage(OrderId));
 };
 
-function* tell(order: PaymentOrder, bank: Bank) {
-  // A payment can be found during the sign-in.
-  yield* until(homeIsOpen);
-  if (yield* isWelcome(order.OrderId)) {
-    yield* put(paymentToggleLoader(true));
-    try {
-      yield* call(describeOrder, order, bank);
-    } finally {
+/** Numbers of the orders whose receipt is on its way. */
+const telling = new Set<string>();
+
+function* tell({ OrderId, UnitholderId }: PaymentOrder, bank: Bank) {
+  try {
+    // A payment can be found during the sign-in.
+    yield* until(homeIsOpen);
+    if (yield* isWelcome(OrderId)) {
+      yield* put(paymentToggleLoader(true));
+      const rows = yield* call(inquire, OrderId, UnitholderId);
       yield* put(paymentToggleLoader(false));
+      // Meanwhile the customer may have begun to pay another order, whose figures must stay.
+      if (yield* isWelcome(OrderId)) {
+        yield* describe(OrderId, rows, bank);
+        return go('SuccessPayment');
+      }
     }
-    if (yield* isWelcome(order.OrderId)) return go('SuccessPayment');
+    yield* put(showAlert({ type: 'info', title: '', message: text(paid) + OrderId }));
+    yield* put(ordersChanged());
+  } finally {
+    telling.delete(OrderId);
   }
-  yield* put(showAlert({ type: 'info', title: '', message: text(paid) + order.OrderId }));
-  yield* put(ordersChanged());
 }
 
 const gone = {
@@ -147,16 +158,16 @@ const ended = ['2', '4'];
 /** The order whose page is open has left the unpaid list. Its bill was paid, unless it was cancelled. */
 export function* followPaidOrderSaga({ payload: order }: ReturnType<typeof followPaidOrder>) {
   const { OrderId, UnitholderId } = order;
-  if (yield* select(wasTold(OrderId))) return;
-  const rows = yield* call(inquire, OrderId, UnitholderId);
-  if (!(yield* isOnItsPage(OrderId)) || (yield* select(wasTold(OrderId)))) return;
-  if (rows?.some(({ Status }) => !ended.includes(String(Status)))) {
+  const rows = telling.has(OrderId) ? undefined : yield* call(inquire, OrderId, UnitholderId);
+  if (telling.has(OrderId) || !(yield* isOnItsPage(OrderId))) return;
+  const isPaid = rows?.some(({ Status }) => !ended.includes(String(Status)));
+  if (isPaid && !(yield* select(wasTold(OrderId)))) {
     yield* put(noteToldPayment(OrderId));
     const type = channelOf(order) === 'ats' ? 'allotment' : 'qr_code';
     const dataFromNotification = { type, order_id: OrderId, unitholder_id: UnitholderId };
     return go('successfuly_qrpayment', { dataFromNotification });
   }
-  yield* put(showAlert({ type: 'info', title: '', message: text(gone) }));
+  yield* put(showAlert({ type: 'info', title: '', message: text(isPaid ? mapPayment.payment_isPaid : gone) }));
   openUnpaidOrders();
 }
 
@@ -172,6 +183,7 @@ export function* tellOfRefusal({ order }: { order: PaymentOrder }) {
  */
 export function* tellOfPayment({ order, bank }: { order: PaymentOrder; bank: Bank }) {
   if (yield* select(wasTold(order.OrderId))) return;
+  telling.add(order.OrderId);
   yield* put(noteToldPayment(order.OrderId));
   yield* aside(tell, order, bank);
 }
