@@ -72,7 +72,8 @@ async function start() {
   const identified = identifyInstallation().catch(() => {});
   await restoreLanguage();
   appState.watch(keepLanguage);
-  onReturn(() => dispatch(returnedToApp()));
+  // What this sets off counts as activity: the check for an idle session looks first.
+  onReturn(() => setTimeout(() => dispatch(returnedToApp())));
   for (const { transactionNo } of Object.values(store.getState().dashboardReducer.transactionDetails)) {
     if (transactionNo) dispatch(cancelTransaction({ transNo: transactionNo, transCode: 'SUB' }));
   }

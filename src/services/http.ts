@@ -86,7 +86,12 @@ export function renewToken() {
         refresh_token,
       },
     });
-    if (store.getState().auth.refresh_token !== refresh_token) return false;
+    if (store.getState().auth.refresh_token !== refresh_token) {
+      // The session has ended meanwhile, and did not know of these tokens.
+      const { access_token } = answer;
+      if (access_token) post(authPaths.logoutEndpoint, { headers: { Authorization: `Bearer ${access_token}` } });
+      return false;
+    }
     // Spent by a renewal whose answer got lost: nothing renews this session any more.
     if (answer.error === 'invalid_grant') store.dispatch(expireSession('lost'));
     if (!answer.access_token) return false;
