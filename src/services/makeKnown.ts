@@ -1,15 +1,30 @@
+import { within } from '@/shared/within';
 import { type RootState, store, until } from '@/store';
 import type { Known } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
+import { getActiveRouteName } from '@/store/slices/navigation';
 import { askAgain } from '@/store/slices/profile';
 import { reasonOf } from './http';
 
-/** Before a press that depends on these: asks for what is unknown of the customer. False, and told, when nobody can say. */
+const patience = 10_000;
+let presses = 0;
+
+/**
+ * Before a press that depends on these: asks for what is unknown of the customer. False, and told, when nobody can say. A
+ * press counts no more once its customer has pressed again, gone to another page or signed out.
+ */
 export async function makeKnown(...facts: ((state: RootState) => Known<unknown>)[]) {
   const areKnown = () => facts.every((fact) => fact(store.getState()) !== undefined);
   if (areKnown()) return true;
+  const press = ++presses;
+  const place = () => `${store.getState().auth.id} ${getActiveRouteName(store.getState())}`;
+  const before = place();
   store.dispatch(askAgain());
-  await until(({ profileReducer }) => !profileReducer.asksAgain);
+  // Without a connection the questions wait for it to come back. The customer doesn't.
+  const isOver = ({ profileReducer, globalReducer }: RootState) =>
+    areKnown() || !profileReducer.asksAgain || globalReducer.isInternetReached === false;
+  await within(patience, until(isOver));
+  if (press !== presses || place() !== before) return false;
   if (areKnown()) return true;
   store.dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
   return false;

@@ -45,7 +45,12 @@ const hasStatus = (state: RootState, wanted: number) => {
 };
 export const isUserApproved = (state: RootState) => hasStatus(state, 2);
 /** A customer of the web platform completes their data before any order. */
-export const mustComplete = (state: RootState) => state.auth.fromFernlink && hasStatus(state, 6);
+export function mustComplete(state: RootState) {
+  const { fromFernlink } = state.auth;
+  const isIncomplete = hasStatus(state, 6);
+  // Either no is enough, whatever is still unknown.
+  return fromFernlink !== false && isIncomplete !== false && fromFernlink && isIncomplete;
+}
 /** How far the account opening has come. */
 export const getProgress = known(({ onboardingReducer: { progress, progressKnown } }) =>
   progressKnown ? progress : undefined,

@@ -1,17 +1,23 @@
 import { CANCEL } from 'redux-saga';
 import { onReturn } from '@/platform/onReturn';
 import { storage } from '@/platform/storage';
+import { authPaths } from '@/services/authPaths';
+import { get } from '@/services/http';
 import { allUnitholders } from '@/services/providentFund';
-import type { PersonalDetails } from '@/services/types';
+import type { CustomerRecord, PersonalDetails, RiskAnswer } from '@/services/types';
+import { text } from '@/shared/language';
 import { isRealNumber } from '@/shared/mobileNumber';
 import type { RootState } from '@/store';
 import { getProgress, getRiskLevel, getStatusCode, getUnitholderId } from '@/store/selectors';
 import { requestPortfolio } from '@/store/slices/dashboard';
+import { showAlert } from '@/store/slices/global';
 import { displayProgressBar, requestIdentityData } from '@/store/slices/onboarding';
 import { requestATSList } from '@/store/slices/orderWizards';
 import { askAgain, askedAgain } from '@/store/slices/profile';
 import { requestOnBoarding } from '@/store/slices/reference';
-import { all, aside, call, inTime, put, select, until } from './effects';
+import { setFernlinkRiskProfile } from '@/store/slices/riskQuiz';
+import { setFernlinkFlag } from '@/store/slices/session';
+import { aside, call, inTime, put, select, sideBySide, until } from './effects';
 import * as profile from './profile';
 import { readProgress } from './progress';
 import { remoteStorageSaga } from './session';
@@ -51,6 +57,34 @@ export function* loadForAccount() {
   }
 }
 
+/** The risk profile that a customer of the web platform brings along. */
+function* getUserRiskProfile() {
+  const { data, error } = yield* call(
+    get<{ data: { expireDate: string | null; answers: RiskAnswer[] } }>,
+    authPaths.riskProfileFernlinkUserEndpoint,
+  );
+  if (data) {
+    const { expireDate, answers } = data;
+    const riskIsExpired_Fernlink = !expireDate || Date.parse(expireDate) < Date.now();
+    yield* put(setFernlinkRiskProfile({ expireDate, answers, riskIsExpired_Fernlink }));
+  } else if (error) {
+    const title = text({
+      english: "Failed to get Fernlink user's risk profile.",
+      thai: 'ไม่สามารถโหลดระดับความเสี่ยงของผู้ใช้งานได้',
+    });
+    yield* put(showAlert({ type: 'error', title: '', message: title }));
+  }
+}
+
+export function* getUserIsFromFernlink() {
+  const { data } = yield* call(get<{ data: Partial<CustomerRecord> }>, authPaths.isFernlinkUserEndpoint);
+  if (!data) return;
+  const fromFernlink = Boolean(data.fromFernlink);
+  yield* put(setFernlinkFlag({ fromFernlink }));
+  if (fromFernlink) yield* aside(getUserRiskProfile);
+  return data;
+}
+
 /** While the web platform keeps the customer's record, it knows the level. */
 function* findRiskLevel() {
   if ((yield* select(getStatusCode)) === '6') yield* call(profile.getExistingUserProfile, true);
@@ -64,6 +98,7 @@ function* findPersonalDetails() {
 
 /** What the app has to know of a customer, each with what asks for it. What is undefined is unknown. */
 const questions: [read: (state: RootState) => unknown, ask: () => unknown][] = [
+  [({ auth }) => auth.fromFernlink, getUserIsFromFernlink],
   [getUnitholderId, profile.getUnitholderIdSaga],
   [getStatusCode, profile.getUserStatus],
   [getRiskLevel, findRiskLevel],
@@ -76,7 +111,7 @@ const unanswered = (state: RootState) => (state.auth.id ? questions.filter(([rea
 /** Asks once for all that is still unknown. */
 export function* askAgainSaga() {
   const before = yield* select((state) => state);
-  yield* all(unanswered(before).map(([, ask]) => ask));
+  yield* sideBySide(unanswered(before).map(([, ask]) => ask));
   if (getUnitholderId(before) === undefined) yield* call(loadForAccount);
   yield* put(askedAgain());
 }

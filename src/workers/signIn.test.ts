@@ -8,9 +8,18 @@ import { chooseBiometry } from '@/services/biometricChoice';
 import { isSignedIn, openDestination, riskLevelOf } from '@/services/destination';
 import { reasonOf } from '@/services/http';
 import { identityProviderConfig } from '@/services/identityProvider';
+import { makeKnown } from '@/services/makeKnown';
 import { signOut } from '@/services/session';
 import { runWorkers, store } from '@/store';
-import { getRiskLevel, getStatusCode, getUnitholderId, getUnitholderMF, getUnitholderPVD } from '@/store/selectors';
+import {
+  getProgress,
+  getRiskLevel,
+  getStatusCode,
+  getUnitholderId,
+  getUnitholderMF,
+  getUnitholderPVD,
+  mustComplete,
+} from '@/store/selectors';
 import { toggleIsPasswordVerified } from '@/store/slices/biometric';
 import { internetConnectionChanged } from '@/store/slices/global';
 import { checkToken, login, type PasswordCheck } from '@/store/slices/session';
@@ -126,16 +135,27 @@ test('calls that decide nothing never hold a sign-in up', async () => {
 });
 
 const facts = () =>
-  [getUnitholderId, getUnitholderMF, getUnitholderPVD, getStatusCode, getRiskLevel].map((fact) => fact(state()));
+  [getUnitholderId, getUnitholderMF, getUnitholderPVD, getStatusCode, getRiskLevel, mustComplete].map((fact) =>
+    fact(state()),
+  );
 /** What the sign-in asks for them, and for the progress record and the name. */
-const questions = ['createdAt', 'fields=statusCode', 'fields=risk', 'Unitholders', 'Progress', 'personalDetails'];
+const questions = [
+  'createdAt',
+  'fields=statusCode',
+  'fields=risk',
+  'Unitholders',
+  'Progress',
+  'personalDetails',
+  'fromFernlink',
+];
 
 test.each([
-  ['mali', ['1100254871', '1100254871', null, '2', 3], 'Main2'],
-  ['ploy', ['1100300127', '1100300127', '7981204-0157', '2', 4], 'Main2'],
-  ['niran', [null, null, null, null, null], 'NewRiskAssessment'],
+  ['mali', ['1100254871', '1100254871', null, '2', 3, false], 'Main2'],
+  ['ploy', ['1100300127', '1100300127', '7981204-0157', '2', 4, false], 'Main2'],
+  ['somchai', ['1100098442', '1100098442', null, '6', 2, true], 'Main2'],
+  ['niran', [null, null, null, null, null, false], 'NewRiskAssessment'],
 ])('no answer about %s is no "none": it is asked for again', async (name, known, page) => {
-  for (const path of [...questions, 'registerDevice', 'fromFernlink']) {
+  for (const path of [...questions, 'registerDevice']) {
     server.world.troubles.push({ path, how: 'fail', times: 1 });
   }
   await signIn(name);
@@ -155,6 +175,25 @@ test.each([
   }
   await vi.waitFor(() => expect(facts()).toEqual(known));
   await vi.waitFor(() => expect(state().dashboardReducer.purchasedFunds.length > 0).toBe(known[0] !== null));
+});
+
+test('a press waits for what is unknown, but not for ever, and not beyond the session', async () => {
+  for (const path of questions) trouble(path, 'fail');
+  await signIn('mali');
+  server.world.troubles = [];
+  trouble('Progress', 'hang');
+  const presses = [makeKnown(getRiskLevel), makeKnown(getRiskLevel)];
+  expect(await Promise.all(presses)).toEqual([false, true]);
+  expect(alerted()).toBeUndefined();
+  const interrupted = makeKnown(getProgress);
+  await signOut();
+  expect(await interrupted).toBe(false);
+
+  await signIn('mali');
+  const offline = makeKnown(getProgress);
+  store.dispatch(internetConnectionChanged(false));
+  expect(await offline).toBe(false);
+  expect(alerted()).toBe(reasonOf());
 });
 
 test('a mail that did not go out is not called sent, and a living token confirms no phone', async () => {

@@ -10,23 +10,15 @@ import { get, patch, post, reasonOf, put as send } from '@/services/http';
 import { identity } from '@/services/identity';
 import { allUnitholders } from '@/services/providentFund';
 import { giveUpSignIn } from '@/services/session';
-import type { ConsentVersion, RiskAnswer } from '@/services/types';
+import type { ConsentVersion } from '@/services/types';
 import { text } from '@/shared/language';
 import { isRealNumber } from '@/shared/mobileNumber';
 import { getPhoneNumber, getProgress, getUnitholderId, mustComplete } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
 import { saveConsentVersion } from '@/store/slices/onboarding';
-import { setFernlinkRiskProfile } from '@/store/slices/riskQuiz';
-import {
-  type pLogin,
-  type SessionState,
-  setFernlinkFlag,
-  setPdpa,
-  setRegisteredDevice,
-  setUser,
-} from '@/store/slices/session';
+import { type pLogin, type SessionState, setPdpa, setRegisteredDevice, setUser } from '@/store/slices/session';
 import { receiveName } from '@/store/slices/softOnboarding';
-import { keepAsking, keepPersonal, loadForAccount, opensAccount } from './customer';
+import { getUserIsFromFernlink, keepAsking, keepPersonal, loadForAccount, opensAccount } from './customer';
 import { all, aside, awhile, call, insist, inTime, put, select, whileOnline } from './effects';
 import {
   getExistingUserProfile,
@@ -42,12 +34,6 @@ type User = Pick<SessionState, 'id' | 'username' | 'email' | 'userId'>;
 
 /** How long a sign-in waits for an answer that decides where it leads. For others it doesn't wait at all. */
 const patience = 10_000;
-
-function* getUserIsFromFernlink() {
-  const { data } = yield* call(get<{ data: Partial<SessionState> }>, authPaths.isFernlinkUserEndpoint);
-  if (data) yield* put(setFernlinkFlag(data));
-  return data;
-}
 
 function* getUserNameWithOktaAuth({ id }: User) {
   const { firstName } = yield* call(get<{ firstName: string }>, authPaths.oktaGetFirstName + encodeURIComponent(id));
@@ -65,26 +51,6 @@ function* getAllUnitholders({ username }: User) {
   const params = { UserName: username, Password: known?.password };
   yield* awhile(1000, post, customerPaths.postUpsertMemberCode, { params });
   return yield* insist(patience, allUnitholders);
-}
-
-/** The profile that a customer of the web platform brings along. */
-function* getUserRiskProfile() {
-  if (!(yield* select(({ auth }) => auth.fromFernlink))) return;
-  const { data, error } = yield* call(
-    get<{ data: { expireDate: string | null; answers: RiskAnswer[] } }>,
-    authPaths.riskProfileFernlinkUserEndpoint,
-  );
-  if (data) {
-    const { expireDate, answers } = data;
-    const riskIsExpired_Fernlink = !expireDate || Date.parse(expireDate) < Date.now();
-    yield* put(setFernlinkRiskProfile({ expireDate, answers, riskIsExpired_Fernlink }));
-  } else if (error) {
-    const title = text({
-      english: "Failed to get Fernlink user's risk profile.",
-      thai: 'ไม่สามารถโหลดระดับความเสี่ยงของผู้ใช้งานได้',
-    });
-    yield* put(showAlert({ type: 'error', title: '', message: title }));
-  }
 }
 
 /** The account was approved: said once on each phone, unless the customer has read it elsewhere. */
@@ -134,7 +100,6 @@ function* loadProfile(user: User) {
   const name = fromFernlink && identity.claims()?.name;
   if (name) yield* put(receiveName(name));
   else yield* aside(getUserNameWithOktaAuth, user);
-  yield* aside(getUserRiskProfile);
 
   if (fromFernlink) yield* insist(patience, getUserStatus);
   if (yield* select(mustComplete)) {

@@ -25,7 +25,8 @@ export interface SessionState extends Partial<Tokens> {
   loading: boolean;
   showPopup: boolean;
   isFunds: boolean;
-  fromFernlink: boolean;
+  /** A customer of the web platform. Absent until the service has said so. */
+  fromFernlink?: boolean;
   convertedCustomer: boolean;
   showPopupEmailVerified: boolean;
   customerType: string;
@@ -57,7 +58,6 @@ const { reducer, on, set, merge, fix } = slice<SessionState>({
   loading: false,
   showPopup: false,
   isFunds: false,
-  fromFernlink: false,
   convertedCustomer: false,
   showPopupEmailVerified: false,
   customerType: '',
