@@ -76,7 +76,7 @@ export function channelOf({ PaymentChannel_EN, PaymentChannel_TH }: PendingOrder
 }
 
 /** "28/12/2026": the first day on which money is needed for the order. */
-export function transferDate({ OrderDetail }: Pick<PendingOrder, 'OrderDetail'>) {
+export function transferDate({ OrderDetail }: { OrderDetail: readonly { EffectiveDate: string }[] }) {
   const [first] = OrderDetail.map(({ EffectiveDate }) => EffectiveDate).sort();
   return first ? dayjs(first).format('DD/MM/YYYY') : '-';
 }

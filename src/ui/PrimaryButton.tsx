@@ -58,6 +58,7 @@ export function PrimaryButton({
   const color = looksOff ? tone.faint : words;
   return (
     <TapArea
+      hitSlop={isSmall ? 0 : undefined}
       {...rest}
       disabled={disabled || busy}
       aria-busy={busy}

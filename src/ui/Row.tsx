@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { Icon, type IconName } from './Icon';
 import { TapArea } from './TapArea';
-import { size, tone } from './theme';
+import { figureLine, size, tone } from './theme';
 
 interface Props {
   icon?: IconName;
@@ -53,10 +53,10 @@ export const Facts = ({ facts }: { facts: readonly (readonly [label: string, val
   <View style={styles.facts}>
     {facts.map(([label, value]) => (
       <View key={label} style={styles.fact}>
-        <AppText type="t12" style={{ color: tone.grey }}>
+        <AppText type="t12" style={styles.label}>
           {label}
         </AppText>
-        <AppText type="b12" style={styles.value}>
+        <AppText type="b12" style={figureLine.figure}>
           {value}
         </AppText>
       </View>
@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   words: { flex: 1 },
   facts: { gap: size(8) },
-  fact: { flexDirection: 'row', justifyContent: 'space-between', gap: size(16) },
-  value: { flexShrink: 1, textAlign: 'right' },
+  fact: { ...figureLine.line, alignItems: 'flex-start' },
+  label: { ...figureLine.label, color: tone.grey },
 });

@@ -55,7 +55,7 @@ export function Segmented<Value extends string | number>({
           role="tab"
           aria-selected={part === value}
           often
-          hitSlop={size(halves ? 8 : 4)}
+          hitSlop={0}
           onPress={() => onChange(part)}
           onLayout={({ nativeEvent: { layout } }) =>
             setPlaces((known) => ({ ...known, [part]: { x: layout.x, width: layout.width } }))

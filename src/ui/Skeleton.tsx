@@ -52,7 +52,8 @@ export function Skeleton({ rows = 5 }: { rows?: number }) {
 const styles = StyleSheet.create({
   list: { gap: size(8) },
   notYet: { opacity: 0 },
-  card: { padding: size(16), borderRadius: radius.card, backgroundColor: tone.white },
+  /** As high as the card of a fund. */
+  card: { height: size(104), padding: size(16), borderRadius: radius.card, backgroundColor: tone.white },
   bones: { flexDirection: 'row', justifyContent: 'space-between' },
   words: { gap: size(8), paddingTop: size(4) },
   figures: { gap: size(4), paddingTop: size(16), alignItems: 'flex-end' },

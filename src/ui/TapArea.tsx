@@ -1,13 +1,30 @@
-import { Pressable } from 'react-native';
-import { type TapProps, useTap } from './tap';
+import { useState } from 'react';
+import { type LayoutChangeEvent, Pressable } from 'react-native';
+import { type TapProps, tapHeight, useTap } from './tap';
+
+/** A small content is measured, to make up for what it lacks in height. */
+function useReach({ hitSlop: slop, onLayout }: TapProps) {
+  const [height, setHeight] = useState(tapHeight);
+  if (slop === undefined) return { onLayout };
+  const above = Math.max(slop, (tapHeight - height) / 2);
+  return {
+    hitSlop: { top: above, bottom: above, left: slop, right: slop },
+    onLayout(event: LayoutChangeEvent) {
+      setHeight(event.nativeEvent.layout.height);
+      onLayout?.(event);
+    },
+  };
+}
 
 /** What can be tapped: the one touch wrapper under every control. */
 export function TapArea(props: TapProps) {
   const { content, children, style, onPress, label, role = 'button', often: _, ...rest } = props;
   const press = useTap(props);
+  const reach = useReach(props);
   return (
     <Pressable
       {...rest}
+      {...reach}
       role={role === 'none' ? undefined : role}
       aria-label={label}
       aria-disabled={rest.disabled}

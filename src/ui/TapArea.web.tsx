@@ -1,7 +1,15 @@
-import { type KeyboardEvent, type MouseEvent, type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type CSSProperties,
+  type KeyboardEvent,
+  type MouseEvent,
+  type RefObject,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { type LayoutChangeEvent, StyleSheet, type ViewStyle } from 'react-native';
 import { resolve, view } from './classes';
-import { type TapProps, useTap } from './tap';
+import { type TapProps, tapHeight, useTap } from './tap';
 import { motion } from './theme';
 
 const arrows: Partial<Record<string, number>> = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 };
@@ -42,6 +50,12 @@ function usePlace(onLayout: TapProps['onLayout']) {
   }, [isAsked]);
   return element;
 }
+
+const around = (slop: number): CSSProperties => ({
+  position: 'absolute',
+  zIndex: -1,
+  inset: `min(${-slop}px, calc((100% - ${tapHeight}px) / 2)) ${-slop}px`,
+});
 
 /** A finger that only passes, to scroll, leaves no mark. */
 const passing = 50;
@@ -94,7 +108,7 @@ export function TapArea(props: TapProps) {
       className={className}
       style={own}
     >
-      {hitSlop && !disabled && <div style={{ position: 'absolute', zIndex: -1, inset: -hitSlop }} />}
+      {hitSlop !== undefined && !disabled && <div style={around(hitSlop)} />}
       {content}
       {children}
     </Element>

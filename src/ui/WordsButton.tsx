@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
 import { AppText } from './AppText';
 import { WordsOrRing } from './PrimaryButton';
 import { TapArea } from './TapArea';
-import type { TapProps } from './tap';
+import { type TapProps, tapHeight } from './tap';
 import { size, type TypeName, tone } from './theme';
 
 interface Props extends Omit<TapProps, 'content' | 'children' | 'style'> {
@@ -32,7 +32,7 @@ export const WordsButton = ({ content, type = 'b14', color = tone.deep, busy, di
 );
 
 const styles = StyleSheet.create({
-  button: { minHeight: size(48), alignItems: 'center', justifyContent: 'center' },
+  button: { minHeight: Math.max(tapHeight, size(48)), alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
   words: { textAlign: 'center' },
   /** A browser draws the line thin and a little below; a phone does so by itself. */

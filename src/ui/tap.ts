@@ -12,7 +12,7 @@ export interface TapProps {
   role?: 'button' | 'link' | 'checkbox' | 'radio' | 'switch' | 'tab' | 'menuitem' | 'combobox' | 'option' | 'none';
   /** Takes every tap, also quick ones: keys of a number pad. */
   often?: boolean;
-  /** Widens what can be tapped around a small content. */
+  /** Of a small content: widens what can be tapped by so much on each side, and to a height of 48 in any case. */
   hitSlop?: number;
   'aria-selected'?: boolean;
   'aria-checked'?: boolean;
@@ -24,6 +24,9 @@ export interface TapProps {
   /** Looks held down, in the gallery. */
   testOnly_pressed?: boolean;
 }
+
+/** What a thumb needs. */
+export const tapHeight = 48;
 
 const settle = 400;
 

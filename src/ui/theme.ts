@@ -167,5 +167,12 @@ export const shadow = {
   over: { boxShadow: '0 16px 48px rgba(26,22,51,0.24)' },
 } as const;
 
+/** A label and its figure on one line. Where that is short the label gives way first, then the figure takes a line of its own. */
+export const figureLine = {
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: size(16) },
+  label: { flexGrow: 1, flexShrink: 1, flexBasis: size(64) },
+  figure: { maxWidth: '100%', textAlign: 'right', marginLeft: 'auto' },
+} as const;
+
 /** Milliseconds: a press, a change in place, a sheet or page. */
 export const motion = { fast: 100, calm: 200, slow: 320 } as const;

@@ -58,10 +58,6 @@ const notSaved = {
   english: 'We are unable to process your request. Please try again.',
   thai: 'ไม่สามารถบันทึกข้อมูลได้\nกรุณาลองใหม่อีกครั้ง',
 };
-const notSavedFernlink = {
-  english: 'Failed to save risk result for fernlink user(E02)',
-  thai: 'ไม่สามารถบันทึกค่าความเสี่ยง สำหรับลูกค้า Fernlink (E02)',
-};
 
 /** Where the assessment began decides where it ends. */
 function leadOn(screen = '', { convertedCustomer, customerType, fromFernlink }: SessionState) {
@@ -91,9 +87,7 @@ export function* saveRiskWorker({ payload }: ReturnType<typeof quiz.requestSaveR
     if (!fromFernlink) yield* put(refreshRemoteCart());
     const answer = yield* call(save<{ data: unknown }>, authPaths.putRiskAnswers, { params: { data: answers } });
     if (!answer.data) {
-      return yield* fromFernlink
-        ? tellNotSaved(notSavedFernlink, 'E02', answer)
-        : tellNotSaved(notSaved, 'E01', answer);
+      return yield* tellNotSaved(notSaved, fromFernlink ? 'E02' : 'E01', answer);
     }
     activityLog('risk result response', answer);
     yield* call(keepRiskLevel, String(payload.riskLevel));

@@ -23,7 +23,7 @@ const texts = textTable({
   none: ['No pending payments', 'ไม่มีรายการรอการชำระเงิน'],
   status: ['Status', 'สถานะ'],
   waits: ['Pending Payment', 'รอการชำระเงิน'],
-  debited: ['(Automatic Transfer\nby', '(ตัดชำระเงินอัตโนมัติ\n'],
+  debited: ['(Automatic Transfer\nby ', '(ตัดชำระเงินอัตโนมัติ\n'],
   unitholder: ['Unitholder Number', 'เลขที่ผู้ถือหน่วยลงทุน'],
   order: ['Order Number', 'เลขที่รายการ'],
   date: ['Transaction Date', 'วันที่ทำรายการ'],

@@ -113,8 +113,12 @@ export function FundList({ head }: { head: ReactNode }) {
       {search.open ? (
         <FundSearchHints search={search} />
       ) : (
-        <View style={[styles.remarks, isEmpty && styles.fills]}>
-          {!isEmpty && <FundListRemarks onClear={clearFilter} />}
+        <View style={isEmpty && styles.fills}>
+          {(loading || !isEmpty) && (
+            <View style={styles.remarks}>
+              <FundListRemarks onClear={clearFilter} />
+            </View>
+          )}
           {loading ? <Skeleton /> : isEmpty && <NoFunds />}
         </View>
       )}

@@ -1,14 +1,14 @@
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
+import { transferDate } from '@/services/payments';
 import { useText } from '@/store/hooks';
 import { OrderResult } from './OrderResult';
 import { useOrder } from './useOrder';
 
-const schedule = {
-  english:
-    'The system will deduct the money from your registered account at 16:00 P.M.\n\nIf you make the transaction after 15:30 P.M., system will deduct the money on the next business day.\n\nRemark: Allotment date may be changed according to fund holidays.',
-  thai: 'ระบบจะทำการหักเงินจากบัญชีที่ท่าน ลงทะเบียน ณ เวลา 16:00 น. \n\nหากท่านทำรายการหลังเวลา 15:30 น. ระบบจะทำการหักเงินในวันทำการ ถัดไป\n\nหมายเหตุ: วันจัดสรรหน่วยลงทุนอาจมีการเปลี่ยนแปลง หากมีการเปลี่ยนแปลงวันหยุดทำการของกองทุน',
-};
+const schedule = (day: string) => ({
+  english: `The system will deduct the money from your registered account on ${day} at 16:00 P.M.\n\nIf you make the transaction after 15:30 P.M., system will deduct the money on the next business day.\n\nRemark: Allotment date may be changed according to fund holidays.`,
+  thai: `ระบบจะทำการหักเงินจากบัญชีที่ท่าน ลงทะเบียน วันที่ ${day} ณ เวลา 16:00 น. \n\nหากท่านทำรายการหลังเวลา 15:30 น. ระบบจะทำการหักเงินในวันทำการ ถัดไป\n\nหมายเหตุ: วันจัดสรรหน่วยลงทุนอาจมีการเปลี่ยนแปลง หากมีการเปลี่ยนแปลงวันหยุดทำการของกองทุน`,
+});
 
 interface Params {
   dataFromPaymentChannel: [UnitholderId: string, OrderId: string];
@@ -19,5 +19,6 @@ export default function ConfirmPayment({ route: { params } }: PageProps<Params>)
   const t = useText();
   const [UnitholderId, OrderId] = params?.dataFromPaymentChannel ?? ['', ''];
   const rows = useOrder({ OrderId, UnitholderId, onMissing: () => go('Main2') });
-  return <OrderResult rows={rows} date={rows?.[0]?.TransDate} text={t(schedule)} isPurchase />;
+  const text = t(schedule(transferDate({ OrderDetail: rows ?? [] })));
+  return <OrderResult rows={rows} date={rows?.[0]?.TransDate} text={text} isPurchase />;
 }

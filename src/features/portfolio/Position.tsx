@@ -64,7 +64,7 @@ export function PositionDetails({ fund, holding, bulletColor, isWhole }: Positio
       </AutoFitText>
       <View style={styles.fund}>
         <FundHead
-          code={fund.fund_code[0]}
+          code={fund.fund_code[0] ?? ''}
           tags={fund.fund_category && <Tag kind="held">{fund.fund_category.trim().toUpperCase()}</Tag>}
           nav={nav ? Number(nav).toFixed(4) : nav}
           date={fund.NAV_EffDate}

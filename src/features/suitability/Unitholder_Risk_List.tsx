@@ -5,6 +5,7 @@ import { useAppSelector, useText } from '@/store/hooks';
 import { getRiskLevel, getUnitholderId } from '@/store/selectors';
 import { AppText } from '@/ui/AppText';
 import { useUnknown } from '@/ui/account/useUnknown';
+import { Icon } from '@/ui/Icon';
 import { BackArrowHeader } from '@/ui/LeaveButton';
 import { Actions } from '@/ui/NoticePage';
 import { Screen } from '@/ui/Screen';
@@ -19,6 +20,8 @@ const texts = {
   account: { english: 'Mutual Fund Account', thai: 'บัญชีกองทุนรวม' },
   unitholder: { english: 'Unitholder Number:', thai: 'เลขที่ผู้ถือหน่วยลงทุน :' },
   level: { english: 'Risk level', thai: 'ระดับความเสี่ยง' },
+  assess: { english: 'Take risk assessment', thai: 'ทำแบบประเมินความเสี่ยง' },
+  look: { english: 'See your result', thai: 'ดูผลประเมินความเสี่ยง' },
   keep: { english: 'Use current risk', thai: 'ใช้ความเสี่ยงเดิม' },
 };
 
@@ -53,6 +56,12 @@ export default function Unitholder_Risk_List({ route: { params } }: PageProps<{ 
             <AppText type="t14" style={styles.words}>{`${t(texts.unitholder)} ${unitholder ?? ''}`}</AppText>
             <AppText type="t14" style={styles.words}>{`${t(texts.level)} ${level ?? 0}`}</AppText>
           </View>
+          <View style={styles.way}>
+            <AppText type="b14" style={styles.words}>
+              {t(screen === 'setting' ? texts.look : texts.assess)}
+            </AppText>
+            <Icon name="right" size={size(24)} color={tone.white} />
+          </View>
         </TapArea>
       )}
     </Screen>
@@ -65,5 +74,16 @@ const styles = StyleSheet.create({
   words: { color: tone.white },
   text: { marginTop: size(8), marginBottom: size(24) },
   card: { gap: size(8), padding: size(24), borderRadius: radius.card, backgroundColor: tone.deep },
+  /** What the card leads to, under a rule. The line of the icon, not its box, ends at the column. */
+  way: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: size(8),
+    marginRight: size(-8),
+    paddingTop: size(16),
+    borderTopWidth: 1,
+    borderTopColor: 'rgba(255,255,255,0.4)',
+  },
   pressed: { backgroundColor: tone.press },
 });

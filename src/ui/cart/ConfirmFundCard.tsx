@@ -24,7 +24,7 @@ import { FundSummary } from '../fund/FundSummary';
 import { PrimaryButton } from '../PrimaryButton';
 import { Picture } from '../pictures/Picture';
 import { TapCard } from '../TapCard';
-import { size, tone } from '../theme';
+import { figureLine, size, tone } from '../theme';
 import { AmountEditor } from './AmountEditor';
 import { AmountLimitDialog } from './AmountLimitDialog';
 import cartCardStyles from './cartCardStyles';
@@ -110,7 +110,9 @@ export function ConfirmFundCard({ fund, error, screen, showsDay, onChanged, onPr
         <AppText type="t12" style={confirmFundCardStyles.label}>
           {t(texts.amount)}
         </AppText>
-        <AppText type="b20">{`${formatMoney(fund.amount)} ${t(texts.thb)}`}</AppText>
+        <AppText type="b20" style={figureLine.figure}>
+          {`${formatMoney(fund.amount)} ${t(texts.thb)}`}
+        </AppText>
       </View>
       {showsDay && <Day fundNo={fund.fund_no} />}
       {screen !== 'confirm' && !onPress && (
@@ -172,9 +174,9 @@ function Day({ fundNo }: { fundNo: Id }) {
 export const confirmFundCardStyles = StyleSheet.create({
   wrong: { boxShadow: `inset 0 0 0 3px ${tone.loss}` },
   error: { marginBottom: size(8), color: tone.loss },
-  label: { color: tone.grey },
-  day: { flexDirection: 'row', justifyContent: 'space-between', gap: size(16), marginTop: size(4) },
-  when: { flexShrink: 1, textAlign: 'right' },
+  label: { ...figureLine.label, color: tone.grey },
+  day: { ...figureLine.line, marginTop: size(4) },
+  when: figureLine.figure,
   pair: { flexDirection: 'row', gap: size(8), marginTop: size(8) },
   half: { flex: 1, paddingHorizontal: size(8) },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { cardWidth, heightPercentageToDP, radius, size, tone } from '../theme';
+import { cardWidth, figureLine, heightPercentageToDP, radius, size, tone } from '../theme';
 
 export const newsCardWidth = cardWidth;
 export const newsCardHeight = heightPercentageToDP(54);
@@ -10,10 +10,7 @@ export default StyleSheet.create({
   account: { width: newsCardWidth, alignSelf: 'center', borderRadius: radius.sheet, backgroundColor: tone.deep },
   fund: { padding: size(16), borderRadius: cardBorderRadius, backgroundColor: tone.white },
   amount: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: size(16),
+    ...figureLine.line,
     marginTop: size(16),
     paddingTop: size(8),
     borderTopWidth: 1,

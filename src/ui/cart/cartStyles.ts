@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { config } from '@/platform/config';
-import { heightPercentageToDP, size, tone, type } from '../theme';
+import { figureLine, heightPercentageToDP, size, tone, type } from '../theme';
 
 export const iconSize = size(30);
 export const iconSizeArrow = heightPercentageToDP(3.5);
@@ -11,9 +11,7 @@ const amounts = { ...type.t16, color: tone.white, fontWeight: '500' } as const;
 export default StyleSheet.create({
   container: { paddingHorizontal: config.NEW_TRANSACTION === 'true' ? '5.5%' : '8%' },
   total: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
+    ...figureLine.line,
     paddingVertical: size(14),
     borderTopWidth: 2,
     borderBottomWidth: 2,

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Fund } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { CheckIsIpoFund } from '@/shared/fundDates';
@@ -8,9 +8,12 @@ import { isRecommended, type ReturnField } from '@/store/fundOrder';
 import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
 import { Card } from '../Card';
+import { Icon } from '../Icon';
 import { Tag } from '../Tag';
 import { size, type TypeName, tone } from '../theme';
-import { FundHead } from './FundSummary';
+import { codeFace, FundHead } from './FundSummary';
+
+const inCart = { english: 'In the cart', thai: 'อยู่ในตะกร้า' };
 
 /** Every card has this height: long lists count on it. */
 export const fundCardHeight = size(104);
@@ -27,6 +30,7 @@ interface Props {
   alwaysDated?: boolean;
   /** What was searched for: it is marked in the code or, where that lacks it, in the name. */
   mark?: string;
+  /** It lies in the cart. */
   chosen?: boolean;
   /** On its way into the cart: it takes no taps. */
   busy?: boolean;
@@ -55,13 +59,19 @@ export const FundCard = memo(function FundCard({
     <Card chosen={chosen} disabled={busy} onPress={() => onPress(fund)} style={styles.card}>
       <FundHead
         name={marked(name, !inCode && mark, 't10')}
-        code={marked(code, inCode && mark, 'b18')}
+        code={code}
+        marked={marked(code, inCode && mark, codeFace(code))}
         tags={
           <>
             {period && !inOffering && <Gain value={gain} sign={sign} />}
             {inOffering && <Tag kind="ipo">IPO</Tag>}
             {periodName && gain != null && <Tag kind="category">{periodName}</Tag>}
             {isRecommended(fund) && <Tag kind="pick">{t(fundItem[1])}</Tag>}
+            {chosen && (
+              <View role="img" aria-label={t(inCart)}>
+                <Icon name="cart" size={size(24)} color={tone.blue} />
+              </View>
+            )}
           </>
         }
         nav={nav ? formatMoney(nav, 4) : nav}

@@ -10,12 +10,20 @@ import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
 import { Box } from '../Box';
 import { Tag } from '../Tag';
-import { screenWidth, size, tone } from '../theme';
+import { cardWidth, screenWidth, size, tone, type } from '../theme';
+
+/** What the narrowest card leaves for the code beside the NAV, and how many of its letters stand there in each size. */
+const room = cardWidth - size(136);
+const faces = (['b18', 'b16', 'b14'] as const).map((face) => [face, room / (0.6 * type[face].fontSize)] as const);
+/** A long code is set smaller: it is never cut. */
+export const codeFace = (code: string) => faces.find(([, letters]) => code.length <= letters)?.[0] ?? 'b12';
 
 interface HeadProps {
   /** On the card of a held fund it stands above, in its own size. */
   name?: ReactNode;
-  code: ReactNode;
+  code: string;
+  /** The code, with marks in it. */
+  marked?: ReactNode;
   tags: ReactNode;
   nav: ReactNode;
   /** The day of the NAV. */
@@ -25,7 +33,7 @@ interface HeadProps {
 }
 
 /** The head of every card about a fund: what it is called left, what it costs right. */
-export function FundHead({ name, code, tags, nav, date, dateWords = fundItem[0] }: HeadProps) {
+export function FundHead({ name, code, marked = code, tags, nav, date, dateWords = fundItem[0] }: HeadProps) {
   const t = useText();
   return (
     <Box style={[styles.head, !name && styles.nameless]}>
@@ -34,8 +42,8 @@ export function FundHead({ name, code, tags, nav, date, dateWords = fundItem[0] 
           {name}
         </AppText>
       )}
-      <AppText type="b18" numberOfLines={1} style={styles.code}>
-        {code}
+      <AppText type={codeFace(code)} numberOfLines={1} style={styles.code}>
+        {marked}
       </AppText>
       <Box style={styles.tags}>{tags}</Box>
       <AppText type="t10" style={styles.label}>
@@ -64,7 +72,7 @@ interface Props extends Pick<HeadProps, 'dateWords'> {
 export const FundSummary = ({ fund, dateWords }: Props) => (
   <FundHead
     name={fund.fund_name}
-    code={fund.fund_code[0]}
+    code={fund.fund_code[0] ?? ''}
     tags={
       <>
         {CheckIsIpoFund(fund.ipo_started_date, fund.ipo_ended_date) && <Tag kind="ipo">IPO</Tag>}

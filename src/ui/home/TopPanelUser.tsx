@@ -52,7 +52,7 @@ export function UserGreeting({ geetingTextStyle }: { geetingTextStyle?: StylePro
       <AppText type="t14" numberOfLines={1} style={geetingTextStyle}>
         {useGreeting()}
       </AppText>
-      <AppText type="t10" numberOfLines={1} style={[styles.lastLogin, geetingTextStyle]}>
+      <AppText type="t10" numberOfLines={2} style={[styles.lastLogin, geetingTextStyle]}>
         {`${t(lastLoginTexts[1])} ${lastLogin && t(lastLogin)}`}
       </AppText>
     </View>

@@ -1,19 +1,16 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import warning from '@/assets/pictures/notice-warning';
 import type { Language } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { useLanguage } from '@/store/hooks';
-import { AppText } from '../AppText';
-import { DialogLayer } from '../Dialog';
-import { Icon } from '../Icon';
-import { Button } from '../Pill';
-import { TapArea } from '../TapArea';
-import { radius, shadow, size, tone } from '../theme';
+import { Dialog } from '../Dialog';
+import { PrimaryButton } from '../PrimaryButton';
+import { Picture } from '../pictures/Picture';
+import { size } from '../theme';
 
 const texts = textTable({
   title: ['You accept and acknowledge that:', 'ท่านยอมรับและรับทราบว่า:'],
   accept: ['Accept', 'ยอมรับ'],
   reject: ['Reject', 'ปฏิเสธ'],
-  close: ['Close', 'ปิด'],
 });
 
 interface Props {
@@ -26,6 +23,7 @@ interface Props {
   title?: string;
   onAcceptPress?: () => void;
   onDeclinePress?: () => void;
+  /** What Escape and the phone's back button do. */
   toggleModalVisible: () => void;
   language: Language;
 }
@@ -44,28 +42,19 @@ export function AcceptModal({
 }: Props) {
   const heading = (language === 'thai' ? thaiTitle : englishTitle) || title;
   return (
-    <DialogLayer visible={visible} label={heading} onClose={toggleModalVisible}>
-      <View style={styles.card}>
-        <TapArea label={texts.close[language]} hitSlop={size(12)} onPress={toggleModalVisible} style={styles.close}>
-          <Icon name="x" size={size(24)} color={tone.blue} />
-        </TapArea>
-        <AppText role="heading" style={styles.title}>
-          {heading}
-        </AppText>
-        <ScrollView style={styles.words} bounces={false}>
-          <AppText type="t16">{description}</AppText>
-        </ScrollView>
-        <View style={styles.buttons}>
-          <Button title={texts.accept[language]} onPress={onAcceptPress} style={styles.button} />
-          <Button
-            outline
-            title={texts.reject[language]}
-            onPress={onDeclinePress}
-            style={{ ...styles.button, ...styles.reject }}
-          />
-        </View>
-      </View>
-    </DialogLayer>
+    <Dialog
+      visible={visible}
+      onClose={toggleModalVisible}
+      picture={<Picture of={warning} on="white" width={size(120)} />}
+      title={heading}
+      text={description}
+      actions={
+        <>
+          <PrimaryButton content={texts.accept[language]} onPress={onAcceptPress} />
+          <PrimaryButton kind="outline" content={texts.reject[language]} onPress={onDeclinePress} />
+        </>
+      }
+    />
   );
 }
 
@@ -73,19 +62,3 @@ export function AcceptModal({
 export default function AcceptInLanguage(props: Omit<Props, 'language'>) {
   return <AcceptModal {...props} language={useLanguage()} />;
 }
-
-const styles = StyleSheet.create({
-  card: {
-    flexShrink: 1,
-    padding: size(24),
-    borderRadius: radius.sheet,
-    backgroundColor: tone.white,
-    ...shadow.over,
-  },
-  close: { alignSelf: 'flex-end', opacity: 0.2 },
-  title: { marginTop: size(8), fontSize: size(22), lineHeight: size(32), fontWeight: '700' },
-  words: { flexGrow: 0, marginVertical: size(16) },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
-  button: { width: '48%' },
-  reject: { backgroundColor: tone.white, borderWidth: 2 },
-});

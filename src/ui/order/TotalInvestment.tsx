@@ -2,6 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { formatMoney } from '@/shared/formats';
 import { AppText } from '../AppText';
 import styles from '../cart/cartStyles';
+import { figureLine } from '../theme';
 
 interface Props {
   amount: number | string;
@@ -20,8 +21,8 @@ export const TotalInvestment = ({
   style,
 }: Props) => (
   <View style={[styles.total, style]}>
-    <AppText style={styles.totalText}>{text}</AppText>
-    <AppText style={styles.totalText}>
+    <AppText style={[styles.totalText, figureLine.label]}>{text}</AppText>
+    <AppText style={[styles.totalText, figureLine.figure]}>
       {!currencyOnTheRight && `${currency} `}
       <AppText style={styles.totalAmount}>{formatMoney(amount)}</AppText>
       {currencyOnTheRight && ` ${currency}`}
