@@ -23,29 +23,35 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-test.each([['Infinity'], [1e21], [-5], [5000, '1999-12-31'], [5000, '2999-12-31'], [5000, 'tomorrow'], [5000, '']])(
-  'an order of %s baht for %o is refused, bought or sold',
-  async (amount, date = effectiveDate) => {
-    const before = structuredClone(book());
-    const bought = await ask('POST', `${order}/me/subscriptionMultiple`, {
-      cart: [{ fundNo: 1, amount, effectiveDate: date }],
+test.each([
+  ['Infinity'],
+  [1e21],
+  [500_000_000.01],
+  [-5],
+  [5000, '1999-12-31'],
+  [5000, '2999-12-31'],
+  [5000, 'tomorrow'],
+  [5000, ''],
+])('an order of %s baht for %o is refused, bought or sold', async (amount, date = effectiveDate) => {
+  const before = structuredClone(book());
+  const bought = await ask('POST', `${order}/me/subscriptionMultiple`, {
+    cart: [{ fundNo: 1, amount, effectiveDate: date }],
+  });
+  expect(bought.body.data?.successes ?? []).toEqual([]);
+  const [held] = before.holdings;
+  for (const sold of [
+    { amount, unit: 0 },
+    { amount: 0, unit: amount },
+  ]) {
+    const { status } = await ask('POST', `${order}/me/redemption`, {
+      fundNo: held?.fundNo,
+      effectiveDate: date,
+      ...sold,
     });
-    expect(bought.body.data?.successes ?? []).toEqual([]);
-    const [held] = before.holdings;
-    for (const sold of [
-      { amount, unit: 0 },
-      { amount: 0, unit: amount },
-    ]) {
-      const { status } = await ask('POST', `${order}/me/redemption`, {
-        fundNo: held?.fundNo,
-        effectiveDate: date,
-        ...sold,
-      });
-      expect(status).toBe(400);
-    }
-    expect(book()).toEqual(before);
-  },
-);
+    expect(status).toBe(400);
+  }
+  expect(book()).toEqual(before);
+});
 
 test.each(['text', [null], { fundNo: 1 }])('a cart that is %o is refused as unreadable', async (cart) => {
   expect((await ask('POST', `${order}/me/subscriptionMultiple`, { cart })).status).toBe(400);

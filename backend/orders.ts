@@ -276,6 +276,10 @@ const texts = {
   date: ['The date of this order has passed. Please place it again.', 'วันที่ทำรายการไม่ถูกต้อง กรุณาทำรายการใหม่อีกครั้ง'],
   least: ['The amount is below the minimum of this fund.', 'จำนวนเงินต่ำกว่ามูลค่าขั้นต่ำของกองทุน'],
   most: ['This fund takes at most 100,000 baht in one order.', 'กองทุนนี้รับรายการละไม่เกิน 100,000 บาท'],
+  above: [
+    'Purchase order above the specified amount is not allowed. (500,000,000.00) ',
+    'ไม่สามารถซื้อจำนวนเงินมากกว่าที่กำหนดไว้ได้ (500,000,000.00) ',
+  ],
   foreigner: ['Passport holders can invest up to 200,000 baht.', 'ลูกค้าชาวต่างชาติลงทุนได้ไม่เกิน 200,000 บาท'],
   tooMuch: ['You do not hold that much of this fund.', 'จำนวนที่ทำรายการมากกว่าที่ท่านถืออยู่'],
   refused: ['The order can not be placed', 'ไม่สามารถทำรายการได้'],
@@ -346,6 +350,7 @@ function buying(call: Call, person?: Person) {
   if (!takes(product, 'SUB') && !product.marks.includes('nodate')) errors.push('closed');
   if (!isMoney(amount)) errors.push('amount');
   else if (Number(amount) < ((holds ? product.next : product.first) ?? 0)) errors.push('least');
+  else if (Number(amount) > 500_000_000) errors.push('above');
   if (product.marks.includes('limited') && amount > 100_000) errors.push('most');
   if (person?.idType === 'passport' && amount > 200_000) errors.push('foreigner');
   return verdict(call, errors);

@@ -7,7 +7,7 @@ import type { PageProps } from '@/navigation/pages';
 import { attributeFund, noteOrigin, reportFund } from '@/services/fundReports';
 import { checkAmount } from '@/services/orderCheck';
 import type { Fund, Id } from '@/services/types';
-import { formatMoney, withoutZeros } from '@/shared/formats';
+import { formatMoney } from '@/shared/formats';
 import { FundSearch, mapFundInfo } from '@/shared/texts/funds';
 import { textTable } from '@/shared/textTable';
 import { type RootState, store } from '@/store';
@@ -35,7 +35,6 @@ const texts = textTable({
   ask: ['Enter your purchase amount', 'ระบุจำนวนเงินที่ต้องการซื้อ'],
   amount: ['Amount', 'จำนวน'],
   thb: ['THB', 'บาท'],
-  least: ['*Minimum purchase amount ', '*จำนวนซื้อขั้นต่ำ '],
   inCart: ['Already in your cart: ', 'มีในตะกร้าอยู่แล้ว '],
   together: ['Together: ', 'รวมเป็น '],
   buyNow: ['Buy now', 'ซื้อทันที'],
@@ -101,7 +100,7 @@ function Amount({
 }: Partial<Params> & Pick<Params, 'fund'>) {
   const t = useText();
   const navigation = useNavigation();
-  const { text, amount, least, fits, wrong, type, settle } = useAmountEntry(fund);
+  const { text, amount, fits, wrong, note, type, settle } = useAmountEntry(fund);
   const [checking, setChecking] = useState<'Cart' | 'ConfirmTransaction'>();
   const [refusal, setRefusal] = useState<Awaited<ReturnType<typeof checkAmount>>>();
   const order = useRef({ amount, next: 'Cart' as NonNullable<typeof checking> });
@@ -161,7 +160,7 @@ function Amount({
         <AmountField
           label={t(texts.amount)}
           unit={t(texts.thb)}
-          note={`${t(texts.least)}${withoutZeros(least)} ${t(texts.thb)}`}
+          note={note}
           value={text}
           wrong={wrong}
           disabled={checking !== undefined}

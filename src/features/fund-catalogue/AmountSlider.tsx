@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { readAmount } from '@/shared/amounts';
 import { formatMoney } from '@/shared/formats';
+import { fieldTexts } from '@/shared/texts/fields';
 import { mapFundCard, mapFundInfo as texts } from '@/shared/texts/funds';
 import { useLanguage, useText } from '@/store/hooks';
 import { AmountField } from '@/ui/AmountField';
@@ -41,10 +42,7 @@ export function AmountSlider({ value, minValue, maxValue, hiddenMinAmount, isSel
     touch(true);
     props.onValueChange(Math.min(next, maxValue));
   };
-  const type = (given: string) => {
-    const typed = given.replace(/[^\d.,]/g, '');
-    change(readAmount(typed) ?? 0, typed);
-  };
+  const isUnread = text !== '' && readAmount(text) === undefined;
   const name = t(mapFundCard.fundCard_investmentAmount);
   const currency = t(texts.fundInfo_THB);
   return (
@@ -54,8 +52,9 @@ export function AmountSlider({ value, minValue, maxValue, hiddenMinAmount, isSel
         unit={thai ? currency : ''}
         value={text}
         wrong={isTouched && !isLoading && buttonsDisabled}
-        onChangeText={type}
-        onBlur={() => setText(formatMoney(value))}
+        note={isUnread ? t(fieldTexts.unreadAmount) : undefined}
+        onChangeText={(typed) => change(readAmount(typed) ?? 0, typed)}
+        onBlur={() => isUnread || setText(formatMoney(value))}
       />
       <Slider minValue={minValue} maxValue={maxValue} step={1000} label={name} onChange={change} />
       <View style={styles.ends}>

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { withoutZeros } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import type { CartItem } from '@/store/slices/dashboard';
@@ -21,7 +20,6 @@ const texts = textTable({
   ask: ['Enter your purchase amount', 'ระบุจำนวนเงินที่ต้องการซื้อ'],
   amount: ['Amount', 'จำนวน'],
   thb: ['THB', 'บาท'],
-  least: ['*Minimum purchase amount ', '*จำนวนซื้อขั้นต่ำ '],
   ok: ['Ok', 'ตกลง'],
 });
 
@@ -53,7 +51,7 @@ export const AmountEditor = ({ visible, fund, onChange, onClose }: Props) => {
 
 function Card({ fund, onChange, onClose }: Omit<Props, 'visible'>) {
   const t = useText();
-  const { text, amount, least, fits, wrong, type, settle } = useAmountEntry(fund, fund.amount.toFixed(2));
+  const { text, amount, fits, wrong, note, type, settle } = useAmountEntry(fund, fund.amount.toFixed(2));
   const confirm = () => (fits ? onChange(amount) : settle());
   // In a browser the close icon takes the focus before it is pressed.
   const closing = useRef(false);
@@ -81,8 +79,8 @@ function Card({ fund, onChange, onClose }: Omit<Props, 'visible'>) {
         <AmountField
           label={t(texts.amount)}
           unit={t(texts.thb)}
-          note={`${t(texts.least)}${withoutZeros(least)} ${t(texts.thb)}`}
-          value={text.replace(/,/g, '')}
+          note={note}
+          value={text}
           wrong={wrong}
           onChangeText={type}
           onFocus={setClosing(false)}
