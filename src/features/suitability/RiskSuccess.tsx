@@ -7,6 +7,7 @@ import { riskLevelOf } from '@/services/destination';
 import { store } from '@/store';
 import { useAppDispatch, useText } from '@/store/hooks';
 import { getRiskLevel } from '@/store/selectors';
+import { requestFundsFromFilter, setFundListMenu } from '@/store/slices/funds';
 import { completedRiskAssessment } from '@/store/slices/global';
 import { receiveUserRiskProgress } from '@/store/slices/onboarding';
 import { saveRiskLevel } from '@/store/slices/riskQuiz';
@@ -18,6 +19,7 @@ const texts = {
     thai: 'ยินดีด้วย!\nท่านได้ทำแบบประเมิน\nความเสี่ยงสำเร็จแล้ว',
   },
   ok: { english: 'Ok', thai: 'ตกลง' },
+  funds: { english: 'See funds for your level', thai: 'ดูกองทุนตามระดับของท่าน' },
 };
 
 interface Params {
@@ -49,5 +51,17 @@ export default function RiskSuccess({ route: { params = {} } }: PageProps<Params
     dispatch(saveRiskLevel(level));
   }, [skip, dispatch]);
   const leave = () => goToTab(tabOf(params));
-  return <NoticePage picture={success} title={t(texts.title)} action={{ content: t(texts.ok), onPress: leave }} />;
+  const listFunds = () => {
+    dispatch(setFundListMenu(3));
+    dispatch(requestFundsFromFilter({ categories: store.getState().fundsReducer.filteredValue }));
+    goToTab('Funds');
+  };
+  return (
+    <NoticePage
+      picture={success}
+      title={t(texts.title)}
+      action={{ content: t(texts.ok), onPress: leave }}
+      second={{ content: t(texts.funds), onPress: listFunds }}
+    />
+  );
 }

@@ -8,28 +8,28 @@ export const LanguageRiskAssessment = textTable({
 /** Model portfolios by the investor's risk level, the same words in both languages. */
 export const riskProfileNames = ['', 'Very Conservative', 'Conservative', 'Income', 'Balance', 'Growth'] as const;
 
-/** 1 to 5 describe a level. */
+/** 1 to 5 describe a level, and what the fund list shows for it by risk level. */
 export const RiskResults = textTable({
   0: ['Risk not assessed', 'ความเสี่ยงไม่ได้รับการประเมิน'],
   1: [
-    'You prefer to keep your money safe and accept a low return for it. Money market funds suit you best.',
-    'ท่านให้ความสำคัญกับความปลอดภัยของเงินต้น และยอมรับผลตอบแทนในระดับต่ำได้ กองทุนตลาดเงินจึงเหมาะกับท่าน',
+    'You prefer to keep your money safe and accept a low return for it. “By risk level”, the fund list shows you Thai money market funds.',
+    'ท่านให้ความสำคัญกับความปลอดภัยของเงินต้น และยอมรับผลตอบแทนในระดับต่ำได้ รายการกองทุน “ตามระดับความเสี่ยง” จะแสดงกองทุนตลาดเงินในประเทศ',
   ],
   2: [
-    'You accept a little risk for a steady return. Fixed income funds suit you, with a small part in other assets.',
-    'ท่านยอมรับความเสี่ยงได้เล็กน้อยเพื่อผลตอบแทนที่สม่ำเสมอ กองทุนตราสารหนี้เหมาะกับท่าน โดยแบ่งลงทุนในสินทรัพย์อื่นเพียงส่วนน้อย',
+    'You accept a little risk for a steady return. “By risk level”, the fund list shows you money market funds, in Thailand and abroad.',
+    'ท่านยอมรับความเสี่ยงได้เล็กน้อยเพื่อผลตอบแทนที่สม่ำเสมอ รายการกองทุน “ตามระดับความเสี่ยง” จะแสดงกองทุนตลาดเงินทั้งในและต่างประเทศ',
   ],
   3: [
-    'You accept that your investment rises and falls at times, to earn more over the years. Mixed assets funds suit you.',
-    'ท่านยอมรับความผันผวนได้เป็นครั้งคราว เพื่อโอกาสรับผลตอบแทนที่สูงขึ้นในระยะยาว กองทุนผสมจึงเหมาะกับท่าน',
+    'You accept that your investment rises and falls at times, to earn more over the years. “By risk level”, the fund list shows you money market and government bond funds.',
+    'ท่านยอมรับความผันผวนได้เป็นครั้งคราว เพื่อโอกาสรับผลตอบแทนที่สูงขึ้นในระยะยาว รายการกองทุน “ตามระดับความเสี่ยง” จะแสดงกองทุนตลาดเงินและกองทุนพันธบัตรรัฐบาล',
   ],
   4: [
-    'You accept high risk for a high return over the long term. Equity funds can be the larger part of your investments.',
-    'ท่านยอมรับความเสี่ยงสูงได้ เพื่อโอกาสรับผลตอบแทนสูงในระยะยาว จึงลงทุนในกองทุนตราสารทุนเป็นสัดส่วนหลักได้',
+    'You accept high risk for a high return over the long term. “By risk level”, the fund list shows you money market and fixed income funds; equity funds are under “All”.',
+    'ท่านยอมรับความเสี่ยงสูงได้ เพื่อโอกาสรับผลตอบแทนสูงในระยะยาว รายการกองทุน “ตามระดับความเสี่ยง” จะแสดงกองทุนตลาดเงินและกองทุนตราสารหนี้ ส่วนกองทุนตราสารทุนอยู่ใน “ทั้งหมด”',
   ],
   5: [
-    'You accept very high risk, including large losses, for the highest return. All kinds of funds are open to you.',
-    'ท่านยอมรับความเสี่ยงสูงมาก รวมถึงโอกาสขาดทุนจำนวนมาก เพื่อผลตอบแทนสูงสุด ท่านจึงลงทุนได้ในกองทุนทุกประเภท',
+    'You accept very high risk, including large losses, for the highest return. “By risk level”, the fund list shows you money market, fixed income and mixed assets funds; all other kinds are under “All”.',
+    'ท่านยอมรับความเสี่ยงสูงมาก รวมถึงโอกาสขาดทุนจำนวนมาก เพื่อผลตอบแทนสูงสุด รายการกองทุน “ตามระดับความเสี่ยง” จะแสดงกองทุนตลาดเงิน กองทุนตราสารหนี้ และกองทุนผสม ส่วนกองทุนประเภทอื่นอยู่ใน “ทั้งหมด”',
   ],
   6: ['This Is Not Me', 'นี่ไม่ใช่ฉัน'],
   7: ['Learn More', 'อ่านเพิ่มเติม'],
