@@ -5,24 +5,21 @@ import { Box } from './Box';
 import { CachedImage } from './CachedImage';
 import { wantsNoMotion } from './noMotion';
 import { Linked, LinkedScrollView, useScrolled, type Way } from './ScrollLinked';
-import { heightPercentageToDP, screenHeight, size, tone } from './theme';
+import { size, tone } from './theme';
 
 interface Props {
   /** The picture's address. Without one the default picture shows. */
   source: { uri?: string };
   /** What stands on the picture. */
   renderTopContent: () => ReactNode;
-  topContentHeight?: number;
   children: ReactNode;
 }
 
+/** Of the picture and of what stands on it. What follows begins below. */
+const height = size(235);
+
 /** A page under a picture, which moves and grows a little as the page is scrolled. */
-export function ParallaxHeaderScroll({
-  source,
-  renderTopContent,
-  topContentHeight: height = heightPercentageToDP(35),
-  children,
-}: Props) {
+export function ParallaxHeaderScroll({ source, renderTopContent, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const { scrolled, onScroll } = useScrolled();
   const moves = !wantsNoMotion();
@@ -67,7 +64,7 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    height: size(screenHeight > 670 ? 235 : 222),
+    height,
     backgroundColor: tone.deep,
   },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.3)' },

@@ -180,8 +180,7 @@ const styles = StyleSheet.create({
   white: { color: tone.white },
   names: { gap: size(4), marginTop: size(16), paddingHorizontal: size(24) },
   category: { color: tone.white, textTransform: 'uppercase' },
-  /** The picture ends above the end of its head. */
-  content: { marginTop: size(-36), paddingHorizontal: size(24) },
+  content: { marginTop: size(24), paddingHorizontal: size(24) },
   buy: { alignSelf: 'center', width: widthPercentageToDP(85), minHeight: size(58), marginTop: size(24) },
   halves: { alignSelf: 'center', width: widthPercentageToDP(85), marginVertical: size(16) },
 });
