@@ -1,7 +1,10 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, type TextInputProps, View } from 'react-native';
+import { Keyboard, StyleSheet, type TextInputProps, View } from 'react-native';
+import { fieldTexts } from '@/shared/texts/fields';
+import { useText } from '@/store/hooks';
 import { AppTextInput, enteredSize, type Input } from './AppTextInput';
 import { Icon } from './Icon';
+import { TapArea } from './TapArea';
 import { radius, size, tone } from './theme';
 import { useFieldMessage } from './useFieldMessage';
 
@@ -11,11 +14,14 @@ interface Props extends Omit<TextInputProps, 'style'> {
   disabled?: boolean;
   /** To find nothing is no error: it is said in grey. */
   message?: string;
+  /** Offers a cross that empties the field, and tells when it was tapped. */
+  onClear?: () => void;
   ref?: Ref<Input>;
 }
 
 /** Looks for something in what the page shows. */
-export function SearchField({ disabled, message: words, ...rest }: Props) {
+export function SearchField({ disabled, message: words, onClear, ...rest }: Props) {
+  const t = useText();
   const [focused, setFocused] = useState(false);
   const { message, description } = useFieldMessage(words, tone.grey);
   return (
@@ -38,9 +44,22 @@ export function SearchField({ disabled, message: words, ...rest }: Props) {
           }}
           style={styles.input}
         />
-        <View style={styles.icon} pointerEvents="none">
-          <Icon name="search" size={size(24)} color={tone.faint} />
-        </View>
+        {onClear && rest.value ? (
+          <TapArea
+            label={t(fieldTexts.clear)}
+            onPress={() => {
+              Keyboard.dismiss();
+              onClear();
+            }}
+            style={styles.clear}
+          >
+            <Icon name="x" size={size(24)} color={tone.grey} />
+          </TapArea>
+        ) : (
+          <View style={styles.icon} pointerEvents="none">
+            <Icon name="search" size={size(24)} color={tone.faint} />
+          </View>
+        )}
       </View>
       {message}
     </View>
@@ -61,4 +80,12 @@ const styles = StyleSheet.create({
     color: tone.ink,
   },
   icon: { position: 'absolute', right: size(16), top: size(12) },
+  clear: {
+    position: 'absolute',
+    right: size(4),
+    width: size(48),
+    height: size(48),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

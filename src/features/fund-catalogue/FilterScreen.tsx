@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { back } from '@/navigation/go';
 import { fundFilter, mapFund } from '@/shared/texts/funds';
-import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
-import { type FilterOption, fundListAllTabDisplay } from '@/store/slices/funds';
+import { useAppSelector, useLanguage, useText } from '@/store/hooks';
+import type { FilterOption } from '@/store/slices/funds';
 import { AppText } from '@/ui/AppText';
 import { Checkbox } from '@/ui/Checkbox';
 import { Chip } from '@/ui/Chip';
@@ -11,7 +11,7 @@ import { Header } from '@/ui/Header';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Screen } from '@/ui/Screen';
 import { size, tone, widthPercentageToDP } from '@/ui/theme';
-import { applyFilter, storedFilter, storeFilter } from './FundFilter';
+import { applyFilter, storedFilter } from './FundFilter';
 
 /** By the type of their options. Of some groups only one option can be chosen. */
 const groups = [
@@ -25,7 +25,6 @@ const groups = [
 export default function FilterScreen() {
   const t = useText();
   const thai = useLanguage() === 'thai';
-  const dispatch = useAppDispatch();
   const options = useAppSelector((state) => state.fundsReducer.fundsCategories);
   const [chosen, setChosen] = useState(storedFilter);
   /** A group without a choice stands for all of it, unless its box was unticked since the last choice. */
@@ -42,11 +41,6 @@ export default function FilterScreen() {
   const toggleAll = (type: string, ticked: boolean) => {
     if (ticked) setUnticked([...unticked, type]);
     else choose(chosen.filter((option) => option.type !== type));
-  };
-  const reset = () => {
-    dispatch(fundListAllTabDisplay(false));
-    choose([]);
-    storeFilter([]);
   };
   const apply = () => {
     applyFilter(chosen);
@@ -67,7 +61,7 @@ export default function FilterScreen() {
       }
       footer={
         <View style={styles.buttons}>
-          <PrimaryButton kind="outline" content={t(fundFilter[14])} onPress={reset} style={styles.button} />
+          <PrimaryButton kind="outline" content={t(fundFilter[14])} onPress={() => choose([])} style={styles.button} />
           <PrimaryButton content={t(fundFilter[13])} onPress={apply} style={styles.button} />
         </View>
       }

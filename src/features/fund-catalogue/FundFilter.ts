@@ -18,7 +18,7 @@ export function storedFilter({ fundsReducer: stored }: RootState = store.getStat
   ];
 }
 
-export function storeFilter(chosen: funds.FilterOption[]) {
+function storeFilter(chosen: funds.FilterOption[]) {
   for (const [type, keep] of Object.entries(groups)) {
     store.dispatch(keep(chosen.filter((option) => option.type === type)));
   }

@@ -65,7 +65,7 @@ const clearFilter = () => applyFilter([]);
 function useSavedRiskLevel() {
   const result = useAppSelector((state) => state.reducerRiskQuiz.result);
   const saving = useAppSelector((state) => state.reducerRiskQuiz.isSubmitRisk);
-  const [level, setLevel] = useState(0);
+  const [level, setLevel] = useState<number>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new or an accepted result tells that another level may be stored
   useEffect(() => {
     storage.read('saveRiskLevel').then((text) => setLevel(Number(text)));
@@ -82,19 +82,19 @@ export function FundList({ head }: { head: ReactNode }) {
   const filterLoading = useAppSelector((state) => state.fundsReducer.filterLoading);
   const requestingFunds = useAppSelector((state) => state.fundsReducer.requestingFunds);
   const renderFunds = useAppSelector(getFundsForRender);
-  const riskLevel = useSavedRiskLevel();
+  const savedLevel = useSavedRiskLevel();
   const period = mode === 2 ? undefined : getFundReturnColumn(yearRange);
 
-  const listed = inOrder(renderFunds, mode, yearRange, riskLevel);
-  const isEmpty = renderFunds.length === 0;
+  const listed = inOrder(renderFunds, mode, yearRange, savedLevel ?? 0);
+  const isEmpty = listed.length === 0;
   const filtering = useFelt(filterLoading);
-  const loading = filtering || (isEmpty && requestingFunds);
+  const loading = filtering || (isEmpty && (requestingFunds || savedLevel === undefined));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: with the funds a link may have come
   useEffect(() => void openWaitingFund(), [listed.length]);
 
   const row = useCallback((fund: Fund) => <FundListItem fund={fund} period={period} />, [period]);
-  const found = useCallback((fund: Fund) => <FoundFund fund={fund} term={search.value} />, [search.value]);
+  const found = useCallback((fund: Fund) => <FoundFund fund={fund} term={search.term} />, [search.term]);
   const items = search.open ? search.asked && fundsFromSearch : !loading && listed;
   return (
     <LongList

@@ -33,12 +33,16 @@ export function useFundSearch() {
     const element = 'search box';
     tapEvent('tap_searchbox', { section: 'fund section', screen: 'fund listing', element, type: element, more });
   };
+  /** Phones put a blank behind a word that they complete. */
+  const term = value.trim();
   const type = (text: string) => {
+    const typed = text.trim();
     setValue(text);
+    if (typed === term && !byTag) return;
     setByTag(false);
-    dispatch(funds.onChangeSearch(text));
-    if (text.length >= least) send(text);
-    else if (!text) dispatch(funds.toggleSearchSubmitStatus(false));
+    dispatch(funds.onChangeSearch(typed));
+    if (typed.length >= least) send(typed);
+    else if (!typed) dispatch(funds.toggleSearchSubmitStatus(false));
   };
   const chooseTag = (tag: FundTag) => {
     setValue(thai ? tag.tagname_th : tag.tagname_en);
@@ -48,15 +52,20 @@ export function useFundSearch() {
   return {
     open,
     value,
+    term,
     /** There are, or will be, funds to show. */
-    asked: byTag || value.length >= least,
+    asked: byTag || term.length >= least,
     byTag,
     type,
-    send,
+    submit: () => send(term),
     chooseTag,
     focus: () => setOpen(true),
     /** Whoever leaves something in the field goes on searching. */
-    blur: () => setOpen(value !== ''),
+    blur: () => setOpen(term !== ''),
+    end: () => {
+      type('');
+      setOpen(false);
+    },
   };
 }
 type Search = ReturnType<typeof useFundSearch>;
@@ -70,7 +79,8 @@ export function FundSearchBox({ search }: { search: Search }) {
       placeholder={search.open ? '' : name}
       value={search.value}
       onChangeText={search.type}
-      onSubmitEditing={() => search.send(search.value)}
+      onSubmitEditing={search.submit}
+      onClear={search.end}
       onFocus={search.focus}
       onBlur={search.blur}
     />
@@ -81,7 +91,7 @@ export function FundSearchBox({ search }: { search: Search }) {
 const keepsField = Platform.OS === 'web' ? { onMouseDown: (event: Event) => event.preventDefault() } : {};
 
 /** What to look for, as long as nothing is found. */
-export function FundSearchHints({ search: { value, asked, chooseTag } }: { search: Search }) {
+export function FundSearchHints({ search: { term, asked, chooseTag } }: { search: Search }) {
   const t = useText();
   const thai = useLanguage() === 'thai';
   const { fundRecommendTag: tags, fundsFromSearch, searchLoading } = useAppSelector((state) => state.fundsReducer);
@@ -98,7 +108,7 @@ export function FundSearchHints({ search: { value, asked, chooseTag } }: { searc
       {tags.length > 0 && (
         <>
           <AppText type="b14" role="heading">
-            {t(FundSearch[value ? 0 : 1])}
+            {t(FundSearch[term ? 0 : 1])}
           </AppText>
           <View style={styles.tags}>
             {tags.map((tag) => (
@@ -113,7 +123,7 @@ export function FundSearchHints({ search: { value, asked, chooseTag } }: { searc
         <StateNotice
           picture={<Picture of={notFound} on="white" width={size(120)} />}
           title={t(FundSearch[2])}
-          text={`'${t(FundSearch[3])} ${value}'`}
+          text={`'${t(FundSearch[3])} ${term}'`}
         />
       )}
     </View>
