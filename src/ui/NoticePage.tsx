@@ -11,19 +11,24 @@ import { WordsButton } from './WordsButton';
 /** The words of a button and what it does; it can be `busy` or `disabled`, too. */
 export type Action = Omit<ComponentProps<typeof PrimaryButton>, 'kind' | 'style'>;
 
+type Link = Pick<ComponentProps<typeof WordsButton>, 'content' | 'onPress'>;
+
 interface ActionsProps {
+  /** Stands before the buttons. */
+  before?: Link;
   /** Moves on. */
   action?: Action;
   /** The other way. */
   second?: Action;
   /** The quietest way out, below the buttons. */
-  link?: Pick<ComponentProps<typeof WordsButton>, 'content' | 'onPress'>;
+  link?: Link;
   onBlue?: boolean;
 }
 
 /** What leads on from a page, at its foot, in its middle. */
-export const Actions = ({ action, second, link, onBlue }: ActionsProps) => (
+export const Actions = ({ before, action, second, link, onBlue }: ActionsProps) => (
   <View style={styles.actions}>
+    {before && <WordsButton {...before} type="b16" color={onBlue ? tone.white : undefined} />}
     <View style={styles.buttons}>
       {action && <PrimaryButton {...action} />}
       {second && <PrimaryButton {...second} kind={onBlue ? 'clear' : 'outline'} />}

@@ -19,7 +19,6 @@ import { createUser, requestChangePassword } from '@/store/slices/session';
 import { AppText } from '@/ui/AppText';
 import { NoticePage } from '@/ui/NoticePage';
 import { size, tone } from '@/ui/theme';
-import { WordsButton } from '@/ui/WordsButton';
 import {
   forgotUsername,
   type Road,
@@ -125,6 +124,7 @@ export default function SuccessEmail({ route: { params = {} } }: PageProps<Param
     <NoticePage
       picture={mail}
       title={t(forgotusernamePvd === 'true' ? forgotUsername : title)}
+      before={{ content: t(texts.again), onPress: resend }}
       action={{ content: t(texts.ok), onPress: leave }}
     >
       <AppText type="b16" style={styles.words}>
@@ -138,7 +138,6 @@ export default function SuccessEmail({ route: { params = {} } }: PageProps<Param
           {t(texts.reference) + code}
         </AppText>
       )}
-      <WordsButton type="b16" color={tone.white} content={t(texts.again)} onPress={resend} style={styles.again} />
     </NoticePage>
   );
 }
@@ -146,5 +145,4 @@ export default function SuccessEmail({ route: { params = {} } }: PageProps<Param
 const styles = StyleSheet.create({
   words: { marginTop: size(8), color: tone.white, textAlign: 'center' },
   text: { marginTop: size(24) },
-  again: { marginTop: 'auto' },
 });
