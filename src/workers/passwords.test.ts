@@ -115,20 +115,21 @@ test.each([
   expect(alerted()?.message).toContain('มีปัญหาในการเชื่อมต่อ');
 });
 
+const atProvider = ['/identity/oauth/token', '/identity/oauth/revoke', '/identity/oauth/revoke'];
 test.each([
-  ['a signed-in customer', login, '/identity/oauth/token', '/identity/oauth/revoke'],
-  ['an account opening', softOnboardingPasswordConfirmation, '/identity/oauth/token', '/identity/oauth/revoke'],
-  ['a confirmation', passwordConfirm, '/gateway/oauth/token', '/gateway/api/user/logout'],
-])('the tokens of a mere check end where they came from: %s', async (_, confirm, asked, told) => {
+  ['a signed-in customer', login, atProvider],
+  ['an account opening', softOnboardingPasswordConfirmation, atProvider],
+  ['a confirmation', passwordConfirm, ['/gateway/oauth/token', '/gateway/api/user/logout']],
+])('the tokens of a mere check end where they came from: %s', async (_, confirm, paths) => {
   const granted = vi.spyOn(server.world, 'grant');
   server.world.calls = [];
   const kept = { username: 'anan@example.com', password: 'Varnel2026' };
   expect(await new Promise((done) => store.dispatch(confirm({ ...kept, checkForBiometric: true, done })))).toBe(true);
+  const asked = () => server.world.calls.map(({ path }) => path).filter((path) => /oauth\/[tr]|logout/.test(path));
+  await vi.waitFor(() => expect(asked()).toEqual(paths));
   const { access_token, refresh_token } = granted.mock.results[0]?.value ?? {};
   await vi.waitFor(() => expect(server.world.bearer(access_token)).toBeUndefined());
   expect(server.world.renew(refresh_token)).toBeUndefined();
-  const paths = server.world.calls.map(({ path }) => path).filter((path) => /oauth\/[tr]|logout/.test(path));
-  expect([...new Set(paths)]).toEqual([asked, told]);
 });
 
 test('a wrong password changes neither the session nor what the phone keeps', async () => {
