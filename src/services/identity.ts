@@ -30,7 +30,11 @@ export const identity = {
   async signIn(username: string, password: string): Promise<ApiResult<Grant>> {
     const grant = { grant_type: 'password', scope: identityProviderConfig().scopes.join(' '), username, password };
     const asked = askProvider('token_endpoint', grant).then((answer) => answer?.json());
-    return (await within(15_000, asked)) ?? apiErrorRecord();
+    const answer = await within(15_000, asked);
+    if (answer) return answer;
+    // Tokens that come too late are nobody's.
+    asked.then((late) => identity.revoke(late ?? {})).catch(() => {});
+    return apiErrorRecord();
   },
   keep({ id_token }: ApiResult<Grant>) {
     if (id_token) known = readClaims(id_token);

@@ -198,7 +198,7 @@ function* changePassword(password: string, token: string | undefined, fromLink: 
   })) as Refused;
   if (!(yield* call(accepted, answer, tooLate.link))) return false;
   if (answer.status !== 'Record updated  Succesfully' || !answer.userToken) {
-    if (answer.status === 'Token Not Match') yield* alert('', answer.status);
+    yield* alert('', answer.status === 'Token Not Match' ? answer.status : reasonOf());
     return false;
   }
   const { username } = fromLink

@@ -291,6 +291,6 @@ export function* getExistingUserProfile(quietly = false) {
     yield* keep('bankDetails', data.bank);
   }
   if (!data?.risk && !quietly) yield* put(showAlert({ type: 'error', title: '', message: text(fernlinkFailed) }));
-  if (!data || (yield* insist(10_000, getRiskLevelSaga)) !== '') return;
-  yield* keepRiskLevel(String(data.risk?.level ?? (yield* select(getRiskLevel)) ?? ''));
+  if ((yield* insist(10_000, getRiskLevelSaga)) !== '' || !data?.risk) return;
+  yield* keepRiskLevel(String(data.risk.level ?? (yield* select(getRiskLevel)) ?? ''));
 }

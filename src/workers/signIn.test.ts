@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { go, reset } from '@/navigation/go';
 import { biometry } from '@/platform/biometry';
 import { config } from '@/platform/config';
+import { push } from '@/platform/push';
 import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { chooseBiometry } from '@/services/biometricChoice';
@@ -177,6 +178,18 @@ test.each([
   await vi.waitFor(() => expect(state().dashboardReducer.purchasedFunds.length > 0).toBe(known[0] !== null));
 });
 
+test('a web platform that leaves the risk level out says nothing of it', async () => {
+  server.world.troubles.push({
+    path: 'existingPersonalDetails',
+    how: 'answer',
+    status: 200,
+    body: { data: {} },
+    times: 1,
+  });
+  await signIn('somchai');
+  expect([getRiskLevel(state()), opened()]).toEqual([undefined, ['Main2']]);
+});
+
 test('a press waits for what is unknown, but not for ever, and not beyond the session', async () => {
   for (const path of questions) trouble(path, 'fail');
   await signIn('mali');
@@ -231,13 +244,15 @@ test('a check runs beside the session, and waits for its turn', async () => {
 test.each([
   ['at once', undefined],
   ['after a locked account was tried', 'thida'],
-])('who signs in next, %s, inherits neither finger nor number', async (_, between) => {
+])('who signs in next, %s, inherits neither finger nor number nor messages', async (_, between) => {
+  const unsubscribed = vi.spyOn(push, 'unsubscribe');
   await signIn('mali');
   await chooseBiometry(true);
   expect(await storage.read('MOBILE')).toBe('0812345678');
   await signOut();
   if (between) await signIn(between);
   await signIn('wanida');
+  expect(unsubscribed.mock.calls).toEqual([[person('mali').id]]);
   expect(state().biometricreducer.isBiometricEnabled).toBe(false);
   expect(await Promise.all(['hasAllowBiometric', 'MOBILE'].map(storage.read))).toEqual([null, null]);
   expect((await sessionCredentials.get())?.username).toBe('wanida@example.com');

@@ -114,11 +114,15 @@ function* tellOfLogin(before: ReturnType<typeof lastLoginDetails>, customerId: s
   });
 }
 
-/** What the phone keeps of a sign-in. The face or finger of whoever came before doesn't open this account. */
+/**
+ * What the phone keeps of a sign-in. The face or finger of whoever came before doesn't open this account, and their messages
+ * come here no more.
+ */
 async function remember({ username, password }: Credentials, id: string) {
   const name = JSON.stringify(username);
-  const before = await storage.read('OKTA_USER');
+  const [before, last] = await Promise.all([storage.read('OKTA_USER'), storage.read('UID')]);
   if (before !== null && before !== name) await chooseBiometry(undefined);
+  if (last && last !== id) push.unsubscribe(last).catch(() => {});
   await Promise.allSettled([
     sessionCredentials.set({ username, password }),
     (await storage.read('IS_REMEMBER_ME')) === 'true' && rememberedSignIn.set({ username, password }),
