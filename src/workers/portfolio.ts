@@ -24,9 +24,13 @@ const notApproved = 'ENL5';
 /** That the customer is not approved is an answer: they hold nothing. Any other failure leaves what was shown before. */
 function* tellFailure(answer: ApiResult<Answer>) {
   const isRefused = answer.errorCode === notApproved;
-  const told = reasonOf(answer);
-  const message = isRefused ? text({ english: told, thai: 'ลูกค้าไม่ได้รับการอนุมัติ' }) : told;
-  yield* put(showAlert({ type: 'error', title: text({ english: 'Error', thai: 'ความผิดพลาด' }), message }));
+  const { chartLabel } = yield* select(({ dashboardReducer }) => dashboardReducer);
+  // A page that has nothing to show yet says by itself that something went wrong, and offers to try again.
+  if (answer.message || chartLabel) {
+    const told = reasonOf(answer);
+    const message = isRefused ? text({ english: told, thai: 'ลูกค้าไม่ได้รับการอนุมัติ' }) : told;
+    yield* put(showAlert({ type: 'error', title: text({ english: 'Error', thai: 'ความผิดพลาด' }), message }));
+  }
   yield* put(isRefused ? dashboard.setDashboardFunds([]) : dashboard.failedPortfolio());
 }
 
