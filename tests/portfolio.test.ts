@@ -47,7 +47,7 @@ test('holdings that could not be loaded are not taken for none, and can be asked
 
 test.each([
   ['mali', '498,356.70', 'เลขที่ผู้ถือหน่วยลงทุน : 1100254871'],
-  ['ploy', '1,456,337.60', 'ท่านยังไม่ได้เลือกกองทุน'],
+  ['ploy', '1,456,337.60', 'ยังไม่มีกองทุนในตะกร้า'],
   ['niran', 'เริ่มลงทุนกับเรา', 'เริ่มลงทุนกับเรา'],
 ])(
   'when nobody can say who %s is, no page takes that for "none", and one tap is enough',
