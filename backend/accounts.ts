@@ -26,7 +26,7 @@ export const accountRoutes = [
     const known = byAddress(world, email);
     if (known?.emailVerified || !isPassword(body.password)) throw new Refusal(400, { status: 'Not Created' });
     const lately = world.inbox.filter(({ to, at }) => to === email && Date.now() - at < 60_000);
-    if (lately.length >= 5) return { statusCode: 429 };
+    if (lately.length >= 5) throw new Refusal(429);
     const person = known ?? newcomer(email, body.password, String(body.firstName));
     if (!known) world.people.push(person);
     // Whoever signed up before with an address that was never theirs keeps nothing of it.

@@ -4,7 +4,7 @@ import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
 import { customerPaths } from '@/services/customerPaths';
 import { gateway } from '@/services/gateway';
-import { get, post, reasonOf, put as send } from '@/services/http';
+import { get, post, reasonOf, put as send, statusOf } from '@/services/http';
 import { referenceCode } from '@/services/mail';
 import type { ConsentVersion } from '@/services/types';
 import { text } from '@/shared/language';
@@ -84,7 +84,7 @@ export function* createUserOktaSaga({ payload: { email, password, action } }: Re
     }
     const refcode = referenceCode();
     const firstName = (yield* select(({ softOnboardingReducer }) => softOnboardingReducer.name)) || '-';
-    const { id, status, statusCode } = yield* call(
+    const answer = yield* call(
       post<{ id: string; status: string; statusCode: number | string }>,
       authPaths.oktaCreateUserWithNotification_v2,
       {
@@ -97,6 +97,7 @@ export function* createUserOktaSaga({ payload: { email, password, action } }: Re
         },
       },
     );
+    const { id, status, statusCode = statusOf(answer) } = answer;
     if (Number(statusCode) === 429) return go('Rate_Limit', { afterSuccess: 'error_rate_limit_login' });
     if (!id && !(waits && status === 'Pending_Verify')) return yield* alert(reasonOf());
     yield* call(sessionCredentials.set, { username: email, password });
