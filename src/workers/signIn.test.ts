@@ -287,6 +287,15 @@ test('the privacy consent is never given for a customer', async () => {
   expect(asked('/pdpa')).toBe(2);
 });
 
+test('the settings tell of the sign-in before, the mail of this one', async () => {
+  server.world.lastLogins.set('mali@example.com', Date.UTC(2024, 1, 1, 3, 4, 5));
+  await signIn('mali');
+  await vi.waitFor(() => expect(state().settingsReducer).toMatchObject({ lastLogin: { thai: '01/02/24 10:04' } }));
+  const mail = () => server.world.inbox.find(({ title }) => title.startsWith('Logged in'))?.text;
+  await vi.waitFor(() => expect(mail()).toBeDefined());
+  expect(mail()).not.toContain('01-02-2024');
+});
+
 test('an approval is told once', async () => {
   await signIn('nicha');
   await vi.waitFor(() => expect(person('nicha').record.statusCodeReadAt).not.toBeNull());
