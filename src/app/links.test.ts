@@ -4,6 +4,7 @@ import { storage } from '@/platform/storage';
 import { arrive } from '@/services/destination';
 import { identity } from '@/services/identity';
 import { store } from '@/store';
+import { expireSession } from '@/store/slices/global';
 import { setRegisteredDevice, setToken, setUser } from '@/store/slices/session';
 import { startServer } from '../../backend/server';
 
@@ -75,6 +76,19 @@ test('signed out, the sign-in page asks, and the destination opens once after it
   expect(reset).toHaveBeenCalledWith('Main2', { screen: 'Funds' });
   await arrive();
   expect(go.mock.calls).toMatchObject([['FundInfo', { fund: { fund_code: ['VARNEL GTECH'] } }]]);
+});
+
+test('a link does not wake a session that nobody has used', async () => {
+  await signIn();
+  const later = Date.now() + 301_000;
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(later);
+  const handled = handleDeepLink('zolmapp://changeMobile');
+  await vi.waitFor(() => expect(store.getState().globalReducer.sessionEnded).toBe('idle'));
+  store.dispatch(setUser({ id: '', access_token: undefined }));
+  await handled;
+  clock.mockRestore();
+  store.dispatch(expireSession(null));
+  expect([opened(), home.mock.calls.length]).toEqual([[], 1]);
 });
 
 test('a link cannot confirm a phone: only the service does, and then the customer goes on', async () => {

@@ -21,6 +21,7 @@ import { showAlert } from '@/store/slices/global';
 import { checkPaymentStatusKBank, checkPaymentStatusVud, vudRegistrationSuccess } from '@/store/slices/payment';
 import { login, setConvertedEmailVerified, setRegisteredDevice } from '@/store/slices/session';
 import { deleteDeviceRegister } from '@/store/slices/settings';
+import { endIfIdle } from './endIfIdle';
 
 export const scheme = 'zolmapp://';
 
@@ -242,7 +243,9 @@ let latest = 0;
 export async function handleDeepLink(url: string | null, { startsApp = false } = {}) {
   if (!url) return;
   const turn = ++latest;
-  await until(({ auth }) => !auth.loading);
+  // What a link does counts as activity, and it may arrive before the app has noticed how long it was away.
+  await endIfIdle();
+  await until(({ auth, globalReducer }) => !auth.loading && !(auth.id && globalReducer.sessionEnded));
   if (turn !== latest) return;
   try {
     const waits = await deepLinkRouter(url, await storage.read('_userRefNo'));
