@@ -3,6 +3,7 @@ import { go } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { runWorkers, store } from '@/store';
+import { navigated } from '@/store/slices/navigation';
 import { checkOnBoardingOtp, getOnBoardingOtp, OTPtransactionId } from '@/store/slices/onboarding';
 import { setToken, setUser } from '@/store/slices/session';
 import { startServer } from '../../backend/server';
@@ -63,4 +64,17 @@ test('a right code for a forgotten password leads on with what its page was give
   const digits = server.world.codes.find(({ reference }) => reference === state().OTPtransactionId)?.digits ?? '';
   store.dispatch(checkOnBoardingOtp(digits, 'Forgot-Password', { ...given, mobile: '0812345678' }));
   await vi.waitFor(() => expect(go).toHaveBeenCalledWith('NewPassword', { nextScreen: 'NewPassword', ...given }));
+});
+
+test.each([
+  ['Otp', 1],
+  ['Login', 0],
+])('a code that could not be sent is told on its page alone: on %s %i times', async (routeName, times) => {
+  vi.mocked(go).mockClear();
+  store.dispatch(navigated({ index: 0, routes: [{ key: routeName, routeName }] }));
+  server.world.troubles = [{ path: 'requestOTPVerifyAccount', how: 'fail', times: 1 }];
+  store.dispatch(getOnBoardingOtp('0812345678', undefined, 'Feed'));
+  await vi.waitFor(() => expect(state().requestOTP).toBe(true));
+  await vi.waitFor(() => expect(state().requestOTP).toBe(false));
+  expect(vi.mocked(go).mock.calls.filter(([name]) => name === 'Modal')).toHaveLength(times);
 });

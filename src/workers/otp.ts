@@ -13,6 +13,7 @@ import { isRealNumber, withCountryCode } from '@/shared/mobileNumber';
 import { codeTexts } from '@/shared/texts/oneTimeCode';
 import type { RootState } from '@/store';
 import { showAlert } from '@/store/slices/global';
+import { getActiveRouteName } from '@/store/slices/navigation';
 import {
   type checkOnBoardingOTP_Transaction,
   type checkOnBoardingOtp,
@@ -101,8 +102,10 @@ export function* getOnBoardingOTPSaga({ mobile, userId, message }: ReturnType<ty
   yield* put(requestOTP(true));
   try {
     const trouble = yield* call(sendCode, ofAccount, { mobile, userId });
-    if (trouble && message === 'Feed') go('Modal', { errorCode: 'EPC', message });
-    else if (trouble) yield* alert(trouble);
+    // Whoever has left the page by now, also by the end of the session, needs no word of it.
+    if (!trouble || (yield* select(getActiveRouteName)) !== 'Otp') return;
+    if (message === 'Feed') go('Modal', { errorCode: 'EPC', message });
+    else yield* alert(trouble);
   } finally {
     yield* put(requestOTP(false));
   }
