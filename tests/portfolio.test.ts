@@ -102,6 +102,18 @@ test.each(['Verify_V2', 'B2cPvd/token', 'summaryPortfolio'])(
   },
 );
 
+test('without the provident fund the mutual funds can still be reached', async () => {
+  const { page, shows, signIn } = await phone('', ({ server }) => {
+    server.world.troubles = [{ path: 'B2cPvd/token', how: 'fail', times: 99 }];
+  });
+  await shows('Login');
+  await signIn('ploy');
+  await page.getByRole('button', { name: 'ยกเลิก' }).click();
+  await page.getByRole('button', { name: /^กองทุนรวม/ }).click();
+  await shows('Dashboard');
+  await page.getByRole('button', { name: 'รายละเอียดเพิ่มเติม' }).first().waitFor();
+});
+
 test.each([
   [20, 'VerifyBank'],
   [61, 'TermsAndCondition'],

@@ -2,12 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import warning from '@/assets/pictures/notice-warning';
-import { back, go } from '@/navigation/go';
+import { go } from '@/navigation/go';
 import type { PortfolioSummary } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { dashboard } from '@/shared/texts/portfolio';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { getUnitholderMF } from '@/store/selectors';
 import { requestPortfolioSummary } from '@/store/slices/dashboard';
 import { AppText } from '@/ui/AppText';
 import { Card } from '@/ui/Card';
@@ -33,6 +34,7 @@ const texts = textTable({
   failed: ['Connection Error\nPlease try again.', 'เกิดข้อผิดพลาดในการเชื่อมต่อ\nกรุณาลองอีกครั้ง'],
   again: ['Try again', 'ลองอีกครั้ง'],
   cancel: ['Cancel', 'ยกเลิก'],
+  mutual: ['Mutual Fund', 'กองทุนรวม'],
 });
 
 /** All that the customer holds, with a card for each portfolio. It is asked for anew with every visit. */
@@ -41,9 +43,13 @@ export default function MultiplePortHome() {
   const dispatch = useAppDispatch();
   const { portfolioSummary: summary, summaryLoading } = useAppSelector((state) => state.dashboardReducer);
   const error = useAppSelector(requestPortfolioSummary.error);
-  const load = useCallback(() => void dispatch(requestPortfolioSummary()), [dispatch]);
+  const load = useCallback(() => {
+    setClosed(false);
+    dispatch(requestPortfolioSummary());
+  }, [dispatch]);
   // What has failed during the visit before is not told again.
   const [hasAsked, setAsked] = useState(false);
+  const [isClosed, setClosed] = useState(false);
   useFocusEffect(
     useCallback(() => {
       load();
@@ -68,21 +74,17 @@ export default function MultiplePortHome() {
           <AppText style={styles.rounded}>{t(texts.rounded)}</AppText>
         </>
       ) : (
-        summaryLoading && (
-          <View style={styles.cards}>
-            <Skeleton rows={2} />
-          </View>
-        )
+        <View style={styles.cards}>{summaryLoading ? <Skeleton rows={2} /> : hasAsked && <MutualFundsCard />}</View>
       )}
       <Dialog
-        visible={hasAsked && error !== undefined}
+        visible={hasAsked && error !== undefined && !isClosed}
         picture={<Picture of={warning} on="white" width={size(120)} />}
         title={t(texts.sorry)}
         text={t(texts.failed)}
         actions={
           <>
             <PrimaryButton content={t(texts.again)} onPress={load} />
-            <PrimaryButton kind="outline" content={t(texts.cancel)} onPress={back} />
+            <PrimaryButton kind="outline" content={t(texts.cancel)} onPress={() => setClosed(true)} />
           </>
         }
       />
@@ -93,6 +95,20 @@ export default function MultiplePortHome() {
 function open(accountType: string) {
   if (accountType === 'MF') go('Dashboard', { fromMultiplePort: true });
   if (accountType === 'PVD') go('PVD_Portfolio', { fromMultiplePort: true, param: 'multipage' });
+}
+
+/** The sums come through the provident fund's service. Without it the mutual funds can still be reached. */
+function MutualFundsCard() {
+  const t = useText();
+  const unitholder = useAppSelector(getUnitholderMF);
+  return (
+    <Card onPress={() => open('MF')}>
+      <AppText type="b16">{t(texts.mutual)}</AppText>
+      <AppText type="t12" style={{ color: tone.grey }}>
+        {t(texts.number) + (unitholder || '-')}
+      </AppText>
+    </Card>
+  );
 }
 
 function PortfolioCard({ portfolio }: { portfolio: PortfolioSummary['data'][number] }) {
