@@ -35,6 +35,8 @@ export function PerformanceChart({ legendTitle, data, loading }: Props) {
 }
 
 const height = size(270);
+/** Daily values stand closer than a finger or a date is wide. */
+const apart = { marks: size(24), dates: size(96) };
 const margin = { vertical: size(10), end: size(5) };
 const tooltip = { height: size(38), width: size(57) };
 /** Long figures have a wider box. */
@@ -62,6 +64,12 @@ function Chart({ legendTitle, points }: { legendTitle: string; points: readonly 
   const step = alone ? width : (width - 2 * margin.end) / last;
   const x = (index: number) => (alone ? width / 2 : margin.end + index * step);
 
+  const [markEach, dateEach] = [apart.marks, apart.dates].map((room) => Math.max(1, Math.ceil(room / step))) as [
+    number,
+    number,
+  ];
+
+  const reach = step * markEach;
   const left = Math.max(0, screen - 1) * screenWidth;
   const first = Math.max(0, Math.floor(left / step) - 1);
   const drawn = values.map((value, index) => ({ index, value, x: x(index), y: y(value) }));
@@ -70,7 +78,7 @@ function Chart({ legendTitle, points }: { legendTitle: string; points: readonly 
     near.map((point, index) => `${index ? 'L' : 'M'}${point.x - left} ${point.y + lower}`).join('') +
     // One point alone is a dot.
     (alone ? 'h0' : '');
-  const marked = near.filter(({ index }) => index > 0 && index < last);
+  const marked = near.filter(({ index }) => index > 0 && index < last && index % markEach === 0);
   const open = marked.find(({ index }) => index === chosen);
 
   const moveTo = ({ nativeEvent }: GestureResponderEvent) => {
@@ -104,6 +112,7 @@ function Chart({ legendTitle, points }: { legendTitle: string; points: readonly 
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={1}
           style={{ marginLeft: axisWidth }}
+          onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: false })}
           onLayout={({ nativeEvent }) => setViewport(nativeEvent.layout.width)}
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrolled } } }], {
             useNativeDriver: false,
@@ -132,9 +141,11 @@ function Chart({ legendTitle, points }: { legendTitle: string; points: readonly 
             )}
             {near.map(({ index, x }) => {
               const point = points[index];
+              const before = points[index - dateEach];
               return (
                 point &&
-                index % 2 === 0 && (
+                index % dateEach === 0 &&
+                !(before && monthOf(before) === monthOf(point)) && (
                   <AppText
                     key={index}
                     type="t12"
@@ -151,7 +162,7 @@ function Chart({ legendTitle, points }: { legendTitle: string; points: readonly 
                 label={`${values[index]}, ${points[index]?.NAV_EffDate}`}
                 often
                 onPress={() => choose(index)}
-                style={[styles.touch, { left: x - step / 2, width: step }]}
+                style={[styles.touch, { left: x - reach / 2, width: reach }]}
               />
             ))}
           </View>
