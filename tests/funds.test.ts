@@ -129,3 +129,32 @@ test('a search or a filter that fails leaves the list as it was, and a filter sa
   expect(await notice(page).count()).toBe(0);
   expect(await listed(page)).toEqual(all);
 });
+
+test('a filter that hides every fund of the level says so, and one that is reset but not applied stays', async () => {
+  const { page } = await openFunds();
+  await tap(page, 'tab', 'ตามระดับความเสี่ยง');
+  await tap(page, 'button', 'ตัวกรอง');
+  await tap(page, 'checkbox', 'กองทุนทรัพย์สินทางเลือก');
+  await tap(page, 'button', 'ตกลง');
+  await page.getByText('ไม่พบผลการค้นหา').waitFor();
+
+  await tap(page, 'button', 'แก้ไขตัวกรอง');
+  await tap(page, 'checkbox', 'กองทุนตลาดเงิน');
+  await tap(page, 'button', 'ตกลง');
+  await notice(page).waitFor();
+  const filtered = await listed(page);
+  await tap(page, 'button', 'ตัวกรอง');
+  await tap(page, 'button', 'เริ่มใหม่');
+  await tap(page, 'button', 'ย้อนกลับ');
+  expect(await notice(page).isVisible()).toBe(true);
+  expect(await listed(page)).toEqual(filtered);
+});
+
+test('a blank behind a word changes nothing, and the cross leads from the search back to the list', async () => {
+  const { page } = await openFunds();
+  const all = await listed(page);
+  await page.getByRole('searchbox').fill('gtech ');
+  await expect.poll(() => card(page).count()).toBe(1);
+  await tap(page, 'button', 'ล้างข้อความ');
+  expect(await listed(page)).toEqual(all);
+});

@@ -11,7 +11,7 @@ export function PageScroll(props: Omit<ScrollViewProps, 'onScroll'>) {
   const view = useRef<ComponentRef<typeof ScrollView>>(null);
   const offset = useRef(0);
   const makeRoom = useCallback(
-    (more: number) => view.current?.scrollTo({ y: offset.current + more, animated: false }),
+    (more: number) => view.current?.scrollTo({ y: Math.max(0, offset.current + more), animated: false }),
     [],
   );
   return (

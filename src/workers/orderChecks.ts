@@ -1,5 +1,4 @@
 import { go } from '@/navigation/go';
-import { config } from '@/platform/config';
 import { type ApiResult, get, reasonOf, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import type { Answer, Id, OrderCheck, RiskCheck } from '@/services/types';
@@ -153,16 +152,18 @@ function* checkRisk(path: string, params: object, told: boolean) {
   if (told) yield* alert(reasonOf(answer));
 }
 
-export function* validateRiskLevelSaga({ body }: ReturnType<typeof dashboard.requestValidateRiskLevel>) {
+export function* validateRiskLevelSaga({ body, told }: ReturnType<typeof dashboard.requestValidateRiskLevel>) {
   yield* put(dashboard.toggleRiskLoading(true));
   try {
-    yield* call(checkRisk, ordersPaths.meValidateRiskLevel, body, true);
+    yield* call(checkRisk, ordersPaths.meValidateRiskLevel, body, told);
   } finally {
     yield* put(dashboard.toggleRiskLoading(false));
   }
 }
 
-/** A visitor only learns of a failure where the fund's own page takes the order. */
-export function* publicValidateRiskLevelSaga({ body }: ReturnType<typeof dashboard.requestPublicValidateRiskLevel>) {
-  yield* call(checkRisk, ordersPaths.validateRiskLevel, body, config.NEW_TRANSACTION !== 'true');
+export function* publicValidateRiskLevelSaga({
+  body,
+  told,
+}: ReturnType<typeof dashboard.requestPublicValidateRiskLevel>) {
+  yield* call(checkRisk, ordersPaths.validateRiskLevel, body, told);
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import empty from '@/assets/pictures/notice-empty';
 import limit from '@/assets/pictures/notice-limit';
@@ -17,6 +17,7 @@ import { type CartItem, requestOrderDays } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { scrollDown } from '@/store/slices/onboarding';
 import { AppText } from '@/ui/AppText';
+import { AwaitingButton } from '@/ui/AwaitingButton';
 import Prompt, { PromptBlock } from '@/ui/account/Prompt';
 import { useUnknown } from '@/ui/account/useUnknown';
 import { ConfirmFundCard } from '@/ui/cart/ConfirmFundCard';
@@ -36,6 +37,7 @@ import { RiskExpiredDialog } from './RiskExpiredDialog';
 import { useCart } from './useCart';
 
 const texts = textTable({
+  agree: ['Please read and accept the terms and conditions', 'กรุณาอ่านและยอมรับข้อกำหนดและเงื่อนไข'],
   title: ['Confirm', 'ยืนยันรายการ'],
   mutualFund: ['MUTUAL FUND', 'กองทุนรวม'],
   buysFor: ['Fund account you want to buy ', 'บัญชีกองทุนที่ท่านต้องการซื้อ'],
@@ -139,6 +141,7 @@ function Order({ header, isTopup, first }: Partial<Params> & { header: React.Rea
   const unitholderId = useAppSelector(getUnitholderId);
   const waitsForDays = useOrderDays();
   const [isAgree, setAgree] = useState(false);
+  const terms = useRef<ComponentRef<typeof View>>(null);
   const [refusal, setRefusal] = useState<'foreignerLimit' | 'riskExpired'>();
   const isFirst = ({ fund_no }: CartItem) => Number(String(fund_no) === String(first));
   const begin = (one: CartItem, other: CartItem) => isFirst(other) - isFirst(one);
@@ -178,15 +181,17 @@ function Order({ header, isTopup, first }: Partial<Params> & { header: React.Rea
         currency={t(mapCart.thb)}
         amount={amount}
       />
-      <TermsCheckRow isChecked={isAgree} onClick={() => setAgree(!isAgree)} />
+      <View ref={terms}>
+        <TermsCheckRow isChecked={isAgree} onClick={() => setAgree(!isAgree)} />
+      </View>
       <View style={styles.funds}>
         {[...funds].sort(begin).map((fund) => (
           <ConfirmFundCard key={fund.fund_no} fund={fund} screen="confirm" showsDay />
         ))}
       </View>
-      <PrimaryButton
+      <AwaitingButton
         content={t(mapCart.make_payment)}
-        disabled={!isAgree}
+        missing={!isAgree && { words: t(texts.agree), place: terms }}
         busy={isAgree && (isFilling || waitsForDays)}
         onPress={pay}
         style={styles.pay}

@@ -22,9 +22,9 @@ import { ParallaxHeaderScroll } from '@/ui/ParallaxHeaderScroll';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { SwitchButton } from '@/ui/Segmented';
 import { size, tone, widthPercentageToDP } from '@/ui/theme';
-import { buyFund, checkRisk } from './FundInfoBuying';
+import { buyFund, checkRisk, isForSale } from './FundInfoBuying';
 import { FundInfoCart } from './FundInfoCart';
-import { buysOnItsOwnPage, isNumber, ShortInfo, TabFigures } from './FundInfoFigures';
+import { buysOnItsOwnPage, ShortInfo, TabFigures } from './FundInfoFigures';
 import { FundInfoHolding } from './FundInfoHolding';
 
 const buyTexts = { english: 'Buy fund', thai: 'ซื้อกองทุนนี้' };
@@ -68,9 +68,6 @@ function FundPage({ fund, params }: { fund: Fund; params: Partial<Params> }) {
   useClosingWithLanguage();
 
   const buy = () => buyFund(fund);
-  // Whether there is an account may not be known yet: then the press asks for it.
-  const isForSale =
-    account !== null && fund.can_buy !== false && isNumber(fund.First_lowbuy_val) && isNumber(fund.NAVperUnit);
   const holding = {
     amount: params.marketValue,
     costInvest: params.costInvested,
@@ -94,7 +91,8 @@ function FundPage({ fund, params }: { fund: Fund; params: Partial<Params> }) {
         {buysOnItsOwnPage && params.screen !== 'dashboard' && (
           <PrimaryButton
             content={t(buyTexts)}
-            disabled={!isForSale}
+            // The press says why, or asks for an account that isn't known yet.
+            looksOff={account === null || !isForSale(fund)}
             busy={account === undefined && isAsking}
             onPress={buy}
             style={styles.buy}

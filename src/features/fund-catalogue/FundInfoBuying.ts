@@ -1,21 +1,37 @@
 import { go } from '@/navigation/go';
+import { openingOf, pressPrompt } from '@/services/accountOpening';
 import { makeKnown } from '@/services/makeKnown';
 import type { Fund, Id } from '@/services/types';
+import { text } from '@/shared/language';
+import { promptTexts } from '@/shared/texts/prompt';
+import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { getRiskLevel, getUnitholderId } from '@/store/selectors';
 import { requestPublicValidateRiskLevel, requestValidateRiskLevel } from '@/store/slices/dashboard';
+import { showAlert } from '@/store/slices/global';
+import { buysOnItsOwnPage, isNumber } from './FundInfoFigures';
+
+const texts = textTable({
+  noAccount: ['You need an account to buy funds', 'ท่านต้องเปิดบัญชีกองทุนรวมก่อนซื้อกองทุน'],
+  closed: ['This fund can not be bought at the moment', 'กองทุนนี้ยังไม่เปิดให้ซื้อในขณะนี้'],
+});
 
 /** The store keeps one answer for the whole app: that about this fund. */
 let checked: Id | undefined;
 
-/** Has the order service say what the customer would have to accept with the fund. */
+/**
+ * Has the order service say what the customer would have to accept with the fund. Where the order has its own page,
+ * nothing waits for that, and nobody needs to hear that it failed.
+ */
 export function checkRisk({ FundNo, fund_no }: Fund) {
   const { auth, reducerRiskQuiz } = store.getState();
   const { riskFXStatus: riskFx, score: riskScore } = reducerRiskQuiz;
   const order = { fundNo: FundNo ?? fund_no, transCode: 'SUB' };
   checked = fund_no;
   store.dispatch(
-    auth.email ? requestValidateRiskLevel(order) : requestPublicValidateRiskLevel({ ...order, riskFx, riskScore }),
+    auth.email
+      ? requestValidateRiskLevel(order, !buysOnItsOwnPage)
+      : requestPublicValidateRiskLevel({ ...order, riskFx, riskScore }, !buysOnItsOwnPage),
   );
 }
 
@@ -23,12 +39,27 @@ export function checkRisk({ FundNo, fund_no }: Fund) {
 export const riskOf = ({ fund_no }: Fund) =>
   checked === fund_no ? store.getState().dashboardReducer.validatedRiskLevelResponse : null;
 
+const refuse = (message: string, title = '') => store.dispatch(showAlert({ type: 'error', title, message }));
+
+/** Without an account nothing can be bought: tells that it is on its way, or leads to its opening. */
+function openAccount() {
+  const { assessed, verified, filledIn } = openingOf(store.getState());
+  if (verified && filledIn) return refuse(text(promptTexts[18]), text(promptTexts[17]));
+  refuse(text(texts.noAccount));
+  if (assessed) pressPrompt('cart');
+  else go('NewRiskAssessment', { currentQuestion: 1 });
+}
+
+export const isForSale = ({ can_buy, First_lowbuy_val, NAVperUnit }: Fund) =>
+  can_buy !== false && isNumber(First_lowbuy_val) && isNumber(NAVperUnit);
+
 /** Leads to the amount for more of the fund, with the accounts that it can be bought for. */
 export async function buyFund(fund: Fund) {
+  if (!isForSale(fund)) return refuse(text(texts.closed));
   if (!(await makeKnown(getUnitholderId, getRiskLevel))) return;
   const state = store.getState();
   const unitholderId = getUnitholderId(state);
-  if (!unitholderId) return;
+  if (!unitholderId) return openAccount();
   const known = state.atsReducer.atsList.flatMap((account) => account.UnitholderId ?? []);
   // Without direct debit there is no such list, but the customer still has an account.
   const unitholder = [...new Set(known.length ? known : [unitholderId])];

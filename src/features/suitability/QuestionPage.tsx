@@ -1,17 +1,27 @@
-import { type Dispatch, memo, type SetStateAction, useDeferredValue, useEffect, useState } from 'react';
+import {
+  type ComponentRef,
+  type Dispatch,
+  memo,
+  type RefObject,
+  type SetStateAction,
+  useDeferredValue,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { recordScreen, tapEvent } from '@/services/activity';
 import { useText } from '@/store/hooks';
 import type { SuitabilityAnswer } from '@/store/slices/riskQuiz';
 import { AppText } from '@/ui/AppText';
+import { AwaitingButton } from '@/ui/AwaitingButton';
 import { Icon } from '@/ui/Icon';
-import { PrimaryButton } from '@/ui/PrimaryButton';
 import { ScenarioChart } from '@/ui/pictures/ScenarioChart';
 import { GuidanceNote, QuestionCard } from '@/ui/suitability/QuestionCard';
 import { SuitabilityPage } from '@/ui/suitability/SuitabilityPage';
 import { Styles } from '@/ui/suitability/suitabilityStyles';
 import { radius, size, tone } from '@/ui/theme';
-import { ownQuestions, type SuitabilityQuestion, turn } from './questions';
+import { type SuitabilityQuestion, turn } from './questions';
 
 const texts = {
   adjust: {
@@ -19,6 +29,7 @@ const texts = {
     thai: 'สามารถแก้ไขข้อมูล\nเพื่อปรับระดับความเสี่ยงที่คุณยอมรับได้',
   },
   confirm: { english: 'Confirm', thai: 'ยืนยัน' },
+  missing: { english: 'Please answer question', thai: 'กรุณาตอบคำถามข้อ' },
 };
 
 const known = { section: 'suitability flow', screen: 'risk questionnaire' };
@@ -31,24 +42,29 @@ function recordAnswer({ answerId, questionId }: SuitabilityAnswer) {
   tapEvent('tap_input', { ...known, element, location: `question ${number}`, type: 'radio' });
 }
 
+type Place = RefObject<ComponentRef<typeof View> | null>;
+
 interface QuestionProps {
   question: SuitabilityQuestion;
   /** The ids of the chosen answers in one text: a question is drawn anew only when its own answer changes. */
   chosen: string;
   reported: boolean;
+  /** Given to the first question without an answer. */
+  place?: Place;
   setAnswers: Dispatch<SetStateAction<SuitabilityAnswer[]>>;
 }
 
-const RiskQuestionItem = memo(({ question, chosen, reported, setAnswers }: QuestionProps) => {
+const RiskQuestionItem = memo(({ question, chosen, reported, place, setAnswers }: QuestionProps) => {
   const t = useText();
   const { questionId, title, notification, questionType } = question;
   const ids = chosen.split(' ');
+  const [wasAsked] = useState(!chosen);
   return (
-    <View>
+    <View ref={place}>
       {questionId === 10 && <GuidanceNote />}
       <QuestionCard
         title={t(title)}
-        mustAnswer={ownQuestions.includes(questionId) || !chosen}
+        mustAnswer={wasAsked || !chosen ? !chosen : undefined}
         info={notification && t(notification)}
         several={questionType !== 'radio'}
         options={question.answer.map((answer) => ({ answer, title: t(answer.choice) }))}
@@ -88,6 +104,8 @@ export function QuestionPage({ riskStep, questions, answered, onConfirm }: Props
       .filter((answer) => answer.questionId === questionId)
       .map(({ answerId }) => answerId)
       .join(' ');
+  const place: Place = useRef(null);
+  const missing = questions.find((question) => !chosenOf(question));
   const confirm = () => {
     tapEvent('tap_button', { ...known, element: 'confirm' });
     onConfirm(answers);
@@ -108,13 +126,14 @@ export function QuestionPage({ riskStep, questions, answered, onConfirm }: Props
           question={question}
           chosen={chosenOf(question)}
           reported={riskStep === 3 || question.questionId !== 10}
+          place={question === missing ? place : undefined}
           setAnswers={setAnswers}
         />
       ))}
       {drawn === questions && (
-        <PrimaryButton
+        <AwaitingButton
           content={t(texts.confirm)}
-          disabled={!questions.every(chosenOf)}
+          missing={missing && { words: `${t(texts.missing)} ${missing.questionId + 1}`, place }}
           onPress={confirm}
           style={Styles.button}
         />

@@ -5,7 +5,7 @@ import type { PageProps } from '@/navigation/pages';
 import { activityLog, recordScreen, tapEvent } from '@/services/activity';
 import { LanguageRiskAssessment } from '@/shared/texts/risk';
 import { useText } from '@/store/hooks';
-import { PrimaryButton } from '@/ui/PrimaryButton';
+import { AwaitingButton } from '@/ui/AwaitingButton';
 import { RiskLevelRadioList } from '@/ui/suitability/RiskLevelRadioList';
 import { DATA } from '@/ui/suitability/riskLevelChoices';
 import { SuitabilityPage } from '@/ui/suitability/SuitabilityPage';
@@ -13,6 +13,7 @@ import { Styles } from '@/ui/suitability/suitabilityStyles';
 import { size } from '@/ui/theme';
 
 const next = { english: 'Next', thai: 'ดำเนินการต่อ' };
+const choose = { english: 'Please choose a risk level', thai: 'กรุณาเลือกระดับความเสี่ยง' };
 
 const known = { section: 'suitability flow', screen: 'select risk level' };
 
@@ -37,7 +38,7 @@ export default function Questions({ route: { params } }: PageProps<{ screen: str
           <RiskLevelRadioList key={item.id} item={item} currentId={level} selectItem={select} />
         ))}
       </View>
-      <PrimaryButton content={t(next)} disabled={!level} onPress={goOn} style={Styles.button} />
+      <AwaitingButton content={t(next)} missing={!level && { words: t(choose) }} onPress={goOn} style={Styles.button} />
     </SuitabilityPage>
   );
 }

@@ -491,7 +491,7 @@ export const receiveOrderDay = on(
 const riskCheck = (type: string) =>
   on(
     type,
-    (body: RiskCheckRequest) => ({ body }),
+    (body: RiskCheckRequest, told: boolean = true) => ({ body, told }),
     () => ({ requestingSwitchValidateRiskLevel: true, validatedRiskLevelResponse: null }),
   );
 export const requestValidateRiskLevel = riskCheck('REQUEST_VALIDATE_RISKLEVEL');

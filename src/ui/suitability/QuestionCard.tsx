@@ -24,7 +24,7 @@ export const GuidanceNote = () => (
 
 interface Props<Option extends { title: string }> {
   title: string;
-  /** Asks for an answer in red. */
+  /** Asks for an answer in red. The line keeps its room, so that nothing moves away under the finger. */
   mustAnswer?: boolean;
   /** What the question is limited to. */
   info?: string;
@@ -55,8 +55,8 @@ export function QuestionCard<Option extends { title: string }>({
         <AppText type="b18" role="heading">
           {title}
         </AppText>
-        {mustAnswer && (
-          <AppText type="t14" style={styles.must}>
+        {mustAnswer !== undefined && (
+          <AppText type="t14" aria-hidden={!mustAnswer} style={[styles.must, !mustAnswer && styles.answered]}>
             {t(texts.answer)}
           </AppText>
         )}
@@ -98,6 +98,7 @@ const styles = StyleSheet.create({
   note: { marginBottom: size(16) },
   card: { gap: size(16), padding: size(16), borderRadius: radius.card, backgroundColor: tone.white },
   must: { color: tone.loss },
+  answered: { opacity: 0 },
   info: {
     flexDirection: 'row',
     gap: size(8),

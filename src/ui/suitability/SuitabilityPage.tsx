@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageScroll } from '../PageScroll';
 import { GradientBackground } from '../Screen';
 import { size } from '../theme';
 import { SuitabilityHeader } from './SuitabilityHeader';
@@ -16,12 +17,12 @@ export function SuitabilityPage({ children, ...head }: Props) {
   const page = (
     <>
       <SuitabilityHeader {...head} />
-      <ScrollView
+      <PageScroll
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[Styles.mainContainer, { paddingBottom: Math.max(bottom, size(24)) + size(8) }]}
       >
         {children}
-      </ScrollView>
+      </PageScroll>
     </>
   );
   if (head.data_params === 'VerifyExistUser_cc') return <GradientBackground>{page}</GradientBackground>;

@@ -1,0 +1,30 @@
+import type { ComponentProps, ComponentRef, RefObject } from 'react';
+import type { View } from 'react-native';
+import { useAppDispatch } from '@/store/hooks';
+import { showAlert } from '@/store/slices/global';
+import { useMakeRoom } from './PageScroll';
+import { PrimaryButton } from './PrimaryButton';
+import { size } from './theme';
+
+export interface Missing {
+  words: string;
+  /** Where on the page it is. */
+  place?: RefObject<ComponentRef<typeof View> | null>;
+}
+
+interface Props extends Omit<ComponentProps<typeof PrimaryButton>, 'looksOff'> {
+  missing?: Missing | false;
+}
+
+/** Moves on once nothing is missing. Until then it looks off; a tap says what is missing, and leads there. */
+export function AwaitingButton({ missing, onPress, ...rest }: Props) {
+  const dispatch = useAppDispatch();
+  const makeRoom = useMakeRoom();
+  if (!missing) return <PrimaryButton {...rest} onPress={onPress} />;
+  const lead = () => {
+    dispatch(showAlert({ type: 'error', title: '', message: missing.words }));
+    // Below the alert and the page's own head.
+    missing.place?.current?.measureInWindow((_left, top) => makeRoom(top - size(224)));
+  };
+  return <PrimaryButton {...rest} looksOff onPress={lead} />;
+}
