@@ -68,7 +68,7 @@ const show = (name?: string, params?: object) => {
 const real = globalThis.setTimeout;
 /** The time for an answer runs out only once the service has left one unanswered: a busy machine is no such service. */
 const timeOuts: (() => void)[] = [];
-const forAnswers = [30_000, 15_000, 4000];
+const forAnswers = [30_000, 15_000, 8000, 4000];
 function quick(work: () => void, time = 0, ...given: []) {
   const waits = forAnswers.includes(time);
   if (waits) timeOuts.push(work);

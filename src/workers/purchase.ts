@@ -201,7 +201,7 @@ const noAnswer = (answer: ApiResult<object> = {}) =>
 export function* placeOrder(purchase: Purchase) {
   const { selectedFunds, fromTopUp } = purchase;
   // What was bought or removed elsewhere leaves the cart before it is ordered. Nobody waits long to hear of it.
-  if (!fromTopUp) yield* inTime(15_000, storeCartAnew);
+  if (!fromTopUp) yield* inTime(8000, storeCartAnew);
   const before = yield* call(loadPendingOrders);
   if (!before) return noAnswer();
   const found = yield* findEarlier(before);
