@@ -63,6 +63,11 @@ function* recordNewCustomer(id: string, email: string) {
   if (marketing !== '') yield* consent('2', marketing, ofMarketing?.consentVersion);
 }
 
+function* findCustomer(email: string) {
+  const path = authPaths.oktaGetUserId + encodeURIComponent(email);
+  return (yield* call(get<{ customerId?: string }>, path)).customerId;
+}
+
 /**
  * Makes an account and has the link sent that confirms its mail address. Whatever goes wrong is told on the page that
  * asked for it, which still has all that was typed.
@@ -97,8 +102,10 @@ export function* createUserOktaSaga({ payload: { email, password, action } }: Re
         },
       },
     );
-    const { id, status, statusCode = statusOf(answer) } = answer;
+    const { status, statusCode = statusOf(answer) } = answer;
     if (Number(statusCode) === 429) return go('Rate_Limit', { afterSuccess: 'error_rate_limit_login' });
+    // The answer may have got lost: an address that was free a moment ago and has a customer now is this one's.
+    const id = answer.id || (isNew && (yield* findCustomer(email)));
     if (!id && !(waits && status === 'Pending_Verify')) return yield* alert(reasonOf());
     yield* call(sessionCredentials.set, { username: email, password });
     backFrom('Loader');

@@ -67,11 +67,16 @@ test('an account is made once, its mail confirms it, and too many mails are refu
   await opened('Rate_Limit');
 });
 
-test.each(['fail', 'drop'] as const)('a creation that would %s is no success, nor is an address taken', async (how) => {
+test.each([
+  ['fail', 'Loader', undefined],
+  ['drop', 'SuccessEmail', { 1: '1' }],
+] as const)('a creation that would %s ends as it went, and no address counts as taken', async (how, page, consents) => {
   server.world.troubles = [{ path: 'CreateUserEmailNotification', how, times: 1 }];
-  store.dispatch(createUser({ email: `${how}@example.com`, password: 'Varnel2026' }));
-  await vi.waitFor(() => expect(alerted()?.type).toBe('error'));
-  expect(go).not.toHaveBeenCalledWith('SuccessEmail', expect.anything());
+  const email = `${how}@example.com`;
+  store.dispatch(createUser({ email, password: 'Varnel2026' }));
+  await vi.waitFor(() => expect(alerted()?.type).toBe(consents ? 'info' : 'error'));
+  expect(vi.mocked(go).mock.lastCall?.[0]).toBe(page);
+  await vi.waitFor(() => expect(known(email)?.consents).toEqual(consents));
   store.dispatch(resetAlert());
 
   server.world.troubles = [{ path: 'ifEmailExists', how, times: 1 }];
