@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from './AppText';
 import { Box } from './Box';
-import { size, tone } from './theme';
+import { screenWidth, size, tone, type } from './theme';
 
 export interface Figure {
   label: string;
@@ -10,11 +10,15 @@ export interface Figure {
   color?: string;
 }
 
-/** Small labels above their values, two in a row. */
+/** How many digits stand in half a row. */
+const digits = (screenWidth - size(64)) / 2 / (0.53 * type.b20.fontSize);
+const isLong = (value: ReactNode) => typeof value === 'string' && value.split(' ').some((word) => word.length > digits);
+
+/** Small labels above their values, two in a row. A long figure has one of its own: it is never broken. */
 export const Figures = ({ figures }: { figures: readonly Figure[] }) => (
   <Box style={styles.figures}>
     {figures.map(({ label, value, color = tone.dark }) => (
-      <Box key={label} style={styles.figure}>
+      <Box key={label} style={[styles.figure, isLong(value) && styles.long]}>
         <AppText type="t12" style={{ color: tone.grey }}>
           {label}
         </AppText>
@@ -29,4 +33,5 @@ export const Figures = ({ figures }: { figures: readonly Figure[] }) => (
 const styles = StyleSheet.create({
   figures: { flexDirection: 'row', flexWrap: 'wrap', gap: size(16) },
   figure: { flexGrow: 1, flexBasis: '45%' },
+  long: { flexBasis: '100%' },
 });

@@ -115,11 +115,10 @@ const styles = StyleSheet.create({
   figures: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    justifyContent: 'space-between',
     columnGap: size(16),
     rowGap: size(8),
     marginTop: size(16),
   },
-  end: { alignItems: 'flex-end' },
+  end: { marginLeft: 'auto', alignItems: 'flex-end' },
   confirm: { marginTop: size(8) },
 });
