@@ -4,7 +4,7 @@ import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
 import { get } from '@/services/http';
 import { allUnitholders } from '@/services/providentFund';
-import type { CustomerRecord, PersonalDetails, RiskAnswer } from '@/services/types';
+import type { PersonalDetails, RiskAnswer } from '@/services/types';
 import { text } from '@/shared/language';
 import { isRealNumber } from '@/shared/mobileNumber';
 import type { RootState } from '@/store';
@@ -16,7 +16,7 @@ import { requestATSList } from '@/store/slices/orderWizards';
 import { askAgain, askedAgain } from '@/store/slices/profile';
 import { requestOnBoarding } from '@/store/slices/reference';
 import { setFernlinkRiskProfile } from '@/store/slices/riskQuiz';
-import { setFernlinkFlag } from '@/store/slices/session';
+import { type SessionState, setFernlinkFlag } from '@/store/slices/session';
 import { aside, call, inTime, put, select, sideBySide, until } from './effects';
 import * as profile from './profile';
 import { readProgress } from './progress';
@@ -77,10 +77,11 @@ function* getUserRiskProfile() {
 }
 
 export function* getUserIsFromFernlink() {
-  const { data } = yield* call(get<{ data: Partial<CustomerRecord> }>, authPaths.isFernlinkUserEndpoint);
+  const { data } = yield* call(get<{ data: Partial<SessionState> }>, authPaths.isFernlinkUserEndpoint);
   if (!data) return;
   const fromFernlink = Boolean(data.fromFernlink);
-  yield* put(setFernlinkFlag({ fromFernlink }));
+  // The answer also tells of customers who were taken over from the earlier systems.
+  yield* put(setFernlinkFlag({ ...data, fromFernlink }));
   if (fromFernlink) yield* aside(getUserRiskProfile);
   return data;
 }
