@@ -105,6 +105,10 @@ test('a sensor is offered once, but the result of a payment comes first', async 
   await signIn('ploy');
   expect(reset).toHaveBeenLastCalledWith('Main2', { screen: 'Portfolio' });
   expect(go).toHaveBeenCalledOnce();
+  await signOut();
+  await openDestination('successfuly_qrpayment', { dataFromNotification: { order_id: '8' } });
+  await signIn('mali');
+  expect(go).toHaveBeenCalledOnce();
 });
 
 test.each(['fail', 'drop'] as const)('a provider that would %s says nothing about the password', async (how) => {
