@@ -1,13 +1,15 @@
 import { bankPaymentPaths as paths } from '@/services/bankPaymentPaths';
 import { get, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
+import { paymentOrder } from '@/services/payments';
 import { shelf } from '@/services/shelf';
 import type { Answer, PaymentOrder } from '@/services/types';
 import { text } from '@/shared/language';
 import { oneAtATime } from '@/shared/oneAtATime';
+import type { RootState } from '@/store';
 import { type Bank, ordersChanged, successSubscription } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
-import { getActiveRouteName } from '@/store/slices/navigation';
+import { getActiveRouteName, homeIsOpen } from '@/store/slices/navigation';
 import {
   addPendingPaymentToRemoteCart,
   type BankWait,
@@ -15,11 +17,12 @@ import {
   receivePendingOrders,
   type removePendingPaymentByTransactionId,
   removePendingPaymentToRemoteCart,
+  requestPendingOrders,
   setPaymentData,
   setWaitingAtBank,
 } from '@/store/slices/payment';
-import { all, aside, call, insist, put, select, shared } from './effects';
-import { tellOfPayment, tellOfRefusal, wasTold } from './receipts';
+import { all, aside, call, insist, put, type Result, select, shared, until } from './effects';
+import { tellOfPayment, tellOfRefusal, tellOfTrouble, wasTold } from './receipts';
 
 /**
  * A payment that was begun with a bank. The phone keeps it until the order service knows what became of it: whoever closes
@@ -39,6 +42,8 @@ export interface BankPayment {
   until?: number;
   /** The bank has said so. Or its answer was lost, and only the order service can tell. */
   paid?: true | 'perhaps';
+  /** What the customer was told of it while the order service had not confirmed it yet. */
+  told?: 'receipt' | 'trouble';
 }
 
 const underWay = shelf<BankPayment>('topupflow');
@@ -48,8 +53,10 @@ export const keepPayment = (payment: BankPayment) =>
 export const dropPayment = (gone: BankPayment) =>
   underWay.change((payments) => payments.filter(({ refNo }) => refNo !== gone.refNo));
 /** Notes what has been learned of a payment. One that was dropped meanwhile doesn't come back. */
-export const amendPayment = ({ refNo }: BankPayment, news: Pick<Partial<BankPayment>, 'paid' | 'inApp' | 'until'>) =>
-  underWay.change((payments) => payments.map((each) => (each.refNo === refNo ? { ...each, ...news } : each)));
+export const amendPayment = (
+  { refNo }: BankPayment,
+  news: Pick<Partial<BankPayment>, 'paid' | 'inApp' | 'until' | 'told'>,
+) => underWay.change((payments) => payments.map((each) => (each.refNo === refNo ? { ...each, ...news } : each)));
 
 /** The payments that this customer has under way, the latest last. */
 export function* paymentsUnderWay() {
@@ -74,14 +81,19 @@ interface Inquiry {
   timeoutAt?: string;
 }
 
-function* askKBank(refNo: string): Generator<unknown, Said | undefined, unknown> {
+const quarterOfAnHour = 15 * 60_000;
+
+function* askKBank(refNo: string, at: number): Generator<unknown, Said | undefined, unknown> {
   const path = paths.kbDsoInquiryPaymentByRefNo + encodeURIComponent(refNo) + paths.kbDsoInquiryPaymentByRefNo2;
   const { data } = yield* call(save<{ data: Inquiry }>, path);
   if (!data) return undefined;
   if (data.success) return { verdict: 'paid' };
   if (data.responseCode !== '02') return { verdict: data.responseCode ? 'refused' : 'open' };
-  const until = Date.parse(data.timeoutAt ?? '') || undefined;
-  return until && until <= Date.now() ? { verdict: 'open' } : { verdict: 'waiting', until };
+  const told = Date.parse(data.timeoutAt ?? '');
+  if (!told) return { verdict: 'waiting' };
+  // The bank's clock and the phone's differ.
+  const until = Math.max(told, at + quarterOfAnHour);
+  return until <= Date.now() ? { verdict: 'open' } : { verdict: 'waiting', until };
 }
 
 function* askVud(refNo: string): Generator<unknown, Said | undefined, unknown> {
@@ -91,13 +103,11 @@ function* askVud(refNo: string): Generator<unknown, Said | undefined, unknown> {
   return { verdict: data.sipStatus === '002' ? 'paid' : data.sipStatus === '003' ? 'refused' : 'open' };
 }
 
-/** Nobody waits long for a bank that doesn't answer. */
-export function* askBank(bank: Bank, refNo: string) {
-  const said: Said | undefined = yield* insist(4000, bank === 'kb' ? askKBank : askVud, refNo);
+/** What became of a payment that began `at` this time. Nobody waits long for a bank that doesn't answer. */
+export function* askBank(bank: Bank, refNo: string, at: number) {
+  const said: Said | undefined = yield* insist(4000, bank === 'kb' ? askKBank : askVud, refNo, at);
   return said ?? ({ verdict: 'silent' } as Said);
 }
-
-const quarterOfAnHour = 15 * 60_000;
 
 /** Why the order takes no other payment: this one can still be completed. A page that was merely left holds nothing up. */
 function waitOf({ bank, at, until, inApp }: BankPayment, said: Said): BankWait | undefined {
@@ -141,34 +151,52 @@ export function* confirmPayment(payment: BankPayment) {
 /** Payments that a bank is being asked to make at this moment. Nobody else asks what became of them. */
 export const beingMade = new Set<string>();
 
+const fewDays = 3 * 24 * 60 * 60_000;
+const isOlder = ({ at }: BankPayment, age: number) => Date.now() - at >= age;
+
 /** Asks the bank what became of a payment, and does what follows from it. */
 export function* settlePayment(payment: BankPayment) {
-  const { bank, refNo, order, paid } = payment;
-  const said: Said = paid ? { verdict: 'paid' } : yield* call(askBank, bank, refNo);
+  const { bank, refNo, order, paid, at } = payment;
+  const said: Said = paid ? { verdict: 'paid' } : yield* call(askBank, bank, refNo, at);
   const confirmation = said.verdict === 'paid' ? yield* call(confirmPayment, payment) : undefined;
   // Where the bank's answer was lost, only the order service knows whether the money has come.
   const verdict: Verdict = paid === 'perhaps' && confirmation ? confirmation : said.verdict;
   const confirmed = confirmation === 'paid';
-  if (verdict === 'refused') yield* call(dropPayment, payment);
+  // After a "no" the customer can still pay on the same page of the bank.
+  const hasFailed = verdict === 'refused' && isOlder(payment, quarterOfAnHour);
+  if (hasFailed || (confirmation === 'refused' && isOlder(payment, fewDays))) yield* call(dropPayment, payment);
   if (said.until && said.until !== payment.until) yield* call(amendPayment, payment, { until: said.until });
-  if (confirmed || verdict === 'refused') {
+  if (confirmed || hasFailed) {
     yield* put(setPaymentData({ settled: { bank, order, verdict: confirmed ? 'paid' : 'refused', at: Date.now() } }));
   }
   // Its receipt came before the order service knew of the money.
-  if (confirmed && (yield* select(wasTold(order.OrderId)))) yield* put(ordersChanged());
-  return { payment, verdict, confirmed, wait: waitOf(payment, { ...said, verdict }) };
+  if (confirmed && (payment.told || (yield* select(wasTold(order.OrderId))))) yield* put(ordersChanged());
+  return { payment, verdict, confirmation, wait: waitOf(payment, { ...said, verdict }) };
+}
+
+type Settled = Result<ReturnType<typeof settlePayment>>;
+
+/** Tells once that a payment is made, and once that the order service refuses to confirm it. */
+function* tellOfSettled({ payment, confirmation }: Settled) {
+  const news = confirmation === 'refused' ? 'trouble' : 'receipt';
+  if (payment.told === news || (payment.told && confirmation === 'silent')) return;
+  if (confirmation !== 'paid') yield* call(amendPayment, payment, { told: news });
+  yield* call(news === 'trouble' ? tellOfTrouble : tellOfPayment, payment);
 }
 
 /** Does so for all that this customer has under way, and tells what is paid. */
 export const settlePayments = shared(function* () {
+  // A sign-in may still be given up: nobody would read of what was found by then.
+  yield* until(homeIsOpen);
   const payments = (yield* call(paymentsUnderWay)).filter(({ refNo }) => !beingMade.has(refNo));
   const settled = yield* all(
     payments.map(
       (payment) =>
         function* () {
           const result = yield* settlePayment(payment);
-          if (result.verdict === 'paid') yield* aside(tellOfPayment, payment);
-          if (result.verdict === 'refused') yield* call(tellOfRefusal, payment);
+          const isLatest = payment === payments.findLast(({ order }) => order.OrderId === payment.order.OrderId);
+          if (result.verdict === 'paid') yield* call(tellOfSettled, result);
+          if (result.verdict === 'refused' && isLatest) yield* call(tellOfRefusal, payment);
           return result;
         },
     ),
@@ -185,9 +213,11 @@ export function* forgetPaymentsBut(orderIds: string[]) {
   }
 }
 function* forget(payment: BankPayment) {
-  const { verdict } = yield* call(settlePayment, payment);
-  if (verdict === 'paid') yield* call(tellOfPayment, payment);
-  if (verdict === 'open' || verdict === 'waiting') yield* call(dropPayment, payment);
+  const settled = yield* call(settlePayment, payment);
+  const { verdict } = settled;
+  if (verdict === 'paid') yield* call(tellOfSettled, settled);
+  const isOver = verdict === 'silent' && isOlder(payment, fewDays);
+  if (verdict === 'open' || verdict === 'waiting' || isOver) yield* call(dropPayment, payment);
 }
 
 // The payments that wait for approval in the bank's app, as the service keeps them for all phones of the customer
@@ -241,7 +271,7 @@ export function* removePendingPaymentsOf({ payload }: ReturnType<typeof removePe
 export function* handleKBankPendingPaymentSaga() {
   const { paymentReducer, dashboardReducer } = yield* select((state) => state);
   const { refNo } = paymentReducer;
-  if (!refNo || (yield* call(askBank, 'kb', refNo)).verdict !== 'waiting') return;
+  if (!refNo || (yield* call(askBank, 'kb', refNo, Date.now())).verdict !== 'waiting') return;
   const orders = Object.values(dashboardReducer.transactionDetails);
   const payment = { bankCode: '004', refNo } as const;
   const pending = orders.map(({ transactionNo }) => ({ ...payment, transactionNo }));
@@ -253,6 +283,32 @@ const stillPending = {
   thai: 'รายการชำระเงินในแอปพลิเคชัน K Plus ของท่านยังไม่สำเร็จ',
 };
 
+/** A payment that was begun on another phone, which may never look at it again. Its order is known by its lines. */
+function* settleForeign(refNo: string, transactions: string[]) {
+  const { verdict } = yield* askBank('kb', refNo, 0);
+  if (verdict !== 'paid') return verdict;
+  const itsOrder = ({ paymentReducer }: RootState) =>
+    paymentReducer.pendingOrders?.find(({ OrderDetail }) =>
+      OrderDetail.some(({ TransNo }) => transactions.includes(String(TransNo))),
+    );
+  let order = yield* select(itsOrder);
+  if (!order) {
+    yield* put(requestPendingOrders());
+    yield* until(({ paymentReducer }) => !paymentReducer.pendingOrdersLoading);
+    if (yield* select(requestPendingOrders.error)) return 'silent';
+    order = yield* select(itsOrder);
+  }
+  if (!order) return verdict;
+  const userId = yield* select(({ auth }) => auth.id);
+  const confirmation = paymentOrder(order, 'kb', undefined, order.OrderDate);
+  const payment: BankPayment = { userId, bank: 'kb', refNo, order: confirmation, at: Date.now(), paid: true };
+  // Kept here, too, until the order service has confirmed it.
+  yield* call(keepPayment, payment);
+  const settled = yield* call(settlePayment, payment);
+  yield* call(tellOfSettled, settled);
+  return settled.confirmation === 'paid' ? verdict : 'silent';
+}
+
 let checking = false;
 
 /** Runs beside each load of the portfolio. */
@@ -262,13 +318,25 @@ export function* checkPendingPayment() {
   try {
     const settled = (yield* settlePayments()) ?? [];
     const { pendingPayments = [] } = (yield* call(getRemotePayment)) ?? {};
-    const known = new Map(settled.map(({ payment, verdict }) => [payment.refNo, verdict]));
+    const known = new Map(
+      settled.map(({ payment, verdict, confirmation }) => [
+        payment.refNo,
+        verdict === 'paid' && confirmation !== 'paid' ? 'silent' : verdict,
+      ]),
+    );
     const refs = [...new Set(pendingPayments.map(({ refNo }) => refNo))];
     const verdicts = yield* all(
       refs.map(
         (refNo) =>
           function* () {
-            return known.get(refNo) ?? (yield* askBank('kb', refNo)).verdict;
+            const its = pendingPayments.filter((each) => each.refNo === refNo);
+            return (
+              known.get(refNo) ??
+              (yield* settleForeign(
+                refNo,
+                its.map(({ transactionNo }) => String(transactionNo)),
+              ))
+            );
           },
       ),
     );

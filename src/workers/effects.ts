@@ -6,7 +6,7 @@ import type { RootState } from '@/store';
 
 /** The steps of a worker, with the type of what each one gives: `const answer = yield* call(get, path)`. */
 type Step<Result> = Generator<effects.Effect, Result, unknown>;
-type Result<Returned> = Returned extends Generator<unknown, infer Value, unknown> ? Value : Awaited<Returned>;
+export type Result<Returned> = Returned extends Generator<unknown, infer Value, unknown> ? Value : Awaited<Returned>;
 
 export function* call<Args extends unknown[], Returned>(
   work: (...args: Args) => Returned,

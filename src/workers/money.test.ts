@@ -561,6 +561,57 @@ test('a payment that came through while the app was closed shows as soon as the 
   expect(pages()).toEqual([]);
 });
 
+test('after a “no” the customer pays on the same page of the bank, and the order is booked', async () => {
+  await buy();
+  await choose('kb');
+  show('WebViewPayment');
+  vi.mocked(go).mockClear();
+  const body = { data: { responseCode: '05' } };
+  server.world.troubles = [{ path: 'inquiryPaymentByRefNo', how: 'answer', body, times: 1 }];
+  store.dispatch(returnedToApp());
+  await until(() => server.world.troubles.length === 0 && !store.getState().paymentReducer.pendingOrdersLoading);
+  expect(pages()).toEqual([]);
+  await answerBank('pay');
+  store.dispatch(returnedToApp());
+  await until(() => isPaid() && pages().length);
+  expect(pages()).toEqual(['SuccessPayment']);
+});
+
+test('a payment that the order service refuses to confirm is told as that, once, and its receipt follows', async () => {
+  await buy();
+  await choose('kb');
+  await answerBank('pay');
+  const refusal = { path: 'ConfirmPayment_V2', how: 'answer', body: { Code: 'failure' }, times: 99 } as const;
+  server.world.troubles = [refusal];
+  const look = async () => {
+    await signIn();
+    vi.mocked(go).mockClear();
+    store.dispatch(requestPendingOrders());
+    await until(() => !store.getState().paymentReducer.pendingOrdersLoading);
+    return pages();
+  };
+  expect(await look()).toEqual(['unsuccessfully_call_center']);
+  expect(await look()).toEqual([]);
+  server.world.troubles = [];
+  await look();
+  await until(() => isPaid() && pages().includes('SuccessPayment'));
+});
+
+test('two payments that came through while the app was closed: a receipt, and an alert for the other one', async () => {
+  await buy();
+  await fill();
+  await buy();
+  for (const order of store.getState().paymentReducer.pendingOrders ?? []) await choose('kb', order);
+  for (const { attempts } of orders())
+    await fetch(`${server.url}/demo/payments/${attempts[0]?.ref}/pay`, { method: 'POST' });
+  await signIn();
+  vi.mocked(go).mockClear();
+  store.dispatch(requestPendingOrders());
+  await until(() => pages().length && store.getState().globalReducer.alert);
+  expect(pages()).toEqual(['SuccessPayment']);
+  expect(orders().map(({ booked }) => booked)).toEqual([true, true]);
+});
+
 test('a page of a bank that was left holds nothing up; a silent bank does, for a quarter of an hour', async () => {
   await buy();
   await choose('vud');
@@ -604,6 +655,18 @@ test('the service keeps what waits in the bank’s app, is never written unread,
   await answerBank('pay');
   await loadPortfolio();
   await until(() => isPaid() && stored().length === 0);
+});
+
+test('a payment that another phone has begun is confirmed by this one', async () => {
+  await buy();
+  await choose('kb');
+  await answerBank('wait');
+  store.dispatch(handleKBankPendingPayment());
+  await until(() => person().storage.payment);
+  await storage.remove('topupflow');
+  await answerBank('pay');
+  await loadPortfolio();
+  await until(() => isPaid() && person().storage.payment === '{"pendingPayments":[]}');
 });
 
 test('a direct debit at once pays the order that stands, each fund under its own number', async () => {

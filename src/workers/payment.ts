@@ -147,10 +147,12 @@ function* debit(...[bank, body, topUp]: Debit) {
   }
   if ('success' in answer) payment.paid = true;
   yield* call(keepPayment, payment);
-  const { verdict, confirmed } = yield* call(settlePayment, payment);
+  const { verdict, confirmation } = yield* call(settlePayment, payment);
   yield* put(setPaymentData({ settled: null }));
-  if (!confirmed) {
-    return verdict === 'paid' ? go('unsuccessfully_call_center') : failPayment(verdict === 'silent');
+  if (confirmation !== 'paid') {
+    if (verdict !== 'paid') return failPayment(verdict === 'silent');
+    yield* call(amendPayment, payment, { told: 'trouble' });
+    return go('unsuccessfully_call_center');
   }
   yield* put(noteToldPayment(order.OrderId));
   if (topUp) go('SuccessPayment');
@@ -227,9 +229,10 @@ export function* kBankRegistrationPollSaga() {
 
 /** An order whose payment can still come through a bank takes no other one. */
 function* isPaidElsewhere({ OrderId }: PendingOrder) {
-  const isOld = yield* select(wasTold(OrderId));
+  const isToldNow = yield* select(wasTold(OrderId));
   const settled = ((yield* settlePayments()) ?? []).filter(({ payment }) => payment.order.OrderId === OrderId);
   const isPaid = settled.some(({ verdict }) => verdict === 'paid');
+  const isOld = isToldNow || settled.some(({ payment }) => payment.told);
   const wait = settled.find((each) => each.wait)?.wait;
   if (isPaid && isOld) yield* alert(text(mapPayment.payment_isPaid));
   else if (!isPaid && wait) yield* alert(text(waitAtBank(wait)));

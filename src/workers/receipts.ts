@@ -17,7 +17,7 @@ import {
   setTransactionDetails,
 } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
-import { getActiveRouteName, homeIsOpen, homeShows } from '@/store/slices/navigation';
+import { getActiveRouteName, homeShows } from '@/store/slices/navigation';
 import {
   type followPaidOrder,
   noteToldPayment,
@@ -25,7 +25,7 @@ import {
   requestPendingOrders,
   setPaymentData,
 } from '@/store/slices/payment';
-import { aside, call, insist, put, select, until } from './effects';
+import { aside, call, insist, put, select } from './effects';
 
 function* askForRows(OrderId: string, UnitholderId: string) {
   const inquiry_orders = {
@@ -124,25 +124,34 @@ const isWelcome = function* (OrderId: string) {
   return (yield* select(homeShows)) || (yield* isOnItsPage(OrderId));
 };
 
-/** Numbers of the orders whose receipt is on its way. */
-const telling = new Set<string>();
+/** Payments whose receipt is on its way. They are told one after another: each receipt but the first is an alert. */
+const telling = new Map<string, { order: PaymentOrder; bank: Bank }>();
 
-function* tell({ OrderId, UnitholderId }: PaymentOrder, bank: Bank) {
+function* tellInTurn() {
+  let hasReceipt = false;
   try {
-    // A payment can be found during the sign-in.
-    yield* until(homeIsOpen);
-    if (yield* isWelcome(OrderId)) {
+    for (const { order, bank } of telling.values()) hasReceipt = (yield* tell(order, bank, !hasReceipt)) || hasReceipt;
+  } finally {
+    telling.clear();
+  }
+}
+
+function* tell({ OrderId, UnitholderId }: PaymentOrder, bank: Bank, mayOpen: boolean) {
+  try {
+    if (mayOpen && (yield* isWelcome(OrderId))) {
       yield* put(paymentToggleLoader(true));
       const rows = yield* call(inquire, OrderId, UnitholderId);
       yield* put(paymentToggleLoader(false));
       // Meanwhile the customer may have begun to pay another order, whose figures must stay.
       if (yield* isWelcome(OrderId)) {
         yield* describe(OrderId, rows, bank);
-        return go('SuccessPayment');
+        go('SuccessPayment');
+        return true;
       }
     }
     yield* put(showAlert({ type: 'info', title: '', message: text(paid) + OrderId }));
     yield* put(ordersChanged());
+    return false;
   } finally {
     telling.delete(OrderId);
   }
@@ -174,7 +183,20 @@ export function* followPaidOrderSaga({ payload: order }: ReturnType<typeof follo
 /** The bank has refused a payment that the customer still waits for. Its order can be paid again. */
 export function* tellOfRefusal({ order }: { order: PaymentOrder }) {
   const page = yield* select(getActiveRouteName);
-  if (waits.includes(page ?? '') && (yield* isOnItsPage(order.OrderId))) failPayment();
+  // On the bank's own page the customer can still pay.
+  if (page === 'WebViewPayment' || !waits.includes(page ?? '')) return;
+  if (yield* isOnItsPage(order.OrderId)) failPayment();
+}
+
+const unconfirmed = {
+  english: 'Your payment has arrived, but could not be booked. Please contact us. Order number ',
+  thai: 'ได้รับการชำระเงินของท่านแล้ว แต่ยังบันทึกรายการไม่สำเร็จ กรุณาติดต่อเรา เลขที่รายการ ',
+};
+
+/** The bank has been paid, and the order service doesn't accept it. */
+export function* tellOfTrouble({ order: { OrderId } }: { order: PaymentOrder }) {
+  if (yield* isWelcome(OrderId)) go('unsuccessfully_call_center');
+  else yield* put(showAlert({ type: 'error', title: '', message: text(unconfirmed) + OrderId }));
 }
 
 /**
@@ -183,7 +205,8 @@ export function* tellOfRefusal({ order }: { order: PaymentOrder }) {
  */
 export function* tellOfPayment({ order, bank }: { order: PaymentOrder; bank: Bank }) {
   if (yield* select(wasTold(order.OrderId))) return;
-  telling.add(order.OrderId);
+  const isFirst = telling.size === 0;
+  telling.set(order.OrderId, { order, bank });
   yield* put(noteToldPayment(order.OrderId));
-  yield* aside(tell, order, bank);
+  if (isFirst) yield* aside(tellInTurn);
 }

@@ -28,17 +28,17 @@ function close() {
   store.dispatch(requestPortfolio());
 }
 
-/** Whether the bank still waits for the customer, as far as anybody knows. It is asked as the page opens. */
+/** Whether the bank still waits for the customer, as far as anybody knows, or the receipt is on its way. */
 function useIsWaiting() {
   const dispatch = useAppDispatch();
-  const { orderNo, pendingOrdersLoading } = useAppSelector((state) => state.paymentReducer);
+  const { orderNo, pendingOrdersLoading, loading, toldPayments } = useAppSelector((state) => state.paymentReducer);
   const wait = useAppSelector(getBankWait(orderNo));
   const [hasAsked, setAsked] = useState(false);
   useEffect(() => {
     dispatch(requestPendingOrders());
     setAsked(true);
   }, [dispatch]);
-  return !hasAsked || pendingOrdersLoading || wait !== undefined;
+  return !hasAsked || pendingOrdersLoading || loading || toldPayments.includes(orderNo) || wait !== undefined;
 }
 
 /** The payment waits for the customer in the bank's app. With `timeOut` it was the registration there that took too long. */
