@@ -32,6 +32,7 @@ import {
   checkPaymentStatusKBank,
   checkPaymentStatusVud,
   checkRegistrationKBank,
+  followPaidOrder,
   handleKBankPendingPayment,
   makeAtsPayment,
   type PaymentChannel,
@@ -235,6 +236,33 @@ test('what another phone has bought is not ordered again, and what it has added 
   expect(storedCart()).toEqual([second, { ...other, amount: 1500 }]);
 });
 
+test('an amount that another phone has changed is confirmed anew', async () => {
+  const confirmed = dashboard().selectedFunds;
+  const [first, second] = storedCart();
+  person().storage.cart = JSON.stringify([{ ...first, amount: 9000 }, second]);
+  await buy(confirmed);
+  expect(orders()).toHaveLength(0);
+  expect(pages()).toEqual(['ConfirmSubscription']);
+  expect(cart()).toContainEqual(['VARNEL GTECH', 9000]);
+});
+
+test('an order that another tab is sending at this moment is waited for', async () => {
+  const lines = storedCart();
+  const { id: userId } = person();
+  const note = { userId, at: Date.now(), known: [], lines, fromCart: true };
+  await storage.write('orderUnderWay', JSON.stringify([note]));
+  server.world.calls = [];
+  const second = buy();
+  await until(() => server.world.calls.some(({ path }) => path.includes('PendingPayment_V2')));
+  enterOrder(
+    person(),
+    lines.map((line: object) => ({ ...line, effectiveDate: '2026-12-28' })),
+  );
+  await second;
+  expect(orders()).toHaveLength(1);
+  expect(payment()).toMatchObject({ wasFound: true });
+});
+
 test('an order whose answer was lost, and every question about it too, is found by the next one', async () => {
   server.world.troubles = [
     { path: 'subscriptionMultiple', how: 'drop', times: 1 },
@@ -319,14 +347,15 @@ test('what was bought and paid while the cart could not be stored comes back wit
 });
 
 test('a refused fund leaves the whole order unmade, and the page learns which one', async () => {
-  const selectedFunds = dashboard().selectedFunds.map((item, index) => (index ? item : { ...item, amount: 1 }));
+  store.dispatch(changeFundAmount(dashboard().selectedFunds[0]?.fund_no ?? '', 1));
+  const { selectedFunds } = dashboard();
   await buy(selectedFunds);
   expect(orders()).toHaveLength(0);
   expect(go).toHaveBeenCalledWith('Payment', {
     screen: 'ConfirmSubscription',
     params: { errors: [expect.objectContaining({ resultValue1: selectedFunds[0]?.fund_no })] },
   });
-  expect(cart()).toEqual(chosen);
+  expect(cart()).toEqual([['VARNEL GTECH', 1], chosen[1]]);
 });
 
 test('a second code, typed while the order is being placed, makes no second one', async () => {
@@ -743,6 +772,19 @@ test('a QR bill has three returns and is paid once; direct debits are booked by 
   expect((await bench(`bills/${OrderId}`)).status).toBe(200);
   expect((await bench(`bills/${OrderId}`)).status).toBe(409);
   expect(await (await bench('directDebits')).json()).toEqual({ debited: 0 });
+});
+
+test('the page of a paid bill stays until the service says what became of the order', async () => {
+  await buy();
+  const order = unpaidOrder();
+  await choose('qr');
+  show('thaiqr_payment', { data: order });
+  vi.mocked(go).mockClear();
+  await fetch(`${server.url}/demo/bills/${order.OrderId}`, { method: 'POST' });
+  server.world.troubles = [{ path: 'InquiryOrdersV2', how: 'fail', times: 2 }];
+  store.dispatch(followPaidOrder(order));
+  await until(() => pages().length);
+  expect(pages()).toEqual(['successfuly_qrpayment']);
 });
 
 test('orders are told to their owner alone', async () => {

@@ -28,6 +28,7 @@ import { showAlert } from '@/store/slices/global';
 import { getActiveRouteName } from '@/store/slices/navigation';
 import {
   type changePayment,
+  type checkVUDDsoPaymentStatus,
   endPaymentChange,
   type makeAtsPayment,
   noteToldPayment,
@@ -323,14 +324,14 @@ const pace = 10_000;
 const patience = 180_000;
 
 /**
- * The bank's app has taken over. It is asked every ten seconds, for three minutes, also while the customer looks at the
- * order again.
+ * Asks the bank every ten seconds, for three minutes, also while the customer looks at the order again. Only a payment that
+ * its app has taken over holds up others: a link back from its page says nothing.
  */
-export function* checkVudStatusSaga() {
+export function* checkVudStatusSaga({ payload: inApp }: ReturnType<typeof checkVUDDsoPaymentStatus>) {
   const { vudRef } = yield* select(({ paymentReducer }) => paymentReducer);
   const payments = (yield* call(paymentsUnderWay)).filter(({ bank }) => bank === 'vud');
   const payment = payments.find(({ refNo }) => refNo === vudRef) ?? payments.at(-1);
-  if (payment) yield* call(amendPayment, payment, { inApp: true });
+  if (payment && inApp) yield* call(amendPayment, payment, { inApp });
   for (let waited = pace; waited < patience; waited += pace) {
     yield* wait(pace);
     if (!(yield* call(paymentsUnderWay)).some(({ refNo }) => refNo === payment?.refNo)) return;

@@ -14,7 +14,7 @@ import { showAlert } from '@/store/slices/global';
 import { failedPendingOrders, receivePendingOrders } from '@/store/slices/payment';
 import { forgetPaymentsBut, settlePayments } from './bankPayments';
 import { storeCart, storeCartAnew } from './cart';
-import { aside, call, inTime, put, select } from './effects';
+import { aside, call, inTime, put, select, wait } from './effects';
 
 // Orders that wait for their payment
 
@@ -64,6 +64,9 @@ interface Found {
 
 /** What hasn't reached the service by then never will. */
 const latestArrival = 15 * 60_000;
+
+/** How long the service may take to answer an order. */
+const patience = 30_000;
 
 const sentOrders = shelf<Sent>('orderUnderWay');
 const isSame = (one: Sent, other: Sent) => one.userId === other.userId && one.at === other.at;
@@ -117,6 +120,8 @@ function* orderStands(placed: Placed) {
 
 /** The order that is being sent: its own answer tells what became of it. */
 let beingSent: Sent | undefined;
+/** When this app has sent its orders. Any other note is that of another tab. */
+const sentHere = new Set<number>();
 
 /** Settles what was sent earlier, and gives the orders that stand without the customer's knowing. */
 function* findEarlier(orders: PendingOrder[]) {
@@ -139,9 +144,14 @@ const texts = textTable({
     'Your order was placed after all. It waits for its payment: number ',
     'รายการสั่งซื้อของท่านสำเร็จแล้วและรอการชำระเงิน เลขที่รายการ ',
   ],
+  changed: [
+    'Nothing was ordered yet. These amounts were changed somewhere else, please check them: ',
+    'ยังไม่ได้สั่งซื้อ เนื่องจากจำนวนเงินถูกเปลี่ยนจากที่อื่น กรุณาตรวจสอบ: ',
+  ],
   notSent: ['Nothing was ordered now. No longer in your cart: ', 'ครั้งนี้ไม่ได้สั่งซื้อ เนื่องจากไม่อยู่ในตะกร้าแล้ว: '],
 });
 const tell = (message: string) => put(showAlert({ type: 'info', title: '', message }));
+const codesOf = (funds: CartItem[]) => funds.map(({ fund_code }) => fund_code[0]).join(', ');
 
 /** The customer was told that these could not be placed. */
 function* tellOf(found: Found[]) {
@@ -191,6 +201,12 @@ function* goOnWith(order: PendingOrder, { fromTopUp, fund, isTopup }: Purchase, 
 const withNumber = (orders: PendingOrder[] | undefined, orderId: string) =>
   orders?.find(({ OrderId }) => String(OrderId) === orderId);
 
+/** Shows the cart once more. The page of the code knows it as it was: no way leads back to that. */
+function reviewCart(errors: object[] = []) {
+  backFrom('OTP_Transaction');
+  go('Payment', { screen: 'ConfirmSubscription', params: { errors } });
+}
+
 const noAnswer = (answer: ApiResult<object> = {}) =>
   go('unsuccessfuly', { from: 'nolink', data: { error: reasonOf({ error: answer.error }) } });
 
@@ -198,7 +214,7 @@ const noAnswer = (answer: ApiResult<object> = {}) =>
  * Sends an order once. Whatever happens to its answer, the customer ends with one order, or with none and is told so. Nothing
  * is sent for what an earlier order, or another phone, has bought.
  */
-export function* placeOrder(purchase: Purchase) {
+export function* placeOrder(purchase: Purchase): Generator<unknown, unknown, unknown> {
   const { selectedFunds, fromTopUp } = purchase;
   // What was bought or removed elsewhere leaves the cart before it is ordered. Nobody waits long to hear of it.
   if (!fromTopUp) yield* inTime(8000, storeCartAnew);
@@ -211,8 +227,13 @@ export function* placeOrder(purchase: Purchase) {
   const inCart = (yield* select(cart)).selectedFunds.map(lineOf);
   const gone = fromTopUp ? [] : selectedFunds.filter(({ fund_no }) => !names(inCart, fund_no));
   if (gone.length) {
-    yield* tell(text(texts.notSent) + gone.map(({ fund_code }) => fund_code[0]).join(', '));
+    yield* tell(text(texts.notSent) + codesOf(gone));
     return openUnpaidOrders();
+  }
+  const changed = fromTopUp ? [] : selectedFunds.filter((item) => !holds(inCart, lineOf(item)));
+  if (changed.length) {
+    yield* tell(text(texts.changed) + codesOf(changed));
+    return reviewCart();
   }
   const userId = yield* select(({ auth }) => auth.id);
   const known = before.map(({ OrderId }) => OrderId);
@@ -220,6 +241,13 @@ export function* placeOrder(purchase: Purchase) {
   // This one takes the place of an attempt that never arrived, which would else count it as its own.
   const isReplaced = (each: Sent) =>
     each.userId === userId && each.orderId === undefined && overlap(each.lines, selectedFunds);
+  // That of another tab may still be on its way. What became of it shows in a moment.
+  const isOnItsWay = (each: Sent) => isReplaced(each) && !sentHere.has(each.at) && sent.at - each.at < patience;
+  if ((yield* call(sentOrders.read)).some(isOnItsWay)) {
+    yield* wait(3000);
+    return yield* placeOrder(purchase);
+  }
+  sentHere.add(sent.at);
   yield* call(sentOrders.change, (all) => [...all.filter((each) => !isReplaced(each)), sent]);
   beingSent = sent;
   try {
@@ -227,6 +255,11 @@ export function* placeOrder(purchase: Purchase) {
   } finally {
     beingSent = undefined;
   }
+}
+
+function refuse(reason: string) {
+  const CreateNewOrderSubscription_Multiple_V2Result = { ResultDesc_TH: reason, ResultDesc_EN: reason };
+  go('unsuccessfuly', { data: { CreateNewOrderSubscription_Multiple_V2Result } });
 }
 
 function* send(purchase: Purchase, sent: Sent) {
@@ -246,9 +279,8 @@ function* send(purchase: Purchase, sent: Sent) {
   const { orderNo, successes, errors } = answer.data ?? {};
   if (!orderNo && errors?.length) {
     yield* call(forget, sent);
-    // The page of the code knows the cart as it was: no way leads back to it.
-    backFrom('OTP_Transaction');
-    return go('Payment', { screen: 'ConfirmSubscription', params: { errors } });
+    // More of a held fund is not in the cart.
+    return purchase.fromTopUp ? refuse(errors[0]?.errorDetails?.[0]?.errorDesc ?? reasonOf()) : reviewCart(errors);
   }
   if (orderNo) {
     const refused = (errors ?? []).map(({ resultValue1 }) => ({ fundNo: resultValue1 }));
@@ -262,7 +294,5 @@ function* send(purchase: Purchase, sent: Sent) {
   if (order) return yield* goOnWith(order, purchase, sent.lines);
   if (orderNo) return openUnpaidOrders();
   if (!answer.message) return noAnswer(answer);
-  const reason = reasonOf(answer);
-  const CreateNewOrderSubscription_Multiple_V2Result = { ResultDesc_TH: reason, ResultDesc_EN: reason };
-  go('unsuccessfuly', { data: { CreateNewOrderSubscription_Multiple_V2Result } });
+  refuse(reasonOf(answer));
 }

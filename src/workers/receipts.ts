@@ -25,7 +25,7 @@ import {
   requestPendingOrders,
   setPaymentData,
 } from '@/store/slices/payment';
-import { aside, call, insist, put, select } from './effects';
+import { aside, call, insist, put, select, wait } from './effects';
 
 function* askForRows(OrderId: string, UnitholderId: string) {
   const inquiry_orders = {
@@ -167,7 +167,15 @@ const ended = ['2', '4'];
 /** The order whose page is open has left the unpaid list. Its bill was paid, unless it was cancelled. */
 export function* followPaidOrderSaga({ payload: order }: ReturnType<typeof followPaidOrder>) {
   const { OrderId, UnitholderId } = order;
-  const rows = telling.has(OrderId) ? undefined : yield* call(inquire, OrderId, UnitholderId);
+  let rows: OrderRow[] | undefined;
+  while (!rows && !telling.has(OrderId)) {
+    rows = yield* call(inquire, OrderId, UnitholderId);
+    if (rows) break;
+    // Whether it was paid or cancelled, it shows elsewhere. Its page stays until the service says which.
+    yield* wait(5000);
+    yield* put(ordersChanged());
+    if (!(yield* isOnItsPage(OrderId))) return;
+  }
   if (telling.has(OrderId) || !(yield* isOnItsPage(OrderId))) return;
   const isPaid = rows?.some(({ Status }) => !ended.includes(String(Status)));
   if (isPaid && !(yield* select(wasTold(OrderId)))) {

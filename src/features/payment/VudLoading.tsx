@@ -21,16 +21,19 @@ const texts = textTable({
   ],
 });
 
-/** Waits while the customer pays in the bank's app. With `returned` a link of that bank has led here after a sign-in. */
-export default function VudLoading({ route: { params } }: PageProps<{ returned: Bank }>) {
+/**
+ * Waits while the customer pays in the bank's app, which has taken over with `inApp`. With `returned` a link of that bank has
+ * led here after a sign-in.
+ */
+export default function VudLoading({ route: { params } }: PageProps<{ returned: Bank; inApp: boolean }>) {
   const t = useText();
   const dispatch = useAppDispatch();
-  const returned = params?.returned;
+  const { returned, inApp = false } = params ?? {};
   useFocusEffect(
     useCallback(() => {
-      if (returned !== 'kb') dispatch(checkVUDDsoPaymentStatus());
+      if (returned !== 'kb') dispatch(checkVUDDsoPaymentStatus(inApp));
       if (returned) dispatch(returned === 'kb' ? checkPaymentStatusKBank() : checkPaymentStatusVud());
-    }, [dispatch, returned]),
+    }, [dispatch, returned, inApp]),
   );
   return (
     <NoticePage

@@ -8,7 +8,7 @@ import { links } from '@/platform/links';
 import { isBankPage, openUnpaidOrders } from '@/services/payments';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { removeTransactionDetails } from '@/store/slices/dashboard';
-import { checkRegistrationKBank, handleKBankPendingPayment } from '@/store/slices/payment';
+import { checkRegistrationKBank, handleKBankPendingPayment, setPaymentData } from '@/store/slices/payment';
 import { Arriving } from '@/ui/Arriving';
 import { Header } from '@/ui/Header';
 import { Icon } from '@/ui/Icon';
@@ -68,7 +68,7 @@ export default function WebViewPayment({ route: { params } }: PageProps<Params>)
     (place: Place) => {
       if (place.url.startsWith(ownLink)) return follow(place.url);
       forget();
-      if (hasBankApp && place.url.includes(`URI=${config.VUD_APP}`)) go('VudLoading');
+      if (hasBankApp && place.url.includes(`URI=${config.VUD_APP}`)) go('VudLoading', { inApp: true });
       setCanGoBack(place.canGoBack);
       setWayBack(true);
       if (!isBankPage(place.url)) return;
@@ -87,7 +87,11 @@ export default function WebViewPayment({ route: { params } }: PageProps<Params>)
   const hand = useCallback((handedOver: boolean) => setWayBack(!handedOver), []);
   const leave = () => {
     if (canGoBack) return page.current?.goBack();
-    if (isSSO) return back();
+    if (isSSO) {
+      // No later link may debit for a registration that was given up.
+      dispatch(setPaymentData({ deferredPayment: {} }));
+      return back();
+    }
     dispatch(removeTransactionDetails());
     openUnpaidOrders();
   };

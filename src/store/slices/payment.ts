@@ -172,8 +172,8 @@ export const vudRegistrationSuccess = signal('VUD_REGISTRATION_SUCCESS');
 export const checkPaymentStatusVud = signal('CHECK_PAYMENT_STATUS_VUD');
 export const checkPaymentStatusKBank = signal('CHECK_PAYMENT_STATUS_KBANK');
 export const checkRegistrationKBank = signal('CHECK_REGISTRATION_KBANK');
-/** The bank's app has taken over: it is asked for a while what became of the payment there. */
-export const checkVUDDsoPaymentStatus = signal('CHECK_VUD_STATUS');
+/** Asks the bank for a while what became of the payment. True once its app has taken over. */
+export const checkVUDDsoPaymentStatus = signal('CHECK_VUD_STATUS', payload<boolean>);
 export const handleKBankPendingPayment = signal('HANDLE_KBANK_PENDING_PAYMENT');
 
 export const addPendingPaymentToRemoteCart = signal('ADD_PAYMENT_PENDING_TO_REMOTE_CART', payload<PendingPayment[]>);
