@@ -19,7 +19,7 @@ const kinds = {
 export function Tag({ kind, children }: { kind: keyof typeof kinds; children: string }) {
   const [backgroundColor, color] = kinds[kind];
   return (
-    <Box style={[styles.tag, { backgroundColor }]}>
+    <Box style={[styles.tag, (kind === 'category' || kind === 'held') && styles.long, { backgroundColor }]}>
       <AppText type="b10" numberOfLines={1} style={{ color }}>
         {children}
       </AppText>
@@ -35,4 +35,6 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     borderRadius: radius.full,
   },
+  /** What a fund is called by can be long: it gives way to the figures beside it. */
+  long: { flexShrink: 1 },
 });

@@ -112,13 +112,7 @@ const styles = StyleSheet.create({
   account: { gap: size(8), paddingTop: size(24), paddingBottom: size(8), paddingHorizontal: size(8) },
   closed: { backgroundColor: tone.white },
   head: { paddingHorizontal: size(16), paddingBottom: size(8) },
-  figures: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    columnGap: size(16),
-    rowGap: size(8),
-    marginTop: size(16),
-  },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', gap: size(8), marginTop: size(16) },
   end: { marginLeft: 'auto', alignItems: 'flex-end' },
   confirm: { marginTop: size(8) },
 });

@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   nameless: { marginTop: size(-16) },
   name: { ...left(0), maxWidth: screenWidth * 0.65, color: tone.grey },
   code: { ...left(16), right: size(88) },
-  tags: { ...left(48), flexDirection: 'row', alignItems: 'center', gap: size(8), height: size(24) },
+  tags: { ...left(48), right: size(80), flexDirection: 'row', alignItems: 'center', gap: size(8), height: size(24) },
   label: { ...right(16), color: tone.grey },
   nav: { ...right(32), color: tone.blue },
   date: { ...right(56), color: tone.grey },
