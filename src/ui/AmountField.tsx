@@ -19,6 +19,8 @@ interface Props extends Omit<TextInputProps, 'style'> {
 export function AmountField({ label, unit, note, wrong, disabled, ...rest }: Props) {
   const [focused, setFocused] = useState(false);
   const color = disabled ? tone.faint : wrong ? tone.loss : tone.blue;
+  // On the smallest phones about ten signs have room; a longer amount gets smaller, so that none of it is hidden.
+  const fontSize = type.l30.fontSize * Math.min(1, 10.5 / String(rest.value ?? '').length);
   const words = { color: disabled ? tone.faint : tone.ink };
   return (
     <View>
@@ -42,7 +44,7 @@ export function AmountField({ label, unit, note, wrong, disabled, ...rest }: Pro
             setFocused(false);
             rest.onBlur?.(event);
           }}
-          style={[styles.figure, { color }]}
+          style={[styles.figure, { color, fontSize }]}
         />
         <AppText type="t14" style={words}>
           {unit}
@@ -71,7 +73,6 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: size(40),
     fontFamily: 'Lumaren-Light',
-    fontSize: type.l30.fontSize,
     letterSpacing: -0.3,
     textAlign: 'right',
   },

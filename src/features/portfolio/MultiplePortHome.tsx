@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import warning from '@/assets/pictures/notice-warning';
 import { go } from '@/navigation/go';
+import { onReturn } from '@/platform/onReturn';
 import type { PortfolioSummary } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { dashboard } from '@/shared/texts/portfolio';
@@ -54,7 +55,11 @@ export default function MultiplePortHome() {
     useCallback(() => {
       load();
       setAsked(true);
-      return () => setAsked(false);
+      const stop = onReturn(load);
+      return () => {
+        stop();
+        setAsked(false);
+      };
     }, [load]),
   );
   return (
