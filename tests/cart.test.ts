@@ -172,12 +172,13 @@ test('a fund that the order service refuses is put right, as often as it takes, 
     await page.getByLabel('รหัส OTP 6 หลัก').fill(digits);
   };
   const refusal = page.getByRole('alert').getByText('รายการละไม่เกิน 100,000 บาท').filter({ visible: true }).last();
-  const next = page.getByRole('button', { name: 'ถัดไป' });
+  const next = page.getByRole('button', { name: 'ชำระเงิน' });
   const correct = async (amount: string) => {
     await shows('ConfirmSubscription');
     await refusal.waitFor();
     await agree();
-    expect(await next.isDisabled()).toBe(true);
+    await next.click();
+    await page.getByText('กรุณาแก้ไขจำนวนเงินหรือลบกองทุนในกรอบสีแดง').waitFor();
     await tap(opened, 'แก้ไขจำนวนเงิน VARNEL INFRA');
     await page.getByRole('dialog').getByLabel('จำนวน', { exact: true }).fill(amount);
     await tap(opened, 'ตกลง');

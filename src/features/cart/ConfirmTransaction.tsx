@@ -37,7 +37,6 @@ import { RiskExpiredDialog } from './RiskExpiredDialog';
 import { useCart } from './useCart';
 
 const texts = textTable({
-  agree: ['Please read and accept the terms and conditions', 'กรุณาอ่านและยอมรับข้อกำหนดและเงื่อนไข'],
   title: ['Confirm', 'ยืนยันรายการ'],
   mutualFund: ['MUTUAL FUND', 'กองทุนรวม'],
   buysFor: ['Fund account you want to buy ', 'บัญชีกองทุนที่ท่านต้องการซื้อ'],
@@ -191,7 +190,7 @@ function Order({ header, isTopup, first }: Partial<Params> & { header: React.Rea
       </View>
       <AwaitingButton
         content={t(mapCart.make_payment)}
-        missing={!isAgree && { words: t(texts.agree), place: terms }}
+        missing={!isAgree && { words: t(mapCart.cart_mustAgree), place: terms }}
         busy={isAgree && (isFilling || waitsForDays)}
         onPress={pay}
         style={styles.pay}

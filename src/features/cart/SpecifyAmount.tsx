@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import refused from '@/assets/pictures/notice-refused';
 import { back, go } from '@/navigation/go';
@@ -17,6 +17,7 @@ import { requestSelectFund } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { AmountField } from '@/ui/AmountField';
 import { AppText } from '@/ui/AppText';
+import { AwaitingButton } from '@/ui/AwaitingButton';
 import { Card } from '@/ui/Card';
 import { AmountLimitDialog } from '@/ui/cart/AmountLimitDialog';
 import { useAmountEntry } from '@/ui/cart/useAmountEntry';
@@ -105,6 +106,12 @@ function Amount({
   const [refusal, setRefusal] = useState<Awaited<ReturnType<typeof checkAmount>>>();
   const order = useRef({ amount, next: 'Cart' as NonNullable<typeof checking> });
   const fromPortfolio = screen === 'dashboard';
+  const entry = useRef<ComponentRef<typeof View>>(null);
+  // In a browser the field is left before a button is pressed: the minimum must not be bought by that same tap.
+  const pressing = useRef(false);
+  const setPressing = (value: boolean) => () => {
+    pressing.current = value;
+  };
 
   const [added, setAdded] = useState<Added>();
   const lying = lyingIn(fund.fund_no, added);
@@ -142,7 +149,8 @@ function Amount({
   const verdict = refusal?.verdict;
   const isClosed = verdict === 'invalidFund' || verdict === 'noDate';
   const buttonTo = (next: NonNullable<typeof checking>) => ({
-    disabled: !fits || (checking !== undefined && checking !== next),
+    missing: !fits && { words: text === '' ? t(texts.ask) : note.replace('*', ''), place: entry },
+    disabled: checking !== undefined && checking !== next,
     busy: checking === next,
     onPress: press(next),
   });
@@ -156,7 +164,9 @@ function Amount({
       <Card style={styles.card}>
         <FundSummary fund={fund} />
         <View style={styles.rule} />
-        <AppText type="b14">{t(texts.ask)}</AppText>
+        <View ref={entry}>
+          <AppText type="b14">{t(texts.ask)}</AppText>
+        </View>
         <AmountField
           label={t(texts.amount)}
           unit={t(texts.thb)}
@@ -165,7 +175,8 @@ function Amount({
           wrong={wrong}
           disabled={checking !== undefined}
           onChangeText={type}
-          onBlur={settle}
+          onFocus={setPressing(false)}
+          onBlur={() => (pressing.current && !fits) || settle()}
         />
         {before > 0 && (
           <AppText type="t12" style={styles.before}>
@@ -174,8 +185,10 @@ function Amount({
           </AppText>
         )}
       </Card>
-      <PrimaryButton {...buttonTo('Cart')} content={t(mapFundInfo.fundInfo_addToCart)} />
-      <PrimaryButton {...buttonTo('ConfirmTransaction')} kind="clear" content={t(texts.buyNow)} />
+      <View onPointerDown={setPressing(true)} style={styles.buttons}>
+        <AwaitingButton {...buttonTo('Cart')} content={t(mapFundInfo.fundInfo_addToCart)} />
+        <AwaitingButton {...buttonTo('ConfirmTransaction')} kind="clear" content={t(texts.buyNow)} />
+      </View>
       {riskModal}
       <AmountLimitDialog reason={verdict === 'limit' ? (refusal?.reason ?? '') : undefined} onClose={close} />
       <Dialog
@@ -192,6 +205,7 @@ function Amount({
 
 const styles = StyleSheet.create({
   page: { gap: size(16) },
+  buttons: { gap: size(16) },
   card: { marginBottom: size(8), paddingBottom: size(24) },
   before: { marginTop: size(8), color: tone.grey, textAlign: 'right' },
   rule: { height: 1, marginVertical: size(16), backgroundColor: tone.line },

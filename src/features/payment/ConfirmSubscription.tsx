@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { back, go, push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { config } from '@/platform/config';
@@ -9,21 +9,26 @@ import type { Id } from '@/services/types';
 import type { TextEntry } from '@/shared/language';
 import { mapCart } from '@/shared/texts/cart';
 import { mapPayment } from '@/shared/texts/payment';
+import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useAppSelector, useText } from '@/store/hooks';
 import { calculateFundsAmount } from '@/store/selectors';
 import { type CartItem, requestOrderDays } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { AppText } from '@/ui/AppText';
+import { AwaitingButton } from '@/ui/AwaitingButton';
 import { ConfirmFundCard } from '@/ui/cart/ConfirmFundCard';
 import { useOrderDays } from '@/ui/cart/useOrderDays';
 import { TermsCheckRow } from '@/ui/documents/TermsCheckRow';
 import { Header } from '@/ui/Header';
-import { NextButton } from '@/ui/NextButton';
 import { TotalInvestment } from '@/ui/order/TotalInvestment';
 import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
 import { Screen } from '@/ui/Screen';
 import { size, tone } from '@/ui/theme';
+
+const texts = textTable({
+  refused: ['Please change or delete the fund marked in red', 'กรุณาแก้ไขจำนวนเงินหรือลบกองทุนในกรอบสีแดง'],
+});
 
 /** The most that can be ordered at one time. */
 const limit = 2_000_000;
@@ -50,6 +55,8 @@ function Review({ errors = [] }: { errors?: Refusal[] }) {
   const amount = useAppSelector(calculateFundsAmount);
   const isFocused = useIsFocused();
   const [isAgree, setAgree] = useState(false);
+  const terms = useRef<ComponentRef<typeof View>>(null);
+  const list = useRef<ComponentRef<typeof View>>(null);
   const [settled, setSettled] = useState<string[]>([]);
   const errorOf = (fundNo: Id) => errors.find(({ resultValue1 }) => String(resultValue1) === String(fundNo));
   const isOpen = (fundNo: Id) => errorOf(fundNo) !== undefined && !settled.includes(String(fundNo));
@@ -80,6 +87,9 @@ function Review({ errors = [] }: { errors?: Refusal[] }) {
       refuse(mapCart.cart_noDay);
     } else push(...step);
   };
+  const missing = isAgree
+    ? hasErrors && { words: t(texts.refused), place: list }
+    : { words: t(mapCart.cart_mustAgree), place: terms };
   return (
     <Screen ground="blue" style={styles.page} header={<Header stepBarLength={2} active={1} onLeftPress={back} />}>
       {isLoading ? (
@@ -95,22 +105,26 @@ function Review({ errors = [] }: { errors?: Refusal[] }) {
             currency={t(mapPayment.thb)}
             currencyOnTheRight={isThai}
           />
-          <TermsCheckRow isChecked={isAgree} onClick={() => setAgree(!isAgree)} />
-          {funds.map((fund) => (
-            <ConfirmFundCard
-              key={fund.fund_no}
-              fund={fund}
-              error={isOpen(fund.fund_no) ? (errorOf(fund.fund_no)?.errorDetails[0]?.errorDesc ?? '') : undefined}
-              showsDay
-              onChanged={settle}
-              onPress={config.NEW_TRANSACTION === 'true' ? undefined : () => openFund(fund)}
-            />
-          ))}
-          <NextButton
-            whiteButton
-            checkIconSize={size(30)}
-            isCheckDisabled={!isAgree || hasErrors || waitsForDays}
-            onCheckPressed={next}
+          <View ref={terms}>
+            <TermsCheckRow isChecked={isAgree} onClick={() => setAgree(!isAgree)} />
+          </View>
+          <View ref={list} style={styles.funds}>
+            {funds.map((fund) => (
+              <ConfirmFundCard
+                key={fund.fund_no}
+                fund={fund}
+                error={isOpen(fund.fund_no) ? (errorOf(fund.fund_no)?.errorDetails[0]?.errorDesc ?? '') : undefined}
+                showsDay
+                onChanged={settle}
+                onPress={config.NEW_TRANSACTION === 'true' ? undefined : () => openFund(fund)}
+              />
+            ))}
+          </View>
+          <AwaitingButton
+            content={t(mapCart.make_payment)}
+            missing={missing}
+            busy={!missing && waitsForDays}
+            onPress={next}
           />
         </>
       )}
@@ -120,5 +134,6 @@ function Review({ errors = [] }: { errors?: Refusal[] }) {
 
 const styles = StyleSheet.create({
   page: { gap: size(16) },
+  funds: { gap: size(16) },
   title: { color: tone.white },
 });

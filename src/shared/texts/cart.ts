@@ -18,5 +18,6 @@ export const mapCart = textTable({
     'A fund has no effective date at the moment. It is asked for again: please see your list of funds.',
     'มีกองทุนที่ยังไม่มีวันที่มีผล ระบบกำลังตรวจสอบอีกครั้ง กรุณาดูรายการกองทุนของท่าน',
   ],
+  cart_mustAgree: ['Please read and accept the terms and conditions', 'กรุณาอ่านและยอมรับข้อกำหนดและเงื่อนไข'],
   make_payment: ['Make payment', 'ชำระเงิน'],
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
+import { AwaitingButton } from '@/ui/AwaitingButton';
 import { CheckButton } from '@/ui/CheckButton';
 import { BackArrowHeader, BackButton, CloseButton, CloseButtonWioutSpace, CloseButtonWithCart } from '@/ui/LeaveButton';
 import { NextButton } from '@/ui/NextButton';
@@ -23,6 +24,7 @@ const texts = textTable({
   edit: ['Edit', 'แก้ไข'],
   again: ['Try again', 'ลองอีกครั้ง'],
   more: ['Learn more', 'เรียนรู้เพิ่มเติม'],
+  missing: ['Please choose an answer first', 'กรุณาเลือกคำตอบก่อน'],
   decline: ['Decline', 'ไม่ยินยอม'],
 });
 
@@ -103,6 +105,12 @@ export default function Buttons() {
             </View>
           )}
         </States>
+      </Part>
+      <Part name="AwaitingButton">
+        <View style={styles.states}>
+          <AwaitingButton content={t(texts.confirm)} missing={{ words: t(texts.missing) }} style={styles.half} />
+          <AwaitingButton content={t(texts.confirm)} style={styles.half} />
+        </View>
       </Part>
       <Part name="WordsButton">
         <States narrow>{(state) => <WordsButton content={t(texts.again)} {...state} />}</States>
