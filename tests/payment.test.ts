@@ -17,12 +17,13 @@ const customer = ({ server }: Pick<Phone, 'server'>) => {
 const firstOrder = (it: Pick<Phone, 'server'>) => bookOf(customer(it)).purchases[0]?.orderId ?? '';
 
 /** Signs in, and opens the order that waits for its payment. */
-async function openOrder({ server, page, shows, signIn }: Phone) {
+async function openOrder(it: Phone) {
+  const { server, page, shows, signIn } = it;
   await shows('Login');
   await signIn();
   await shows('Feed');
   server.world.tell({ type: 'open', name: 'Main2', params: { screen: 'Cart', params: { frompage: 'selectbank' } } });
-  await page.getByText('รายละเอียดเพิ่มเติม').click();
+  await page.getByRole('button', { name: new RegExp(`BALINC.*20,000\\.00.*${firstOrder(it)}`) }).click();
   await shows('SelectBank');
 }
 
@@ -86,9 +87,11 @@ test('the payment page shows the order, not the cart, and draws the code that th
   });
   const { page, shows } = it;
   await openOrder(it);
-  await page.getByText('VARNEL BALINC').waitFor();
-  expect(await page.getByText('20,000.00').count()).toBe(2);
-  expect(await page.getByText('7,000.00').count()).toBe(0);
+  const shown = (text: string) => page.getByText(text).filter({ visible: true });
+  await shown('VARNEL BALINC').waitFor();
+  await shown(firstOrder(it)).waitFor();
+  expect(await shown('20,000.00').count()).toBe(2);
+  expect(await shown('7,000.00').count()).toBe(0);
 
   await page.getByText('QR Code').first().click();
   await shows('payment_channel');

@@ -5,6 +5,8 @@ import empty from '@/assets/pictures/notice-empty';
 import { go } from '@/navigation/go';
 import { channelOf } from '@/services/payments';
 import type { PendingOrder } from '@/services/types';
+import { formatMoney } from '@/shared/formats';
+import { mapPayment } from '@/shared/texts/payment';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { showAlert } from '@/store/slices/global';
@@ -14,10 +16,11 @@ import { Card } from '@/ui/Card';
 import { Icon } from '@/ui/Icon';
 import { PageTrouble } from '@/ui/PageTrouble';
 import { Picture } from '@/ui/pictures/Picture';
+import { Facts } from '@/ui/Row';
 import { Skeleton } from '@/ui/Skeleton';
 import { StateNotice } from '@/ui/StateNotice';
 import { Tag } from '@/ui/Tag';
-import { cardSide, size, tone } from '@/ui/theme';
+import { cardSide, figureLine, size, tone } from '@/ui/theme';
 
 const texts = textTable({
   none: ['No pending payments', 'ไม่มีรายการรอการชำระเงิน'],
@@ -25,7 +28,6 @@ const texts = textTable({
   waits: ['Pending Payment', 'รอการชำระเงิน'],
   debited: ['(Automatic Transfer\nby ', '(ตัดชำระเงินอัตโนมัติ\n'],
   unitholder: ['Unitholder Number', 'เลขที่ผู้ถือหน่วยลงทุน'],
-  order: ['Order Number', 'เลขที่รายการ'],
   date: ['Transaction Date', 'วันที่ทำรายการ'],
   channel: ['Payment Channel', 'ช่องทางการชำระเงิน'],
   more: ['More details', 'รายละเอียดเพิ่มเติม'],
@@ -66,12 +68,7 @@ export function UnpaidOrders() {
 function OrderCard({ order }: { order: PendingOrder }) {
   const t = useText();
   const [first] = order.OrderDetail;
-  const facts = [
-    [texts.unitholder, order.UnitholderId],
-    [texts.order, first?.TransNo ?? '-'],
-    [texts.date, first ? dayjs(first.TransDate).format('DD/MM/YYYY') : '-'],
-    [texts.channel, t({ english: order.PaymentChannel_EN, thai: order.PaymentChannel_TH }) || '-'],
-  ] as const;
+  const hasSeveral = order.OrderDetail.length > 1;
   return (
     <Card onPress={() => go('SelectBank', { param: 'cart', item: order })} style={styles.card}>
       <View style={styles.row}>
@@ -89,16 +86,36 @@ function OrderCard({ order }: { order: PendingOrder }) {
           )}
         </View>
       </View>
-      {facts.map(([label, value]) => (
-        <View key={label.english} style={styles.row}>
-          <AppText type="t12" style={styles.label}>
-            {t(label)}
+      <View style={styles.funds}>
+        {order.OrderDetail.map(({ TransNo, FundCode, TransAmount }) => (
+          <View key={TransNo} style={[figureLine.line, styles.fund]}>
+            <AppText type="b16" style={figureLine.label}>
+              {FundCode}
+            </AppText>
+            {hasSeveral && (
+              <AppText type="t14" style={figureLine.figure}>
+                {formatMoney(TransAmount)}
+              </AppText>
+            )}
+          </View>
+        ))}
+        <View style={figureLine.line}>
+          <AppText type="t12" style={[styles.label, figureLine.label]}>
+            {t(hasSeveral ? mapPayment.payment_TotalInvestment : mapPayment.payment_amount)}
           </AppText>
-          <AppText type="b12" style={styles.value}>
-            {value}
+          <AppText type="b20" style={figureLine.figure}>
+            {`${formatMoney(order.OrderAmount)} ${t(mapPayment.thb)}`}
           </AppText>
         </View>
-      ))}
+      </View>
+      <Facts
+        facts={[
+          [t(texts.unitholder), order.UnitholderId],
+          [t(mapPayment.payment_orderNumber), order.OrderId],
+          [t(texts.date), first ? dayjs(first.TransDate).format('DD/MM/YYYY') : '-'],
+          [t(texts.channel), t({ english: order.PaymentChannel_EN, thai: order.PaymentChannel_TH }) || '-'],
+        ]}
+      />
       <View style={styles.more}>
         <AppText type="t12" style={{ color: tone.deep }}>
           {t(texts.more)}
@@ -117,7 +134,15 @@ const styles = StyleSheet.create({
   besideTag: { marginTop: size(4) },
   status: { alignItems: 'flex-end', gap: size(4) },
   debited: { textAlign: 'right', color: tone.riskRead },
-  value: { flexShrink: 1, textAlign: 'right' },
+  funds: {
+    gap: size(4),
+    marginVertical: size(4),
+    paddingVertical: size(12),
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: tone.line,
+  },
+  fund: { alignItems: 'flex-start' },
   more: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { openHoldings } from '@/services/payments';
 import type { OrderRow } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
+import { mapPayment } from '@/shared/texts/payment';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useText } from '@/store/hooks';
 import { ordersChanged } from '@/store/slices/dashboard';
@@ -30,7 +31,6 @@ const texts = textTable({
   fundName: ['Fund name', 'ชื่อกองทุน'],
   status: ['Status', 'สถานะ'],
   fundCode: ['Fund Code', 'รหัสกองทุน'],
-  transaction: ['Transaction Number', 'เลขที่อ้างอิง'],
   investment: ['Initial investment value', 'มูลค่าเงินลงทุนเริ่มแรก'],
   bank: ["Customer's bank name", 'ชื่อธนาคารของลูกค้า'],
   effectiveDate: ['Effective date', 'วันที่มีผล'],
@@ -133,7 +133,7 @@ function OrderRowCard({ row, bank }: { row: OrderRow; bank?: string }) {
           'wide',
         ],
         [t(texts.fundCode), row.Fund_Code],
-        [t(texts.transaction), row.TransNo],
+        [t(mapPayment.payment_referenceID), row.TransNo],
         [t(texts.investment), amount],
         [t(texts.bank), bank ?? of(row.BankName_TH, row.BankName_EN)],
         [t(texts.effectiveDate), row.EffectiveDate],

@@ -26,6 +26,7 @@ import { OrderSummary } from '@/ui/order/OrderSummary';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
 import { Ring } from '@/ui/Ring';
+import { Facts } from '@/ui/Row';
 import { Screen } from '@/ui/Screen';
 import { TapArea } from '@/ui/TapArea';
 import { radius, size, tone } from '@/ui/theme';
@@ -38,7 +39,7 @@ const texts = textTable({
   qrNote: ['(Pay via mobile banking with all banks)', '(ชำระผ่าน Mobile banking ได้ทุกธนาคาร)'],
   showCode: ['Show the QR Code', 'แสดง QR Code'],
   effectiveDate: ['Effective Date: ', 'วันที่มีผล : '],
-  number: ['Order Number: ', 'เลขที่อ้างอิง : '],
+  number: ['Transaction Number: ', 'เลขที่อ้างอิง : '],
   wasFound: ['This order had been placed before, with the figures below.', 'รายการนี้สั่งซื้อไว้ก่อนหน้านี้แล้ว ตามจำนวนด้านล่าง'],
   stays: ['What you have changed since is still in your cart.', 'สิ่งที่ท่านแก้ไขหลังจากนั้นยังอยู่ในตะกร้า'],
   left: ['Not ordered, and still in your cart: ', 'ยังไม่ได้สั่งซื้อและยังอยู่ในตะกร้า: '],
@@ -163,12 +164,12 @@ function Order({ order }: { order: PendingOrder }) {
   const lines = [...order.OrderDetail].sort((one, other) => one.EffectiveDate.localeCompare(other.EffectiveDate));
   return (
     <Card style={styles.order}>
-      <View style={styles.row}>
-        <AppText type="t12" style={styles.grey}>
-          {t(mapPayment.payment_orderDate)}
-        </AppText>
-        <AppText type="b12">{formatDate(order.OrderDate)}</AppText>
-      </View>
+      <Facts
+        facts={[
+          [t(mapPayment.payment_orderNumber), order.OrderId],
+          [t(mapPayment.payment_orderDate), formatDate(order.OrderDate)],
+        ]}
+      />
       <View style={[styles.row, styles.rule]}>
         <AppText type="t12" style={styles.grey}>
           {t(mapPayment.payment_fundName)}

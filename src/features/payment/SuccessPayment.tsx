@@ -25,19 +25,34 @@ const texts = textTable({
   ok: ['Ok', 'ตกลง'],
 });
 
+interface Params extends Flow {
+  isAtsPayment: boolean;
+}
+
 /** What has been made, as it stood when the page opened: the next transaction writes over it. */
-function completed() {
+function completed({ isAtsPayment, redeemFlow, switchFlow }: Partial<Params>) {
   const state = store.getState();
   const details = Object.values(state.dashboardReducer.transactionDetails);
   const held = details.every(({ fundNo = '' }) => getPortfolioSelector(fundNo)(state).fundNo !== undefined);
-  const { orderNo = '' } = (state.paymentReducer.atsPaymentStatus.data ?? {}) as { orderNo?: string };
-  return { details, isFirst: details.length > 1 || !held, orderNo, now: dayjs() };
+  const { atsPaymentStatus, orderNo } = state.paymentReducer;
+  const debited = (atsPaymentStatus.data ?? {}) as { orderNo?: string };
+  const transactions = details.map(({ transactionNo }) => transactionNo).join(', ');
+  const numbers = [
+    [mapPayment.payment_orderNumber, isAtsPayment ? debited.orderNo : !redeemFlow && !switchFlow && orderNo],
+    [mapPayment.payment_referenceID, !isAtsPayment && transactions],
+  ] as const;
+  return {
+    details,
+    isFirst: details.length > 1 || !held,
+    numbers: numbers.filter(([, number]) => number),
+    now: dayjs(),
+  };
 }
 
 /** The end of every transaction that went well. Whether it did is known before: nothing is confirmed here. */
-export default function SuccessPayment({ route: { params: flow = {} } }: PageProps<Flow & { isAtsPayment: boolean }>) {
+export default function SuccessPayment({ route: { params: flow = {} } }: PageProps<Params>) {
   const t = useText();
-  const [{ details, isFirst, orderNo, now }] = useState(completed);
+  const [{ details, isFirst, numbers, now }] = useState(() => completed(flow));
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
     if (isFirst) store.dispatch(resetFilters());
@@ -61,7 +76,6 @@ export default function SuccessPayment({ route: { params: flow = {} } }: PagePro
     else openHoldings();
   };
   const tapCard = () => reportTap('transaction detail', 'collapse', 'transaction completed');
-  const references = flow.isAtsPayment ? orderNo : details.map(({ transactionNo }) => transactionNo).join(', ');
   return (
     <ReceiptPage
       title={t(texts.title)}
@@ -83,7 +97,11 @@ export default function SuccessPayment({ route: { params: flow = {} } }: PagePro
       }}
       action={{ content: t(texts.ok), onPress: close }}
     >
-      <AppText type="b14">{`${t(mapPayment.payment_referenceID)} ${references}`}</AppText>
+      {numbers.map(([label, number]) => (
+        <AppText key={label.english} type="b14">
+          {`${t(label)} ${number}`}
+        </AppText>
+      ))}
       <AppText type="t14" style={styles.date}>
         {`${now.format('DD-MM-YYYY')} ${t(mapPayment.payment_at)} ${now.format('HH:mm:ss')}`}
       </AppText>

@@ -34,7 +34,6 @@ const texts = textTable({
   waits: ['Pending Payment', 'รอการชำระเงิน '],
   unitholder: ['Unitholder Number', 'เลขที่ผู้ถือหน่วยลงทุน'],
   first: ['(Ref 1)', '(รหัสอ้างอิง 1)'],
-  order: ['Order Number', 'เลขที่รายการ'],
   second: ['(Ref 2)', '(รหัสอ้างอิง 2)'],
   total: ['Grand total', 'จำนวนเงิน'],
   thb: [' THB', ' บาท'],
@@ -156,7 +155,7 @@ function References({ order, color = tone.ink }: { order: PendingOrder; color?: 
   const t = useText();
   const rows = [
     [texts.unitholder, texts.first, order.UnitholderId],
-    [texts.order, texts.second, order.OrderId],
+    [mapPayment.payment_orderNumber, texts.second, order.OrderId],
     [texts.total, undefined, formatMoney(order.OrderAmount) + t(texts.thb)],
   ] as const;
   return rows.map(([label, note, value]) => (

@@ -66,7 +66,7 @@ export function TransactionHistoryCard({ order, isOpen }: { order: Transaction; 
         onClose={close}
         picture={<Picture of={question} on="white" width={size(120)} />}
         title={t(dialog[12])}
-        text={t(dialog[13])}
+        text={`${t(dialog[13])}\n\n${fundCode}\n${baht(order.amount)}`}
         actions={
           <>
             <PrimaryButton content={t(dialog[14])} onPress={confirm} />

@@ -68,7 +68,7 @@ export const mapRedeem = textTable({
   redeem_enterPassword: ['Please enter your password', 'กรุณากรอกรหัสผ่าน'],
   redeem_congratulations: words.congratulations,
   redeem_youreAllSet: words.allSet,
-  redeem_refID: words.referenceId,
+  redeem_refID: words.transactionNumber,
   redeem_AT: words.at,
   redeem_notifyYou: [
     'We’ll email you once your redemption is complete.',
@@ -93,7 +93,7 @@ export const mapSwitch = textTable({
   switch_THB: words.thb,
   switch_congratulations: words.congratulations,
   switch_youreAllSet: words.allSet,
-  switch_refID: words.referenceId,
+  switch_refID: words.transactionNumber,
   switch_AT: words.at,
   switch_notifyYou: words.allotted,
   switch_transactionDetails: words.transactionDetails,

@@ -20,7 +20,7 @@ export const mapRSPCreate = textTable({
   rspAmount: ['Amount each time', 'จำนวนเงินลงทุนต่อครั้ง'],
   rspCongratulations: words.congratulations,
   rspAllSet: words.allSet,
-  rspRefID: words.referenceId,
+  rspRefID: words.transactionNumber,
   rspAT: words.at,
   rspNotify: words.allotted,
   rspEffective: words.effectiveDate,
@@ -60,6 +60,6 @@ export const mapRSPCancel = textTable({
     'ระบบจะหยุดลงทุนตามแผนนี้ให้ท่าน โดยหน่วยลงทุนที่ท่านถืออยู่จะไม่ได้รับผลกระทบ',
   ],
   rspCancelled: ['Your savings plan has been cancelled', 'ยกเลิกแผนลงทุนประจำสำเร็จแล้ว'],
-  rspCancelRefID: words.referenceId,
+  rspCancelRefID: words.transactionNumber,
   rspCancelPassword: ['Confirm the cancellation', 'ยืนยันการยกเลิก'],
 });

@@ -18,7 +18,8 @@ export const words = {
   savingsPlan: ['Regular Savings Plan', 'แผนลงทุนประจำ'],
   transactionHistory: ['Transaction history', 'ประวัติการทำรายการ'],
   transactionDetails: ['Transaction details', 'รายละเอียดการทำรายการ'],
-  referenceId: ['Reference ID', 'เลขที่อ้างอิง'],
+  orderNumber: ['Order Number', 'เลขที่รายการ'],
+  transactionNumber: ['Transaction Number', 'เลขที่อ้างอิง'], // an order has one for each of its funds
   at: ['at', 'เวลา'], // between a date and a time
   // A blank and the name stand between these two
   congratulations: ['Congratulations', 'ยินดีด้วย'],
