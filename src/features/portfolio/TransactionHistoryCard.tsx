@@ -41,6 +41,9 @@ export function TransactionHistoryCard({ order, isOpen }: { order: Transaction; 
     if (amount == null) return '-';
     return isThai ? `${formatMoney(amount)} ${t(texts.thb)}` : `${t(texts.thb)} ${formatMoney(amount)}`;
   };
+  // Units that are sold have no amount until their price is known.
+  const ordered =
+    order.amount == null && order.unit ? `${formatMoney(order.unit, 4)} ${t(texts.units)}` : baht(order.amount);
   const close = () => setAsking(false);
   const confirm = () => {
     push('OTP_Transaction', { message: 'cancle_pending', data: { transNo, transCode, fundNo } });
@@ -66,7 +69,7 @@ export function TransactionHistoryCard({ order, isOpen }: { order: Transaction; 
         onClose={close}
         picture={<Picture of={question} on="white" width={size(120)} />}
         title={t(dialog[12])}
-        text={`${t(dialog[13])}\n\n${fundCode}\n${baht(order.amount)}`}
+        text={`${t(dialog[13])}\n\n${fundCode}\n${ordered}`}
         actions={
           <>
             <PrimaryButton content={t(dialog[14])} onPress={confirm} />

@@ -9,6 +9,7 @@ export const mapPaymentHistory = textTable({
   totalAmount: ['Total amount', 'จำนวนเงินรวม'],
   transType: words.transactionType,
   thb: words.thb,
+  units: words.units,
   transHist: words.transactionHistory,
   fundName: words.fundName,
   amount: words.amount,
