@@ -13,6 +13,7 @@ import { buysOnItsOwnPage, isNumber } from './FundInfoFigures';
 
 const texts = textTable({
   noAccount: ['You need an account to buy funds', 'ท่านต้องเปิดบัญชีกองทุนรวมก่อนซื้อกองทุน'],
+  afterApproval: ['You can buy funds once it is approved', 'ท่านจะซื้อกองทุนได้หลังจากได้รับอนุมัติ'],
   closed: ['This fund can not be bought at the moment', 'กองทุนนี้ยังไม่เปิดให้ซื้อในขณะนี้'],
 });
 
@@ -39,12 +40,15 @@ export function checkRisk({ FundNo, fund_no }: Fund) {
 export const riskOf = ({ fund_no }: Fund) =>
   checked === fund_no ? store.getState().dashboardReducer.validatedRiskLevelResponse : null;
 
-const refuse = (message: string, title = '') => store.dispatch(showAlert({ type: 'error', title, message }));
+const refuse = (message: string) => store.dispatch(showAlert({ type: 'error', title: '', message }));
 
 /** Without an account nothing can be bought: tells that it is on its way, or leads to its opening. */
 function openAccount() {
   const { assessed, verified, filledIn } = openingOf(store.getState());
-  if (verified && filledIn) return refuse(text(promptTexts[18]), text(promptTexts[17]));
+  if (verified && filledIn) {
+    const message = `${text(promptTexts[18])}\n${text(texts.afterApproval)}`;
+    return store.dispatch(showAlert({ type: 'info', title: text(promptTexts[17]), message }));
+  }
   refuse(text(texts.noAccount));
   if (assessed) pressPrompt('cart');
   else go('NewRiskAssessment', { currentQuestion: 1 });
