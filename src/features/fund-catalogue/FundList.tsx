@@ -23,7 +23,7 @@ import { Skeleton } from '@/ui/Skeleton';
 import { StateNotice } from '@/ui/StateNotice';
 import { size, tone } from '@/ui/theme';
 import { useFelt } from '@/ui/useFelt';
-import { applyFilter, storedFilter } from './FundFilter';
+import { storedFilter } from './FundFilter';
 import { FoundFund, FundListItem } from './FundListItem';
 import { openWaitingFund } from './FundListLoading';
 import { FundListModeBar, FundListRemarks } from './FundListModeBar';
@@ -58,8 +58,6 @@ function choosePeriod(period: number) {
   recordPeriod(period);
   store.dispatch(funds.filterByYear(period));
 }
-
-const clearFilter = () => applyFilter([]);
 
 /** The level that was last saved, as the phone keeps it: an assessment under way changes nothing. */
 function useSavedRiskLevel() {
@@ -116,7 +114,7 @@ export function FundList({ head }: { head: ReactNode }) {
         <View style={isEmpty && styles.fills}>
           {(loading || !isEmpty) && (
             <View style={styles.remarks}>
-              <FundListRemarks onClear={clearFilter} />
+              <FundListRemarks />
             </View>
           )}
           {loading ? <Skeleton /> : isEmpty && <NoFunds />}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { TextEntry } from '@/shared/language';
 import { fundFilter } from '@/shared/texts/funds';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
@@ -6,6 +7,7 @@ import { AppText } from '@/ui/AppText';
 import { Segmented } from '@/ui/Segmented';
 import { size, tone } from '@/ui/theme';
 import { WordsButton } from '@/ui/WordsButton';
+import { applyFilter } from './FundFilter';
 
 const names = textTable({
   modes: ['Funds to show', 'กองทุนที่แสดง'],
@@ -52,9 +54,8 @@ export function FundListModeBar({ empty, onMode, onPeriod }: Props) {
 }
 
 /** What there is to say of the funds below: about their returns, and that a filter is in force. */
-export function FundListRemarks({ onClear }: { onClear: () => void }) {
+export function FundListRemarks() {
   const t = useText();
-  const filtered = useFilter().length > 0;
   const hasReturns = useMode() !== 2;
   return (
     <>
@@ -63,26 +64,34 @@ export function FundListRemarks({ onClear }: { onClear: () => void }) {
           {t(fundFilter[8])}
         </AppText>
       )}
-      {filtered && (
-        <View style={styles.notice}>
-          <AppText type="b12" style={styles.grey}>
-            {t(fundFilter[16])}
-          </AppText>
-          <WordsButton
-            type="b12"
-            content={t(fundFilter[17])}
-            hitSlop={size(12)}
-            onPress={onClear}
-            style={styles.clear}
-          />
-        </View>
-      )}
+      <FilterNotice says={fundFilter[16]} />
     </>
+  );
+}
+
+/** Nothing without a filter. Clearing it repeats a search that is under way. */
+export function FilterNotice({ says }: { says: TextEntry }) {
+  const t = useText();
+  if (useFilter().length === 0) return null;
+  return (
+    <View style={styles.notice}>
+      <AppText type="b12" style={[styles.grey, styles.says]}>
+        {t(says)}
+      </AppText>
+      <WordsButton
+        type="b12"
+        content={t(fundFilter[17])}
+        hitSlop={size(12)}
+        onPress={() => applyFilter([])}
+        style={styles.clear}
+      />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   grey: { color: tone.grey },
   notice: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  says: { flexShrink: 1 },
   clear: { minHeight: size(24) },
 });

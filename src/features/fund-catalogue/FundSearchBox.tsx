@@ -4,6 +4,7 @@ import notFound from '@/assets/pictures/notice-not-found';
 import { tapEvent } from '@/services/activity';
 import type { FundTag } from '@/services/types';
 import { FundSearch, mapFund } from '@/shared/texts/funds';
+import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
 import * as funds from '@/store/slices/funds';
 import { AppText } from '@/ui/AppText';
@@ -13,6 +14,11 @@ import { Ring } from '@/ui/Ring';
 import { SearchField } from '@/ui/SearchField';
 import { StateNotice } from '@/ui/StateNotice';
 import { size } from '@/ui/theme';
+import { FilterNotice } from './FundListModeBar';
+
+const texts = textTable({
+  filtered: ['Only filtered funds were searched', 'ค้นหาเฉพาะกองทุนตามตัวกรอง'],
+});
 
 /** So many letters are looked for. */
 const least = 3;
@@ -91,7 +97,7 @@ export function FundSearchBox({ search }: { search: Search }) {
 const keepsField = Platform.OS === 'web' ? { onMouseDown: (event: Event) => event.preventDefault() } : {};
 
 /** What to look for, as long as nothing is found. */
-export function FundSearchHints({ search: { term, asked, chooseTag } }: { search: Search }) {
+export function FundSearchHints({ search: { term, asked, byTag, chooseTag } }: { search: Search }) {
   const t = useText();
   const thai = useLanguage() === 'thai';
   const { fundRecommendTag: tags, fundsFromSearch, searchLoading } = useAppSelector((state) => state.fundsReducer);
@@ -105,6 +111,14 @@ export function FundSearchHints({ search: { term, asked, chooseTag } }: { search
   if (asked && fundsFromSearch?.length) return null;
   return (
     <View style={styles.hints} {...keepsField}>
+      {asked && !byTag && <FilterNotice says={texts.filtered} />}
+      {asked && (
+        <StateNotice
+          picture={<Picture of={notFound} on="white" width={size(120)} />}
+          title={t(FundSearch[2])}
+          text={`'${t(FundSearch[3])} ${term}'`}
+        />
+      )}
       {tags.length > 0 && (
         <>
           <AppText type="b14" role="heading">
@@ -118,13 +132,6 @@ export function FundSearchHints({ search: { term, asked, chooseTag } }: { search
             ))}
           </View>
         </>
-      )}
-      {asked && (
-        <StateNotice
-          picture={<Picture of={notFound} on="white" width={size(120)} />}
-          title={t(FundSearch[2])}
-          text={`'${t(FundSearch[3])} ${term}'`}
-        />
       )}
     </View>
   );
