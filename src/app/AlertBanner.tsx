@@ -39,6 +39,11 @@ export function AlertBanner() {
     setAlert(undefined);
   }, [alert, shown, dispatch]);
 
+  // Taken from the queue by somebody else, it has had its time.
+  useEffect(() => {
+    if (alert && next !== alert) close();
+  }, [alert, next, close]);
+
   useEffect(() => {
     if (!alert) return;
     const move = (toValue: number, duration: number, easing: (value: number) => number) =>

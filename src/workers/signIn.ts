@@ -14,7 +14,7 @@ import { type TextEntry, text } from '@/shared/language';
 import { lastLoginTexts, thaiTime } from '@/shared/lastLogin';
 import { isCustomerUuid } from '@/shared/patterns';
 import { toggleIsPasswordVerified } from '@/store/slices/biometric';
-import { showAlert } from '@/store/slices/global';
+import { resetAlert, showAlert } from '@/store/slices/global';
 import {
   type Credentials,
   checkPasswordStatus,
@@ -187,6 +187,8 @@ export function* loginOktaSaga({ payload }: ReturnType<typeof login>) {
   let right = false;
   yield* put(toggleAuthLoader(true));
   yield* put(toggleIsPasswordVerified(false));
+  // What was said of the last password would read like the verdict on this one.
+  yield* put(resetAlert());
   try {
     yield* call(takeTurn);
     right = yield* call(check || checkForBiometric ? checkPassword : signIn, payload);

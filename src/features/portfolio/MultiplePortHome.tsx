@@ -14,6 +14,7 @@ import { requestPortfolioSummary } from '@/store/slices/dashboard';
 import { AppText } from '@/ui/AppText';
 import { Card } from '@/ui/Card';
 import { Dialog } from '@/ui/Dialog';
+import { Icon } from '@/ui/Icon';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
 import { Skeleton } from '@/ui/Skeleton';
@@ -21,7 +22,7 @@ import { Tag } from '@/ui/Tag';
 import { edge, size, tone } from '@/ui/theme';
 import { PortfolioDonutChart } from './PortfolioDonutChart';
 import { PortfolioTopPanel } from './PortfolioTopPanel';
-import { Labelled, MarketValue, Pair, Profit, Share } from './Position';
+import { MarketValue, Profit, Share } from './Position';
 
 const texts = textTable({
   number: ['Unitholder No.: ', 'เลขที่ผู้ถือหน่วยลงทุน : '],
@@ -122,17 +123,30 @@ function PortfolioCard({ portfolio }: { portfolio: PortfolioSummary['data'][numb
   const name = t({ english: portfolio.name_en, thai: portfolio.name_th });
   return (
     <Card onPress={() => open(portfolio.accountType)}>
-      <AppText type="b16">{name}</AppText>
-      <AppText type="t12" style={styles.number}>
+      <View style={styles.head}>
+        <AppText type="b18" style={styles.name}>
+          {name}
+        </AppText>
+        <Icon name="right" size={size(24)} color={tone.blue} />
+      </View>
+      <AppText type="t12" style={{ color: tone.grey }}>
         {t(texts.number) + (portfolio.unitholder_id || '-')}
       </AppText>
-      <Tag kind="held">{name}</Tag>
-      <Pair>
-        <Labelled label={t(texts.share)}>
-          <Share color={portfolio.color} ratio={portfolio.ratio} />
-        </Labelled>
-        <Labelled end label={t(texts.value)}>
+      <View style={styles.rows}>
+        <View style={styles.row}>
+          <Tag kind="held">{name}</Tag>
+          <AppText type="t12" style={{ color: tone.grey }}>
+            {t(texts.value)}
+          </AppText>
+        </View>
+        <View style={styles.row}>
+          <AppText type="t12" style={styles.label}>
+            {t(texts.share)}
+          </AppText>
           <MarketValue>{amount ? formatMoney(amount) : '-'}</MarketValue>
+        </View>
+        <View style={styles.row}>
+          <Share color={portfolio.color} ratio={portfolio.ratio} />
           {profitLoss ? (
             <Profit amount={profitLoss} percent={formatMoney(profitLossPercent)} />
           ) : (
@@ -140,8 +154,8 @@ function PortfolioCard({ portfolio }: { portfolio: PortfolioSummary['data'][numb
               -
             </AppText>
           )}
-        </Labelled>
-      </Pair>
+        </View>
+      </View>
     </Card>
   );
 }
@@ -149,8 +163,12 @@ function PortfolioCard({ portfolio }: { portfolio: PortfolioSummary['data'][numb
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: tone.page },
   content: { paddingBottom: size(24) },
-  title: { marginBottom: size(16), textAlign: 'center' },
+  title: { textAlign: 'center' },
   cards: { gap: size(8), marginTop: size(16), paddingHorizontal: edge },
-  number: { marginBottom: size(8), color: tone.grey },
+  head: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
+  name: { flex: 1 },
+  rows: { marginTop: size(8) },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: size(8) },
+  label: { flexShrink: 1, color: tone.grey },
   rounded: { marginTop: size(16), marginHorizontal: edge, color: tone.loss, fontSize: size(9), lineHeight: size(16) },
 });
