@@ -158,3 +158,15 @@ test('a blank behind a word changes nothing, and the cross leads from the search
   await tap(page, 'button', 'ล้างข้อความ');
   expect(await listed(page)).toEqual(all);
 });
+
+test('a search that a filter keeps from finding a fund offers to clear it, and then finds the fund', async () => {
+  const { page } = await openFunds();
+  await tap(page, 'button', 'ตัวกรอง');
+  await tap(page, 'checkbox', 'กองทุนตลาดเงิน');
+  await tap(page, 'button', 'ตกลง');
+  await notice(page).waitFor();
+  await page.getByRole('searchbox').fill('gtech');
+  await page.getByText('ไม่พบผลการค้นหา').waitFor();
+  await tap(page, 'button', 'ล้างตัวกรอง');
+  await expect.poll(() => card(page).count()).toBe(1);
+});
