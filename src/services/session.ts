@@ -47,7 +47,14 @@ export async function giveUpSignIn(message: string) {
 }
 
 /** A browser has the remembered name among the rest. Money under way is looked after at the next sign-in. */
-const outlivesCustomer = ['IS_REMEMBER_ME', 'remembered', 'SESSION_EXPIRE', 'topupflow', 'orderUnderWay'];
+const outlivesCustomer = [
+  'IS_REMEMBER_ME',
+  'remembered',
+  'SESSION_EXPIRE',
+  'topupflow',
+  'orderUnderWay',
+  'tradeUnderWay',
+];
 
 /**
  * Ends the session and takes this phone from the customer: afterwards it knows the language and, for whoever wanted that,

@@ -761,6 +761,25 @@ test.each<[name: string, how: Trouble['how']]>([
   ]);
 });
 
+test('a redemption whose answer and list are both lost is not sent again', async () => {
+  await loadPortfolio();
+  const { fundNo = 0 } = dashboard().portfolio[0] ?? {};
+  await askForDate(fundNo, 'RED');
+  const before = bookOf(person()).orders.length;
+  server.world.troubles = [
+    { path: 'me/redemption', how: 'drop', times: 1 },
+    { path: 'transNo,unit', how: 'fail', times: 1, after: 1 },
+  ];
+  const { takes = {}, carryOut } = operations['Confirm-Redeem'] ?? {};
+  const redeem = () =>
+    carryOut && runWorkers(carryOut, { ...takes, callback: { amount: '1,500.00', fundNo } }).toPromise();
+  await redeem();
+  expect(pages()).toEqual(['Portfolio']);
+  await redeem();
+  expect(pages()).toEqual(['Portfolio', 'SuccessPayment']);
+  expect(bookOf(person()).orders).toHaveLength(before + 1);
+});
+
 test('a QR bill has three returns and is paid once; direct debits are booked by the bank’s day', async () => {
   await buy();
   await choose('qr');

@@ -2,8 +2,11 @@ import { go } from '@/navigation/go';
 import { type ApiResult, get, post, reasonOf } from '@/services/http';
 import { mapBankCodeToName } from '@/services/mapBankCodeToName';
 import { ordersPaths } from '@/services/ordersPaths';
+import { openHoldings } from '@/services/payments';
+import { shelf } from '@/services/shelf';
 import type { Answer, Id, Transaction } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
+import { text } from '@/shared/language';
 import { getEffectiveDateSelector, getPortfolioSelector, getProfileData } from '@/store/selectors';
 import {
   type redeemRequest,
@@ -14,6 +17,7 @@ import {
   toggleDashboardLoader,
   type WizardRecord,
 } from '@/store/slices/dashboard';
+import { showAlert } from '@/store/slices/global';
 import { errorDetailsAlert } from './alerts';
 import { errorHandlerSaga } from './bankRequests';
 import { call, put, select } from './effects';
@@ -25,25 +29,71 @@ function* ordersOf(fundNo: Id) {
   return data;
 }
 
+type TradeParams = { fundNo: Id; toFundNo?: Id; amount: number; unit: number } & object;
+
 interface Placed {
   /** None for an order that doesn't stand. */
   transactionNo?: Id;
   answer: ApiResult<Answer>;
+  /** Neither the answer nor the list of orders came: it may stand. */
+  isUnknown?: true;
 }
+
+/** An order that was sent. Who gives the same one again after a lost answer means this one. */
+interface Sent {
+  userId: string;
+  at: number;
+  /** All that makes it the same order. */
+  order: string;
+  /** Those that the list of the fund held before. */
+  known: string[];
+}
+const sentTrades = shelf<Sent>('tradeUnderWay');
+/** After that time the same order is a second one. */
+const memory = 15 * 60_000;
 
 /**
  * Sends an order once. Only a number means that it stands: after any other answer the list of orders tells, which has to
- * be known before.
+ * be known before. Where that is lost, too, the next try looks for the order first.
  */
-function* place(path: string, transCode: string, params: { fundNo: Id } & object): Generator<unknown, Placed> {
+function* place(path: string, transCode: string, params: TradeParams): Generator<unknown, Placed> {
+  const findNew = (orders: Transaction[], known: string[]) =>
+    orders.find((each) => each.transCode === transCode && !known.includes(String(each.transNo)))?.transNo;
   const before = yield* call(ordersOf, params.fundNo);
   if (!before) return { answer: {} };
-  const answer = yield* call(post<Answer<{ transactionNo?: Id }>>, path, { params });
-  if (answer.data?.transactionNo) return { transactionNo: answer.data.transactionNo, answer };
+  const userId = yield* select(({ auth }) => auth.id);
+  const { fundNo, toFundNo, amount, unit } = params;
+  const order = [transCode, fundNo, toFundNo, amount, unit].join();
+  const isSame = (each: Sent) => each.userId === userId && each.order === order;
+  const forget = () => sentTrades.change((all) => all.filter((each) => !isSame(each)));
+  const earlier = (yield* call(sentTrades.read)).find((each) => isSame(each) && Date.now() - each.at < memory);
+  const found = earlier && findNew(before, earlier.known);
+  if (found) {
+    yield* call(forget);
+    return { transactionNo: found, answer: {} };
+  }
   const known = before.map(({ transNo }) => String(transNo));
-  const after = (yield* call(ordersOf, params.fundNo)) ?? [];
-  const order = after.find((each) => each.transCode === transCode && !known.includes(String(each.transNo)));
-  return { transactionNo: order?.transNo, answer };
+  yield* call(sentTrades.change, (all) => [
+    ...all.filter((each) => !isSame(each)),
+    { userId, at: Date.now(), order, known },
+  ]);
+  const answer = yield* call(post<Answer<{ transactionNo?: Id }>>, path, { params });
+  const after = answer.data?.transactionNo ? [] : yield* call(ordersOf, fundNo);
+  const transactionNo = answer.data?.transactionNo ?? findNew(after ?? [], known);
+  const isRefused = Boolean(answer.errorCode);
+  if (!transactionNo && !after && !isRefused) return { answer, isUnknown: true };
+  if (transactionNo || isRefused) yield* call(forget);
+  return { transactionNo, answer };
+}
+
+const notConfirmed = {
+  english: 'Your order is not confirmed yet. Please look at your transactions before you give it again.',
+  thai: 'รายการของท่านยังไม่ได้รับการยืนยัน กรุณาตรวจสอบประวัติรายการก่อนทำรายการอีกครั้ง',
+};
+function* tellUnknown() {
+  yield* put(showAlert({ type: 'warn', title: '', message: text(notConfirmed) }));
+  openHoldings();
+  return false;
 }
 
 /** Keeps the loader on while an order is placed. What is held is loaded anew once it stands. */
@@ -81,7 +131,8 @@ function* orderOf(record: WizardRecord) {
 function* redeem(payload: WizardRecord) {
   const { fundNo, allAmount, units } = payload;
   const { params, details, held, given } = yield* orderOf(payload);
-  const { transactionNo } = yield* call(place, ordersPaths.redemption, 'RED', params);
+  const { transactionNo, isUnknown } = yield* call(place, ordersPaths.redemption, 'RED', params);
+  if (isUnknown) return yield* tellUnknown();
   if (!transactionNo) {
     errorHandlerSaga();
     return false;
@@ -103,7 +154,9 @@ function* redeem(payload: WizardRecord) {
 function* switchFunds(payload: WizardRecord) {
   const { fundNo, toFundNo, toFundName, allAmount, units } = payload;
   const { params, details, held, given, navPrice } = yield* orderOf(payload);
-  const { transactionNo, answer } = yield* call(place, ordersPaths.switching, 'SWO', { ...params, toFundNo });
+  const placed = yield* call(place, ordersPaths.switching, 'SWO', { ...params, toFundNo });
+  const { transactionNo, answer } = placed;
+  if (placed.isUnknown) return yield* tellUnknown();
   if (!transactionNo) {
     yield* errorDetailsAlert(reasonOf(answer), answer.errorDetails);
     return false;
