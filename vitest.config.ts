@@ -32,11 +32,20 @@ export default defineConfig({
         test: {
           name: 'browser',
           environment: 'node',
-          include: ['tests/**/*.test.ts'],
+          include: ['tests/*.test.ts'],
           globalSetup: ['tests/build.ts'],
           testTimeout: 60_000,
           hookTimeout: 60_000,
           expect: { poll: { timeout: 15_000 } },
+        },
+      },
+      {
+        /** Every call of a road goes wrong in every way, one after the other. It takes long and runs on its own. */
+        test: {
+          name: 'sweep',
+          environment: 'node',
+          include: ['tests/sweep/*.test.ts'],
+          globalSetup: ['tests/build.ts'],
         },
       },
     ],

@@ -16,7 +16,7 @@ import { profileRoutes } from './profile.ts';
 import { referenceRoutes } from './reference.ts';
 import { Refusal, type Route } from './service.ts';
 import { suitabilityRoutes } from './suitability.ts';
-import { World } from './world.ts';
+import { type Trouble, World } from './world.ts';
 
 const routes: Route[] = [
   ...benchRoutes,
@@ -80,6 +80,15 @@ function bodyOf(text: string) {
   throw new Refusal(400, { message: 'The request could not be read.' });
 }
 
+/** What comes in place of an answer, after the work is done. An answer without lists is null as a whole. */
+function distorted({ how, ...other }: Trouble, [status, body]: [status: number, body: unknown]) {
+  if (how === 'answer') return [other.status ?? 200, other.body] as const;
+  if (how !== 'null') return [status, body] as const;
+  const text = JSON.stringify(body);
+  const without = JSON.stringify(body, (_, value) => (Array.isArray(value) ? null : value));
+  return [status, text === without ? null : JSON.parse(without)] as const;
+}
+
 const zeroId = /^[0-]*$/;
 
 async function answer(world: World, message: IncomingMessage, response: ServerResponse, url: URL) {
@@ -96,7 +105,7 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
   if (trouble?.how === 'hang') return true;
 
   const reply = (...said: [status: number, body: unknown]) => {
-    const [status, body] = trouble?.how === 'answer' ? [trouble.status ?? 200, trouble.body] : said;
+    const [status, body] = trouble ? distorted(trouble, said) : said;
     if (trouble?.how === 'drop' || trouble?.how === 'cut') {
       // It breaks off in the middle: a browser repeats by itself what got no answer at all.
       response.writeHead(status, { 'Content-Length': 9 }).write('{', () => response.destroy());

@@ -24,11 +24,14 @@ export interface Code {
   used?: boolean;
 }
 
-/** How the next call goes wrong: refused, never answered, broken off, or done with the answer lost or put in place of. */
+/**
+ * How the next call goes wrong: refused, never answered, broken off; or done all the same, with its answer lost, with null
+ * in place of each list, or with another answer.
+ */
 export interface Trouble {
   /** A piece of the call as it is written in `calls`: "/me/portfolio", "PUT /customer", "/me?fields=statusCode". */
   path: string;
-  how: 'fail' | 'hang' | 'cut' | 'drop' | 'answer';
+  how: 'fail' | 'hang' | 'cut' | 'drop' | 'null' | 'answer';
   /** What is answered then. Without a body, `answer` has none. */
   status?: number;
   body?: unknown;

@@ -1,0 +1,4 @@
+import { purchase } from './purchase.ts';
+import { sweep } from './sweep.ts';
+
+sweep('qr', purchase('qr'));

@@ -1,0 +1,4 @@
+import { signingIn } from './signIn.ts';
+import { sweep } from './sweep.ts';
+
+sweep('ploy', signingIn('ploy'), [1, 3]);
