@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { phones } from './browser.ts';
+import { laterOn, phones } from './browser.ts';
 
 const phone = phones();
 
@@ -64,6 +64,7 @@ test('what was asked for offline comes when the network is back, each read sent 
 
   await page.context().setOffline(true);
   const refused = page.waitForEvent('requestfailed', (request) => request.url().includes('/countries?'));
+  await laterOn(page);
   await page.getByRole('button', { name: 'Switch to Thai' }).click();
   await refused;
   server.world.calls = [];

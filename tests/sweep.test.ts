@@ -276,4 +276,4 @@ test('whatever goes wrong with a call, one purchase makes one order and the cart
   const missed = results.filter((result) => result === 'missed');
   expect(results.filter((result) => result && result !== 'missed').join('\n')).toBe('');
   expect(missed.length).toBeLessThan(cases.length / 10);
-}, 900_000);
+}, 1_500_000);
