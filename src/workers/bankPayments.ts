@@ -273,7 +273,9 @@ export function* handleKBankPendingPaymentSaga() {
   const { refNo } = paymentReducer;
   if (!refNo || (yield* call(askBank, 'kb', refNo, Date.now())).verdict !== 'waiting') return;
   const orders = Object.values(dashboardReducer.transactionDetails);
-  const payment = { bankCode: '004', refNo } as const;
+  // Its order leaves the unpaid list with the bank's yes: another phone could not find it there.
+  const order = (yield* call(paymentsUnderWay)).find((each) => each.refNo === refNo)?.order;
+  const payment = { bankCode: '004', refNo, ...(order && { order }) } as const;
   const pending = orders.map(({ transactionNo }) => ({ ...payment, transactionNo }));
   yield* put(addPendingPaymentToRemoteCart(pending.length ? pending : [payment]));
 }
@@ -283,25 +285,31 @@ const stillPending = {
   thai: 'รายการชำระเงินในแอปพลิเคชัน K Plus ของท่านยังไม่สำเร็จ',
 };
 
-/** A payment that was begun on another phone, which may never look at it again. Its order is known by its lines. */
-function* settleForeign(refNo: string, transactions: string[]) {
-  const { verdict } = yield* askBank('kb', refNo, 0);
-  if (verdict !== 'paid') return verdict;
-  const itsOrder = ({ paymentReducer }: RootState) =>
+/** The order of a payment that was begun on another phone. Where that didn't note it, the unpaid list may still know. */
+function* orderOfForeign(its: PendingPayment[]) {
+  const noted = its.find(({ order }) => order)?.order;
+  if (noted) return noted;
+  const transactions = its.map(({ transactionNo }) => String(transactionNo));
+  const waiting = ({ paymentReducer }: RootState) =>
     paymentReducer.pendingOrders?.find(({ OrderDetail }) =>
       OrderDetail.some(({ TransNo }) => transactions.includes(String(TransNo))),
     );
-  let order = yield* select(itsOrder);
-  if (!order) {
+  if (!(yield* select(waiting))) {
     yield* put(requestPendingOrders());
     yield* until(({ paymentReducer }) => !paymentReducer.pendingOrdersLoading);
-    if (yield* select(requestPendingOrders.error)) return 'silent';
-    order = yield* select(itsOrder);
   }
-  if (!order) return verdict;
+  const order = yield* select(waiting);
+  return order && paymentOrder(order, 'kb', undefined, order.OrderDate);
+}
+
+/** A payment that was begun on another phone, which may never look at it again. */
+function* settleForeign(refNo: string, its: PendingPayment[]) {
+  const { verdict } = yield* askBank('kb', refNo, 0);
+  if (verdict !== 'paid') return verdict;
+  const order = yield* orderOfForeign(its);
+  if (!order) return (yield* select(requestPendingOrders.error)) ? 'silent' : verdict;
   const userId = yield* select(({ auth }) => auth.id);
-  const confirmation = paymentOrder(order, 'kb', undefined, order.OrderDate);
-  const payment: BankPayment = { userId, bank: 'kb', refNo, order: confirmation, at: Date.now(), paid: true };
+  const payment: BankPayment = { userId, bank: 'kb', refNo, order, at: Date.now(), paid: true };
   // Kept here, too, until the order service has confirmed it.
   yield* call(keepPayment, payment);
   const settled = yield* call(settlePayment, payment);
@@ -330,13 +338,7 @@ export function* checkPendingPayment() {
         (refNo) =>
           function* () {
             const its = pendingPayments.filter((each) => each.refNo === refNo);
-            return (
-              known.get(refNo) ??
-              (yield* settleForeign(
-                refNo,
-                its.map(({ transactionNo }) => String(transactionNo)),
-              ))
-            );
+            return known.get(refNo) ?? (yield* settleForeign(refNo, its));
           },
       ),
     );

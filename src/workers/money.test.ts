@@ -36,6 +36,7 @@ import {
   handleKBankPendingPayment,
   makeAtsPayment,
   type PaymentChannel,
+  receivePendingOrders,
   removePendingPaymentByTransactionId,
   requestPendingOrders,
   vudRegistrationSuccess,
@@ -694,6 +695,8 @@ test('a payment that another phone has begun is confirmed by this one', async ()
   await until(() => person().storage.payment);
   await storage.remove('topupflow');
   await answerBank('pay');
+  // It has never seen the order, and what was paid stands in no list of unpaid ones.
+  store.dispatch(receivePendingOrders([]));
   await loadPortfolio();
   await until(() => isPaid() && person().storage.payment === '{"pendingPayments":[]}');
 });

@@ -35,6 +35,8 @@ export interface PendingPayment {
   transactionNo?: Id;
   bankCode: '004';
   refNo: string;
+  /** What confirms the payment to the order service, also from another phone. */
+  order?: PaymentOrder;
 }
 
 /** A bank that waits for the customer, or doesn't say whether it does, and how long it may. */
