@@ -70,6 +70,7 @@ test('an amount that is corrected takes the place of the one before, upon what l
   await shows('SpecifyAmount');
   await page.getByLabel('จำนวน', { exact: true }).fill('6000');
   await page.getByText('รวมเป็น 11,000.00').waitFor();
+  await laterOn(page);
   await tap(opened, 'ซื้อทันที');
   await shows('ConfirmTransaction');
   await total('11,000.00');
@@ -182,6 +183,7 @@ test('a fund that the order service refuses is put right, as often as it takes, 
     await tap(opened, 'แก้ไขจำนวนเงิน VARNEL INFRA');
     await page.getByRole('dialog').getByLabel('จำนวน', { exact: true }).fill(amount);
     await tap(opened, 'ตกลง');
+    await laterOn(page);
     await next.click();
     await typeCode();
   };

@@ -104,7 +104,7 @@ function* askVud(refNo: string): Generator<unknown, Said | undefined, unknown> {
 }
 
 /** What became of a payment that began `at` this time. Nobody waits long for a bank that doesn't answer. */
-export function* askBank(bank: Bank, refNo: string, at: number) {
+function* askBank(bank: Bank, refNo: string, at: number) {
   const said: Said | undefined = yield* insist(4000, bank === 'kb' ? askKBank : askVud, refNo, at);
   return said ?? ({ verdict: 'silent' } as Said);
 }

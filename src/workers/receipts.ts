@@ -112,7 +112,7 @@ export const wasTold =
 const waits = ['WebViewPayment', 'VudLoading', 'KBankApprovePayment', 'FailedPayment'];
 
 /** Whether the page in front is about the payment of this order. */
-export function* isOnItsPage(OrderId: string) {
+function* isOnItsPage(OrderId: string) {
   const { name, params } = (ref.getCurrentRoute() ?? {}) as { name?: string; params?: Record<string, unknown> };
   const order = (params?.item ?? params?.data) as Partial<PaymentOrder> | undefined;
   if (order?.OrderId) return order.OrderId === OrderId;
