@@ -38,6 +38,10 @@ const buildKeys = {
   FIREBASE_ANALYTIC_EVENT: env.FIREBASE_ANALYTIC_EVENT ?? 'false',
   /** The tenants of the identity provider. `ENV` chooses among them. */
   OIDC: { prod: tenant('PROD'), uat: tenant('UAT'), dev: tenant('DEV') },
+  /** How the app names itself to the retirement planner. */
+  P_API_System: env.P_API_SYSTEM ?? (demo ? 'MOBILE' : ''),
+  P_API_User: env.P_API_USER ?? (demo ? 'demo' : ''),
+  P_API_Password: env.P_API_PASSWORD ?? (demo ? 'demo' : ''),
   NEW_TRANSACTION: env.NEW_TRANSACTION ?? 'true',
   NEW_RISK_QUESTION: env.NEW_RISK_QUESTION ?? '',
   UXCAM_ACTIVE: env.UXCAM_ACTIVE ?? 'false',

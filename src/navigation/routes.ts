@@ -346,7 +346,7 @@ export const stacks = {
     Settings: 'SettingsStack',
   },
   FeedRouter: {
-    Feed: soon,
+    Feed: () => import('@/features/feed/Feed'),
   },
   FundsStack: {
     Funds: () => import('@/features/fund-catalogue/FundListScreen'),

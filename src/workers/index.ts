@@ -6,7 +6,7 @@ import { reasonOf } from '@/services/answer';
 import { loadPatiently } from '@/services/loadPatiently';
 import { endOf } from '@/store/slice';
 import * as dashboard from '@/store/slices/dashboard';
-import { getRemoteStarage } from '@/store/slices/feed';
+import { getRemoteStarage, loadMoreFeed, requestFeed } from '@/store/slices/feed';
 import * as funds from '@/store/slices/funds';
 import { changeLanguage, logOut, returnedToApp, showAlert, storeActivityLog } from '@/store/slices/global';
 import { requestLanguageList } from '@/store/slices/languageSelection';
@@ -129,6 +129,10 @@ watch(() => import('./reference'), {
   [reference.requestOnBoarding.type]: 'onBoardingLoading',
 });
 
+watch(() => import('./feed'), {
+  [requestFeed.type]: 'receiveFeedWorker',
+  [loadMoreFeed.type]: 'loadMoreFeedData',
+});
 watch(() => import('./funds'), {
   [funds.requestFunds.type]: 'fundListWorker',
   [funds.getAllFunds.type]: 'getAllFundsSaga',

@@ -4,6 +4,7 @@ import { framePaths } from '@/services/authPaths';
 import { httpClient } from '@/services/http';
 import { getUnitholderId } from '@/store/selectors';
 import { requestPortfolio, toggleDashboardLoader } from '@/store/slices/dashboard';
+import { requestFeed } from '@/store/slices/feed';
 import { getAllFunds, requestFunds, toggleFundsLoader, turnAllFundLoader } from '@/store/slices/funds';
 import type { storeActivityLog } from '@/store/slices/global';
 import { failedLanguageList, receiveLanguageList } from '@/store/slices/languageSelection';
@@ -30,6 +31,7 @@ export function* loadDataWithNewLanguageSaga() {
   yield* put(getAllFunds());
   yield* put(toggleFundsLoader(true));
   yield* put(toggleDashboardLoader(true));
+  yield* put(requestFeed(yield* select(({ globalReducer }) => globalReducer.selectedLanguage)));
   const signedIn = yield* select(({ auth }) => auth.id !== '');
   yield* sideBySide([
     onBoardingLoading,

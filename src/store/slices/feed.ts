@@ -1,5 +1,6 @@
 import type { Article, Fund, RetirementCalculation } from '@/services/types';
-import { endWith, payload, slice } from '../slice';
+import type { Language } from '@/shared/language';
+import { endWith, payload, requestFamily, signal, slice } from '../slice';
 
 /** What the retirement planner found, at present or at future value. */
 export interface RetirementResult {
@@ -31,7 +32,6 @@ export interface FeedState {
   loadingForTimeout: boolean;
   loadingForLastMemberCAL: boolean;
   requestingFeed: boolean;
-  failedFeed: unknown;
   firstVisitToFeed: boolean;
   /** How far the account opening has come: JSON of `milestone` and `nationality`. */
   remoteStorageData: { data?: string } | null;
@@ -49,7 +49,7 @@ export interface FeedState {
   stepNumber: number;
 }
 
-const { reducer, on, set, fix } = slice<FeedState>({
+const feed = slice<FeedState>({
   feed: [],
   ipoFunds: [],
   recommendFunds: [],
@@ -70,7 +70,6 @@ const { reducer, on, set, fix } = slice<FeedState>({
   loadingForTimeout: true,
   loadingForLastMemberCAL: true,
   requestingFeed: false,
-  failedFeed: {},
   firstVisitToFeed: true,
   remoteStorageData: null,
   remoteStorageLoading: false,
@@ -85,7 +84,64 @@ const { reducer, on, set, fix } = slice<FeedState>({
   stepNumber: 0,
 });
 
-export { reducer as feedReducer };
+const { on, set, fix } = feed;
+export const feedReducer = feed.reducer;
+
+/** One load of the home. The articles go to the lists of their sections, and `feed` stays empty. */
+export const {
+  request: requestFeed,
+  receive: receiveFeed,
+  failed: failedFeed,
+} = requestFamily(feed, 'FEED', 'requestingFeed', 'feed', (selectedLanguage: Language) => ({ selectedLanguage }));
+export const loadMoreFeed = signal('LOAD_MORE_FEED');
+export const toggleLoaderMoreFeed = set('TOGGLE_LOAD_MORE_FEED_LOADER', 'isFeedLoadMore');
+endWith(requestFeed, () => toggleLoaderMoreFeed(false));
+endWith(loadMoreFeed, () => toggleLoaderMoreFeed(false));
+export const visitFeedForFirstTime = fix('FIRST_TIME_VISIT_FEED', { firstVisitToFeed: false });
+
+// The sections
+
+export const receiveRecommendFeeds = set('RECEIVE_RECOMMEND_FEED', 'recommendFeeds');
+export const receiveFundInsightFeeds = set('RECEIVE_INSIGHT_FEED', 'feedInsights');
+export const receiveNewsAndGuideFeeds = set('RECEIVE_NEWS_AND_GUIDE_FEED', 'feedNewsAndGuide');
+export const receiveInvestMaterialFeeds = set('RECEIVE_INVESTMENT_MATERIAL_FEED', 'feedInvestmentMaterial');
+export const receiveFeedsAnnoucement = set('RECEIVE_ANNOUNCEMENT_FEED', 'feedAnnounceMent');
+export const receiveGuideFeeds = set('RECEIVE_GUIDE_FEED', 'feedGuide');
+export const receiveFeedPVDCategory1 = set('RECEIVE_FEED_PVD_CATEGORY1', 'feedPVDCategory1');
+export const receiveFeedPVDCategory2 = set('RECEIVE_FEED_PVD_CATEGORY2', 'feedPVDCategory2');
+export const receiveFeedPVDCategory3 = set('RECEIVE_FEED_PVD_CATEGORY3', 'feedPVDCategory3');
+export const receiveIpoFunds = set('RECEIVE_IPO_FUNDS', 'ipoFunds');
+export const receiveRecommendFunds = set('RECEIVE_RECOMMEND_FUNDS', 'recommendFunds');
+export const receiveBestPerformanceFunds = set('RECEIVE_BEST_PERFORMANCE_FUNDS', 'bestPerformanceFunds');
+export const receiveSimpleAdvisory = set('RECEIVE_SIMPLE_ADVISORY', 'simpleAdvisoryData');
+export const recieveFeedSort = set('RECEIVE_FEED_SORT', 'feedSortList');
+
+// A sample plan
+
+export const receiveAssetAllocation = set('RECEIVE_ASSET_ALLOCATION', 'assetAllocationData');
+export const toggleAssetAllocationLoader = set('TOGGLE_ASSET_ALLOCATION_LOADER', 'requestAssetAllocation');
+export const toggleNoAssetAllocation = set('TOGGLE_NO_ASSET_ALLOCATION_DATA', 'toggleNoAssetData');
+
+// The retirement planner
+
+export const receiveTokenSNVL = set('RECEIVE_TOKEN_SNVL', 'tokenSNVL');
+export const receiveLastMemberCAL = set('RECEIVE_LAST_MEMBER_CAL', 'lastMemberCAL');
+export const toggleLoaderLastMemberCAL = set('TOGGLE_LOAD_LAST_MEMBER_CAL', 'loadingForLastMemberCAL');
+export const receiveSNPresentValue = set('RECEIVE_SN_PRESENT_VALUE', 'SNPresentValue');
+export const receiveSNFutureValue = set('RECEIVE_SN_FUTURE_VALUE', 'SNFutureValue');
+
+// The consents: each asks for those that come after it, too
+
+export const getUserPdpa = fix('GET_USER_PDPA', { isMounted: true });
+export const getUserConsentFund = signal('GET_USER_CONSENT_FUND');
+export const getUserConsentMaketing = signal('GET_USER_CONSENT_MKT');
+export const getUserConsentTaxReduceFund = signal('GET_USER_CONSENT_SSF_RMF');
+
+// The account opening
+
+export const receiveStepNumber = set('RECEIVE_STEP_NUMBER', 'stepNumber');
+export const setLoadingForTimeout = set('SET_LOADING_FOR_TIMEOUT', 'loadingForTimeout');
+export const fromFeedPage = set('FROM_FEED_PAGE', 'fromFeedpage');
 
 /** The customer's progress record, kept by the service. */
 export const getRemoteStarage = fix('FETCH_REMOTE_STORAGE', { remoteStorageLoading: true });

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { seeAll } from '@/shared/texts/feed';
+import { useText } from '@/store/hooks';
+import { AppText } from '@/ui/AppText';
+import { size, tone, widthPercentageToDP } from '@/ui/theme';
+import { WordsButton } from '@/ui/WordsButton';
+
+interface Props {
+  title: string;
+  /** What has to be known of the content stands in red below the title. */
+  warning?: string;
+  onViewAll?: () => void;
+  children: ReactNode;
+}
+
+/** A part of the home under its title. What it holds stands in the same column, or places itself. */
+export function FeedSection({ title, warning, onViewAll, children }: Props) {
+  const t = useText();
+  return (
+    <View role="region" aria-label={title} style={styles.section}>
+      <View style={styles.head}>
+        <AppText role="heading" type="l30" style={styles.title}>
+          {title}
+        </AppText>
+        {onViewAll && <WordsButton content={t(seeAll[0])} label={`${t(seeAll[0])} ${title}`} onPress={onViewAll} />}
+      </View>
+      {warning && (
+        <AppText type="t12" style={styles.warning}>
+          {warning}
+        </AppText>
+      )}
+      {children}
+    </View>
+  );
+}
+
+/** What stands in the home's column. */
+export const feedColumn = widthPercentageToDP(87);
+
+const styles = StyleSheet.create({
+  section: { marginTop: size(48) },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(16),
+    width: feedColumn,
+    marginBottom: size(8),
+    alignSelf: 'center',
+  },
+  title: { flex: 1 },
+  warning: { width: feedColumn, alignSelf: 'center', marginBottom: size(16), color: tone.loss },
+});

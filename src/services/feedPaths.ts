@@ -1,0 +1,26 @@
+import { again, once } from './paths';
+
+const feeds = '/feeds/api/v1';
+const funds = '/funds/api/v1';
+const providentFund = '/pvd/api/v1/me';
+
+/** The paths of the home: its articles, its funds, and the retirement planner behind one of its cards. */
+export const feedsFundsPaths = {
+  getFeedsAll: again(`${feeds}/feeds/article?fields=All`, 'list', 'body'),
+  /** One kind of articles follows. */
+  getFeedsByContentType: again(`${feeds}/feeds/article?fields=`, 'list', 'body'),
+  /** The number of a hashtag follows. */
+  getFeedsByHashTag: again(`${feeds}/feeds/article/hashtag?fields=`, 'list', 'body'),
+  /** The numbers of an article's hashtags follow. */
+  getRelatedNews: again(`${feeds}/feeds/article/related_news?fields=`, 'list', 'body'),
+  getFeedSort: again(`${feeds}/admin/content_feed_sort/list`, 'list'),
+  getIpoFunds: again(`${funds}/ipoFundsList`, 'list'),
+  getRecommendFunds: again(`${funds}/getRecommendFundsList`, 'list'),
+  getBestPerformanceFunds: again(`${funds}/getBestPerformanceFundsList`, 'list'),
+  /** The id of an article follows. */
+  getRelatedFundsByFeed: again(`${funds}/getRelatedFundsByFeed/`, 'record'),
+  getSimpleAdvisory: again(`${funds}/simpleAdvisory`, 'list'),
+  /** Gives a token of the planner, which serves this customer alone. */
+  Token_GetNew: once(`${providentFund}/Token_GetNew`, 'record'),
+  TSN_Last_Parameter: again(`${providentFund}/TSN_Last_Parameter`, 'record'),
+} as const;
