@@ -1,6 +1,10 @@
 import { Image, Platform } from 'react-native';
+import defaultFeed from '@/assets/photos/default-feed.png';
 import defaultFund from '@/assets/photos/default-fund.jpg';
 
-/** The address of the picture that stands in for one that is missing. */
-export const DefaultImageUri =
-  Platform.OS === 'web' ? String(defaultFund) : (Image.resolveAssetSource(defaultFund)?.uri ?? '');
+const addressOf = (picture: typeof defaultFund) =>
+  Platform.OS === 'web' ? String(picture) : (Image.resolveAssetSource(picture)?.uri ?? '');
+
+/** The addresses of the pictures that stand in for one that is missing: of a fund, and of an article. */
+export const DefaultImageUri = addressOf(defaultFund);
+export const DefaultArticleUri = addressOf(defaultFeed);
