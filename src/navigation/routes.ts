@@ -318,7 +318,7 @@ export const stacks = {
     ConsentMarketing: soon,
     ConsentFund: soon,
     PrivacyPolicy: soon,
-    TermsAndConditionSetting: soon,
+    TermsAndConditionSetting: () => import('@/features/consents/TermsAndConditionSetting'),
     FundTerms: soon,
     PrefixPdpa: soon,
     crsFormList: soon,

@@ -6,7 +6,7 @@ import { useLanguage, useText } from '@/store/hooks';
 import { AppText } from '../AppText';
 import { Icon } from '../Icon';
 import { TapArea } from '../TapArea';
-import { size, tone } from '../theme';
+import { size, type TypeName, tone } from '../theme';
 import { legalDocuments } from './legalDocuments';
 
 interface Props {
@@ -16,15 +16,18 @@ interface Props {
   text?: string;
   /** The terms of the identity providers, which the page itself shows. */
   ndidTermsAndCond?: boolean;
+  type?: TypeName;
+  /** The box is dimmed as long as there is something to read first. */
+  isEarly?: boolean;
 }
 
 /** What must be agreed to before a page goes on, on blue. The word for the terms opens them. */
-export function TermsCheckRow({ isChecked, onClick, text, ndidTermsAndCond }: Props) {
+export function TermsCheckRow({ isChecked, onClick, text, ndidTermsAndCond, type = 't12', isEarly }: Props) {
   const t = useText();
   const language = useLanguage();
   const whole = text ?? (ndidTermsAndCond ? t(texts.acceptTermsAndConditions) : undefined);
   const words = (run: string) => (
-    <AppText type="t12" onPress={onClick} style={styles.words}>
+    <AppText type={type} onPress={onClick} style={styles.words}>
       {run.trim()}
     </AppText>
   );
@@ -37,7 +40,7 @@ export function TermsCheckRow({ isChecked, onClick, text, ndidTermsAndCond }: Pr
         often
         hitSlop={size(15)}
         onPress={onClick}
-        style={styles.box}
+        style={[styles.box, type !== 't12' && styles.ofHigherLine, isEarly && styles.early]}
       >
         {isChecked && <Icon name="tick" size={size(16)} color={tone.blue} />}
       </TapArea>
@@ -52,7 +55,7 @@ export function TermsCheckRow({ isChecked, onClick, text, ndidTermsAndCond }: Pr
               hitSlop={size(8)}
               onPress={() => push('PDFViewer', { source: legalDocuments[language].disclaimer })}
             >
-              <AppText type="t12" style={[styles.words, styles.link]}>
+              <AppText type={type} style={[styles.words, styles.link]}>
                 {t(texts.terms)}
               </AppText>
             </TapArea>
@@ -75,6 +78,8 @@ const styles = StyleSheet.create({
     borderRadius: size(3),
     backgroundColor: tone.white,
   },
+  ofHigherLine: { marginTop: size(3) },
+  early: { opacity: 0.5 },
   /** Thai has no blanks to break at: each run keeps together as long as it fits. */
   sentence: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: size(4) },
   words: { color: tone.white },
