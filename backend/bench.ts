@@ -1,6 +1,10 @@
+import { readFile } from 'node:fs/promises';
 import { decide } from './banks.ts';
 import { openBills, payBill, runDirectDebits } from './payments.ts';
 import { open, Refusal } from './service.ts';
+
+/** Stands in for the outside host: it has a picture that moves, and tells the app when that plays or pauses. */
+const player = () => readFile(new URL('bench/video.html', import.meta.url), 'utf8');
 
 /** What stands around the phone: the bench uses these, and so do the tests. */
 export const benchRoutes = [
@@ -20,6 +24,7 @@ export const benchRoutes = [
     bills: openBills(world),
     troubles: world.troubles,
     remoteConfig: world.remoteConfig,
+    feedOrder: world.feedOrder,
   })),
   /** A push message, a link, a page by its name, the phone put away or taken out, a log-out. */
   open('POST /demo/tell', ({ world, body }) => {
@@ -77,6 +82,13 @@ export const benchRoutes = [
     'GET /demo/store',
     () => 'On a phone, the page of the app opens here in the store. The bench sets the installed version.',
   ),
+  open('GET /demo/video', player),
+  open('GET /demo/video/:id', player),
+  /** The sections of the home, by their names, from the top. */
+  open('PUT /demo/feedOrder', ({ world, body }) => {
+    world.feedOrder = body;
+    return {};
+  }),
   open('GET /demo/calls', ({ world }) => world.calls),
   open('DELETE /demo/calls', ({ world }) => {
     world.calls = [];

@@ -349,7 +349,8 @@ export function recordOf(product: Product, language: 'th' | 'en', origin: string
   const [category = '', benchmark, scheme, policy] = kinds[kind][language];
   const date = valueDay();
   const isNew = has('offering') || has('soon');
-  const begins = has('soon') ? 20 : -6;
+  const begins = has('soon') ? 20 : has('launched') ? -30 : -6;
+  const hasOffering = isNew || has('launched');
   const size = Math.round((180 + chance(no + 7)() ** 3 * 46_000) * 100) / 100;
   const text = words[language];
   const returns = Object.entries(returnsOf(product, date));
@@ -375,8 +376,8 @@ export function recordOf(product: Product, language: 'th' | 'en', origin: string
     can_switch: !isNew,
     can_redeem: !isNew && !has('noredeem'),
     ipo_status: has('offering') ? 1 : null,
-    ipo_started_date: isNew ? `${iso(Date.now() + begins * day)}T08:30:00` : null,
-    ipo_ended_date: isNew ? `${iso(Date.now() + (begins + 14) * day)}T15:30:00` : null,
+    ipo_started_date: hasOffering ? `${iso(Date.now() + begins * day)}T08:30:00` : null,
+    ipo_ended_date: hasOffering ? `${iso(Date.now() + (begins + 14) * day)}T15:30:00` : null,
     inception_date: iso(isNew ? Date.now() + (begins + 16) * day : monthsBefore(date, history.length - 1)),
     NAVperUnit: nav,
     navperunit: nav,

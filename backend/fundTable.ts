@@ -48,7 +48,7 @@ IDX50TSF-TSFX|SET50 Index for Long-Term Savings|เซ็ท 50 เพื่อ�
 ASIAINFRA|Asia Infrastructure Equity|โครงสร้างพื้นฐานเอเชีย|global|7|10|0||1000|500|offering recommended currency
 AIFRONT|Artificial Intelligence Frontier|ปัญญาประดิษฐ์แห่งอนาคต|global|7|10|0||5000|1000|offering currency
 TERM27|Fixed Term 2027|เทอมฟันด์ 2570|bond|4|10|0||10000|10000|soon
-NEWGREEN|Thai Green Bond|พันธบัตรสีเขียวไทย|bond|3|10.0021|1||1000|500|nodocuments
+NEWGREEN|Thai Green Bond|พันธบัตรสีเขียวไทย|bond|3|10.0021|1||1000|500|launched nodocuments
 OLDCLASS|Thai Equity Heritage|หุ้นไทยดั้งเดิม|equity|6|31.2206|150|1.09|1000|500|closed
 PRIVATE|Private Credit|สินเชื่อนอกตลาด|alt|8|10.8102|22|||1000|nominimum
 NODATE|European Recovery|ฟื้นตัวยุโรป|global|6|9.9217|44|3.3|1000|500|nodate currency

@@ -1,4 +1,4 @@
-import type { AllocationRecord, Fund, TopHolding } from '../src/services/types.ts';
+import type { Fund, TopHolding } from '../src/services/types.ts';
 import { isAbroad, type Kind, navHistory, type Product, products, recordOf } from './catalogue.ts';
 import { type Call, open } from './service.ts';
 
@@ -85,54 +85,10 @@ const holdings = ({ kind, no }: Product): TopHolding[] =>
     return { List_ENG, List_TH, Amount_INV, Percent_INV: (share ?? 0).toFixed(2) };
   });
 
-/** Model portfolios by risk level: parts of each kind, and what to expect of a year. Level 1 has none. */
-const portfolios: Record<number, { parts: Partial<Record<Kind, number>>; from: number; to: number; swing: number }> = {
-  2: { parts: { cash: 20, bond: 65, mixed: 15 }, from: 2, to: 4, swing: 3.1 },
-  3: { parts: { cash: 10, bond: 45, equity: 20, global: 20, alt: 5 }, from: 3, to: 6, swing: 6.8 },
-  4: { parts: { bond: 25, equity: 30, global: 35, alt: 10 }, from: 4, to: 8, swing: 10.9 },
-  5: { parts: { bond: 5, equity: 35, global: 45, alt: 15 }, from: 5, to: 11, swing: 15.4 },
-};
-const assets: Record<Kind, [en: string, th: string, color: string]> = {
-  cash: ['Money market', 'ตลาดเงิน', '#99D3F0'],
-  bond: ['Fixed income', 'ตราสารหนี้', '#0091DA'],
-  mixed: ['Mixed assets', 'สินทรัพย์ผสม', '#00A29B'],
-  equity: ['Thai equity', 'หุ้นไทย', '#035FA4'],
-  global: ['Global equity', 'หุ้นต่างประเทศ', '#034170'],
-  alt: ['Alternative assets', 'สินทรัพย์ทางเลือก', '#FF9D4D'],
-  tax: ['Tax saving', 'ลดหย่อนภาษี', '#9D9EA4'],
-};
-
-function allocation(call: Call): AllocationRecord | { data: [] } {
-  const found = portfolios[Number(call.body.riskLevel)];
-  if (!found) return { data: [] };
-  const { parts, from, to, swing } = found;
-  const groups = Object.entries(parts).map(([name, ratio]) => {
-    const kind = name as Kind;
-    const [asset_class_en, asset_class_th, color] = assets[kind];
-    const some = products(50).filter((product) => product.kind === kind && !product.marks.includes('inactive'));
-    return { asset_class_en, asset_class_th, ratio, color, data: records(call, some.slice(0, 4)) };
-  });
-  const riskEn = `<p><strong>What to expect</strong></p><p>In most years this plan gains between ${from}% and ${to}%. In a bad one it can lose about ${swing}%.</p><ul><li>Look at it once a year.</li><li>Keep it for at least three years.</li></ul>`;
-  const riskTh = `<p><strong>สิ่งที่ควรทราบ</strong></p><p>ในปีส่วนใหญ่แผนนี้ให้ผลตอบแทนระหว่าง ${from}% ถึง ${to}% แต่ในปีที่ตลาดไม่ดีอาจขาดทุนได้ประมาณ ${swing}%</p><ul><li>ควรทบทวนแผนปีละครั้ง</li><li>ควรลงทุนอย่างน้อย 3 ปี</li></ul>`;
-  return {
-    data: [groups],
-    chartData: {
-      chart: groups.map(({ asset_class_en, ratio }) => ({ x: asset_class_en, y: ratio })),
-      color: groups.map(({ color }) => color),
-      legend: groups.map(({ color, ratio, ...names }) => ({
-        color,
-        ratio,
-        name_th: names.asset_class_th,
-        name_en: names.asset_class_en,
-      })),
-      min_expected_return: from,
-      max_expected_return: to,
-      return_volatility: swing,
-      risk_content_th: riskTh,
-      risk_content_en: riskEn,
-    },
-  };
-}
+/** Of the funds that have a story, those that can be bought. */
+const listed = (call: Call, fits: (product: Product) => boolean) => ({
+  data: records(call, products(50).filter(fits)).filter(({ can_buy }) => can_buy),
+});
 
 export const fundRoutes = [
   open(`POST ${funds}/searchFundsByFundCategory`, (call) => {
@@ -183,7 +139,15 @@ export const fundRoutes = [
     const tag = tags[Number(call.part.id) - 1];
     return { data: tag ? records(call, all(call).filter(tag.fits)).filter(({ active }) => active) : [] };
   }),
-  open(`POST ${funds}/simpleAdvisory_detail`, allocation),
+  open(`GET ${funds}/getRecommendFundsList`, (call) => listed(call, ({ marks }) => marks.includes('recommended'))),
+  /** One whose offering has just ended still stands there. */
+  open(`GET ${funds}/ipoFundsList`, (call) =>
+    listed(call, ({ marks }) => marks.includes('offering') || marks.includes('launched')),
+  ),
+  open(`GET ${funds}/getBestPerformanceFundsList`, (call) => {
+    const old = listed(call, ({ history }) => history.length > 12).data;
+    return { data: old.sort((a, b) => (b.return12m ?? 0) - (a.return12m ?? 0)).slice(0, 10) };
+  }),
   /** Makes the catalogue longer or shorter: lists must stay quick. */
   open('PUT /demo/funds', ({ world, body }) => {
     world.fundCount = Math.min(Math.max(Number(body.count) || 0, 0), 2000);

@@ -6,14 +6,17 @@ import { accountRoutes } from './accounts.ts';
 import { bankRoutes } from './banks.ts';
 import { benchRoutes } from './bench.ts';
 import { customerRoutes } from './customer.ts';
+import { feedRoutes } from './feeds.ts';
 import { fundRoutes } from './funds.ts';
 import { identityRoutes } from './identity.ts';
 import { mailRoutes } from './mail.ts';
 import { orderRoutes } from './orders.ts';
 import { otpRoutes } from './otp.ts';
 import { paymentRoutes } from './payments.ts';
+import { planRoutes } from './plans.ts';
 import { profileRoutes } from './profile.ts';
 import { referenceRoutes } from './reference.ts';
+import { retirementRoutes } from './retirement.ts';
 import { Refusal, type Route } from './service.ts';
 import { suitabilityRoutes } from './suitability.ts';
 import { type Trouble, World } from './world.ts';
@@ -28,6 +31,9 @@ const routes: Route[] = [
   ...profileRoutes,
   ...referenceRoutes,
   ...fundRoutes,
+  ...planRoutes,
+  ...feedRoutes,
+  ...retirementRoutes,
   ...orderRoutes,
   ...paymentRoutes,
   ...bankRoutes,
@@ -172,7 +178,8 @@ export async function startServer({ port = 0, host = process.env.DEMO_HOST ?? '1
     if (await answer(world, message, response, url)) return;
     if (message.method === 'GET') {
       if (pathname.startsWith('/bench/') && (await sendFile(response, here('bench'), pathname.slice(7)))) return;
-      if (/^\/(manual|fund-files)\//.test(pathname) && (await sendFile(response, here('files'), pathname))) return;
+      if (/^\/(manual|fund-files|feed-files)\//.test(pathname) && (await sendFile(response, here('files'), pathname)))
+        return;
       const page = pathname === '/app' ? '/' : pathname;
       if (typeof app === 'number') {
         const onward = request(

@@ -63,6 +63,23 @@ export class World {
   };
   activity: Record<string, unknown>[] = [];
   analytics: { kind: string; name: string; values: Record<string, unknown> }[] = [];
+  /** The sections of the home, from the top. The app may not know one yet. */
+  feedOrder = [
+    'แนะนำ',
+    'กองทุน IPO',
+    'แบบสำรวจความคิดเห็น',
+    'กองทุนแนะนำ',
+    'กองทุนผลตอบแทนเด่น',
+    'สาระการลงทุน',
+    'มุมมองการลงทุน',
+    'แผนการลงทุนตัวอย่าง',
+    'ข่าวสารและรางวัล',
+    'คู่มือนักลงทุน',
+    'ประกาศกองทุนรวม',
+    'รายงาน ข่าวสารกองทุนสำรองเลี้ยงชีพ',
+    'คลังความรู้ด้านการวางแผนการเงิน',
+    'หนังสือชี้ชวนส่วนสรุปกองทุนสำรองเลี้ยงชีพ',
+  ];
   /** How many funds the company has. */
   fundCount = 1000;
   /** What the service was asked, without what was in it: tests count calls here. */

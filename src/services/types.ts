@@ -48,6 +48,8 @@ export interface Fund
   extends Partial<Record<`return${Period}` | `benchmark${Period}`, number | null>>,
     Partial<Record<Fact | `${Fee}_fee_${'prospectus' | 'actual'}`, string>> {
   fund_no: Id;
+  /** Only the funds of an article have it. */
+  id?: Id;
   /** The first one is the code that people know. */
   fund_code: string[];
   fund_name: string;
@@ -80,7 +82,7 @@ export interface Fund
   Next_lowbuy_val?: number | null;
 }
 
-/** The model portfolio of a risk level. `data` is empty for a level without one. */
+/** The model portfolio of a risk level, or of a sample plan. Where there is none, `data` is empty, and a plan's `chartData` too. */
 export interface AllocationRecord {
   data: {
     asset_class_th: string;
@@ -101,6 +103,28 @@ export interface AllocationRecord {
     risk_content_th: string;
     risk_content_en: string;
   };
+}
+
+/** One of the five sample plans: income, balance, growth, active growth and global growth. */
+export interface SimpleAdvisoryPlan {
+  id: number;
+  /** 1 to 5, as investors have it. */
+  risk_level: number;
+  port_name_th: string;
+  port_name_en: string;
+  /** Percent, the second one a year. */
+  return_volatility?: number | null;
+  expected_return_3y?: number | null;
+  /** A report, with the words of its button. */
+  pdf_url?: string;
+  pdf_name_th?: string;
+  pdf_name_en?: string;
+  video_url?: string;
+  /** "show", or the video stays away. */
+  video_show?: string;
+  desc_video_th?: string;
+  desc_video_en?: string;
+  updated_date?: string;
 }
 
 /** A fund that the customer holds, as the portfolio shows it. */
@@ -542,7 +566,7 @@ export interface Article {
   contentEn?: string;
   fileUrl?: string;
   videoUrl?: string;
-  tag?: { tagNo: Id; tagNameTh: string; tagNameEn: string }[];
+  tag?: { id?: Id; tagNo: Id; tagNameTh: string; tagNameEn: string }[];
 }
 
 /** The last calculation of the retirement planner; all of it is text. */
