@@ -1,60 +1,102 @@
-import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { size, tone } from './theme';
+import { type ComponentRef, memo, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Receding } from './Receding';
+import { TapArea } from './TapArea';
+import { screenWidth, size, tone } from './theme';
 
 interface Props<Item> {
   items: readonly Item[];
   /** Of one page. */
   width: number;
-  renderItem: (item: Item) => ReactNode;
+  /** Stops at the first and at the last page. Otherwise it goes round and round. */
+  ends?: boolean;
+  /** Reaches over the whole screen, so that the pages beside the one in the middle look in. They take the place of the dots. */
+  neighbours?: boolean;
+  /** Is told whether the page is the one in the middle. A new function draws all pages anew. */
+  renderItem: (item: Item, shown: boolean) => ReactNode;
 }
 
-/** Pages that are swiped through, round and round, with a dot for each below them. */
-export function Carousel<Item>({ items, width, renderItem }: Props<Item>) {
+/** Pages that are swiped through. */
+export function Carousel<Item>({ items, width, ends, neighbours, renderItem }: Props<Item>) {
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const settled = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [shown, setShown] = useState(0);
-  const last = items.length;
-  // Behind either end stands the page of the other one, so that there is always one more.
-  const pages = last > 1 ? [...items.slice(-1), ...items, ...items.slice(0, 1)] : items;
-  const goTo = (page: number) => scroll.current?.scrollTo({ x: page * width, animated: false });
+  const count = items.length;
+  // Behind either end stand copies from the other one, so that there is always one more.
+  const copies = ends || count < 2 ? 0 : neighbours ? 2 : 1;
+  const pages = copies ? [...items.slice(-copies), ...items, ...items.slice(0, copies)] : items;
+  const [at, setAt] = useState(copies);
+  const itemAt = (page: number) => (page - copies + 2 * count) % count;
+  const goTo = (page: number, animated = false) => scroll.current?.scrollTo({ x: page * width, animated });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only its first page is looked for
+  useLayoutEffect(() => {
+    if (copies) goTo(copies);
+  }, [copies]);
   const follow = (x: number) => {
     const page = Math.round(x / width);
-    setShown((page - 1 + last) % last);
+    setAt(page);
     clearTimeout(settled.current);
-    if (page === 0 || page > last) settled.current = setTimeout(() => goTo(page === 0 ? last : 1), 150);
+    const real = copies + itemAt(page);
+    if (page !== real) settled.current = setTimeout(goTo, 150, real);
   };
+  const room = neighbours ? screenWidth : width;
   return (
     <View style={styles.carousel}>
       <ScrollView
         ref={scroll}
         horizontal
-        pagingEnabled
         showsHorizontalScrollIndicator={false}
+        snapToInterval={width}
+        decelerationRate="fast"
+        disableIntervalMomentum
         scrollEventThrottle={16}
-        onLayout={() => last > 1 && goTo(shown + 1)}
-        onScroll={({ nativeEvent }) => last > 1 && follow(nativeEvent.contentOffset.x)}
-        style={{ width, flexGrow: 0 }}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+        style={[styles.scroller, { width: room }]}
+        contentContainerStyle={{ paddingHorizontal: (room - width) / 2 }}
       >
-        {pages.map((item, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
-          <View key={index} aria-hidden={index !== (last > 1 ? shown + 1 : 0)} style={{ width }}>
-            {renderItem(item)}
-          </View>
-        ))}
+        {pages.map((item, page) => {
+          const shown = itemAt(page) === itemAt(at);
+          return (
+            <Receding
+              // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
+              key={page}
+              away={!shown}
+              {...(neighbours ? { opacity: 0.7, scale: 0.94 } : { opacity: 1 })}
+              inert={page < copies || page >= copies + count}
+              style={[styles.page, { width }]}
+            >
+              <Page item={item} shown={shown} render={renderItem as PageProps['render']} />
+              {neighbours && Math.abs(page - at) === 1 && (
+                <TapArea role="none" tabIndex={-1} onPress={() => goTo(page, true)} style={StyleSheet.absoluteFill} />
+              )}
+            </Receding>
+          );
+        })}
       </ScrollView>
-      <View aria-hidden style={styles.dots}>
-        {items.map((_, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
-          <View key={index} style={[styles.dot, index === shown && styles.current]} />
-        ))}
-      </View>
+      {!neighbours && (
+        <View aria-hidden style={styles.dots}>
+          {items.map((_, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+            <View key={index} style={[styles.dot, index === itemAt(at) && styles.current]} />
+          ))}
+        </View>
+      )}
     </View>
   );
 }
 
+interface PageProps {
+  item: unknown;
+  shown: boolean;
+  render: (item: unknown, shown: boolean) => ReactNode;
+}
+/** A swipe draws only the page that leaves the middle and the one that comes. */
+const Page = memo(({ item, shown, render }: PageProps) => render(item, shown));
+
 const styles = StyleSheet.create({
   carousel: { alignItems: 'center', gap: size(16) },
+  /** What a browser calls the snapping of a phone. */
+  scroller: { flexGrow: 0, scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' } as ViewStyle,
+  page: { scrollSnapAlign: 'center', scrollSnapStop: 'always' } as ViewStyle,
   dots: { flexDirection: 'row', gap: size(8) },
   dot: { width: size(6), height: size(6), borderRadius: size(3), backgroundColor: tone.border },
   current: { backgroundColor: tone.grey },

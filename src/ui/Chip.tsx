@@ -10,10 +10,12 @@ interface Props {
   chosen?: boolean;
   /** One of two columns. */
   half?: boolean;
+  /** White, where it stands on the page itself. */
+  white?: boolean;
 }
 
 /** A short word to tap: a filter, or what to search for. */
-export const Chip = ({ children, onPress, chosen, half }: Props) => (
+export const Chip = ({ children, onPress, chosen, half, white }: Props) => (
   <TapArea
     role={chosen === undefined ? 'button' : 'checkbox'}
     aria-checked={chosen}
@@ -23,7 +25,7 @@ export const Chip = ({ children, onPress, chosen, half }: Props) => (
     style={(pressed) => [
       styles.chip,
       half && styles.half,
-      chosen === undefined && styles.suggestion,
+      chosen === undefined && (white ? styles.white : styles.suggestion),
       chosen && styles.chosen,
       pressed && styles.pressed,
     ]}
@@ -47,6 +49,7 @@ const styles = StyleSheet.create({
   },
   half: { width: '48.75%', paddingHorizontal: size(8) },
   chosen: line(tone.blue),
+  white: { backgroundColor: tone.white },
   suggestion: line(tone.border),
   pressed: { backgroundColor: tone.sky },
 });

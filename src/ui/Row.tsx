@@ -7,6 +7,8 @@ import { figureLine, size, tone } from './theme';
 
 interface Props {
   icon?: IconName;
+  /** Stands before the words, in a higher row. It leads somewhere without an arrow. */
+  picture?: ReactNode;
   title: string;
   note?: string;
   /** What stands at the right; an arrow where the row leads somewhere. */
@@ -20,13 +22,14 @@ interface Props {
 }
 
 /** A line of a list. */
-export function Row({ icon, title, note, end, onPress, last, onBlue, color }: Props) {
+export function Row({ icon, picture, title, note, end, onPress, last, onBlue, color }: Props) {
   const [mark, words, small] = onBlue ? [tone.white, tone.white, tone.white] : [tone.blue, tone.ink, tone.grey];
-  const arrow = onPress && <Icon name="right" size={size(24)} color={mark} />;
-  const style = [styles.row, !last && [styles.rule, onBlue && styles.ruleOnBlue]];
+  const arrow = onPress && !picture && <Icon name="right" size={size(24)} color={mark} />;
+  const style = [styles.row, picture ? styles.high : null, !last && [styles.rule, onBlue && styles.ruleOnBlue]];
   const content = (
     <>
       {icon && <Icon name={icon} size={size(24)} color={mark} />}
+      {picture}
       <View style={styles.words}>
         <AppText type="t16" style={{ color: color ?? words }}>
           {title}
@@ -72,6 +75,7 @@ const styles = StyleSheet.create({
     minHeight: size(56),
     paddingVertical: size(8),
   },
+  high: { minHeight: size(97), paddingVertical: size(16) },
   rule: { borderBottomWidth: 1, borderBottomColor: tone.line },
   ruleOnBlue: { borderBottomColor: 'rgba(255,255,255,0.4)' },
   pressed: { opacity: 0.5 },

@@ -7,6 +7,7 @@ import { useAppDispatch, useLanguage, useText } from '@/store/hooks';
 import { changeLanguage } from '@/store/slices/global';
 import answerOptions from '@/ui/AnswerOptions';
 import { AppText } from '@/ui/AppText';
+import { ArticleImage } from '@/ui/CachedImage';
 import { Card } from '@/ui/Card';
 import { FundCard } from '@/ui/fund/FundCard';
 import { HtmlText } from '@/ui/HtmlText';
@@ -25,6 +26,7 @@ const texts = textTable({
   unitholder: ['Unitholder Number: 1100254871', 'เลขที่ผู้ถือหน่วย: 1100254871'],
   provident: ['Provident Fund Account', 'บัญชีกองทุนสำรองเลี้ยงชีพ'],
   member: ['Member Code: 20418', 'รหัสสมาชิก: 20418'],
+  article: ['How widely should you spread your money?', 'กระจายการลงทุนแค่ไหนจึงพอดี'],
   question: ['How long will you invest?', 'ท่านต้องการลงทุนนานเท่าใด'],
   short: ['Less than 1 year', 'น้อยกว่า 1 ปี'],
   middle: ['1 to 3 years', '1 ถึง 3 ปี'],
@@ -104,6 +106,14 @@ export default function Lists() {
           <Row icon="pie" title={t(texts.funds)} note={t(texts.unitholder)} onPress={() => go('Main2')} />
           <Row last icon="umbrella" title={t(texts.provident)} note={t(texts.member)} />
         </Card>
+        <View>
+          <Row
+            picture={<ArticleImage aria-hidden style={styles.picture} />}
+            title={t(texts.article)}
+            note="18/12/26"
+            onPress={() => go('Main2')}
+          />
+        </View>
       </Part>
       <Part name="AnswerOptions">
         <View role="radiogroup" aria-label={t(texts.question)} style={styles.gap8}>
@@ -175,5 +185,6 @@ export default function Lists() {
 const styles = StyleSheet.create({
   gap8: { gap: size(8) },
   grey: { color: tone.grey },
+  picture: { width: size(98), height: size(55), borderRadius: size(8) },
   rows: { paddingVertical: size(8) },
 });

@@ -1,0 +1,33 @@
+import dayjs from 'dayjs';
+import { StyleSheet } from 'react-native';
+import type { Article } from '@/services/types';
+import { useLanguage } from '@/store/hooks';
+import { ArticleImage } from '@/ui/CachedImage';
+import { Row } from '@/ui/Row';
+import { size } from '@/ui/theme';
+import { titleOf } from './openItem';
+
+interface Props {
+  article: Article;
+  /** Says when it appeared. */
+  dated?: boolean;
+  onPress: () => void;
+}
+
+/** An article in a list. */
+export const ArticleRow = ({ article, dated, onPress }: Props) => (
+  <Row
+    picture={<ArticleImage aria-hidden source={{ uri: article.imageUrl ?? '' }} style={styles.picture} />}
+    title={titleOf(article, useLanguage())}
+    note={dated ? dayOf(article) : undefined}
+    onPress={onPress}
+  />
+);
+
+/** "02/03/21"; nothing for an item without a date. */
+export function dayOf({ createdAt }: Article) {
+  const day = dayjs(createdAt || undefined);
+  return createdAt && day.isValid() ? day.format('DD/MM/YY') : undefined;
+}
+
+const styles = StyleSheet.create({ picture: { width: size(98), height: size(55), borderRadius: size(8) } });
