@@ -1,5 +1,6 @@
 import { go } from '@/navigation/go';
 import { biometry } from '@/platform/biometry';
+import { ownLink } from '@/platform/openLink';
 import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { framePaths } from '@/services/authPaths';
@@ -23,8 +24,6 @@ import { login, setConvertedEmailVerified, setRegisteredDevice } from '@/store/s
 import { deleteDeviceRegister } from '@/store/slices/settings';
 import { endIfIdle } from './endIfIdle';
 
-export const scheme = 'zolmapp://';
-
 /** A link of ours, taken apart. `name` is all that tells its kind: a word in a parameter never does. */
 interface Link {
   name: string;
@@ -35,9 +34,9 @@ interface Link {
 
 /** Undefined for what isn't a link of ours, or can't be read. */
 function parse(link: string): Link | undefined {
-  const start = link.indexOf(scheme);
+  const start = link.indexOf(ownLink);
   if (start < 0) return undefined;
-  const path = link.slice(start + scheme.length);
+  const path = link.slice(start + ownLink.length);
   try {
     decodeURIComponent(path);
   } catch {

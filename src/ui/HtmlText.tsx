@@ -1,64 +1,71 @@
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { links } from '@/platform/links';
+import { openLink } from '@/platform/openLink';
 import { AppText } from './AppText';
-import { size, tone } from './theme';
+import { WidePicture } from './pictures/WidePicture';
+import { type Block, readHtml } from './readHtml';
+import { radius, size, tone, type } from './theme';
 
-interface Piece {
-  text: string;
-  strong: boolean;
-  /** A web page; any other kind of address is no link. */
-  link?: string;
+/** How far a block stands from the one above. */
+function distance(block: Block, above?: Block) {
+  if (!above) return 0;
+  if (block.heading) return size(24);
+  if (above.heading) return size(8);
+  return block.mark && above.mark ? 0 : size(16);
 }
 
-const signs: Readonly<Record<string, string>> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: '\u00a0' };
-const plain = (text: string) =>
-  text.replace(/&(?:#(\d{1,6})|(\w+));/g, (whole, code, name) =>
-    code ? String.fromCodePoint(Math.min(Number(code), 0x10ffff)) : (signs[name] ?? whole),
+interface Props {
+  html: string;
+  /** For what is read at length. */
+  regular?: boolean;
+}
+
+/** Shows a text of the service in the type of the app. */
+export function HtmlText({ html, regular }: Props) {
+  const blocks = useMemo(() => readHtml(html), [html]);
+  const line = regular ? styles.regular : styles.line;
+  const strong = regular ? styles.bold : styles.large;
+  const words = ({ pieces, heading }: Block) => (
+    <AppText role={heading ? 'heading' : undefined} style={[line, heading && styles.heading]}>
+      {pieces.map(({ text, strong: isStrong, link }, place) => (
+        <AppText
+          // biome-ignore lint/suspicious/noArrayIndexKey: a piece is its place
+          key={place}
+          role={link ? 'link' : undefined}
+          onPress={link ? () => openLink(link) : undefined}
+          style={[line, heading ? styles.heading : isStrong && strong, link !== undefined && styles.link]}
+        >
+          {text}
+        </AppText>
+      ))}
+    </AppText>
   );
-
-/** The lines of a short text of the service. Of its tags only those count that change how it reads. */
-export function readHtml(html: string) {
-  const lines: Piece[][] = [[]];
-  let strong = 0;
-  let link: string | undefined;
-  const add = (text: string) => lines.at(-1)?.push({ text, strong: strong > 0, link });
-  for (const [, closing, tag = '', rest = '', words] of html.matchAll(/<(\/?)(\w+)([^>]*)>|([^<]+)/g)) {
-    const name = tag.toLowerCase();
-    if (words) add(plain(words.replace(/\s+/g, ' ')));
-    else if (['p', 'div', 'li', 'br'].includes(name)) {
-      lines.push([]);
-      if (name === 'li' && !closing) add('•  ');
-    } else if (name === 'strong' || name === 'b') strong += closing ? -1 : 1;
-    else if (name === 'a') link = closing ? undefined : rest.match(/href=["'](https?:[^"']+)/i)?.[1];
-  }
-  return lines.filter((line) => line.some(({ text }) => text.trim()));
+  return (
+    <View>
+      {blocks.map((block, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a block is its place
+        <View key={place} style={[styles.block, { marginTop: distance(block, blocks[place - 1]) }]}>
+          {block.mark && <AppText style={[line, styles.mark]}>{block.mark}</AppText>}
+          {block.picture ? (
+            <WidePicture source={{ uri: block.picture }} style={styles.picture} />
+          ) : (
+            <View style={styles.words}>{words(block)}</View>
+          )}
+        </View>
+      ))}
+    </View>
+  );
 }
-
-/** Shows such a text in the type of the app. */
-export const HtmlText = ({ html }: { html: string }) => (
-  <View style={styles.lines}>
-    {readHtml(html).map((line, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
-      <AppText key={index} style={styles.line}>
-        {line.map(({ text, strong, link }, place) => (
-          <AppText
-            // biome-ignore lint/suspicious/noArrayIndexKey: a piece is its place
-            key={place}
-            role={link ? 'link' : undefined}
-            onPress={link ? () => links.open(link) : undefined}
-            style={[styles.line, strong && styles.strong, link !== undefined && styles.link]}
-          >
-            {text}
-          </AppText>
-        ))}
-      </AppText>
-    ))}
-  </View>
-);
 
 const styles = StyleSheet.create({
-  lines: { gap: size(8) },
+  block: { flexDirection: 'row' },
+  mark: { minWidth: size(16) },
+  words: { flex: 1 },
+  picture: { borderRadius: radius.field },
   line: { fontSize: size(13), lineHeight: size(24), fontWeight: '700' },
-  strong: { fontSize: size(18) },
+  large: { fontSize: size(18) },
+  regular: { ...type.t12, lineHeight: size(24) },
+  bold: { fontWeight: '600' },
+  heading: type.b16,
   link: { color: tone.deep, textDecorationLine: 'underline' },
 });

@@ -5,6 +5,7 @@ import type { PageProps } from '@/navigation/pages';
 import { BankPage, type BankPageProps, type Place } from '@/platform/BankPage';
 import { config } from '@/platform/config';
 import { links } from '@/platform/links';
+import { ownLink } from '@/platform/openLink';
 import { isBankPage, openUnpaidOrders } from '@/services/payments';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { removeTransactionDetails } from '@/store/slices/dashboard';
@@ -25,7 +26,6 @@ const refusedTitles = ['Application Failed', 'การสมัครไม่�
 const registeredTitles = ['Registration Success', 'ความสำเร็จในการลงทะเบียน'];
 const sentTitle = 'PayPlus Processing';
 
-const ownLink = 'zolmapp://';
 const bankScheme = () => config.VUD_APP.split('//')[0] ?? '';
 
 /** Hands a link to the app that it is for, once, however often the page follows it. */
