@@ -5,7 +5,7 @@ const me = '/customer/api/v1/me';
 const fromBase64 = (text: string) => Buffer.from(decodeURIComponent(text), 'base64').toString();
 
 /** Serves the owner of the token, and a new account, named by the header, until its mail address is confirmed. */
-const alsoNew = (line: string, answer: Route['answer']) =>
+export const alsoNew = (line: string, answer: Route['answer']) =>
   open(line, (call) => {
     const { world, headers } = call;
     const named = world.people.find(({ id }) => id && id === headers.userid);
@@ -14,9 +14,6 @@ const alsoNew = (line: string, answer: Route['answer']) =>
     if (named && named !== person) throw new Refusal(403);
     return answer({ ...call, person });
   });
-
-/** In the order of the types: privacy, marketing, fund terms, tax-saving funds, identity check. */
-const consentVersions = ['1', '2', '3', '4', '5'].map((consentTypeId) => ({ consentTypeId, consentVersion: '1.0' }));
 
 export const customerRoutes = [
   /** Asked before a sign-in, for the customer whom the header names: the answer tells nothing else. */
@@ -35,15 +32,6 @@ export const customerRoutes = [
   own(`PUT ${me}/deregisterDevice`, ({ person, body }) => {
     person.devices = person.devices.filter((device) => device !== body.firebaseFID);
     return { success: true };
-  }),
-  open(`GET ${me}/consentVersion`, () => consentVersions),
-  alsoNew(`PUT ${me}/pdpa_v3`, ({ person, body }) => {
-    person.consents[body.consentType] = body.status;
-    return { data: { success: true } };
-  }),
-  own(`PUT ${me}/consentByConsentType`, ({ person, body }) => {
-    const status = person.consents[body.consentType];
-    return { data: status ? { ...body, status } : 'No Consent' };
   }),
   own(`GET ${me}/pdpa`, ({ person }) => ({ data: { status: person.pdpa } })),
   own(`PUT ${me}/pdpa`, ({ person, body }) => {

@@ -7,6 +7,7 @@ import type {
   FamilyMember,
   Occupation,
   PersonalDetails,
+  TaxResidence,
   VerificationRecord,
 } from '../src/services/types.ts';
 
@@ -63,9 +64,10 @@ export interface Person {
   /** None before the account opening begins. */
   progress?: CustomerProgress;
   verification?: VerificationRecord;
-  /** The answers to the consents, by their type: "1" accepted, "2" declined. */
+  /** The answers to the consents as they stand now, by their type: "1" accepted, "2" declined. */
   consents: Record<string, string>;
   pdpa?: 'Y' | 'N';
+  taxResidences: TaxResidence[];
 }
 
 /** The app takes nobody without a real UUID: a letter that is no hexadecimal digit stands in it by its code. */
@@ -110,7 +112,9 @@ const person = (
       fromFernlink: false,
     },
     profile: {},
-    consents: { 1: '1' },
+    // Whoever opens an account is asked for more of them.
+    consents: more.progress ? { 1: '1', 2: '1', 3: '1', 4: '1' } : { 1: '1', 2: '1' },
+    taxResidences: [],
     ...more,
   };
 };
@@ -132,7 +136,7 @@ const opened = (
   [title, genderCode, birthDate, no]: [title: string, gender: 'M' | 'F', birthDate: string, idNumber: string],
   home: Address,
   more: Partial<Profile> = {},
-): Pick<Person, 'profile' | 'progress' | 'consents'> => ({
+): Pick<Person, 'profile' | 'progress'> => ({
   profile: {
     residentialAddress: home,
     contactAddress: home,
@@ -184,7 +188,6 @@ const opened = (
     congratulationStatus: 1,
     channel: 'ndid',
   },
-  consents: { 1: '1', 2: '1', 3: '1', 4: '1' },
 });
 
 const cartOf = (funds: number[], amount: number) => ({
@@ -267,6 +270,10 @@ export const castOfPeople = (): Person[] => [
         },
       },
     ),
+    taxResidences: [
+      { CRS_Tax_Country: 'TH', CRS_TIN: '0993000411950', CRS_No_TIN_Reason: 'A', CRS_No_TIN_Desc: '' },
+      { CRS_Tax_Country: 'DK', CRS_TIN: '3001892214', CRS_No_TIN_Reason: 'A', CRS_No_TIN_Desc: '' },
+    ],
   }),
   person('f', 'Customer of the web platform, risk profile expired', ['Somchai', 'Kittisak', 'สมชาย', 'กิตติศักดิ์'], {
     storage: { progress: JSON.stringify({ milestone: 5, nationality: 'THAI' }) },
@@ -392,5 +399,17 @@ export const castOfPeople = (): Person[] => [
       ['01', 'M', '1990-03-03', '1100000000130'],
       place('12 ถนนราษฎร์บำรุง', 'เนินพระ', '2101', '21000'),
     ),
+  }),
+  person('u', 'Newcomer with a risk level, yet to be asked about marketing', ['Jintana', 'Saetang', 'จินตนา', 'แซ่ตั้ง'], {
+    consents: { 1: '1' },
+  }),
+  person('v', 'Investor, yet to be asked for all consents', ['Kosin', 'Panyadee', 'โกสินทร์', 'ปัญญาดี'], {
+    unitholderId: '1100957283',
+    ...opened(
+      'โกสินทร์ ปัญญาดี',
+      ['01', 'M', '1976-06-17', '1100000000164'],
+      place('64 ถนนพหลโยธิน', 'เวียง', '5701', '57000'),
+    ),
+    consents: {},
   }),
 ];

@@ -5,6 +5,7 @@ import { extname, join, normalize } from 'node:path';
 import { accountRoutes } from './accounts.ts';
 import { bankRoutes } from './banks.ts';
 import { benchRoutes } from './bench.ts';
+import { consentRoutes } from './consents.ts';
 import { customerRoutes } from './customer.ts';
 import { feedRoutes } from './feeds.ts';
 import { fundRoutes } from './funds.ts';
@@ -28,6 +29,7 @@ const routes: Route[] = [
   ...mailRoutes,
   ...otpRoutes,
   ...customerRoutes,
+  ...consentRoutes,
   ...profileRoutes,
   ...referenceRoutes,
   ...fundRoutes,

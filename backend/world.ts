@@ -61,6 +61,8 @@ export class World {
     openAccountCounterService: '{"status":true,"maintenanceTimeFrom":"00:00","maintenanceTimeTo":"00:00"}',
     openAccountNDID: '{"status":true,"maintenanceTimeFrom":"00:00","maintenanceTimeTo":"00:00"}',
   };
+  /** How often the text of each consent has been published, in the order of their types. */
+  consentVersions = [1, 1, 1, 1, 1];
   activity: Record<string, unknown>[] = [];
   analytics: { kind: string; name: string; values: Record<string, unknown> }[] = [];
   /** The sections of the home, from the top. The app may not know one yet. */

@@ -113,6 +113,10 @@ const forms = {
     phone.version = installed;
     start();
   },
+  async publish({ type }) {
+    const { consentVersion } = await call('POST', `consents/${type}`);
+    say(`Version ${consentVersion} is in force.`);
+  },
   sensor({ biometry }) {
     phone.biometry = biometry;
     start();

@@ -504,6 +504,14 @@ export interface ConsentVersion {
   consentDetailEN?: string;
 }
 
+/** A country in which the customer pays taxes. Reason "A": the number is given; "B": there is none, for the reason described. */
+export interface TaxResidence {
+  CRS_Tax_Country: string;
+  CRS_TIN: string;
+  CRS_No_TIN_Reason: 'A' | 'B';
+  CRS_No_TIN_Desc: string;
+}
+
 /** A phone on which the customer has signed in. */
 export interface Device {
   firebaseFid: string;
