@@ -53,7 +53,7 @@ const buildKeys = {
   VUD_APP: env.VUD_APP ?? 'vudbank://partner-payment',
   /** Plays the video whose id follows. Links of the host's short kind begin as the second key says. */
   VIDEO_PLAYER: env.VIDEO_PLAYER ?? demoAddress('video/'),
-  VIDEO_SHORT_LINK_PREFIX: env.VIDEO_SHORT_LINK_PREFIX ?? (demo ? 'https://video.example/' : ''),
+  VIDEO_SHORT_LINK_PREFIX: env.VIDEO_SHORT_LINK_PREFIX ?? (demo ? 'https://clip.example/' : ''),
   CALL_CENTER: env.CALL_CENTER ?? '02 000 0000',
   NOTIFICATION_SENDER: env.NOTIFICATION_SENDER ?? 'no-reply@example.com',
   SERVICE_EMAIL: env.SERVICE_EMAIL ?? 'service@example.com',

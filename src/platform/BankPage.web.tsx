@@ -1,7 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import type { BankPageProps } from './BankPage';
 import { handOver } from './handOver';
-import { stands, useReach } from './WebPage.web';
+import { stands, useMessages, useReach } from './WebPage.web';
 
 function isHandedOver({ contentDocument }: HTMLIFrameElement) {
   const parts = [...(contentDocument?.getElementsByClassName('container') ?? [])];
@@ -12,17 +12,16 @@ function isHandedOver({ contentDocument }: HTMLIFrameElement) {
 export function BankPage({ source, title, onPlace, onLink, onHandedOver, onEnd }: BankPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useReach('uri' in source ? source.uri : source.baseUrl, onEnd);
-  useEffect(() => {
-    const hear = ({ source: from, data }: MessageEvent<{ type?: string; url: string; title: string }>) => {
-      if (!frame.current || from !== frame.current.contentWindow) return;
-      if (data.type === 'link') onLink(data.url);
-      if (data.type !== 'page') return;
-      onPlace({ url: data.url, title: data.title, canGoBack: false });
+  const hear = useCallback(
+    ({ type, url, title }: { type?: string; url: string; title: string }) => {
+      if (type === 'link') onLink(url);
+      if (type !== 'page' || !frame.current) return;
+      onPlace({ url, title, canGoBack: false });
       onHandedOver(isHandedOver(frame.current));
-    };
-    window.addEventListener('message', hear);
-    return () => window.removeEventListener('message', hear);
-  }, [onPlace, onLink, onHandedOver]);
+    },
+    [onPlace, onLink, onHandedOver],
+  );
+  useMessages(frame, hear);
   return (
     <iframe
       ref={frame}

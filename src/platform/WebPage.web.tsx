@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import type { WebPageProps } from './WebPage';
 
 /** Pages come over a safe connection, or from our own back end. */
@@ -25,12 +25,28 @@ export function useReach(uri: string, onEnd: WebPageProps['onEnd']) {
   }, [uri, onEnd]);
 }
 
+/** Hears what the page in a frame says, and nobody else. */
+export function useMessages<Message>(frame: RefObject<HTMLIFrameElement | null>, hear?: (message: Message) => void) {
+  useEffect(() => {
+    if (!hear) return;
+    const listen = ({ source, data }: MessageEvent<Message>) => {
+      if (frame.current && source === frame.current.contentWindow) hear(data);
+    };
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, [frame, hear]);
+}
+
 /** A page of the web inside the app. */
-export function WebPage({ uri, title, onEnd }: WebPageProps) {
+export function WebPage({ uri, title, onEnd, onMessage }: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
   useReach(uri, onEnd);
+  useMessages(frame, onMessage);
   return (
     <iframe
+      ref={frame}
       src={uri}
+      allow="autoplay; fullscreen; encrypted-media"
       title={title}
       style={{ flex: 1, border: 0 }}
       onLoad={({ currentTarget }) => onEnd(stands(currentTarget))}

@@ -16,8 +16,15 @@ const texts = {
   again: { english: 'Try again', thai: 'ลองอีกครั้ง' },
 };
 
+interface Props {
+  onRetry: () => void;
+  onBlue?: boolean;
+  /** Of a part of the page: there is no room for the picture. */
+  small?: boolean;
+}
+
 /** A page could not be shown. It tries again by itself when the network comes back. */
-export function PageTrouble({ onRetry, onBlue }: { onRetry: () => void; onBlue?: boolean }) {
+export function PageTrouble({ onRetry, onBlue, small }: Props) {
   const t = useText();
   const online = useAppSelector((state) => state.globalReducer.isInternetReached);
   const before = useRef(online);
@@ -30,7 +37,7 @@ export function PageTrouble({ onRetry, onBlue }: { onRetry: () => void; onBlue?:
       <StateNotice
         fill
         onBlue={onBlue}
-        picture={<Picture of={offline} on={onBlue ? 'blue' : 'white'} width={120} />}
+        picture={small ? undefined : <Picture of={offline} on={onBlue ? 'blue' : 'white'} width={120} />}
         title={t(texts.sorry)}
         text={t(texts.couldNotLoad)}
         action={

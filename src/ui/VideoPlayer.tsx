@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { config } from '@/platform/config';
+import { WebPage } from '@/platform/WebPage';
+import { Arriving } from './Arriving';
+import { extractVideoId } from './extractVideoId';
+import { size, tone } from './theme';
+import { useInFront } from './useInFront';
+
+interface Props {
+  link: string;
+  title: string;
+  onState?: (state: string) => void;
+}
+
+/** Plays a video as soon as it shows, and for as long as nothing lies over its page. */
+export function VideoPlayer({ link, title, onState }: Props) {
+  const isInFront = useInFront(true);
+  const uri = `${config.VIDEO_PLAYER}${encodeURIComponent(extractVideoId(link))}?autoplay=1`;
+  return (
+    <View style={styles.player}>
+      {isInFront && (
+        <Arriving small>{(onEnd) => <WebPage uri={uri} title={title} onEnd={onEnd} onMessage={onState} />}</Arriving>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ player: { height: size(230), backgroundColor: tone.off } });
