@@ -11,7 +11,7 @@ export const getFundReturnColumn = (period: number): ReturnField =>
 export const mergeCollection = <Item>(...lists: readonly Item[][]) => [...new Set(([] as Item[]).concat(...lists))];
 
 /** A sorted copy. What has no value comes last, and equals keep their order. */
-function sorted(funds: readonly Fund[], rank: (fund: Fund) => number | string | undefined) {
+export function sorted(funds: readonly Fund[], rank: (fund: Fund) => number | string | undefined) {
   return funds
     .map((fund) => ({ fund, value: rank(fund) }))
     .sort(({ value: one }, { value: other }) => {

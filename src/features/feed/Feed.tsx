@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { mapFeed } from '@/shared/texts/feed';
@@ -9,7 +9,7 @@ import { TopPanel } from '@/ui/home/TopPanel';
 import { PageTrouble } from '@/ui/PageTrouble';
 import { Ring } from '@/ui/Ring';
 import { size, tone } from '@/ui/theme';
-import { FeedSections, useHasFeed } from './FeedSections';
+import { FeedSections, type Follow, useHasFeed } from './FeedSections';
 
 /** The home: who is signed in, the next step of an account that is being opened, and what is worth reading today. */
 export default function Feed() {
@@ -17,14 +17,20 @@ export default function Feed() {
   const language = useLanguage();
   const { top } = useSafeAreaInsets();
   const hasFeed = useHasFeed();
+  const follow = useRef<Follow>(null);
   const isLoading = useAppSelector(({ feedReducer }) => feedReducer.isFeedLoadMore);
   const load = () => dispatch(requestFeed(language));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another language reloads it with everything else
   useEffect(() => void load(), []);
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView
+      scrollEventThrottle={100}
+      onScroll={({ nativeEvent }) => follow.current?.(nativeEvent.contentOffset.y)}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    >
       <TopPanel showGreeting containerStyle={{ paddingTop: Math.max(top + size(5), size(35)) }} />
-      {hasFeed && <FeedSections />}
+      {hasFeed && <FeedSections ref={follow} />}
       {!hasFeed && (isLoading ? <Loading /> : <PageTrouble onRetry={load} />)}
     </ScrollView>
   );

@@ -20,10 +20,19 @@ export function FeedSection({ title, warning, onViewAll, children }: Props) {
   return (
     <View role="region" aria-label={title} style={styles.section}>
       <View style={styles.head}>
-        <AppText role="heading" type="l30" style={styles.title}>
+        <AppText role="heading" aria-level={2} type="l24" style={styles.title}>
           {title}
         </AppText>
-        {onViewAll && <WordsButton content={t(seeAll[0])} label={`${t(seeAll[0])} ${title}`} onPress={onViewAll} />}
+        {onViewAll && (
+          <WordsButton
+            type="b12"
+            content={t(seeAll[0])}
+            label={`${t(seeAll[0])} ${title}`}
+            hitSlop={size(12)}
+            onPress={onViewAll}
+            style={styles.all}
+          />
+        )}
       </View>
       {warning && (
         <AppText type="t12" style={styles.warning}>
@@ -42,12 +51,13 @@ const styles = StyleSheet.create({
   section: { marginTop: size(48) },
   head: {
     flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'baseline',
     gap: size(16),
     width: feedColumn,
-    marginBottom: size(8),
+    marginBottom: size(16),
     alignSelf: 'center',
   },
   title: { flex: 1 },
-  warning: { width: feedColumn, alignSelf: 'center', marginBottom: size(16), color: tone.loss },
+  all: { minHeight: size(24) },
+  warning: { width: feedColumn, alignSelf: 'center', marginTop: size(-8), marginBottom: size(16), color: tone.loss },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { back } from '@/navigation/go';
 import { fundFilter, mapFund } from '@/shared/texts/funds';
+import { applyFilter, storedFilter } from '@/store/fundFilter';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
 import type { FilterOption } from '@/store/slices/funds';
 import { AppText } from '@/ui/AppText';
@@ -11,7 +12,6 @@ import { Header } from '@/ui/Header';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Screen } from '@/ui/Screen';
 import { size, tone, widthPercentageToDP } from '@/ui/theme';
-import { applyFilter, storedFilter } from './FundFilter';
 
 /** By the type of their options. Of some groups only one option can be chosen. */
 const groups = [

@@ -1,15 +1,10 @@
-import { push } from '@/navigation/go';
 import type { Fund } from '@/services/types';
-import { store } from '@/store';
 import { isRecommended, type ReturnField } from '@/store/fundOrder';
 import { useAppSelector } from '@/store/hooks';
 import { FundCard } from '@/ui/fund/FundCard';
+import { openFund } from '@/ui/fund/openFund';
 import { recordCard } from './FundListTaps';
 
-function openFund(fund: Fund) {
-  const item = store.getState().dashboardReducer.selectedFunds.find(({ fund_no }) => fund_no === fund.fund_no);
-  push('FundInfo', { fund, isSelected: Boolean(item), amount: item?.amount ?? 0 });
-}
 function openListed(fund: Fund) {
   recordCard(fund);
   openFund(fund);
@@ -25,7 +20,7 @@ const useCartMarks = ({ fund_no: no }: Fund) => ({
 
 /** A fund of the list, with its return of the period where the list has one. */
 export const FundListItem = ({ fund, period }: { fund: Fund; period?: ReturnField }) => (
-  <FundCard fund={fund} period={period} {...useCartMarks(fund)} onPress={openListed} />
+  <FundCard fund={fund} period={period} zero="+0%" {...useCartMarks(fund)} onPress={openListed} />
 );
 
 /** A fund that was found. Here a recommendation takes the place of the return. */

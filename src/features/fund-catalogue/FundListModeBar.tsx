@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import type { TextEntry } from '@/shared/language';
 import { fundFilter } from '@/shared/texts/funds';
 import { textTable } from '@/shared/textTable';
+import { applyFilter } from '@/store/fundFilter';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { Segmented } from '@/ui/Segmented';
 import { size, tone } from '@/ui/theme';
 import { WordsButton } from '@/ui/WordsButton';
-import { applyFilter } from './FundFilter';
 
 const names = textTable({
   modes: ['Funds to show', 'กองทุนที่แสดง'],

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { back, go } from '@/navigation/go';
+import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { tapEvent } from '@/services/activity';
 import { fundsPaths } from '@/services/fundsPaths';
@@ -11,12 +11,13 @@ import { fundFilter } from '@/shared/texts/funds';
 import { riskProfileNames } from '@/shared/texts/risk';
 import { textTable } from '@/shared/textTable';
 import { orderFunds } from '@/store/fundOrder';
-import { useAppSelector, useLanguage, useText } from '@/store/hooks';
+import { useLanguage, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { Card } from '@/ui/Card';
 import { DropDownField } from '@/ui/DropDownField';
 import { ExpectedReturnChart } from '@/ui/fund/ExpectedReturnChart';
 import { FundCard } from '@/ui/fund/FundCard';
+import { openFund } from '@/ui/fund/openFund';
 import { Header } from '@/ui/Header';
 import { HtmlText } from '@/ui/HtmlText';
 import { PageTrouble } from '@/ui/PageTrouble';
@@ -79,17 +80,17 @@ function useAllocation(level: number) {
   return { found, hasFailed, retry: useCallback(() => setTries((count) => count + 1), []) };
 }
 
+const dated = { date: true };
+
 const Dot = ({ color }: { color: string }) => <View style={[styles.dot, { backgroundColor: color }]} />;
 
 function AllocationFundList({ data }: Pick<AllocationRecord, 'data'>) {
   const t = useText();
   const language = useLanguage();
-  const cart = useAppSelector((state) => state.dashboardReducer.selectedFunds);
   const open = (fund: Fund) => {
     const status = statusOf(fund);
     if (status) record('tap_card', fund.fund_code[0] ?? '', 'fund list tab', 'fund card', { element_status: status });
-    const held = cart.find(({ fund_no }) => fund_no === fund.fund_no);
-    go('FundInfo', { fund, isSelected: Boolean(held), amount: held?.amount ?? 0 });
+    openFund(fund);
   };
   return (
     <>
@@ -111,7 +112,7 @@ function AllocationFundList({ data }: Pick<AllocationRecord, 'data'>) {
               period="return03y"
               sign="+ "
               periodName={t(fundFilter[5])}
-              alwaysDated
+              shows={dated}
               onPress={open}
             />
           ))}

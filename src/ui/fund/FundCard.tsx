@@ -18,16 +18,24 @@ const inCart = { english: 'In the cart', thai: 'อยู่ในตะกร�
 /** Every card has this height: long lists count on it. */
 export const fundCardHeight = size(104);
 
+const asRecorded = {};
+
 interface Props {
   fund: Fund;
   /** The return on show. A list without periods has none. */
   period?: ReturnField;
-  /** Stands before a gain. Right behind a plus, 0 has no decimals. */
+  /** Stands before a gain. */
   sign?: '' | '+' | '+ ';
+  /** What no gain reads like, where it isn't a figure like the others. */
+  zero?: string;
   /** Names the period of the return. */
   periodName?: string;
-  /** Tells the date of the NAV also during the initial offering. */
-  alwaysDated?: boolean;
+  /** What it shows or hides, whatever the record of the fund says. */
+  shows?: Partial<Record<'ipo' | 'recommended' | 'period' | 'date', boolean>>;
+  /** Stands where there is no NAV. */
+  noNav?: string;
+  /** On a small phone its tags may take a second line. */
+  grows?: boolean;
   /** What was searched for: it is marked in the code or, where that lacks it, in the name. */
   mark?: string;
   /** It lies in the cart. */
@@ -42,31 +50,35 @@ export const FundCard = memo(function FundCard({
   fund,
   period,
   sign = '+',
+  zero,
   periodName,
-  alwaysDated,
+  shows = asRecorded,
+  noNav,
+  grows,
   mark = '',
   chosen,
   busy,
   onPress,
 }: Props) {
   const t = useText();
-  const { fund_name: name, fund_code, NAVperUnit: nav, NAV_EffDate: date } = fund;
-  const code = fund_code[0] ?? '';
+  const { fund_name: name, fund_code, FundCode, NAVperUnit: nav = fund.navperunit, NAV_EffDate: date } = fund;
+  const code = fund_code?.[0] ?? FundCode ?? '';
   const inOffering = CheckIsIpoFund(fund.ipo_started_date, fund.ipo_ended_date);
   const gain = period && fund[period];
   const inCode = mark !== '' && code.toUpperCase().includes(mark.toUpperCase());
   return (
-    <Card chosen={chosen} disabled={busy} onPress={() => onPress(fund)} style={styles.card}>
+    <Card chosen={chosen} disabled={busy} onPress={() => onPress(fund)} style={grows ? styles.growing : styles.card}>
       <FundHead
+        grows={grows}
         name={marked(name, !inCode && mark, 't10')}
         code={code}
         marked={marked(code, inCode && mark, codeFace(code))}
         tags={
           <>
-            {period && !inOffering && <Gain value={gain} sign={sign} />}
-            {inOffering && <Tag kind="ipo">IPO</Tag>}
-            {periodName && gain != null && <Tag kind="category">{periodName}</Tag>}
-            {isRecommended(fund) && <Tag kind="pick">{t(fundItem[1])}</Tag>}
+            {period && !inOffering && <Gain value={gain} sign={sign} zero={zero} />}
+            {(shows.ipo ?? inOffering) && <Tag kind="ipo">IPO</Tag>}
+            {periodName && (shows.period ?? gain != null) && <Tag kind="category">{periodName}</Tag>}
+            {(shows.recommended ?? isRecommended(fund)) && <Tag kind="pick">{t(fundItem[1])}</Tag>}
             {chosen && (
               <View role="img" aria-label={t(inCart)}>
                 <Icon name="cart" size={size(24)} color={tone.blue} />
@@ -74,19 +86,20 @@ export const FundCard = memo(function FundCard({
             )}
           </>
         }
-        nav={nav ? formatMoney(nav, 4) : nav}
-        date={alwaysDated || !inOffering ? date : undefined}
+        nav={nav ? formatMoney(nav, 4) : (noNav ?? nav)}
+        date={(shows.date ?? !inOffering) ? date : undefined}
       />
     </Card>
   );
 });
 
-function Gain({ value, sign }: { value?: number | null; sign: string }) {
-  const figure = value || (value === 0 && sign !== '+') ? formatMoney(value) : String(value ?? '-');
-  const words = value == null ? figure : `${figure.startsWith('-') ? '' : sign}${figure}%`;
+function Gain({ value, sign, zero }: { value?: number | null; sign: string; zero?: string }) {
+  const figure = value == null ? '-' : formatMoney(value);
+  const hasLost = value != null && figure.startsWith('-');
+  const words = value == null ? figure : `${hasLost ? '' : sign}${figure}%`;
   return (
-    <AppText type="b16" style={value != null && figure.startsWith('-') ? styles.loss : styles.gain}>
-      {words}
+    <AppText type="b16" style={hasLost ? styles.loss : styles.gain}>
+      {value === 0 ? (zero ?? words) : words}
     </AppText>
   );
 }
@@ -112,6 +125,7 @@ function marked(text: string, mark: string | false, type: TypeName) {
 
 const styles = StyleSheet.create({
   card: { height: fundCardHeight },
+  growing: { flexGrow: 1, minHeight: fundCardHeight },
   gain: { color: tone.gain },
   loss: { color: tone.loss },
   mark: { color: tone.blue },

@@ -30,13 +30,15 @@ interface HeadProps {
   date?: string;
   /** Stands before that day. */
   dateWords?: TextEntry;
+  /** Tags that don't fit on their line go below. */
+  grows?: boolean;
 }
 
 /** The head of every card about a fund: what it is called left, what it costs right. */
-export function FundHead({ name, code, marked = code, tags, nav, date, dateWords = fundItem[0] }: HeadProps) {
+export function FundHead({ name, code, marked = code, tags, nav, date, dateWords = fundItem[0], grows }: HeadProps) {
   const t = useText();
   return (
-    <Box style={[styles.head, !name && styles.nameless]}>
+    <Box style={[grows ? styles.growing : styles.head, !name && styles.nameless]}>
       {name && (
         <AppText type="t10" numberOfLines={1} style={styles.name}>
           {name}
@@ -45,7 +47,7 @@ export function FundHead({ name, code, marked = code, tags, nav, date, dateWords
       <AppText type={codeFace(code)} numberOfLines={1} style={styles.code}>
         {marked}
       </AppText>
-      <Box style={styles.tags}>{tags}</Box>
+      <Box style={[styles.tags, grows && styles.wrapping]}>{tags}</Box>
       <AppText type="t10" style={styles.label}>
         NAV
       </AppText>
@@ -91,6 +93,8 @@ const right = (top: number) => ({ position: 'absolute', right: 0, top: size(top)
 
 const styles = StyleSheet.create({
   head: { height: size(72) },
+  growing: { minHeight: size(72), paddingTop: size(48), paddingRight: size(80) },
+  wrapping: { position: 'relative', top: 0, right: 0, flexWrap: 'wrap', height: 'auto', minHeight: size(24) },
   nameless: { marginTop: size(-16) },
   name: { ...left(0), maxWidth: screenWidth * 0.65, color: tone.grey },
   code: { ...left(16), right: size(88) },

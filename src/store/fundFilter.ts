@@ -1,5 +1,5 @@
-import { type RootState, store } from '@/store';
-import * as funds from '@/store/slices/funds';
+import { type RootState, store } from '.';
+import * as funds from './slices/funds';
 
 /** The list of the store that keeps the choices of each group. */
 const groups = {

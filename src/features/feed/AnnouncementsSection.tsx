@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { push } from '@/navigation/go';
+import { recordTap } from '@/services/activity';
+import type { Article } from '@/services/types';
+import { feed } from '@/shared/texts/feed';
+import { useAppSelector, useLanguage, useText } from '@/store/hooks';
+import { Row } from '@/ui/Row';
+import { dayOf } from './ArticleRow';
+import { FeedSection, feedColumn } from './FeedSection';
+import { openItem } from './openItem';
+import { feedPlace, recordItem, recordViewAll } from './records';
+
+const location = 'fund announcement';
+
+/** The latest documents and recordings about the funds. */
+export function AnnouncementsSection() {
+  const t = useText();
+  const language = useLanguage();
+  const items = useAppSelector(({ feedReducer }) => feedReducer.feedAnnounceMent);
+  const viewAll = () => {
+    recordViewAll(location, true);
+    push('AnnoucementSeeAll', { data: items, language, textHeader: t(feed[10]) });
+  };
+  const open = (item: Article) => {
+    recordTap({ ...feedPlace, element: String(item.id), location, type: 'text item' }, 'tap_card');
+    recordItem(item);
+    // Here a recording comes before the document that may belong to it.
+    if (item.videoUrl) push('MediaCenter', { data: item, language });
+    else openItem(item, language);
+  };
+  return (
+    <FeedSection title={t(feed[10])} onViewAll={viewAll}>
+      <View style={styles.rows}>
+        {items.slice(0, 3).map((item, index, { length }) => (
+          <Row
+            key={item.id}
+            title={item.articleShow ?? ''}
+            note={dayOf(item)}
+            last={index === length - 1}
+            onPress={() => open(item)}
+          />
+        ))}
+      </View>
+    </FeedSection>
+  );
+}
+
+const styles = StyleSheet.create({ rows: { width: feedColumn, alignSelf: 'center' } });
