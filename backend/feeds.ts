@@ -25,7 +25,7 @@ function articlesFor({ headers, person }: Call) {
   );
 }
 
-const picture = (origin: string, name: string) => `${origin}/feed-files/${name}.png`;
+const picture = (origin: string, name: string) => `${origin}/feed-files/pictures/${name}.png`;
 
 /** An editor's text as HTML. Pictures come in the size that the editor saw them in. */
 const toHtml = (text: string, origin: string) =>
@@ -41,7 +41,7 @@ const toHtml = (text: string, origin: string) =>
     .join('');
 
 function read(text: string, origin: string) {
-  const [title = '', summary, ...body] = text.trim().split('\n');
+  const [title = '', summary, ...body] = text.trim().replaceAll('วาร์เนล', 'วาร์\u2060เนล').split('\n');
   return { title, summary, html: toHtml(body.join('\n').trim(), origin) };
 }
 
@@ -60,9 +60,9 @@ function recordOf(story: Listed, { origin, language }: Call): Article {
     contentTh: th.html,
     contentEn: en.html,
     imageUrl: story.picture ? picture(origin, story.picture) : null,
-    videoUrl: story.video ?? '',
+    videoUrl: story.video,
     fileUrl: story.file ? `${origin}/feed-files/${language}/${story.file}.pdf` : '',
-    tag: (story.tags ?? []).map((key) => {
+    tag: story.tags?.map((key) => {
       const [tagNo, tagNameTh, tagNameEn] = tags[key];
       return { id: tagNo, tagNo, tagNameTh, tagNameEn };
     }),

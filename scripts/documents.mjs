@@ -10,6 +10,7 @@ const targets = {
   legal: '../src/shared/legal/',
   manual: '../backend/files/manual/',
   'fund-files': '../backend/files/fund-files/',
+  'feed-files': '../backend/files/feed-files/',
 };
 
 const mark =

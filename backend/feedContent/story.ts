@@ -6,7 +6,7 @@ export interface Story {
   highlight?: true;
   /** For those who have no mutual-fund account yet, or for those who have one. Else for everybody. */
   for?: 'newcomers' | 'investors';
-  /** A drawing in its light, as "umbrella-day". */
+  /** A drawing in its light, as "globe-night". */
   picture?: string;
   video?: string;
   /** A document beside the text. */
