@@ -110,7 +110,7 @@ export const stacks = {
     AnnoucementDetail: per('pdf', soon),
     MediaCenter: per('data.id', soon),
     Hashtag: per('hastagId', soon),
-    AssetAllocationPlan: soon,
+    AssetAllocationPlan: per('id', () => import('@/features/feed/AssetAllocationPlan')),
     NewFeed: soon,
     NewFeedNoMF: soon,
     NewFeedMerge: soon,

@@ -70,6 +70,8 @@ export interface Fund
   can_redeem?: boolean;
   ipo_status?: number | null;
   ipo_started_date?: string | null;
+  /** The same, of a fund in a sample plan. */
+  raipo_started_date?: string | null;
   ipo_ended_date?: string | null;
   inception_date?: string;
   NAVperUnit?: number;

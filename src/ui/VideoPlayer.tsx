@@ -9,13 +9,15 @@ import { useInFront } from './useInFront';
 interface Props {
   link: string;
   title: string;
+  /** It begins with a tap, not by itself. */
+  waits?: boolean;
   onState?: (state: string) => void;
 }
 
-/** Plays a video as soon as it shows, and for as long as nothing lies over its page. */
-export function VideoPlayer({ link, title, onState }: Props) {
+/** Plays a video as soon as it shows, for as long as nothing lies over its page. */
+export function VideoPlayer({ link, title, waits, onState }: Props) {
   const isInFront = useInFront(true);
-  const uri = `${config.VIDEO_PLAYER}${encodeURIComponent(extractVideoId(link))}?autoplay=1`;
+  const uri = `${config.VIDEO_PLAYER}${encodeURIComponent(extractVideoId(link))}${waits ? '' : '?autoplay=1'}`;
   return (
     <View style={styles.player}>
       {isInFront && (

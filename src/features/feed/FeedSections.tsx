@@ -11,6 +11,7 @@ import { AnnouncementsSection } from './AnnouncementsSection';
 import { InvestorGuideSection, KnowledgeSection, MarketInsightsSection, NewsSection } from './ArticleSections';
 import { IpoFundsSection, RecommendedFundsSection, TopPerformanceFundsSection } from './FundSections';
 import { HighlightsSection } from './HighlightsSection';
+import { SimpleAdvisorySection } from './SimpleAdvisorySection';
 
 /** Below a heading of its own, where the service orders the sections. */
 const memberNews = 'รายงาน ข่าวสารกองทุนสำรองเลี้ยงชีพ';
@@ -28,6 +29,7 @@ const sections: Record<string, [list: List, Section: ComponentType]> = {
   กองทุนแนะนำ: ['recommendFunds', RecommendedFundsSection],
   ข่าวสารและรางวัล: ['feedNewsAndGuide', () => <NewsSection list="feedNewsAndGuide" title={feed[6]} />],
   กองทุนผลตอบแทนเด่น: ['bestPerformanceFunds', TopPerformanceFundsSection],
+  แผนการลงทุนตัวอย่าง: ['simpleAdvisoryData', SimpleAdvisorySection],
   สาระการลงทุน: ['feedInvestmentMaterial', KnowledgeSection],
   คู่มือนักลงทุน: ['feedGuide', InvestorGuideSection],
   ประกาศกองทุนรวม: ['feedAnnounceMent', AnnouncementsSection],

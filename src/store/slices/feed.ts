@@ -1,4 +1,4 @@
-import type { Article, Fund, RetirementCalculation } from '@/services/types';
+import type { Article, Fund, RetirementCalculation, SimpleAdvisoryPlan } from '@/services/types';
 import type { Language } from '@/shared/language';
 import { endWith, payload, requestFamily, signal, slice } from '../slice';
 
@@ -40,7 +40,7 @@ export interface FeedState {
   requestAssetAllocation: boolean;
   assetAllocationData: unknown[];
   toggleNoAssetData: boolean;
-  simpleAdvisoryData: unknown[];
+  simpleAdvisoryData: SimpleAdvisoryPlan[];
   isFeedLoadMore: boolean;
   /** Names of the sections, in the order in which they show. */
   feedSortList: string[];

@@ -11,11 +11,13 @@ const texts = textTable({
   volatility: ['Return Volatility', 'Return Volatility'],
 });
 
+export const expectedReturnRing = { width: size(288), band: size(48) };
+
 /** A model portfolio: its parts as a ring, and in the hole what it may earn. */
 export function ExpectedReturnChart({ data }: { data: AllocationRecord['chartData'] }) {
   const t = useText();
   return (
-    <Donut parts={data.chart} colors={data.color} width={size(288)} band={size(48)}>
+    <Donut parts={data.chart} colors={data.color} {...expectedReturnRing}>
       <AppText type="b12" style={styles.words}>
         {t(texts.expected)}
       </AppText>

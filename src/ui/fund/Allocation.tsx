@@ -1,0 +1,139 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AllocationRecord, Fund, Id } from '@/services/types';
+import { textTable } from '@/shared/textTable';
+import { useLanguage, useText } from '@/store/hooks';
+import { AppText } from '../AppText';
+import { Card } from '../Card';
+import { Donut } from '../Donut';
+import { HtmlText } from '../HtmlText';
+import { Fold } from '../pictures/Fold';
+import { waiting } from '../Ring';
+import { Segmented } from '../Segmented';
+import { Bone } from '../Skeleton';
+import { size } from '../theme';
+import { useFelt } from '../useFelt';
+
+const texts = textTable({
+  portfolio: ['Recommended portfolio', 'พอร์ตแนะนำ'],
+  plan: ['Investment plan', 'รายละเอียดแผนการลงทุน'],
+  funds: ['Fund list', 'รายชื่อกองทุน'],
+});
+
+/** One of the parts that a portfolio is made of: its colour in the chart, and its share in percent. */
+interface Part {
+  color: string;
+  ratio: Id;
+}
+
+const Dot = ({ color }: Pick<Part, 'color'>) => <View style={[styles.dot, { backgroundColor: color }]} />;
+
+/** Names the parts of the chart above it. */
+export function AllocationLegend({ legend }: { legend: readonly (Part & { name_th: string; name_en: string })[] }) {
+  const language = useLanguage();
+  return (
+    <View style={styles.legend}>
+      {legend.map(({ color, name_th, name_en, ratio }) => (
+        <View key={name_en} style={styles.part}>
+          <Dot color={color} />
+          <AppText type="t14" numberOfLines={2} style={styles.name}>
+            {language === 'thai' ? name_th : name_en}
+          </AppText>
+          <AppText type="b14">{`${ratio}%`}</AppText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** Stands where a chart of this size and its legend are on their way. */
+export function AllocationSkeleton({ width, band }: { width: number; band: number }) {
+  const t = useText();
+  const felt = useFelt();
+  return (
+    <View role="progressbar" aria-label={t(waiting)} style={!felt && styles.notYet}>
+      <Fold least={0.4} half={800} style={styles.bones}>
+        <Donut parts={[]} colors={[]} width={width} band={band} />
+        <View style={styles.legend}>
+          {[96, 72, 104, 88].map((length) => (
+            <View key={length} style={[styles.part, styles.bone]}>
+              <Bone width={length} />
+              <Bone width={32} />
+            </View>
+          ))}
+        </View>
+      </Fold>
+    </View>
+  );
+}
+
+export type AllocationTab = 'plan' | 'funds';
+
+interface DetailsProps {
+  /** Missing while there is no portfolio: the tabs keep their place. */
+  chartData?: AllocationRecord['chartData'];
+  /** The words in a regular face. */
+  regular?: boolean;
+  tab: AllocationTab;
+  onTurn: (tab: AllocationTab) => void;
+  /** The funds it is made of. */
+  children: ReactNode;
+}
+
+/** A portfolio in words, and in funds. */
+export function AllocationDetails({ chartData, regular, tab, onTurn, children }: DetailsProps) {
+  const t = useText();
+  const language = useLanguage();
+  const html = language === 'thai' ? chartData?.risk_content_th : chartData?.risk_content_en;
+  return (
+    <>
+      <Segmented
+        label={t(texts.portfolio)}
+        parts={(['plan', 'funds'] as const).map((value) => ({ value, label: t(texts[value]) }))}
+        value={tab}
+        onChange={onTurn}
+      />
+      {tab === 'funds' && children}
+      {tab === 'plan' && html && (
+        <Card>
+          <HtmlText html={html} regular={regular} />
+        </Card>
+      )}
+    </>
+  );
+}
+
+interface FundsProps {
+  groups?: readonly (Part & { asset_class_th: string; asset_class_en: string; data: readonly Fund[] })[];
+  children: (fund: Fund) => ReactNode;
+}
+
+/** The funds of a portfolio under the class that each belongs to. */
+export function AllocationFunds({ groups = [], children }: FundsProps) {
+  const language = useLanguage();
+  return (
+    <>
+      {groups.map(({ asset_class_th, asset_class_en, ratio, color, data }) => (
+        <View key={asset_class_en} style={styles.legend}>
+          <View style={styles.part}>
+            <Dot color={color} />
+            <AppText type="b16" numberOfLines={2} style={styles.name}>
+              {`${language === 'thai' ? asset_class_th : asset_class_en} ${ratio}%`}
+            </AppText>
+          </View>
+          {data.map(children)}
+        </View>
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  legend: { gap: size(8) },
+  part: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
+  dot: { width: size(8), height: size(8), borderRadius: size(4) },
+  name: { flex: 1 },
+  notYet: { opacity: 0 },
+  bones: { gap: size(24) },
+  bone: { justifyContent: 'space-between', height: size(24) },
+});
