@@ -103,13 +103,13 @@ export const stacks = {
     Switch: 'SwitchNavigator',
 
     // Feed
-    Article: soon,
-    ArticleSeeAll: soon,
-    ArticleDetail: per('data.id', soon),
+    Article: () => import('@/features/feed/Article'),
+    ArticleSeeAll: () => import('@/features/feed/ArticleSeeAll'),
+    ArticleDetail: per('data.id', () => import('@/features/feed/ArticleDetail')),
     AnnoucementSeeAll: soon,
     AnnoucementDetail: per('pdf', soon),
-    MediaCenter: per('data.id', soon),
-    Hashtag: per('hastagId', soon),
+    MediaCenter: per('data.id', () => import('@/features/feed/MediaCenter')),
+    Hashtag: per('hastagId', () => import('@/features/feed/Hashtag')),
     AssetAllocationPlan: per('id', () => import('@/features/feed/AssetAllocationPlan')),
     NewFeed: soon,
     NewFeedNoMF: soon,

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Fund } from '@/services/types';
-import { catalogueOrder, sortingFundsListByRules } from './fundOrder';
+import { catalogueOrder, sortingFundsListByRules, sortRelatedFunds } from './fundOrder';
 
 const fund = (code: string, risk_level: number, more: Partial<Fund> = {}): Fund => ({
   fund_no: code,
@@ -35,6 +35,22 @@ test.each([
 test('found funds: a recommendation counts more than a return', () => {
   expect(catalogueOrder(list).map(({ fund_name }) => fund_name)).toEqual(
     'openPick open pick Picked gain Loss A z'.split(' '),
+  );
+});
+
+test('the funds of an article: offerings, recommendations, the highest return of a year, then the codes', () => {
+  const funds = [
+    fund('b', 1),
+    fund('low', 1, { return12m: -2 }),
+    fund('B', 1, { return12m: null }),
+    fund('pick', 1, { recommend: '1', return12m: 1 }),
+    fund('zero', 1, { return12m: 0 }),
+    fund('ipo', 1, { ipo_status: 1, return12m: 9 }),
+    fund('ipoPick', 1, { ipo_status: 1, recommend: 1 }),
+    fund('', 1, { Fund_Code: undefined }),
+  ];
+  expect(sortRelatedFunds(funds).map(({ fund_name }) => fund_name)).toEqual(
+    'ipoPick ipo pick zero low B b '.split(' '),
   );
 });
 

@@ -51,6 +51,18 @@ export const catalogueOrder = (funds: readonly Fund[]) =>
     sorted(withoutReturn(funds, 'return03y'), (fund) => fund.Fund_Code),
   );
 
+/** The funds that an article is about. */
+export function sortRelatedFunds(funds: readonly Fund[]) {
+  const offered = funds.filter(({ ipo_status }) => Number(ipo_status) === 1);
+  return mergeCollection(
+    offered.filter(isRecommended),
+    offered,
+    funds.filter(isRecommended),
+    byReturn(funds, 'return12m'),
+    sorted(funds, (fund) => fund.Fund_Code),
+  );
+}
+
 /** The oldest fund first. */
 export const inceptionOrder = (funds: readonly Fund[]) =>
   sorted(funds, ({ inception_date }) => (inception_date ? Date.parse(inception_date) : undefined));

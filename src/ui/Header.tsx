@@ -16,6 +16,8 @@ const texts = {
 interface Props {
   onLeftPress?: () => void;
   leftElement?: ReactNode;
+  /** The way back begins at the touch. */
+  leavesAtOnce?: boolean;
   /** What a screen reader says of the left control where it isn't the way back. */
   leftLabel?: string;
   LeftElementEnabled?: boolean;
@@ -36,6 +38,7 @@ interface Props {
 /** The head of a page: left leads back, right is the menu. An empty side keeps its width, so the middle stays in the middle. */
 export function Header({
   onLeftPress,
+  leavesAtOnce,
   leftElement,
   leftLabel,
   LeftElementEnabled = true,
@@ -58,7 +61,7 @@ export function Header({
     <View style={[styles.row, containerStyles]}>
       <View style={[styles.side, utterElementStyle]}>
         {leave && (
-          <TapArea label={leftLabel ?? t(texts.back)} hitSlop={10} onPress={leave}>
+          <TapArea label={leftLabel ?? t(texts.back)} hitSlop={10} atOnce={leavesAtOnce} onPress={leave}>
             {leftElement ?? <Icon name="left" size={size(30)} color={color} />}
           </TapArea>
         )}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, Pressable } from 'react-native';
 import { type TapProps, tapHeight, useTap } from './tap';
 
@@ -16,10 +16,26 @@ function useReach({ hitSlop: slop, onLayout }: TapProps) {
   };
 }
 
+/** What has been done at the touch isn't done again when the finger leaves. */
+function useTouch(press: () => void) {
+  const isDone = useRef(false);
+  return {
+    onPressIn() {
+      isDone.current = true;
+      press();
+    },
+    onPress() {
+      if (!isDone.current) press();
+      isDone.current = false;
+    },
+  };
+}
+
 /** What can be tapped: the one touch wrapper under every control. */
 export function TapArea(props: TapProps) {
-  const { content, children, style, onPress, label, role = 'button', often: _, ...rest } = props;
+  const { content, children, style, onPress, label, role = 'button', often: _, atOnce, ...rest } = props;
   const press = useTap(props);
+  const touch = useTouch(press);
   const reach = useReach(props);
   return (
     <Pressable
@@ -28,7 +44,7 @@ export function TapArea(props: TapProps) {
       role={role === 'none' ? undefined : role}
       aria-label={label}
       aria-disabled={rest.disabled}
-      onPress={onPress && press}
+      {...(atOnce ? touch : { onPress: onPress && press })}
       style={typeof style === 'function' ? ({ pressed }) => style(pressed) : style}
     >
       {content}

@@ -2,6 +2,7 @@ import {
   type CSSProperties,
   type KeyboardEvent,
   type MouseEvent,
+  type PointerEvent,
   type RefObject,
   useLayoutEffect,
   useRef,
@@ -57,6 +58,17 @@ const around = (slop: number): CSSProperties => ({
   inset: `min(${-slop}px, calc((100% - ${tapHeight}px) / 2)) ${-slop}px`,
 });
 
+/** The finger that has acted by its touch is lifted over something else: that isn't meant. */
+function ignoreRelease() {
+  const ignore = (event: Event) => event.stopPropagation();
+  const ended = new AbortController();
+  const end = () => setTimeout(() => ended.abort(), 50);
+  window.addEventListener('click', ignore, { capture: true, signal: ended.signal });
+  for (const way of ['pointerup', 'pointercancel']) {
+    window.addEventListener(way, end, { capture: true, signal: ended.signal });
+  }
+}
+
 /** A finger that only passes, to scroll, leaves no mark. */
 const passing = 50;
 
@@ -66,7 +78,7 @@ const passing = 50;
  */
 export function TapArea(props: TapProps) {
   const { content, children, style, onPress, label, role = 'button', disabled, hitSlop, onLayout, ...rest } = props;
-  const { often: _, testOnly_pressed: looksHeld = false, tabIndex = disabled ? -1 : 0, ...states } = rest;
+  const { often: _, atOnce, testOnly_pressed: looksHeld = false, tabIndex = disabled ? -1 : 0, ...states } = rest;
   const press = useTap(props);
   const element = usePlace(onLayout);
   const [isHeld, setHeld] = useState(false);
@@ -80,7 +92,11 @@ export function TapArea(props: TapProps) {
       event.stopPropagation();
       press();
     },
-    onPointerDown() {
+    onPointerDown({ button }: PointerEvent) {
+      if (atOnce && button === 0) {
+        ignoreRelease();
+        press();
+      }
       holding.current = window.setTimeout(setHeld, passing, true);
     },
     onPointerUp: letGo,

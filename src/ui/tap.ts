@@ -12,6 +12,8 @@ export interface TapProps {
   role?: 'button' | 'link' | 'checkbox' | 'radio' | 'switch' | 'tab' | 'menuitem' | 'combobox' | 'option' | 'none';
   /** Takes every tap, also quick ones: keys of a number pad. */
   often?: boolean;
+  /** Acts when it is touched, not only when it is let go. */
+  atOnce?: boolean;
   /** Of a small content: widens what can be tapped by so much on each side, and to a height of 48 in any case. */
   hitSlop?: number;
   'aria-selected'?: boolean;

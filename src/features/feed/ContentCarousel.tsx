@@ -1,10 +1,8 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { push } from '@/navigation/go';
 import { analytics } from '@/platform/analytics';
-import { activityLog, recordScreen, tapEvent } from '@/services/activity';
+import { activityLog, tapEvent } from '@/services/activity';
 import type { Article } from '@/services/types';
-import type { Language } from '@/shared/language';
 import { useLanguage } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { ArticleImage } from '@/ui/CachedImage';
@@ -15,11 +13,9 @@ import { Ring } from '@/ui/Ring';
 import { TapArea } from '@/ui/TapArea';
 import { screenWidth, size, tone, widthPercentageToDP } from '@/ui/theme';
 import { useFelt } from '@/ui/useFelt';
-import { openItem, titleOf } from './openItem';
+import { type Hashtag, hashtagName, openHashtag, openItem, titleOf } from './openItem';
 import { openPlanner } from './openPlanner';
-import { countsTaps, feedPlace, recordItem } from './records';
-
-type Hashtag = NonNullable<Article['tag']>[number];
+import { feedPlace, recordOpening } from './records';
 
 interface Props {
   items: readonly Article[];
@@ -43,7 +39,7 @@ function Story({ item, shown, hasPlanner }: { item: Article; shown: boolean; has
   const [isWaiting, setWaiting] = useState(false);
   const waits = useFelt(isWaiting);
   const open = async () => {
-    recordCard(item);
+    recordOpening(item);
     if (!isPlanner(item)) return openItem(item, language);
     recordPlanner();
     if (!hasPlanner) return;
@@ -71,7 +67,14 @@ function Story({ item, shown, hasPlanner }: { item: Article; shown: boolean; has
       </TapArea>
       <Receding away={!shown} opacity={0} style={styles.marks}>
         {item.tag?.map((tag) => (
-          <Chip key={tag.tagNo} white onPress={() => openHashtag(tag, item, language)}>
+          <Chip
+            key={tag.tagNo}
+            white
+            onPress={() => {
+              recordHashtag(tag, item);
+              openHashtag(tag, language);
+            }}
+          >
             {hashtagName(tag, language)}
           </Chip>
         ))}
@@ -82,18 +85,10 @@ function Story({ item, shown, hasPlanner }: { item: Article; shown: boolean; has
 
 const isPlanner = ({ tag }: Article) => tag?.some(({ tagNameEn }) => tagNameEn === 'Sunvale');
 
-function recordCard(item: Article) {
-  recordItem(item);
-  if (countsTaps()) recordScreen(feedPlace.section, feedPlace.screen);
-  activityLog(`feed : ${item.id}`, '');
-}
 function recordPlanner() {
   tapEvent('tap_button', { ...feedPlace, element: 'Sunvale', location: 'on screen', type: 'icon', always: true });
   activityLog('feed: Sunvale', '');
 }
-
-const hashtagName = ({ tagNameTh, tagNameEn }: Hashtag, language: Language) =>
-  language === 'thai' ? tagNameTh : tagNameEn;
 
 /** Every place of the home to which an item belongs counts the tap. */
 const places: [location: string, holds: (item: Article) => boolean][] = [
@@ -106,8 +101,7 @@ const places: [location: string, holds: (item: Article) => boolean][] = [
   ],
 ];
 
-function openHashtag(tag: Hashtag, item: Article, language: Language) {
-  const { tagNo, tagNameEn } = tag;
+function recordHashtag({ tagNameEn }: Hashtag, item: Article) {
   for (const [location, holds] of places) {
     if (holds(item)) {
       tapEvent('tap_card', { ...feedPlace, screen: `content[${item.id}]`, element: tagNameEn, location });
@@ -117,7 +111,6 @@ function openHashtag(tag: Hashtag, item: Article, language: Language) {
   analytics.tagScreenName(feedPlace.section);
   activityLog(`hashtag ${tagNameEn}`, feedPlace.section);
   activityLog(`feed : ${tagNameEn}`, '');
-  push('Hashtag', { tagTitle: hashtagName(tag, language), hastagId: tagNo });
 }
 
 const cardWidth = Math.round(0.75 * screenWidth) + 7 * Math.round(0.02 * screenWidth);

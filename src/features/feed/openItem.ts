@@ -2,6 +2,15 @@ import { push } from '@/navigation/go';
 import type { Article } from '@/services/types';
 import type { Language } from '@/shared/language';
 
+export type Hashtag = NonNullable<Article['tag']>[number];
+
+export const hashtagName = ({ tagNameTh, tagNameEn }: Hashtag, language: Language) =>
+  language === 'thai' ? tagNameTh : tagNameEn;
+
+/** Everything that has a hashtag, on a page of its own. */
+export const openHashtag = (tag: Hashtag, language: Language) =>
+  push('Hashtag', { tagTitle: hashtagName(tag, language), hastagId: tag.tagNo });
+
 export const titleOf = ({ articleTitleTh, articleTitleEn }: Article, language: Language) =>
   language === 'thai' ? articleTitleTh : articleTitleEn;
 
