@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { decide } from './banks.ts';
 import { openBills, payBill, runDirectDebits } from './payments.ts';
 import { open, Refusal } from './service.ts';
+import { answerCheck, identityChecks } from './verification.ts';
 
 /** Stands in for the outside host: it has a picture that moves, and tells the app when that plays or pauses. */
 const player = () => readFile(new URL('bench/video.html', import.meta.url), 'utf8');
@@ -22,6 +23,7 @@ export const benchRoutes = [
     })),
     inbox: world.inbox,
     bills: openBills(world),
+    identityChecks: identityChecks(world),
     troubles: world.troubles,
     remoteConfig: world.remoteConfig,
     feedOrder: world.feedOrder,
@@ -47,6 +49,11 @@ export const benchRoutes = [
   open('POST /demo/payments/:ref/:how', ({ world, part }) => ({
     state: decide(world, part.ref ?? '', part.how ?? '').state,
   })),
+  /** In the app of the bank that vouches for the customer, or at the counter of a shop. */
+  open('POST /demo/identityChecks/:key/:how', ({ world, part }) => {
+    answerCheck(world, part.key, part.how);
+    return {};
+  }),
   open('POST /demo/directDebits', ({ world }) => runDirectDebits(world)),
   open('POST /demo/trouble', ({ world, body }) => {
     world.troubles.push({ times: 1, ...body });

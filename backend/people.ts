@@ -64,6 +64,8 @@ export interface Person {
   /** None before the account opening begins. */
   progress?: CustomerProgress;
   verification?: VerificationRecord;
+  /** What the counter of a shop says of their identity, once they have chosen that way. */
+  counter?: 'IS WAITING' | 'IS SUCCESS';
   /** The answers to the consents as they stand now, by their type: "1" accepted, "2" declined. */
   consents: Record<string, string>;
   pdpa?: 'Y' | 'N';
@@ -218,6 +220,20 @@ export const newcomer = (email: string, password: string, firstName: string) =>
     consents: {},
   });
 
+const handedIn = {
+  statusCode: '1',
+  createdAt: '2026-12-20T04:00:00Z',
+  reviewAt: null,
+  statusCodeReadAt: null,
+  fromFernlink: false,
+};
+
+/** The service has approved it, and its owner hasn't heard of that yet. */
+function justApproved(account: ReturnType<typeof opened>) {
+  const progress = account.progress && { ...account.progress, isApproved: false, approvedAt: null };
+  return { ...account, progress, record: { ...handedIn, statusCode: '2', reviewAt: new Date().toISOString() } };
+}
+
 const fromWebPlatform = (statusCode: string) => ({
   statusCode,
   createdAt: '2019-07-01T04:00:00Z',
@@ -325,6 +341,7 @@ export const castOfPeople = (): Person[] => [
   }),
   person('7', 'Identity being verified by a bank since 20 minutes', ['Kamon', 'Jaidee', 'กมล', 'ใจดี'], {
     key: 'O',
+    storage: { progress: JSON.stringify({ milestone: 10, nationality: 'THAI' }) },
     progress: opening('ndid'),
     verification: {
       referenceCode: '48151623',
@@ -336,6 +353,7 @@ export const castOfPeople = (): Person[] => [
   person('8', 'To be verified at a shop counter', ['Lalita', 'Phrom', 'ลลิตา', 'พรหม'], {
     key: 'P',
     progress: opening('counter_service'),
+    counter: 'IS WAITING',
   }),
   person('9', 'Identity verified, application to be filled in', ['Manop', 'Dechar', 'มานพ', 'เดชา'], {
     key: 'Q',
@@ -358,13 +376,34 @@ export const castOfPeople = (): Person[] => [
       congratulationStatus: 1,
       progress: 7,
     },
-    record: {
-      statusCode: '1',
-      createdAt: '2026-12-20T04:00:00Z',
-      reviewAt: null,
-      statusCodeReadAt: null,
-      fromFernlink: false,
+    record: handedIn,
+  }),
+  person('u', 'Foreigner whose application is in, to be seen in person', ['Lamai', 'Tanaka', 'ละไม', 'ทานากะ'], {
+    idType: 'passport',
+    storage: { progress: JSON.stringify({ milestone: 8, nationality: 'Other' }) },
+    progress: { ...opening('foreigner'), isKycCompleted: true, progress: 7 },
+    profile: {
+      personalDetails: {
+        title: '03',
+        genderCode: 'F',
+        birthDate: '1991-06-18',
+        maritalStatusCode: 'S',
+        nationalityCode: '88',
+        identification: { typeCode: '2', no: 'TR4821736', expireDate: '2030-02-11' },
+        identificationIssueCountry: 'JP',
+      },
     },
+    record: handedIn,
+  }),
+  person('z', 'Investor whose account was approved today', ['Metha', 'Somjai', 'เมธา', 'สมใจ'], {
+    unitholderId: '1100955063',
+    ...justApproved(
+      opened(
+        'เมธา สมใจ',
+        ['01', 'M', '1994-09-14', '1100000000164'],
+        place('42/7 ซอยอารีย์ 4', 'สามเสนใน', '1014', '10400'),
+      ),
+    ),
   }),
   person('x', 'Converted investor: orders of every kind, funds with limits', ['Suda', 'Kongkaew', 'สุดา', 'คงแก้ว'], {
     unitholderId: '1100045530',

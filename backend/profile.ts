@@ -1,6 +1,6 @@
 import type { CustomerProgress, CustomerRecord, PersonalDetails } from '../src/services/types.ts';
 import type { Person, Profile } from './people.ts';
-import { own } from './service.ts';
+import { own, Refusal } from './service.ts';
 
 const me = '/customer/api/v1/me';
 
@@ -39,6 +39,11 @@ const nothingDone: CustomerProgress = {
   progress: 0,
 };
 
+/** A body may name a customer as well: only the one whose token it comes with. */
+function onlyOwn({ id }: Person, { customerUuid = id }: { customerUuid?: string }) {
+  if (customerUuid !== id) throw new Refusal(403);
+}
+
 export const profileRoutes = [
   own(`GET ${me}`, ({ person }) => ({ data: record(person) })),
   own(`PATCH ${me}`, ({ person, body }) => {
@@ -75,11 +80,27 @@ export const profileRoutes = [
     person.progress = { ...(person.progress ?? nothingDone), congratulationStatus };
     return { data: { success: true } };
   }),
+  /** A phone can't vouch for anybody: whoever verified the identity has to have said so. */
   own(`PUT ${me}/customerProgressIdentity`, ({ person, body }) => {
+    const isProven = person.verification?.verificationStatus === 'ACCEPTED' || person.counter === 'IS SUCCESS';
+    if (body.identityStatus && !isProven && !person.progress?.isIdentityVerified) throw new Refusal(403);
     const isIdentityVerified = body.identityStatus === true;
     const identityVerifiedAt = isIdentityVerified ? new Date().toISOString() : null;
     person.progress = { ...(person.progress ?? nothingDone), isIdentityVerified, identityVerifiedAt };
     return { data: { success: true } };
+  }),
+  /** The customer has read that the account is open. */
+  own(`PUT ${me}/customerProgressApprove`, ({ person, body }) => {
+    onlyOwn(person, body);
+    if (!person.unitholderId) throw new Refusal(403);
+    const isApproved = body.approveStatus === true;
+    const approvedAt = isApproved ? new Date().toISOString() : null;
+    person.progress = { ...(person.progress ?? nothingDone), isApproved, approvedAt };
+    return { value: 200 };
+  }),
+  own(`PUT ${me}/updateUnitholderCustomerStatus`, ({ person, body }) => {
+    onlyOwn(person, body);
+    return { value: 200 };
   }),
   own(`GET ${me}/ndid`, ({ person }) => (person.verification ? { data: person.verification } : {})),
 ];

@@ -20,6 +20,7 @@ import { referenceRoutes } from './reference.ts';
 import { retirementRoutes } from './retirement.ts';
 import { Refusal, type Route } from './service.ts';
 import { suitabilityRoutes } from './suitability.ts';
+import { verificationRoutes } from './verification.ts';
 import { type Trouble, World } from './world.ts';
 
 const routes: Route[] = [
@@ -31,6 +32,7 @@ const routes: Route[] = [
   ...customerRoutes,
   ...consentRoutes,
   ...profileRoutes,
+  ...verificationRoutes,
   ...referenceRoutes,
   ...fundRoutes,
   ...planRoutes,

@@ -193,15 +193,10 @@ const showTrouble = ({ path, how, status, body }) => {
   return item;
 };
 
-const showBill = ({ orderId, firstName, amount, channel, waiting }) => {
+/** Something that waits for an answer: by its words, the path that each answer goes to. */
+const showOpen = (title, words, actions) => {
   const item = document.createElement('li');
-  const words = `${amount.toLocaleString('en-US', { minimumFractionDigits: 2 })} THB`;
-  item.append(`${firstName}, order ${orderId}`, Object.assign(document.createElement('small'), { textContent: words }));
-  const actions = waiting
-    ? { Approve: `payments/${waiting}/pay`, Decline: `payments/${waiting}/refuse` }
-    : channel === '1'
-      ? { Pay: `bills/${orderId}` }
-      : {};
+  item.append(title, Object.assign(document.createElement('small'), { textContent: words }));
   for (const [label, path] of Object.entries(actions)) {
     const button = item.appendChild(document.createElement('button'));
     button.className = 'small';
@@ -210,7 +205,30 @@ const showBill = ({ orderId, firstName, amount, channel, waiting }) => {
   }
   return item;
 };
-let bills = '';
+const showBill = ({ orderId, firstName, amount, channel, waiting }) => {
+  const words = `${amount.toLocaleString('en-US', { minimumFractionDigits: 2 })} THB`;
+  const approval = waiting && { Approve: `payments/${waiting}/pay`, Decline: `payments/${waiting}/refuse` };
+  return showOpen(
+    `${firstName}, order ${orderId}`,
+    words,
+    approval || (channel === '1' && { Pay: `bills/${orderId}` }) || {},
+  );
+};
+const showCheck = ({ key, firstName, at }) => {
+  const path = `identityChecks/${key}`;
+  if (at === 'shop') return showOpen(firstName, 'At the counter of a shop', { Verify: `${path}/verify` });
+  const answers = { Accept: `${path}/accept`, Reject: `${path}/reject`, 'Time out': `${path}/timeOut` };
+  return showOpen(firstName, 'In the app of a bank', answers);
+};
+
+/** What was last drawn: a button must not change under the finger. */
+const drawn = {};
+const showAll = (list, count, items, show) => {
+  if (drawn[list] === JSON.stringify(items)) return;
+  drawn[list] = JSON.stringify(items);
+  $(list).replaceChildren(...items.map(show));
+  $(count).textContent = items.length || '';
+};
 
 let config = {};
 const fillConfig = () => {
@@ -232,12 +250,8 @@ async function look() {
   $('#inbox').prepend(...fresh.map(showMessage));
   $('#empty').hidden = state.inbox.length > 0;
   $('#troubles').replaceChildren(...state.troubles.map(showTrouble));
-  // A button must not change under the finger.
-  if (bills !== JSON.stringify(state.bills)) {
-    bills = JSON.stringify(state.bills);
-    $('#bills').replaceChildren(...state.bills.map(showBill));
-    $('#owed').textContent = state.bills.length || '';
-  }
+  showAll('#bills', '#owed', state.bills, showBill);
+  showAll('#checks', '#unverified', state.identityChecks, showCheck);
   $('#troubled').textContent = state.troubles.length || '';
   $('[data-do=clearTroubles]').hidden = !state.troubles.length;
   $('#maintained').textContent = config.applicationMaintenanceMode ? 'Closed' : '';

@@ -20,6 +20,9 @@ const Cart: Load = () => import('@/features/cart/Cart');
 
 /** The home of several portfolios: a tab shows it, and two names of the main stack. */
 const MultiplePortHome: Load = () => import('@/features/portfolio/MultiplePortHome');
+/** Of each banner of the home, and of its manuals. */
+const BannerPage: Load = () => import('@/features/feed/BannerPage');
+
 /** How a transaction has ended, also after one that took no payment. */
 const SuccessPayment: Load = () => import('@/features/payment/SuccessPayment');
 const FailedPayment: Load = () => import('@/features/payment/FailedPayment');
@@ -111,11 +114,11 @@ export const stacks = {
     MediaCenter: per('data.id', () => import('@/features/feed/MediaCenter')),
     Hashtag: per('hastagId', () => import('@/features/feed/Hashtag')),
     AssetAllocationPlan: per('id', () => import('@/features/feed/AssetAllocationPlan')),
-    NewFeed: soon,
-    NewFeedNoMF: soon,
-    NewFeedMerge: soon,
-    NewFeedPVD: soon,
-    NewManualButton: soon,
+    NewFeed: BannerPage,
+    NewFeedNoMF: BannerPage,
+    NewFeedMerge: BannerPage,
+    NewFeedPVD: BannerPage,
+    NewManualButton: BannerPage,
 
     // Sign-up
     SettingFaceId,
@@ -137,7 +140,7 @@ export const stacks = {
     Otp,
     Otp7: soon,
     Otp_form: soon,
-    AccountApprove: soon,
+    AccountApprove: () => import('@/features/identity-capture/AccountApprove'),
     comp_mf_account_opening_fail_identity_card_expired_date: soon,
 
     // Account opening

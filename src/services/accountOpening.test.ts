@@ -46,9 +46,9 @@ test('a member is offered the portfolio in the cart, and joins nothing twice', (
 
 test('an identity request lasts an hour, wherever the phone’s clock stands', () => {
   const now = Date.parse('2026-12-26T08:20:00Z');
-  expect(minutesLeft('2026-12-26T08:00:00.000Z', null, now)).toBe(40);
-  expect(minutesLeft('2026-12-26T07:19:00.000Z', null, now)).toBe(-1);
-  expect(minutesLeft('', null, now)).toBeUndefined();
+  expect(minutesLeft('2026-12-26T08:00:00.000Z', '', now)).toBe(40);
+  expect(minutesLeft('2026-12-26T07:19:00.000Z', '', now)).toBe(-1);
+  for (const unreadable of ['', 'soon']) expect(minutesLeft(unreadable, '', now)).toBeLessThan(-1440);
 });
 
 test('what the button of the confirmation does', () => {

@@ -3,20 +3,25 @@ import { go } from '@/navigation/go';
 import type { RouteName } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { instant } from '@/shared/dates';
+import { oneAtATime } from '@/shared/oneAtATime';
+import { within } from '@/shared/within';
 import { type RootState, store } from '@/store';
 import {
   calculateFundsAmount,
+  getProgress,
   getRiskLevel,
   getStatusCode,
   getUnitholderPVD,
+  isBeingVerified,
   isForeigner,
   isRiskExpired,
   mustComplete,
 } from '@/store/selectors';
-import { whatIsYourNationality } from '@/store/slices/onboarding';
+import { uploadIdCard, whatIsYourNationality } from '@/store/slices/onboarding';
 import { customerPaths } from './customerPaths';
 import { get, put } from './http';
-import type { Answer, CustomerProgress } from './types';
+import { makeKnown } from './makeKnown';
+import type { Answer, CustomerProgress, Id } from './types';
 
 /** A page and what it is given: `go(...step)` opens it. */
 type Step = [page: RouteName, params?: object];
@@ -41,6 +46,29 @@ const pages: readonly (RouteName | undefined)[] = [
 export const resumeRoute = (milestone: number, nationality?: string) =>
   pages[milestone === 5 && nationality === 'THAI' ? 6 : milestone];
 
+/** The page of each step that an application can have stopped at, and whether it is told the channel. */
+const steps: Readonly<Record<string, [page: RouteName, withType?: true]>> = {
+  'take a selfie': ['selfie_idcard_example', true],
+  '1': ['NDID_Personal_Details', true],
+  '1.2': ['SpouseDetail'],
+  '2': ['PersonalAdd', true],
+  '3': ['PersonalOcc'],
+  '4': ['PersonalAddforDoc'],
+  '5': ['Poll'],
+  '6': ['UploadBankDetails'],
+  '7': ['AllDetails'],
+};
+
+/** Leads back to where the customer stopped, or where `begin` says when there is no page for that. */
+export async function resumeApplication(type: string, begin: (step: string) => Step) {
+  const step = (await storage.read(`${store.getState().auth.id}_onboarding_step`)) ?? '';
+  // The first numbered step comes after the photos.
+  if (Number(step) >= 1) store.dispatch(uploadIdCard(true));
+  const [page, withType] = steps[step] ?? [];
+  if (page) go(page, withType && { type });
+  else go(...begin(step));
+}
+
 interface Stored {
   milestone?: number;
   nationality?: string;
@@ -55,7 +83,17 @@ function stored({ feedReducer }: RootState): Stored {
   }
 }
 
-export const milestoneOf = (state: RootState) => stored(state).milestone;
+/** Undefined where nothing is stored. */
+export function milestoneOf(state: RootState) {
+  const { milestone } = stored(state);
+  return milestone === undefined ? undefined : Number(milestone);
+}
+
+/** Where the application comes from, by what is stored of it. */
+export function nationalityOf(state: RootState) {
+  if (!state.feedReducer.remoteStorageData?.data) return undefined;
+  return stored(state).nationality?.toUpperCase() === 'THAI' ? 'THAI' : 'Other';
+}
 
 const inOpening = (screen: RouteName): Step => ['OnBoarding', { screen, params: { isReKyc: true } }];
 
@@ -70,7 +108,7 @@ function openingStep(state: RootState): Step {
   const { milestone = 0, nationality } = stored(state);
   const page = resumeRoute(milestone, nationality);
   if (!page) return ['TermsAndCondition'];
-  if (['PENDING', 'CREATED'].includes(state.onboardingReducer.verificationStatus)) return inOpening('VerifyBank');
+  if (isBeingVerified(state)) return inOpening('VerifyBank');
   return milestone === 1 ? ['TermsAndCondition'] : inOpening(page);
 }
 
@@ -109,6 +147,16 @@ export function confirmationStep(state: RootState, isTopup = false): Step | 'for
 }
 
 // What a customer without an account is invited to
+
+/** The step of the account opening: 3 verifies the identity, 4 fills in the application, 5 waits for the approval. */
+export function calculateProgressBar(progress: CustomerProgress, riskLevel?: Id | null) {
+  const { isRiskCompleted, isIdentityVerified, isKycCompleted, channel } = progress;
+  if (!isRiskCompleted && !(Number(riskLevel) > 0)) return 1;
+  if (isIdentityVerified === false) return channel ? 3 : 1;
+  // A flag that the service doesn't know counts neither as done nor as to be done.
+  if (!isIdentityVerified || channel === 'foreigner' || isKycCompleted === null) return 1;
+  return isKycCompleted ? 5 : 4;
+}
 
 /** Where a customer stands who has no account yet. */
 export interface Opening {
@@ -200,11 +248,12 @@ export function promptOf(place: PromptPlace, opening: Opening): PromptView {
   return { texts: sayings[saying], second: offer === 'none' ? undefined : second, or: offer === 'or' };
 }
 
-/** Whole minutes until a request to an identity provider runs out, an hour after it. Undefined without a request. */
-export function minutesLeft(verifyAttempt: string, countdown: string | null, now = Date.now()) {
-  const end = verifyAttempt ? instant(verifyAttempt) + 3_600_000 : countdown ? instant(countdown) : Number.NaN;
-  return Number.isNaN(end) ? undefined : Math.trunc((end - now) / 60_000);
-}
+/** When a request to an identity provider runs out, an hour after it. One without a readable time ran out long ago. */
+export const ndidDeadline = (verifyAttempt: string) => instant(verifyAttempt) + 3_600_000 || 0;
+
+/** Whole minutes until then. The countdown that the phone keeps counts where no request is known. */
+export const minutesLeft = (verifyAttempt: string, countdown = '', now = Date.now()) =>
+  Math.trunc(((verifyAttempt ? ndidDeadline(verifyAttempt) : instant(countdown) || 0) - now) / 60_000);
 
 /** An identity that was just verified is congratulated on once; afterwards the application goes on. */
 type Next = Step | 'congratulation';
@@ -212,9 +261,11 @@ type Next = Step | 'congratulation';
 const byIdentityProvider = ({ channel }: Opening) => ['NDID', 'ndid', ''].includes(channel);
 const atCounter = ({ channel }: Opening) => channel === 'counter_service';
 const funds: Step = ['Funds'];
-const terms: Step = ['TermsAndCondition'];
+/** Where the opening of a mutual-fund account begins. */
+export const terms: Step = ['TermsAndCondition'];
 const assessment: Step = ['NewRiskAssessment', { currentQuestion: 1 }];
-const joining: Step = ['PVDOnboadingVerifyMember', { message: 'pvd_onboarding' }];
+/** Where a member of a provident fund makes themselves known. */
+export const joining: Step = ['PVDOnboadingVerifyMember', { message: 'pvd_onboarding' }];
 
 /** Where the main button of the prompt leads. */
 export function nextOf(place: PromptPlace, opening: Opening, minutes = 0): Next {
@@ -242,15 +293,30 @@ export function secondOf(place: PromptPlace, opening: Opening): Step {
   return place === 'dashboard' && !assessed ? assessment : joining;
 }
 
-/** The service remembers that it was shown. */
-async function congratulate(byProvider: boolean) {
-  const { data } = await get<Answer<CustomerProgress>>(customerPaths.getUserProgress);
-  if (Number(data?.congratulationStatus ?? 0) === 0) {
-    await put(customerPaths.putUserProgressCongratulation, { params: { congratulationStatus: 1 } });
-    return go('newCongratulation', byProvider ? { isReKyc: true } : { message: '7-11' });
-  }
-  const type = byProvider ? {} : { type: '7-11' };
-  go('Password', { nextScreen: 'NDID_Personal_Details', callback: null, ...type });
+const patience = 15_000;
+const inTurn = oneAtATime();
+
+/**
+ * Congratulates on a verified identity, once ever: the service remembers it. Tells whether it had been done before. Who has
+ * signed out meanwhile hears nothing.
+ */
+export const congratulate = (byProvider: boolean) =>
+  inTurn(async () => {
+    const { id } = store.getState().auth;
+    const answer = await within(patience, get<Answer<CustomerProgress>>(customerPaths.getUserProgress));
+    if (Number(answer?.data?.congratulationStatus ?? 0) !== 0) return true;
+    const shown = { params: { congratulationStatus: 1 } };
+    await within(patience, put(customerPaths.putUserProgressCongratulation, shown));
+    // An open page keeps what isn't named.
+    const told = { isReKyc: byProvider, message: byProvider ? '' : '7-11' };
+    if (store.getState().auth.id === id) go('newCongratulation', told);
+    return false;
+  });
+
+/** With a verified identity the customer is congratulated, and fills in the application after that. */
+async function goOnVerified(byProvider: boolean) {
+  if (!(await congratulate(byProvider))) return;
+  go('Password', { nextScreen: 'NDID_Personal_Details', callback: null, type: byProvider ? '' : '7-11' });
 }
 
 /** The identity is verified: only Thai customers can do that here, and the provider's page has served its purpose. */
@@ -259,16 +325,32 @@ async function settleIdentity(opening: Opening, id: string) {
   if (byIdentityProvider(opening)) await storage.remove(`${id}_ndid_confirmation`);
 }
 
+/** The button of the guide, once the identity is verified. */
+export async function fillInApplication() {
+  const { auth, ...state } = store.getState();
+  const opening = openingOf({ auth, ...state });
+  await settleIdentity(opening, auth.id);
+  await goOnVerified(!atCounter(opening));
+}
+
+/** Either kind of account begins with the risk assessment. Nothing begins twice. */
+export async function pressDoor(account: 'mutualFund' | 'providentFund') {
+  if (!(await makeKnown(getProgress, getRiskLevel))) return;
+  const { assessed, channel } = openingOf(store.getState());
+  if (!assessed) go(...assessment);
+  else if (!channel) go(...(account === 'mutualFund' ? terms : joining));
+}
+
 /** The main button of the prompt. */
 export async function pressPrompt(place: PromptPlace) {
   const state = store.getState();
   const { id } = state.auth;
   const opening = openingOf(state);
-  const countdown = await storage.read(`${id}_VERIFY_BANK_COUNTDOWN`);
+  const countdown = (await storage.read(`${id}_VERIFY_BANK_COUNTDOWN`)) ?? undefined;
   const next = nextOf(place, opening, minutesLeft(state.onboardingReducer.verifyAttempt, countdown));
   if (next !== 'congratulation') return go(...next);
   if (place === 'cart' || !atCounter(opening)) await settleIdentity(opening, id);
-  await congratulate(['NDID', 'ndid'].includes(opening.channel));
+  await goOnVerified(['NDID', 'ndid'].includes(opening.channel));
 }
 
 /** The button that offers the provident fund. */

@@ -51,6 +51,7 @@ export const customerPaths = {
   putUserProgressChannel: again(`${progress}Channel`),
   putUserProgressCongratulation: again(`${progress}CongratulationStatus`),
   putUserProgressApprovedAcknowledge: again(`${progress}Approve`),
+  updateUnitholderCustomerStatus: again(`${me}/updateUnitholderCustomerStatus`),
   putConvertCustomerComplete: once(`${me}/convertCustomerComplete`),
   putUpdateMobileNo: again(`${me}/updateMobileNumber`),
   putUserPdpa: again(`${me}/pdpa_v3?fields=success`),

@@ -13,6 +13,8 @@ export const feedsFundsPaths = {
   getFeedsByHashTag: again(`${feeds}/feeds/article/hashtag?fields=`, 'list', 'body'),
   /** The numbers of an article's hashtags follow. */
   getRelatedNews: again(`${feeds}/feeds/article/related_news?fields=`, 'list', 'body'),
+  /** What the counter of a shop says of the customer whose id follows. */
+  getCounterStatus: again(`${feeds}/getstatus/`),
   getFeedSort: again(`${feeds}/admin/content_feed_sort/list`, 'list'),
   getIpoFunds: again(`${funds}/ipoFundsList`, 'list'),
   getRecommendFunds: again(`${funds}/getRecommendFundsList`, 'list'),

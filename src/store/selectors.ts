@@ -55,6 +55,16 @@ export function mustComplete(state: RootState) {
 export const getProgress = known(({ onboardingReducer: { progress, progressKnown } }) =>
   progressKnown ? progress : undefined,
 );
+/** Whom the home is chosen for. */
+export function getAudience(state: RootState) {
+  const { customerType } = state.auth;
+  const hasAccount = Boolean(getUnitholderId(state));
+  if (customerType === 'PVD') return hasAccount ? 'PVDAndMutualFund' : 'PVD';
+  return customerType || hasAccount ? 'MutualFund' : 'SoftOnboard';
+}
+/** A bank has been asked to vouch for the customer, and has not answered yet. */
+export const isBeingVerified = ({ onboardingReducer }: RootState) =>
+  ['CREATED', 'PENDING'].includes(onboardingReducer.verificationStatus);
 /** Comes with a passport. */
 export const isForeigner = known(
   ({ profileReducer: { personalDetails } }) => personalDetails && personalDetails.identification?.typeCode === '2',

@@ -3,7 +3,7 @@ import { config } from '@/platform/config';
 import { feedsFundsPaths as paths } from '@/services/feedPaths';
 import { get, reasonOf, put as send } from '@/services/http';
 import type { Article, RetirementCalculation } from '@/services/types';
-import { getUnitholderId } from '@/store/selectors';
+import { getAudience } from '@/store/selectors';
 import * as feed from '@/store/slices/feed';
 import { all, call, inTime, put, select, sideBySide, until } from './effects';
 
@@ -24,12 +24,6 @@ const sections: [receive: (articles: Article[]) => UnknownAction, ...kinds: stri
   [feed.receiveFeedPVDCategory3, 'Provident Fund Fact Sheet'],
 ];
 
-/** Whom the articles are chosen for. */
-function audience(customerType: string, hasAccount: boolean) {
-  if (customerType === 'PVD') return hasAccount ? 'PVDAndMutualFund' : 'PVD';
-  return customerType || hasAccount ? 'MutualFund' : 'SoftOnboard';
-}
-
 /** Reads a list and puts it into the state. Where it can't be read, what stands stays. */
 function* refresh<Item>(path: string, receive: (list: Item[]) => UnknownAction) {
   const { data } = (yield* inTime(patience, get<{ data: Item[] }>, path)) ?? {};
@@ -42,9 +36,7 @@ const order = () =>
 
 export function* receiveFeedWorker() {
   yield* put(feed.toggleLoaderMoreFeed(true));
-  const headers = yield* select((state) => ({
-    usershow: audience(state.auth.customerType, Boolean(getUnitholderId(state))),
-  }));
+  const headers = { usershow: yield* select(getAudience) };
   const lists = [
     order,
     () => refresh(paths.getRecommendFunds, feed.receiveRecommendFunds),

@@ -6,7 +6,7 @@ import { reasonOf } from '@/services/answer';
 import { loadPatiently } from '@/services/loadPatiently';
 import { endOf } from '@/store/slice';
 import * as dashboard from '@/store/slices/dashboard';
-import { getRemoteStarage, loadMoreFeed, requestFeed } from '@/store/slices/feed';
+import * as feed from '@/store/slices/feed';
 import * as funds from '@/store/slices/funds';
 import { changeLanguage, logOut, returnedToApp, showAlert, storeActivityLog } from '@/store/slices/global';
 import { requestLanguageList } from '@/store/slices/languageSelection';
@@ -74,7 +74,7 @@ watch(() => import('./userLoading'), { [session.pLogin.type]: 'postLoginSaga' })
 watch(() => import('./session'), {
   [logOut.type]: 'logOutSaga',
   [session.setPdpa.type]: 'setPdpaSaga',
-  [getRemoteStarage.type]: 'remoteStorageSaga',
+  [feed.getRemoteStarage.type]: 'remoteStorageSaga',
 });
 watch(() => import('./session'), { [session.checkToken.type]: 'checkTokenSaga' }, 'first');
 watch(() => import('./profile'), {
@@ -88,6 +88,10 @@ watch(() => import('./customer'), { [profile.askAgain.type]: 'askAgainSaga' }, '
 watch(() => import('./progress'), {
   [onboarding.requestUserProgress.type]: 'requestUserProgressSaga',
   [onboarding.requestVerificationStatus.type]: 'verificationStatusSaga',
+  [onboarding.requestVerificationStatusSeven.type]: 'verificationStatusSevenSaga',
+  [onboarding.approvedAcknowledge.type]: 'approvedAcknowledgeSaga',
+  [feed.followOpening.type]: 'followOpeningSaga',
+  [feed.finishApplication.type]: 'finishApplicationSaga',
 });
 watch(() => import('./otp'), {
   [onboarding.getOnBoardingOtp.type]: 'getOnBoardingOTPSaga',
@@ -130,8 +134,8 @@ watch(() => import('./reference'), {
 });
 
 watch(() => import('./feed'), {
-  [requestFeed.type]: 'receiveFeedWorker',
-  [loadMoreFeed.type]: 'loadMoreFeedData',
+  [feed.requestFeed.type]: 'receiveFeedWorker',
+  [feed.loadMoreFeed.type]: 'loadMoreFeedData',
 });
 watch(() => import('./funds'), {
   [funds.requestFunds.type]: 'fundListWorker',

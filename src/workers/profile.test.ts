@@ -154,8 +154,15 @@ test('a confirmed identity is recorded, a cancelled request starts the account o
   expect(niran.progress?.isIdentityVerified).toBe(true);
   expect(state().onboardingReducer).toMatchObject({ referenceCode: 'R7', loading: false });
   niran.verification = { verificationStatus: 'CANCELLED' };
-  await run(verificationStatusSaga);
-  expect(JSON.parse(niran.storage.progress ?? '')).toEqual({ milestone: 0, nationality: 'THAI' });
+  // Who has gone on in another way stays where they are.
+  for (const [before, after] of [
+    [10, 0],
+    [3, 3],
+  ]) {
+    niran.storage.progress = JSON.stringify({ milestone: before, nationality: 'THAI' });
+    await run(verificationStatusSaga);
+    expect(JSON.parse(niran.storage.progress)).toEqual({ milestone: after, nationality: 'THAI' });
+  }
 });
 
 test.each([

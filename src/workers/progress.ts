@@ -1,22 +1,32 @@
 import { go } from '@/navigation/go';
+import { storage } from '@/platform/storage';
+import { milestoneOf } from '@/services/accountOpening';
 import { customerPaths } from '@/services/customerPaths';
+import { feedsFundsPaths } from '@/services/feedPaths';
 import { get, put as save } from '@/services/http';
 import { profilePaths } from '@/services/profilePaths';
+import { allUnitholders } from '@/services/providentFund';
 import type { Answer, CustomerProgress, VerificationRecord } from '@/services/types';
 import { text } from '@/shared/language';
-import { getRemoteStarage } from '@/store/slices/feed';
+import type { RootState } from '@/store';
+import { getProgress, getUnitholderId, isBeingVerified } from '@/store/selectors';
 import {
+  displayProgressBar,
   receiveReferenceCode,
   receiveSelectedBank,
   receiveUserProgress,
   receiveVerificationStatus,
+  receiveVerificationStatusSeven,
   receiveVerifyAttempt,
+  setApproveProgress,
   setIdentityProgress,
   toggleLoader,
 } from '@/store/slices/onboarding';
-import { setErrorMessage } from '@/store/slices/profile';
+import { askAgain, setErrorMessage } from '@/store/slices/profile';
+import { toggleAuthLoader } from '@/store/slices/session';
 import { errorDetailsAlert } from './alerts';
-import { aside, call, put } from './effects';
+import { aside, call, put, select, sideBySide, until, wait } from './effects';
+import { remoteStorageSaga } from './session';
 
 const nothingDone: CustomerProgress = {
   isRiskCompleted: false,
@@ -32,13 +42,14 @@ const nothingDone: CustomerProgress = {
   channel: null,
 };
 
-/** A page that asks waits behind the loader. */
+/** A page that asks waits behind the loader, and may have raised that of the session. */
 function* behindLoader(work: () => unknown) {
   yield* put(toggleLoader(true));
   try {
     yield* call(work);
   } finally {
     yield* put(toggleLoader(false));
+    yield* put(toggleAuthLoader(false));
   }
 }
 
@@ -60,11 +71,14 @@ function* saveIdentityProgress(identityStatus: boolean) {
   yield* put(setIdentityProgress(identityStatus));
 }
 
-/** The account opening begins again from its first step. */
+/** After a request to a bank that came to nothing, the account opening begins again. Who has gone on since stays there. */
 function* startAgain() {
+  yield* call(remoteStorageSaga);
+  const milestone = yield* select(milestoneOf);
+  if (milestone !== 9 && milestone !== 10) return;
   const path = customerPaths.saveRemoteStorage.replace('{{key}}', 'progress');
   yield* call(save, path, { params: { data: JSON.stringify({ milestone: 0, nationality: 'THAI' }) } });
-  yield* put(getRemoteStarage());
+  yield* call(remoteStorageSaga);
 }
 
 /** The text that belongs to an error of the identity network, and the code under which it has a page of its own. */
@@ -102,11 +116,64 @@ function* followVerification(quietly = false) {
   if (verificationStatus === 'CLOSING' || verificationStatus === 'CANCELLED') yield* startAgain();
 }
 
+/** The same at the counter of a shop. What it doesn't know of says nothing against an identity that is proven. */
+function* followCounter() {
+  const id = yield* select(({ auth }) => auth.id);
+  const { Status } = yield* call(get<{ Status: string }>, feedsFundsPaths.getCounterStatus + id);
+  if (!Status) return;
+  yield* call(storage.write, `${id}_SAGA_seven_response`, Status);
+  yield* put(receiveVerificationStatusSeven(Status));
+  if (Status === 'IS SUCCESS') yield* saveIdentityProgress(true);
+}
+
 export const requestUserProgressSaga = () => behindLoader(readProgress);
 export const verificationStatusSaga = () => behindLoader(followVerification);
+export const verificationStatusSevenSaga = () => behindLoader(followCounter);
 
 /** A sign-in learns both and shows nothing of it. An identity that has just been confirmed goes into the record. */
 export function* loadProgress() {
   yield* readProgress();
   yield* aside(followVerification, true);
+}
+
+/** Who waits for a bank's answer, and has said so, hears of it within seconds. */
+const isWaiting = async (id: string) => (await storage.read(`${id}_ndid_confirmation`)) === 'WAITING';
+
+/** Asks whoever verifies the identity, by the way that the customer has chosen. */
+function* followIdentity() {
+  const { auth, onboardingReducer } = yield* select((state) => state);
+  const channel = onboardingReducer.progress.channel ?? '';
+  if (channel === 'counter_service') return yield* call(followCounter);
+  if (!['NDID', 'ndid', ''].includes(channel)) return;
+  while (true) {
+    yield* call(followVerification, true);
+    const isUnderWay = yield* select(isBeingVerified);
+    if (!isUnderWay || !(yield* call(isWaiting, auth.id))) return;
+    yield* wait(10_000);
+  }
+}
+
+/** What has become of the customer's accounts, and of the one that is being opened. Nothing of it shows a loader. */
+export function* followOpeningSaga() {
+  const isKnown = (state: RootState) => getUnitholderId(state) !== undefined && getProgress(state) !== undefined;
+  if (!(yield* select(({ auth }) => auth.id))) return;
+  yield* aside(allUnitholders);
+  if (!(yield* select(isKnown))) yield* put(askAgain());
+  yield* until(isKnown);
+  if ((yield* select(getUnitholderId)) === null) yield* sideBySide([remoteStorageSaga, followIdentity]);
+}
+
+/** Tells the service of an application that only waits for its approval. */
+export function* finishApplicationSaga() {
+  const customerUuid = yield* select(({ auth }) => auth.id);
+  yield* call(save, customerPaths.updateUnitholderCustomerStatus, {
+    params: { customerUuid, customerStatus: 'KYC 7/7' },
+  });
+}
+
+/** The customer has read that the account is open. */
+export function* approvedAcknowledgeSaga() {
+  yield* call(save, customerPaths.putUserProgressApprovedAcknowledge, { params: { approveStatus: true } });
+  yield* put(displayProgressBar(false));
+  yield* put(setApproveProgress(true));
 }

@@ -5,6 +5,7 @@ import { isSignedIn } from '@/services/destination';
 import { gateway } from '@/services/gateway';
 import { get, put as send } from '@/services/http';
 import { signOut } from '@/services/session';
+import type { Answer } from '@/services/types';
 import { getName } from '@/store/selectors';
 import { type FeedState, setRemoteStarage, toggleRemoteStorageLoading } from '@/store/slices/feed';
 import { requestATSList } from '@/store/slices/orderWizards';
@@ -47,9 +48,10 @@ export function* setPdpaSaga({ payload }: ReturnType<typeof setPdpa>) {
   yield* call(send, authPaths.pdpaSet, { params: { status: payload.agree ? 'Y' : 'N' } });
 }
 
-/** Reads how far the account opening has come. */
+/** Reads how far the account opening has come. That nothing is stored is an answer as well. */
 export function* remoteStorageSaga() {
   const path = customerPaths.saveRemoteStorage.replace('{{key}}', 'progress');
-  const { data } = yield* call(get<{ data: FeedState['remoteStorageData'] }>, path);
-  yield* put(data ? setRemoteStarage(data) : toggleRemoteStorageLoading(false));
+  const { data, ...reason } = yield* call(get<Answer<FeedState['remoteStorageData']>>, path);
+  const isAnswer = data || !(reason.error || reason.errorCode || reason.message);
+  yield* put(isAnswer ? setRemoteStarage(data ?? {}) : toggleRemoteStorageLoading(false));
 }

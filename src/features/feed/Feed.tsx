@@ -1,38 +1,94 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { shallowEqual } from 'react-redux';
+import type { PageProps } from '@/navigation/pages';
+import { analytics } from '@/platform/analytics';
+import { storage } from '@/platform/storage';
 import { mapFeed } from '@/shared/texts/feed';
+import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
-import { requestFeed } from '@/store/slices/feed';
+import { getAudience, getId } from '@/store/selectors';
+import { getUserPdpa, requestFeed } from '@/store/slices/feed';
 import { AppText } from '@/ui/AppText';
 import { TopPanel } from '@/ui/home/TopPanel';
 import { PageTrouble } from '@/ui/PageTrouble';
+import { RefreshControl } from '@/ui/RefreshControl';
 import { Ring } from '@/ui/Ring';
 import { size, tone } from '@/ui/theme';
+import { AccountOpeningProgressGuide } from './AccountOpeningProgressGuide';
+import { NewFeed, NewFeedNoMF, NewFeedPVD } from './banners';
 import { FeedSections, type Follow, useHasFeed } from './FeedSections';
+import { FirstTimeInstructions } from './FirstTimeInstructions';
+import { headOf } from './head';
+import { NewManualButton } from './NewManualButton';
+import { useOpening } from './useOpening';
 
-/** The home: who is signed in, the next step of an account that is being opened, and what is worth reading today. */
-export default function Feed() {
+const banners = { NewFeed, NewFeedNoMF, NewFeedPVD };
+
+/** Loads the home for those whom it is chosen for, and anew when they turn out to be others. */
+function useLoading() {
   const dispatch = useAppDispatch();
   const language = useLanguage();
-  const { top } = useSafeAreaInsets();
-  const hasFeed = useHasFeed();
-  const follow = useRef<Follow>(null);
-  const isLoading = useAppSelector(({ feedReducer }) => feedReducer.isFeedLoadMore);
+  const audience = useAppSelector(getAudience);
+  const isLoading = useAppSelector(({ feedReducer }) => feedReducer.requestingFeed || feedReducer.isFeedLoadMore);
   const load = () => dispatch(requestFeed(language));
+  // Asked before the first paint: an empty home that loads nothing has failed.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another language reloads it with everything else
-  useEffect(() => void load(), []);
+  useLayoutEffect(() => void load(), [audience]);
+  return { isLoading, load };
+}
+
+/** What happens once with each sign-in. */
+function useArrival() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    analytics.screenView('feed section', 'feed');
+    const { auth, feedReducer } = store.getState();
+    storage.write('userid', JSON.stringify(auth.id));
+    if (auth.id && !feedReducer.isMounted) dispatch(getUserPdpa());
+  }, [dispatch]);
+}
+
+/** The home: who is signed in, the next step of an account that is being opened, and what is worth reading today. */
+export default function Feed({ route }: PageProps<{ type: string }>) {
+  const { top } = useSafeAreaInsets();
+  const isVisitor = useAppSelector(getId) === '';
+  const hasFeed = useHasFeed();
+  const { isLoading, load } = useLoading();
+  const { minutes, follow } = useOpening();
+  const { banner, step, manuals } = useAppSelector(headOf, shallowEqual);
+  const [isPulled, setPulled] = useState(false);
+  const scrolled = useRef<Follow>(null);
+  useArrival();
+  const pull = () => {
+    setPulled(true);
+    load();
+    follow();
+  };
+  if (isPulled && !isLoading) setPulled(false);
+  const Banner = banner && banners[banner];
   return (
-    <ScrollView
-      scrollEventThrottle={100}
-      onScroll={({ nativeEvent }) => follow.current?.(nativeEvent.contentOffset.y)}
-      style={styles.page}
-      contentContainerStyle={styles.content}
-    >
-      <TopPanel showGreeting containerStyle={{ paddingTop: Math.max(top + size(5), size(35)) }} />
-      {hasFeed && <FeedSections ref={follow} />}
-      {!hasFeed && (isLoading ? <Loading /> : <PageTrouble onRetry={load} />)}
-    </ScrollView>
+    <View style={styles.page}>
+      <ScrollView
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => scrolled.current?.(nativeEvent.contentOffset.y)}
+        style={styles.page}
+        contentContainerStyle={styles.content}
+        refreshControl={<RefreshControl refreshing={isPulled} onRefresh={pull} />}
+      >
+        <TopPanel showGreeting containerStyle={{ paddingTop: Math.max(top + size(5), size(35)) }} />
+        {Banner && <Banner />}
+        {step !== undefined && (
+          <AccountOpeningProgressGuide stepNumber={step} timeRemaining={minutes} type={route.params?.type ?? ''} />
+        )}
+        {manuals === 'above' && <NewManualButton />}
+        {hasFeed && <FeedSections ref={scrolled} />}
+        {!hasFeed && (isLoading ? <Loading /> : <PageTrouble onRetry={load} />)}
+        {manuals === 'below' && hasFeed && <NewManualButton />}
+      </ScrollView>
+      {isVisitor && <FirstTimeInstructions />}
+    </View>
   );
 }
 

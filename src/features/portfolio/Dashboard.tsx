@@ -1,5 +1,5 @@
 import { type ReactNode, startTransition, useCallback, useDeferredValue, useEffect, useMemo, useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import empty from '@/assets/pictures/notice-empty';
 import { back, goToTab } from '@/navigation/go';
@@ -21,6 +21,7 @@ import { useUnknown } from '@/ui/account/useUnknown';
 import { Header } from '@/ui/Header';
 import { PageTrouble } from '@/ui/PageTrouble';
 import { PrimaryButton } from '@/ui/PrimaryButton';
+import { RefreshControl } from '@/ui/RefreshControl';
 import { Screen } from '@/ui/Screen';
 import { Skeleton } from '@/ui/Skeleton';
 import { TapArea } from '@/ui/TapArea';

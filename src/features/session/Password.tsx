@@ -4,6 +4,7 @@ import { back, go, goToTab, push } from '@/navigation/go';
 import type { PageProps, RouteName } from '@/navigation/pages';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
+import { resumeApplication } from '@/services/accountOpening';
 import { activityLog, recordScreen, type Tap, tapEvent } from '@/services/activity';
 import { referenceCode } from '@/services/mail';
 import { isRealNumber } from '@/shared/mobileNumber';
@@ -19,7 +20,6 @@ import { Icon } from '@/ui/Icon';
 import { NoticePage } from '@/ui/NoticePage';
 import { size, tone } from '@/ui/theme';
 import { PasswordForm } from './PasswordForm';
-import { resumeAccountOpening } from './resumeAccountOpening';
 
 const texts = {
   close: { english: 'Close', thai: 'ปิด' },
@@ -33,6 +33,10 @@ const texts = {
 const screens = { ndid: 'ndid enter password', counter: 'seven eleven enter password' };
 const record = (event: string, element: string, more: Omit<Partial<Tap>, 'element'> = {}) =>
   tapEvent(event, { section: 'kyc flow', screen: screens.ndid, element, type: 'icon', ...more });
+
+/** An application begins with the photos. */
+const [photos, details] = ['idcard_front_example', 'NDID_Personal_Details'] as const;
+const isAtPhotos = (step: string) => ['', 'take an id card'].includes(step);
 
 const readChannel = () => storage.read('Account_Opening_Channel');
 
@@ -72,7 +76,7 @@ export default function Password({ route: { params = {} } }: PageProps<Params>) 
       const refcode = referenceCode();
       return dispatch(requestChangePassword({ email, pop: true, message: 'changepassword', refcode }));
     }
-    if (opensAccount) await resumeAccountOpening(id, type);
+    if (opensAccount) await resumeApplication(type, (step) => [isAtPhotos(step) ? photos : details, { type }]);
     else if (changes) push('Otp', { message: 'Change-Password', mobile, userId: id });
     else if (nextScreen) go(nextScreen as RouteName, { ...params });
     else setIsRight(true);

@@ -139,6 +139,10 @@ export const getUserConsentTaxReduceFund = signal('GET_USER_CONSENT_SSF_RMF');
 
 // The account opening
 
+/** Reads what has become of it. */
+export const followOpening = signal('FOLLOW_ACCOUNT_OPENING');
+/** The customer has done all that the app asks for. */
+export const finishApplication = signal('FINISH_APPLICATION');
 export const receiveStepNumber = set('RECEIVE_STEP_NUMBER', 'stepNumber');
 export const setLoadingForTimeout = set('SET_LOADING_FOR_TIMEOUT', 'loadingForTimeout');
 export const fromFeedPage = set('FROM_FEED_PAGE', 'fromFeedpage');

@@ -1,0 +1,114 @@
+import { StyleSheet, View } from 'react-native';
+import mutualFund from '@/assets/pictures/banner-mutual-fund';
+import providentFund from '@/assets/pictures/banner-provident-fund';
+import both from '@/assets/pictures/door-both';
+import mutualFundDoor from '@/assets/pictures/door-mutual-fund';
+import providentFundDoor from '@/assets/pictures/door-provident-fund';
+import { go } from '@/navigation/go';
+import { joining, pressDoor, terms } from '@/services/accountOpening';
+import { tapEvent } from '@/services/activity';
+import { NewFeedHeader, NewFeedTitle } from '@/shared/texts/feed';
+import { bannerTexts } from '@/shared/texts/pictures';
+import { useText } from '@/store/hooks';
+import { AppText } from '@/ui/AppText';
+import { Banner } from '@/ui/pictures/Banner';
+import { Picture } from '@/ui/pictures/Picture';
+import { TapArea } from '@/ui/TapArea';
+import { isPad, radius, shadow, size, tone, widthPercentageToDP } from '@/ui/theme';
+
+// Each invites to the kind of account that the customer doesn't hold yet
+
+const bannerWidth = widthPercentageToDP(isPad ? 80 : 87);
+
+interface InvitationProps {
+  picture: string;
+  text: keyof typeof bannerTexts;
+  onPress: () => void;
+}
+
+function Invitation({ picture, text, onPress }: InvitationProps) {
+  const t = useText();
+  return (
+    <TapArea
+      label={t(bannerTexts[text])}
+      onPress={onPress}
+      style={(pressed) => [styles.banner, pressed && styles.held]}
+    >
+      <Banner of={picture} text={text} width={bannerWidth} />
+    </TapArea>
+  );
+}
+
+/** For a member of a provident fund. */
+export const NewFeedNoMF = () => <Invitation picture={mutualFund} text="mutualFund" onPress={() => go(...terms)} />;
+/** For an investor. */
+export const NewFeedPVD = () => (
+  <Invitation picture={providentFund} text="providentFund" onPress={() => go(...joining)} />
+);
+
+interface DoorProps {
+  picture: string;
+  title: keyof typeof NewFeedTitle;
+  onPress: () => void;
+}
+
+function Door({ picture, title, onPress }: DoorProps) {
+  const t = useText();
+  return (
+    <TapArea onPress={onPress} style={(pressed) => [styles.door, pressed && styles.held]}>
+      <View style={styles.round}>
+        <Picture of={picture} width={size(120)} />
+      </View>
+      <AppText type="b14" style={styles.caption}>
+        {t(NewFeedTitle[title])}
+      </AppText>
+    </TapArea>
+  );
+}
+
+/** For who has no account at all. */
+export function NewFeed() {
+  const open = (element: string, account: 'mutualFund' | 'providentFund') => () => {
+    tapEvent('tap_button', { section: 'feed section', screen: 'feed', element, type: 'icon' });
+    pressDoor(account);
+  };
+  return (
+    <View style={styles.doors}>
+      <Door picture={mutualFundDoor} title={0} onPress={open('open mutual fund', 'mutualFund')} />
+      <Door picture={providentFundDoor} title={1} onPress={open('new to pvd convert', 'providentFund')} />
+    </View>
+  );
+}
+
+export function NewFeedMerge() {
+  const t = useText();
+  return (
+    <>
+      <AppText role="heading" type="l24" style={styles.heading}>
+        {t(NewFeedHeader[0])}
+      </AppText>
+      <View style={styles.doors}>
+        <Door picture={mutualFundDoor} title={0} onPress={() => go(...terms)} />
+        <Door picture={both} title={2} onPress={() => go(...terms)} />
+        <Door picture={providentFundDoor} title={3} onPress={() => go(...joining)} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { alignSelf: 'center', borderRadius: radius.card },
+  held: { transform: [{ scale: 0.98 }] },
+  doors: { flexDirection: 'row', width: bannerWidth, alignSelf: 'center', marginBottom: size(8) },
+  door: { flex: 1, alignItems: 'center', gap: size(16) },
+  round: {
+    width: size(120),
+    aspectRatio: 1,
+    borderRadius: size(60),
+    overflow: 'hidden',
+    backgroundColor: tone.white,
+    ...shadow.lift,
+  },
+  caption: { textAlign: 'center' },
+  heading: { width: bannerWidth, alignSelf: 'center', marginBottom: size(24), textAlign: 'center' },
+});

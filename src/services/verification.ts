@@ -1,0 +1,52 @@
+import { go } from '@/navigation/go';
+import { biometry } from '@/platform/biometry';
+import { type RootState, store } from '@/store';
+import { getUnitholderId } from '@/store/selectors';
+import { setLoadingForTimeout } from '@/store/slices/feed';
+import { getActiveRouteName } from '@/store/slices/navigation';
+import { whatIsYourNationality } from '@/store/slices/onboarding';
+import { congratulate, milestoneOf, openingOf } from './accountOpening';
+import { biometricChoice } from './biometricChoice';
+
+/** How the verification of an applicant's identity has ended: with a bank's yes, at a shop's counter, or not at all. */
+export type Outcome = 'ACCEPTED' | 'COUNTER' | 'REJECTED' | 'TIMEOUT';
+
+const failures = ['TIMEOUT', 'REQUEST_ERROR', 'IDP_OR_AS_ERROR'];
+
+/** Undefined while it goes on, and when there is no news in it. The minutes are those left for the bank's answer. */
+export function outcomeOf(state: RootState, minutes: number): Outcome | undefined {
+  if (getUnitholderId(state) !== null) return undefined;
+  const { feedReducer, onboardingReducer } = state;
+  const { verificationStatus: bank, verificationStatusSeven: counter } = onboardingReducer;
+  const hasFailed = bank === 'REJECTED' || failures.includes(bank);
+  const milestone = milestoneOf(state);
+  if (counter === 'IS SUCCESS') {
+    const isOnItsWay = feedReducer.remoteStorageData !== null && (milestone ?? 10) === 10;
+    return hasFailed || isOnItsWay ? 'COUNTER' : undefined;
+  }
+  // Who has gone on to a shop no longer cares what a bank says.
+  if (counter !== '' || !['NDID', 'ndid', ''].includes(openingOf(state).channel)) return undefined;
+  if (bank === 'ACCEPTED') {
+    const isRecent = minutes > -24 * 60;
+    return milestone === 10 && feedReducer.loadingForTimeout && isRecent ? bank : undefined;
+  }
+  if (bank === 'REJECTED') return bank;
+  return hasFailed && minutes <= 0 ? 'TIMEOUT' : undefined;
+}
+
+/** News does not come before the offer to sign in by face or finger, which a phone without a sensor never makes. */
+const hasChosenBiometry = async () =>
+  (await biometricChoice()) !== undefined || !(await biometry.sensor().catch(() => null));
+
+/** Tells the customer, whatever page shows: most people wait on that of the bank. */
+export async function tellOutcome(outcome: Outcome) {
+  if (outcome === 'REJECTED' || outcome === 'TIMEOUT') {
+    // The page may be there already, and say more.
+    const page = 'NDID_Error_Message_All';
+    if (getActiveRouteName(store.getState()) !== page) go(page, { message: outcome });
+  } else if (await hasChosenBiometry()) {
+    if (outcome === 'COUNTER') store.dispatch(whatIsYourNationality('THAI'));
+    else store.dispatch(setLoadingForTimeout(false));
+    await congratulate(outcome === 'ACCEPTED');
+  }
+}
