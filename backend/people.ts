@@ -378,7 +378,8 @@ export const castOfPeople = (): Person[] => [
     },
     record: handedIn,
   }),
-  person('u', 'Foreigner whose application is in, to be seen in person', ['Lamai', 'Tanaka', 'ละไม', 'ทานากะ'], {
+  person('l', 'Foreigner whose application is in, to be seen in person', ['Lamai', 'Tanaka', 'ละไม', 'ทานากะ'], {
+    key: 'W',
     idType: 'passport',
     storage: { progress: JSON.stringify({ milestone: 8, nationality: 'Other' }) },
     progress: { ...opening('foreigner'), isKycCompleted: true, progress: 7 },
