@@ -117,6 +117,10 @@ const forms = {
     const { consentVersion } = await call('POST', `consents/${type}`);
     say(`Version ${consentVersion} is in force.`);
   },
+  async order({ sections }) {
+    await call('PUT', 'feedOrder', sections.split(/\s*\n\s*/).filter(Boolean));
+    say('The home has a new order.');
+  },
   sensor({ biometry }) {
     phone.biometry = biometry;
     start();
@@ -239,6 +243,9 @@ const fillConfig = () => {
   }
 };
 $('[data-form=configure]').parentElement.addEventListener('toggle', fillConfig);
+$('[data-form=order]').parentElement.addEventListener('toggle', async () => {
+  $('[name=sections]').value = (await call('GET', 'state')).feedOrder.join('\n');
+});
 
 /** The phone is not asked for what stands on the page already: only what is new is drawn. */
 async function look() {

@@ -105,7 +105,7 @@ export const mediaCenter: Story[] = [
   {
     id: 551,
     on: '2026-12-19',
-    video: 'https://video.example/market_week-51',
+    video: 'https://clip.example/market_week-51',
     th: `
 สรุปตลาดประจำสัปดาห์ใน 2 นาที
 

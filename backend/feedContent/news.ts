@@ -132,6 +132,8 @@ With a village on the coast of Samut Sakhon, 120 of us planted two acres. The vi
     id: 206,
     on: '2026-11-24',
     picture: 'percent-day',
+    // The link of a video that has not been uploaded yet.
+    video: 'https://clip.example/',
     tags: ['company', 'tax'],
     funds: ['RMF', 'RMFBOND', 'IDX50TSF-TSFX'],
     th: `
@@ -140,7 +142,7 @@ With a village on the coast of Samut Sakhon, 120 of us planted two acres. The vi
 
 เราจะคำนวณด้วยกันว่าท่านซื้อกองทุนลดหย่อนภาษีได้เท่าไร และเลือกกองทุนตามจำนวนปีที่ต้องถือ
 
-รับชมย้อนหลังได้ในหน้านี้หลังวันงาน
+วิดีโอย้อนหลังจะอยู่ในหน้านี้เร็ว ๆ นี้
 `,
     en: `
 An online evening: your tax plan in one hour
@@ -148,7 +150,7 @@ Wednesday 2 December at 19:00, free of charge.
 
 Together we work out how much you can put into tax-saving funds, and choose them by the years that you have to keep them.
 
-You can watch it here afterwards.
+The recording will soon be here.
 `,
   },
   {
