@@ -139,7 +139,10 @@ export const fundRoutes = [
     const tag = tags[Number(call.part.id) - 1];
     return { data: tag ? records(call, all(call).filter(tag.fits)).filter(({ active }) => active) : [] };
   }),
-  open(`GET ${funds}/getRecommendFundsList`, (call) => listed(call, ({ marks }) => marks.includes('recommended'))),
+  /** Those that are offered for the first time stand in a list of their own. */
+  open(`GET ${funds}/getRecommendFundsList`, (call) =>
+    listed(call, ({ marks }) => marks.includes('recommended') && !marks.includes('offering')),
+  ),
   /** One whose offering has just ended still stands there. */
   open(`GET ${funds}/ipoFundsList`, (call) =>
     listed(call, ({ marks }) => marks.includes('offering') || marks.includes('launched')),
