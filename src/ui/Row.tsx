@@ -24,7 +24,11 @@ interface Props {
 /** A line of a list. */
 export function Row({ icon, picture, title, note, end, onPress, last, onBlue, color }: Props) {
   const [mark, words, small] = onBlue ? [tone.white, tone.white, tone.white] : [tone.blue, tone.ink, tone.grey];
-  const arrow = onPress && !picture && <Icon name="right" size={size(24)} color={mark} />;
+  const arrow = onPress && !picture && (
+    <View style={styles.arrow}>
+      <Icon name="right" size={size(24)} color={mark} />
+    </View>
+  );
   const style = [styles.row, picture ? styles.high : null, !last && [styles.rule, onBlue && styles.ruleOnBlue]];
   const content = (
     <>
@@ -80,6 +84,8 @@ const styles = StyleSheet.create({
   ruleOnBlue: { borderBottomColor: 'rgba(255,255,255,0.4)' },
   pressed: { opacity: 0.5 },
   words: { flex: 1 },
+  /** Its line, not its box, ends at the column. */
+  arrow: { marginRight: size(-4) },
   facts: { gap: size(8) },
   fact: { ...figureLine.line, alignItems: 'flex-start' },
   label: { ...figureLine.label, color: tone.grey },

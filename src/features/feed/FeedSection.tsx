@@ -35,7 +35,7 @@ export function FeedSection({ title, warning, onViewAll, children }: Props) {
         )}
       </View>
       {warning && (
-        <AppText type="t12" style={styles.warning}>
+        <AppText type="t10" style={styles.warning}>
           {warning}
         </AppText>
       )}
