@@ -5,7 +5,7 @@ import type { Article } from '@/services/types';
 import type { TextEntry } from '@/shared/language';
 import { feed } from '@/shared/texts/feed';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
-import { tone } from '@/ui/theme';
+import { size, tone } from '@/ui/theme';
 import { ArticleRow } from './ArticleRow';
 import { ContentCarousel } from './ContentCarousel';
 import { FeedSection, feedColumn } from './FeedSection';
@@ -47,7 +47,7 @@ function ArticleSection({ list, title, location, cards, rows = 0, hasPlanner, is
     <FeedSection title={t(title)} onViewAll={viewAll}>
       {cards > 0 && <ContentCarousel items={articles.slice(0, cards)} hasPlanner={hasPlanner} />}
       {listed.length > 0 && (
-        <View style={styles.rows}>
+        <View style={[styles.rows, cards > 0 && styles.below]}>
           {listed.map((article) => (
             <ArticleRow key={article.id} dated article={article} onPress={() => open(article)} />
           ))}
@@ -72,4 +72,5 @@ export const NewsSection = (news: Pick<Section, 'list' | 'title' | 'hasPlanner'>
 
 const styles = StyleSheet.create({
   rows: { width: feedColumn, alignSelf: 'center', borderTopWidth: 1, borderTopColor: tone.line },
+  below: { marginTop: size(24) },
 });
