@@ -4,8 +4,7 @@ import { recordTap } from '@/services/activity';
 import type { Article } from '@/services/types';
 import { feed } from '@/shared/texts/feed';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
-import { Row } from '@/ui/Row';
-import { dayOf } from './ArticleRow';
+import { AnnouncementRows } from './AnnouncementRows';
 import { FeedSection, feedColumn } from './FeedSection';
 import { openItem } from './openItem';
 import { feedPlace, recordItem, recordViewAll } from './records';
@@ -31,15 +30,7 @@ export function AnnouncementsSection() {
   return (
     <FeedSection title={t(feed[10])} onViewAll={viewAll}>
       <View style={styles.rows}>
-        {items.slice(0, 3).map((item, index, { length }) => (
-          <Row
-            key={item.id}
-            title={item.articleShow ?? ''}
-            note={dayOf(item)}
-            last={index === length - 1}
-            onPress={() => open(item)}
-          />
-        ))}
+        <AnnouncementRows items={items.slice(0, 3)} onOpen={open} />
       </View>
     </FeedSection>
   );

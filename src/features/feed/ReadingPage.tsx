@@ -5,31 +5,33 @@ import { Header } from '@/ui/Header';
 import { Screen } from '@/ui/Screen';
 import { size, tone } from '@/ui/theme';
 
-interface Props {
+interface HeaderProps {
   title?: string;
   onLeave?: () => void;
   /** The arrow acts at the touch. */
   leavesAtOnce?: boolean;
+}
+
+export const ReadingHeader = ({ title, onLeave = back, leavesAtOnce }: HeaderProps) => (
+  <Header
+    color={tone.ink}
+    stepBarEnabled={false}
+    headerTitle={title}
+    onLeftPress={onLeave}
+    leavesAtOnce={leavesAtOnce}
+    containerStyles={styles.header}
+  />
+);
+
+interface Props extends HeaderProps {
   /** What it shows begins at the edges. */
   wide?: boolean;
   children?: ReactNode;
 }
 
 /** A page to read: whatever is still on its way, the way back is there. */
-export const ReadingPage = ({ title, onLeave = back, leavesAtOnce, wide, children }: Props) => (
-  <Screen
-    header={
-      <Header
-        color={tone.ink}
-        stepBarEnabled={false}
-        headerTitle={title}
-        onLeftPress={onLeave}
-        leavesAtOnce={leavesAtOnce}
-        containerStyles={styles.header}
-      />
-    }
-    style={wide ? styles.wide : styles.page}
-  >
+export const ReadingPage = ({ wide, children, ...header }: Props) => (
+  <Screen header={<ReadingHeader {...header} />} style={wide ? styles.wide : styles.page}>
     {children}
   </Screen>
 );

@@ -14,9 +14,12 @@ import type { DocumentSource } from './legalDocuments';
 const name = { english: 'Document', thai: 'เอกสาร' };
 const missing = { english: 'This document is not available yet.', thai: 'ยังไม่มีเอกสารนี้' };
 
-/** A PDF that fills its place. */
-export function PdfDocument({ source, title }: { source: DocumentSource; title?: string }) {
+/** A PDF that fills its place, or a word that there is none. */
+export function PdfDocument({ source, title }: { source?: DocumentSource; title?: string }) {
   const t = useText();
+  if (!source) {
+    return <StateNotice fill picture={<Picture of={notFound} on="white" width={size(120)} />} title={t(missing)} />;
+  }
   return <Arriving>{(onEnd) => <PdfView source={source} title={title || t(name)} onEnd={onEnd} />}</Arriving>;
 }
 
@@ -24,18 +27,13 @@ export function PdfDocument({ source, title }: { source: DocumentSource; title?:
 export default function PdfPage({
   route: { params: { source, uri = '' } = {} },
 }: PageProps<{ source: DocumentSource; uri: string }>) {
-  const t = useText();
   const { top } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <View style={[styles.bar, { marginTop: top }]}>
         <CloseButton color={tone.ink} />
       </View>
-      {source || uri ? (
-        <PdfDocument source={source ?? { uri }} />
-      ) : (
-        <StateNotice fill picture={<Picture of={notFound} on="white" width={size(120)} />} title={t(missing)} />
-      )}
+      <PdfDocument source={source ?? (uri ? { uri } : undefined)} />
     </View>
   );
 }
