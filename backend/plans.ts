@@ -11,12 +11,14 @@ interface Portfolio {
   from: number;
   to: number;
   swing: number;
+  /** How long one should stay at least. */
+  years: number;
 }
-const conservative = { parts: { cash: 20, bond: 65, mixed: 15 }, from: 2, to: 4, swing: 3.1 };
-const income = { parts: { cash: 10, bond: 45, equity: 20, global: 20, alt: 5 }, from: 3, to: 6, swing: 6.8 };
-const balance = { parts: { bond: 25, equity: 30, global: 35, alt: 10 }, from: 4, to: 8, swing: 10.9 };
-const growth = { parts: { bond: 5, equity: 35, global: 45, alt: 15 }, from: 5, to: 11, swing: 15.4 };
-const globalGrowth = { parts: { global: 85, alt: 15 }, from: 5, to: 12.5, swing: 16.7 };
+const conservative = { parts: { cash: 20, bond: 65, mixed: 15 }, from: 2, to: 4, swing: 3.1, years: 2 };
+const income = { parts: { cash: 10, bond: 45, equity: 20, global: 20, alt: 5 }, from: 3, to: 6, swing: 6.8, years: 3 };
+const balance = { parts: { bond: 25, equity: 30, global: 35, alt: 10 }, from: 4, to: 8, swing: 10.9, years: 5 };
+const growth = { parts: { bond: 5, equity: 35, global: 45, alt: 15 }, from: 5, to: 11, swing: 15.4, years: 7 };
+const globalGrowth = { parts: { global: 85, alt: 15 }, from: 5, to: 12.5, swing: 16.7, years: 10 };
 
 /** Level 1 has none. */
 const byLevel: Record<number, Portfolio> = { 2: conservative, 3: income, 4: balance, 5: growth };
@@ -65,15 +67,15 @@ const assets: Record<Kind, [en: string, th: string, color: string]> = {
 
 function allocation(call: Call, portfolio?: Portfolio): AllocationRecord | undefined {
   if (!portfolio) return undefined;
-  const { parts, from, to, swing } = portfolio;
+  const { parts, from, to, swing, years } = portfolio;
   const groups = Object.entries(parts).map(([name, ratio]) => {
     const kind = name as Kind;
     const [asset_class_en, asset_class_th, color] = assets[kind];
     const some = products(50).filter((product) => product.kind === kind && !product.marks.includes('inactive'));
     return { asset_class_en, asset_class_th, ratio, color, data: records(call, some.slice(0, 4)) };
   });
-  const riskEn = `<p><strong>What to expect</strong></p><p>In most years this plan gains between ${from}% and ${to}%. In a bad one it can lose about ${swing}%.</p><ul><li>Look at it once a year.</li><li>Keep it for at least three years.</li></ul>`;
-  const riskTh = `<p><strong>สิ่งที่ควรทราบ</strong></p><p>ในปีส่วนใหญ่แผนนี้ให้ผลตอบแทนระหว่าง ${from}% ถึง ${to}% แต่ในปีที่ตลาดไม่ดีอาจขาดทุนได้ประมาณ ${swing}%</p><ul><li>ควรทบทวนแผนปีละครั้ง</li><li>ควรลงทุนอย่างน้อย 3 ปี</li></ul>`;
+  const riskEn = `<p><strong>What to expect</strong></p><p>In most years this plan gains between ${from}% and ${to}%. In a bad one it can lose about ${swing}%.</p><ul><li>Look at it once a year.</li><li>Keep it for ${years} years or more.</li></ul>`;
+  const riskTh = `<p><strong>สิ่งที่ควรทราบ</strong></p><p>ในปีส่วนใหญ่แผนนี้ให้ผลตอบแทนระหว่าง ${from}% ถึง ${to}% แต่ในปีที่ตลาดไม่ดีอาจขาดทุนได้ประมาณ ${swing}%</p><ul><li>ควรทบทวนแผนปีละครั้ง</li><li>ควรลงทุนอย่างน้อย ${years} ปี</li></ul>`;
   return {
     data: [groups],
     chartData: {

@@ -71,10 +71,18 @@ They have to be paid before 15:30. Later ones count for the tax year 2027.
     th: `
 ปฏิทินวันทำการของกองทุน ปี 2570
 ดูวันหยุดของไทยและของตลาดต่างประเทศไว้ในหน้าเดียว
+
+คำสั่งที่ส่งในวันหยุดจะมีผลในวันทำการถัดไป กองทุนที่ลงทุนในสหรัฐอเมริกาหยุดตามตลาดที่นั่นด้วย
+
+[เปิดปฏิทิน](/feed-files/th/business-days.pdf)
 `,
     en: `
 The business days of our funds in 2027
 Thai holidays and those of markets abroad, on one page.
+
+What you order on a holiday takes effect on the next business day. Funds that invest in the United States also rest when the markets there do.
+
+[Open the calendar](/feed-files/en/business-days.pdf)
 `,
   },
   {

@@ -357,12 +357,16 @@ You find it on the page of every fund, such as [VARNEL BALINC](zolmapp://fundInf
 ตอบ Sunvale ไม่กี่ข้อ แล้วดูว่าเงินออมวันนี้พาท่านไปได้ไกลแค่ไหน
 
 Sunvale รวมกองทุนสำรองเลี้ยงชีพ กองทุนรวม และเงินออมอื่นของท่านไว้ด้วยกัน แล้วแสดงว่าเงินจะพอใช้ถึงอายุเท่าไร
+
+เปิด Sunvale ได้จากการ์ดนี้ในหน้าแรก
 `,
     en: `
 The retirement you would like: what does it take?
 Answer Sunvale a few questions, and see how far today’s savings will carry you.
 
 Sunvale adds up your provident fund, your mutual funds and your other savings, and shows until what age they will last.
+
+A tap on this card on your home opens Sunvale.
 `,
   },
   {

@@ -72,10 +72,14 @@ The bond plan gained 0.36%. The mixed plan lost 0.12%, and the share plan 0.94%.
     th: `
 ใบแจ้งยอดสมาชิกครึ่งปี ดูในแอปได้แล้ว
 เงินสะสมของท่าน เงินสมทบของนายจ้าง และผลประโยชน์ แยกให้เห็นทีละส่วน
+
+เปิดหน้าพอร์ตลงทุน แล้วเลือกกองทุนสำรองเลี้ยงชีพ ท่านดาวน์โหลดใบแจ้งยอดหรือส่งไปยังอีเมลของท่านได้
 `,
     en: `
 Your half-year statement is in the app
 What you paid in, what your employer added, and what both have earned.
+
+Open your portfolio and choose the provident fund. You can download the statement, or have it sent to your e-mail address.
 `,
   },
 ];
@@ -89,10 +93,18 @@ export const planning: Story[] = [
     th: `
 เงินเกษียณของท่านพอหรือไม่ ดูได้ใน 3 นาที
 Sunvale รวมเงินทุกก้อนของท่านไว้ในภาพเดียว
+
+ใส่อายุที่อยากเกษียณและเงินที่อยากใช้ต่อเดือน Sunvale จะบอกว่าเงินของท่านพอใช้ถึงอายุเท่าไร และต้องออมเพิ่มอีกเท่าไรหากยังไม่พอ
+
+เปิด Sunvale ได้จากการ์ดนี้ในหน้าแรก
 `,
     en: `
 Will your retirement money be enough?
 Sunvale puts all of your savings into one picture, in three minutes.
+
+Tell it when you would like to stop working, and what you want to spend in a month. It shows until what age your money will last, and what to add if that is too soon.
+
+A tap on this card on your home opens Sunvale.
 `,
   },
   {
