@@ -125,11 +125,33 @@ export const backFrom = (name: RouteName) =>
     const shown = ref.getCurrentRoute() as { name: string } | undefined;
     if (shown?.name === name) back();
   });
+/** The level on which a page stands, also below others. A stack that it has for itself stands for it. */
+function placeOf(key: string, state?: Level): { state: Level; key?: string } | undefined {
+  for (const route of state?.routes ?? []) {
+    if (state && route.key === key) return { state, key };
+    const within = placeOf(key, route.state);
+    if (state && within) return within.state.routes.length > 1 ? within : { state, key: route.key };
+  }
+  return undefined;
+}
 /** Takes away the page with this key, and only that one, also from under others. */
 export const removePage = (key: string) =>
   move(() => {
-    const level = openLevels().find(({ state }) => state.routes.some((route) => route.key === key));
-    if (level) ref.dispatch({ ...StackActions.pop(), source: key, target: level.state.key });
+    const place = placeOf(key, ref.getRootState());
+    if (place) ref.dispatch({ ...StackActions.pop(), source: place.key, target: place.state.key });
+  });
+/** Another page takes the place of the one with this key, also under others. */
+export const replacePage = (key: string, name: RouteName, params?: object) =>
+  move(() => {
+    const place = placeOf(key, ref.getRootState());
+    let page: { name: string; params?: Params } | undefined = { name, params };
+    while (page && !place?.state.routeNames?.includes(page.name)) {
+      const opener = openerFor(page.name);
+      page = opener ? { name: opener, params: { screen: page.name, params: page.params } } : undefined;
+    }
+    if (!place || !page) return open(name, params);
+    const next = StackActions.replace(page.name, given(showsOf(page.name), page.params));
+    ref.dispatch({ ...next, source: place.key, target: place.state.key });
   });
 export const pop = (count = 1) => stepBack(() => ref.dispatch(StackActions.pop(count)));
 

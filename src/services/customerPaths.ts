@@ -54,6 +54,8 @@ export const customerPaths = {
   updateUnitholderCustomerStatus: again(`${me}/updateUnitholderCustomerStatus`),
   putConvertCustomerComplete: once(`${me}/convertCustomerComplete`),
   putUpdateMobileNo: again(`${me}/updateMobileNumber`),
+  /** The number of the account follows. */
+  fatcaInquiry: again('/customer/api/v2/CreateAccount/FATCA_CRS_Inquiry/', 'record', 'FATCA_CRS_InquiryResult'),
   putUserPdpa: again(`${me}/pdpa_v3?fields=success`),
   deleteRegisterDevice: once(`${me}/deregisterDevice`),
   /** Takes the password: its answer names the customer in the provident-fund service. */

@@ -18,13 +18,14 @@ interface Props {
   html: string;
   /** For what is read at length. */
   regular?: boolean;
+  /** One size and weight for all of it, as terms are set. */
+  even?: boolean;
 }
 
 /** Shows a text of the service in the type of the app. */
-export function HtmlText({ html, regular }: Props) {
+export function HtmlText({ html, regular, even }: Props) {
   const blocks = useMemo(() => readHtml(html), [html]);
-  const line = regular ? styles.regular : styles.line;
-  const strong = regular ? styles.bold : styles.large;
+  const [line, strong] = even ? [styles.even] : regular ? [styles.regular, styles.bold] : [styles.line, styles.large];
   const words = ({ pieces, heading }: Block) => (
     <AppText role={heading ? 'heading' : undefined} style={[line, heading && styles.heading]}>
       {pieces.map(({ text, strong: isStrong, link }, place) => (
@@ -66,6 +67,7 @@ const styles = StyleSheet.create({
   large: { fontSize: size(18) },
   regular: { ...type.t12, lineHeight: size(24) },
   bold: { fontWeight: '600' },
+  even: { ...type.t12, color: '#000000' },
   heading: type.b16,
   link: { color: tone.deep, textDecorationLine: 'underline' },
 });

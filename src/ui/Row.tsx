@@ -7,6 +7,8 @@ import { figureLine, size, tone } from './theme';
 
 interface Props {
   icon?: IconName;
+  /** Its place in the list, before the words. */
+  number?: number;
   /** Stands before the words, in a higher row. It leads somewhere without an arrow. */
   picture?: ReactNode;
   title: string;
@@ -22,7 +24,7 @@ interface Props {
 }
 
 /** A line of a list. */
-export function Row({ icon, picture, title, note, end, onPress, last, onBlue, color }: Props) {
+export function Row({ icon, number, picture, title, note, end, onPress, last, onBlue, color }: Props) {
   const [mark, words, small] = onBlue ? [tone.white, tone.white, tone.white] : [tone.blue, tone.ink, tone.grey];
   const arrow = onPress && !picture && (
     <View style={styles.arrow}>
@@ -35,9 +37,16 @@ export function Row({ icon, picture, title, note, end, onPress, last, onBlue, co
       {icon && <Icon name={icon} size={size(24)} color={mark} />}
       {picture}
       <View style={styles.words}>
-        <AppText type="t16" style={{ color: color ?? words }}>
-          {title}
-        </AppText>
+        <View style={styles.title}>
+          {number !== undefined && (
+            <AppText type="t16" style={[styles.number, { color: color ?? words }]}>
+              {`${number}.`}
+            </AppText>
+          )}
+          <AppText type="t16" style={[styles.words, { color: color ?? words }]}>
+            {title}
+          </AppText>
+        </View>
         {note && (
           <AppText type="t12" style={{ color: small }}>
             {note}
@@ -86,6 +95,9 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   /** Its line, not its box, ends at the column. */
   arrow: { marginRight: size(-4) },
+  /** A second line stands below the words, not below the number. */
+  title: { flexDirection: 'row' },
+  number: { minWidth: size(20) },
   facts: { gap: size(8) },
   fact: { ...figureLine.line, alignItems: 'flex-start' },
   label: { ...figureLine.label, color: tone.grey },

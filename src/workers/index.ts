@@ -137,6 +137,13 @@ watch(() => import('./feed'), {
   [feed.requestFeed.type]: 'receiveFeedWorker',
   [feed.loadMoreFeed.type]: 'loadMoreFeedData',
 });
+watch(() => import('./consents'), {
+  [feed.getUserPdpa.type]: 'getUserPdpaSaga',
+  [feed.getUserConsentFund.type]: 'getUserConsentFundSaga',
+  [feed.getUserConsentMaketing.type]: 'getUserConsentMarketingSaga',
+  [feed.getUserConsentTaxReduceFund.type]: 'getUserConsentTaxReduceFundSaga',
+});
+watch(() => import('./consents'), { [onboarding.updateUserPdpa.type]: 'updateUserPdpaSaga' }, 'every');
 watch(() => import('./funds'), {
   [funds.requestFunds.type]: 'fundListWorker',
   [funds.getAllFunds.type]: 'getAllFundsSaga',

@@ -3,6 +3,7 @@ import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { activityLog } from '@/services/activity';
 import { authPaths, framePaths } from '@/services/authPaths';
+import { loadConsentVersions, versionOf } from '@/services/consents';
 import { customerPaths } from '@/services/customerPaths';
 import { riskLevelOf, routeAfterSignIn } from '@/services/destination';
 import { isDeviceRegistered, sendVerificationMail } from '@/services/devices';
@@ -10,12 +11,10 @@ import { get, patch, post, reasonOf, put as send } from '@/services/http';
 import { identity } from '@/services/identity';
 import { allUnitholders } from '@/services/providentFund';
 import { giveUpSignIn } from '@/services/session';
-import type { ConsentVersion } from '@/services/types';
 import { text } from '@/shared/language';
 import { isRealNumber } from '@/shared/mobileNumber';
 import { getPhoneNumber, getProgress, getUnitholderId, mustComplete } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
-import { saveConsentVersion } from '@/store/slices/onboarding';
 import { type pLogin, type SessionState, setPdpa, setRegisteredDevice, setUser } from '@/store/slices/session';
 import { receiveName } from '@/store/slices/softOnboarding';
 import { getUserIsFromFernlink, keepAsking, keepPersonal, loadForAccount, opensAccount } from './customer';
@@ -38,11 +37,6 @@ const patience = 10_000;
 function* getUserNameWithOktaAuth({ id }: User) {
   const { firstName } = yield* call(get<{ firstName: string }>, authPaths.oktaGetFirstName + encodeURIComponent(id));
   yield* put(receiveName(firstName ?? ''));
-}
-
-function* loadConsentVersions() {
-  const { data } = yield* call(get<{ data: ConsentVersion[] }>, authPaths.consentVersion);
-  if (data) yield* put(saveConsentVersion(data));
 }
 
 /** The accounts of a customer. The provident-fund service looks for its member first. */
@@ -150,9 +144,8 @@ const declined = '2';
 function* confirmPdpa() {
   yield* call(loadConsentVersions);
   if ((yield* call(storage.read, 'isSetPdpa')) === 'true') return;
-  const version = yield* select(({ onboardingReducer }) => onboardingReducer.consentVersion[0]?.consentVersion);
   const consent = yield* call(send<{ data: 'No Consent' | { status?: string } }>, framePaths.consentByConsentType, {
-    params: { version, consentType: '1' },
+    params: { version: versionOf('1'), consentType: '1' },
   });
   if (!consent.data || consent.data === 'No Consent' || consent.data.status === declined) return;
   const { data } = yield* call(get<{ data: { status?: string } }>, authPaths.pdpaVerify);

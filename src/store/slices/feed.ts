@@ -133,9 +133,11 @@ export const receiveSNFutureValue = set('RECEIVE_SN_FUTURE_VALUE', 'SNFutureValu
 // The consents: each asks for those that come after it, too
 
 export const getUserPdpa = fix('GET_USER_PDPA', { isMounted: true });
-export const getUserConsentFund = signal('GET_USER_CONSENT_FUND');
-export const getUserConsentMaketing = signal('GET_USER_CONSENT_MKT');
-export const getUserConsentTaxReduceFund = signal('GET_USER_CONSENT_SSF_RMF');
+/** The key of the page that has its answer: the next one takes its place. */
+const after = (page?: string) => ({ page });
+export const getUserConsentFund = signal('GET_USER_CONSENT_FUND', after);
+export const getUserConsentMaketing = signal('GET_USER_CONSENT_MKT', after);
+export const getUserConsentTaxReduceFund = signal('GET_USER_CONSENT_SSF_RMF', after);
 
 // The account opening
 

@@ -316,4 +316,8 @@ export const saveProgress = signal(
 );
 export const editData = signal('EDIT_DATA', payload<{ form: string; data: Values }>);
 export const approvedAcknowledge = signal('APPROVED_ACKNOWLEDGE');
-export const updateUserPdpa = signal('UPDATE_PDPA_STATUS', payload<Texts<'status' | 'consentType' | 'version'>>);
+/** With `tells` the customer hears when it could not be written. */
+export const updateUserPdpa = signal(
+  'UPDATE_PDPA_STATUS',
+  (record: Texts<'status' | 'consentType' | 'version'>, tells = false) => ({ payload: record, tells }),
+);

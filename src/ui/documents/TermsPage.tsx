@@ -1,22 +1,20 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { TextEntry } from '@/shared/language';
 import { useAppDispatch, useText } from '@/store/hooks';
 import { scrollDown } from '@/store/slices/onboarding';
 import { AppText } from '../AppText';
-import { AwaitingButton } from '../AwaitingButton';
+import { BluePage } from '../BluePage';
 import { evenLines } from '../evenLines';
-import { Header } from '../Header';
 import { HtmlText } from '../HtmlText';
-import { Icon } from '../Icon';
 import type { Action } from '../NoticePage';
-import { PrimaryButton } from '../PrimaryButton';
-import { Screen } from '../Screen';
-import { heightPercentageToDP, isPad, size, tone, widthPercentageToDP } from '../theme';
+import { PageTrouble } from '../PageTrouble';
+import { Ring } from '../Ring';
+import { size, tone } from '../theme';
+import { TermsButtons } from './TermsButtons';
 import { TermsCheckRow } from './TermsCheckRow';
 
 const texts = {
-  close: { english: 'Close', thai: 'ปิด' },
   agree: {
     english: 'I agree with Varnel Terms and Conditions',
     thai: 'ข้าพเจ้ายอมรับเงื่อนไขและข้อตกลงทั้งหมด ขอ\u2060งบลจ. \nวาร์\u2060เนล',
@@ -39,12 +37,11 @@ interface Agreement {
   onTap?: () => void;
 }
 
-interface Props {
-  title: string;
-  /** The way out, by an arrow or a cross. Without one the page is left by its buttons alone. */
-  leave?: { icon?: 'left' | 'x'; onPress: () => void };
-  /** The paragraphs in their order, or the text of the service. */
-  terms: Readonly<Record<string, TextEntry>> | string;
+interface Props extends Pick<ComponentProps<typeof BluePage>, 'title' | 'leave'> {
+  /** The paragraphs in their order, or the text of the service: undefined while that is on its way. */
+  terms?: Readonly<Record<string, TextEntry>> | string;
+  /** Given when the text could not be had. */
+  onRetry?: () => void;
   /** What else there is to say, below the terms. */
   children?: ReactNode;
   /** The mark that `accept` waits for. It can be set once the terms have been read to their end. */
@@ -54,7 +51,7 @@ interface Props {
 }
 
 /** Terms on a white card that scrolls by itself, and the answer to them. */
-export function TermsPage({ title, leave, terms, children, agreement, accept, refuse }: Props) {
+export function TermsPage({ title, leave, terms, onRetry, children, agreement, accept, refuse }: Props) {
   const t = useText();
   const dispatch = useAppDispatch();
   const [isRead, setRead] = useState(false);
@@ -72,48 +69,33 @@ export function TermsPage({ title, leave, terms, children, agreement, accept, re
     agreement?.onTap?.();
     if (isRead) agreement?.onChange(!agreement.isChecked);
   };
-  const cross = leave?.icon === 'x' && {
-    leftElement: <Icon name="x" size={size(30)} color={tone.white} />,
-    leftLabel: t(texts.close),
-  };
-  const header = (
-    <Header {...cross} onLeftPress={leave?.onPress} stepBarEnabled={false} containerStyles={styles.head} />
-  );
-  const buttons = accept && (
-    <View style={styles.buttons}>
-      {refuse && <PrimaryButton {...refuse} kind="clear" style={styles.half} />}
-      <AwaitingButton
-        {...accept}
-        missing={agreement?.isChecked === false && { words: t(texts.readFirst) }}
-        style={refuse ? styles.half : styles.single}
-      />
-    </View>
-  );
+  const buttons = accept && <TermsButtons accept={accept} refuse={refuse} agrees={agreement?.isChecked} />;
   return (
-    <Screen ground="blue" header={header} footer={buttons}>
-      <AppText type="l24" role="heading" style={styles.onBlue}>
-        {title}
-      </AppText>
+    <BluePage title={title} leave={leave} footer={buttons}>
       <View style={styles.card}>
-        <ScrollView
-          bounces={false}
-          showsVerticalScrollIndicator={false}
-          scrollEventThrottle={16}
-          onLayout={({ nativeEvent }) => look({ height: nativeEvent.layout.height })}
-          onContentSizeChange={(_width, whole) => look({ whole })}
-          onScroll={({ nativeEvent }) => look({ offset: nativeEvent.contentOffset.y })}
-          contentContainerStyle={styles.text}
-        >
-          {typeof terms === 'string' ? (
-            <HtmlText html={terms} />
-          ) : (
-            Object.entries(terms).map(([key, paragraph]) => (
-              <AppText key={key} type="t12" style={styles.paragraph}>
-                {t(paragraph)}
-              </AppText>
-            ))
-          )}
-        </ScrollView>
+        {terms === undefined ? (
+          <View style={styles.missing}>{onRetry ? <PageTrouble small onRetry={onRetry} /> : <Ring size={48} />}</View>
+        ) : (
+          <ScrollView
+            bounces={false}
+            showsVerticalScrollIndicator={false}
+            scrollEventThrottle={16}
+            onLayout={({ nativeEvent }) => look({ height: nativeEvent.layout.height })}
+            onContentSizeChange={(_width, whole) => look({ whole })}
+            onScroll={({ nativeEvent }) => look({ offset: nativeEvent.contentOffset.y })}
+            contentContainerStyle={styles.text}
+          >
+            {typeof terms === 'string' ? (
+              <HtmlText html={terms} even />
+            ) : (
+              Object.entries(terms).map(([key, paragraph]) => (
+                <AppText key={key} type="t12" style={styles.paragraph}>
+                  {t(paragraph)}
+                </AppText>
+              ))
+            )}
+          </ScrollView>
+        )}
         <View style={styles.fade} />
       </View>
       {children}
@@ -131,14 +113,11 @@ export function TermsPage({ title, leave, terms, children, agreement, accept, re
           </AppText>
         </View>
       )}
-    </Screen>
+    </BluePage>
   );
 }
 
 const styles = StyleSheet.create({
-  /** The line of the arrow, not its box, begins at the column. */
-  head: { paddingHorizontal: size(13) },
-  onBlue: { color: tone.white },
   /** As high as the page has room. */
   card: {
     flexGrow: 1,
@@ -149,6 +128,7 @@ const styles = StyleSheet.create({
     backgroundColor: tone.white,
     overflow: 'hidden',
   },
+  missing: { flex: 1, justifyContent: 'center', alignItems: 'center' },
   /** The last line stands clear of the fade. */
   text: { gap: size(16), padding: size(15), paddingBottom: size(63) },
   paragraph: { color: '#000000' },
@@ -163,12 +143,4 @@ const styles = StyleSheet.create({
   },
   agreement: { gap: size(8), marginTop: size(16) },
   note: { maxWidth: size(280), color: tone.white },
-  buttons: {
-    flexDirection: 'row',
-    justifyContent: 'center',
-    gap: size(16),
-    paddingBottom: heightPercentageToDP(4),
-  },
-  single: { width: widthPercentageToDP(isPad ? 34 : 60) },
-  half: { flex: 1 },
 });
