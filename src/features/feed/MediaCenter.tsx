@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import type { PageProps } from '@/navigation/pages';
 import type { Article } from '@/services/types';
 import type { Language } from '@/shared/language';
@@ -23,7 +24,9 @@ export default function MediaCenter({ route: { params } }: PageProps<{ data: Art
       </AppText>
       {article.videoUrl && <VideoPlayer link={article.videoUrl} title={title} />}
       <ArticleDay article={article} />
-      <HtmlText regular html={textOf(article, language)} />
+      <View style={{ marginTop: size(24) }}>
+        <HtmlText regular html={textOf(article, language)} />
+      </View>
     </ReadingPage>
   );
 }

@@ -53,7 +53,7 @@ export const fundFilter = textTable({
   18: ['Please select one option only', 'เลือกได้เพียง 1 ตัวเลือก'], // under the dividend policy
   19: [
     'Please understand a fund’s features, conditions of return and risks before you invest.',
-    'ผู้ลงทุนควรทำความเข้าใจลักษณะสินค้า เงื่อนไขผลตอบแทน และความเสี่ยงก่อนตัดสินใจลงทุน',
+    'ผู้ลงทุนควรทำความเข้าใจลักษณะสินค้า เงื่อนไขผลตอบแทน และความเสี่ยงก่อนตัดสิน\u2060ใจลงทุน',
   ],
 });
 
