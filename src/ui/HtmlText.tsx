@@ -16,16 +16,14 @@ function distance(block: Block, above?: Block) {
 
 interface Props {
   html: string;
-  /** For what is read at length. */
-  regular?: boolean;
-  /** One size and weight for all of it, as terms are set. */
-  even?: boolean;
+  /** Articles are read at length, in a plan strong words are titles, and terms have one size and weight for all. */
+  kind?: keyof typeof kinds;
 }
 
 /** Shows a text of the service in the type of the app. */
-export function HtmlText({ html, regular, even }: Props) {
+export function HtmlText({ html, kind = 'advice' }: Props) {
   const blocks = useMemo(() => readHtml(html), [html]);
-  const [line, strong] = even ? [styles.even] : regular ? [styles.regular, styles.bold] : [styles.line, styles.large];
+  const [line, strong] = kinds[kind];
   const words = ({ pieces, heading }: Block) => (
     <AppText role={heading ? 'heading' : undefined} style={[line, heading && styles.heading]}>
       {pieces.map(({ text, strong: isStrong, link }, place) => (
@@ -71,3 +69,11 @@ const styles = StyleSheet.create({
   heading: type.b16,
   link: { color: tone.deep, textDecorationLine: 'underline' },
 });
+
+/** How each kind of text is set, and what is strong in it. */
+const kinds = {
+  advice: [styles.line, styles.large],
+  article: [styles.regular, styles.bold],
+  plan: [styles.regular, [styles.bold, styles.large]],
+  terms: [styles.even, undefined],
+} as const;

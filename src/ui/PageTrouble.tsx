@@ -33,7 +33,7 @@ export function PageTrouble({ onRetry, onBlue, small }: Props) {
     before.current = online;
   }, [online, onRetry]);
   return (
-    <View style={{ flex: 1, backgroundColor: onBlue ? undefined : tone.page }}>
+    <View style={{ flex: 1, backgroundColor: onBlue || small ? undefined : tone.page }}>
       <StateNotice
         fill
         onBlue={onBlue}

@@ -64,7 +64,7 @@ export default function PrivacyPolicy() {
   const t = useText();
   const dispatch = useAppDispatch();
   const account = useAppSelector(getUnitholderId);
-  const unknown = useUnknown([getUnitholderId], true);
+  const unknown = useUnknown([getUnitholderId], { onBlue: true });
   const crs = useTaxResidences(account);
   useFocusEffect(useCallback(() => void dispatch(toggleAuthLoader(false)), [dispatch]));
   return (

@@ -107,7 +107,7 @@ function Text({ article, related }: { article: Article; related: Article[] }) {
   const { tag = [], id } = article;
   return (
     <>
-      <HtmlText regular html={textOf(article, language)} />
+      <HtmlText kind="article" html={textOf(article, language)} />
       {tag.length > 0 && (
         <View style={styles.tags}>
           {tag.map((each) => (

@@ -114,7 +114,7 @@ export default function AssetAllocationPlan({
       )}
       {plan && !isMissing && <PlanVideo plan={plan} />}
       {!isMissing && (
-        <AllocationDetails regular chartData={found?.chartData} tab={tab} onTurn={turn}>
+        <AllocationDetails kind="plan" chartData={found?.chartData} tab={tab} onTurn={turn}>
           {found && <PlanFunds id={id} data={found.data} />}
         </AllocationDetails>
       )}

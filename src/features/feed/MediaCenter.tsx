@@ -25,7 +25,7 @@ export default function MediaCenter({ route: { params } }: PageProps<{ data: Art
       {article.videoUrl && <VideoPlayer link={article.videoUrl} title={title} />}
       <ArticleDay article={article} />
       <View style={{ marginTop: size(24) }}>
-        <HtmlText regular html={textOf(article, language)} />
+        <HtmlText kind="article" html={textOf(article, language)} />
       </View>
     </ReadingPage>
   );

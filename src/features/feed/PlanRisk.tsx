@@ -43,7 +43,7 @@ function Level({ title, level, color }: { title: string; level?: number | null; 
 export function PlanRisk({ level, onAssess }: { level: number; onAssess: () => void }) {
   const t = useText();
   const own = useAppSelector(getRiskLevel);
-  const unknown = useUnknown([getRiskLevel]);
+  const unknown = useUnknown([getRiskLevel], { small: true });
   if (unknown) return unknown;
   const verdict = own ? verdicts[level > own ? 'higher' : level < own ? 'lower' : 'suited'] : undefined;
   return (

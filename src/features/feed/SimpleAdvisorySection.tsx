@@ -31,26 +31,28 @@ export function SamplePlanCard({ item, onPress }: CardProps) {
   const language = useLanguage();
   const { return_volatility: volatility, expected_return_3y: expected } = item;
   return (
-    <Card onPress={() => onPress(item)} style={styles.card}>
-      <View style={styles.name}>
-        <AppText type="t10" style={styles.label}>
-          {t(texts.plan)}
-        </AppText>
-        <AppText type="b18">{language === 'thai' ? item.port_name_th : item.port_name_en}</AppText>
-        <View style={styles.second}>
-          <AppText type="t12" style={styles.label}>
-            {t(texts.volatility)}
+    <Card onPress={() => onPress(item)}>
+      <View style={styles.line}>
+        <View style={styles.name}>
+          <AppText type="t10" style={styles.label}>
+            {t(texts.plan)}
           </AppText>
-          <AppText type="b12">{volatility == null ? '-' : `${formatMoney(volatility)}%`}</AppText>
+          <AppText type="b18">{language === 'thai' ? item.port_name_th : item.port_name_en}</AppText>
+        </View>
+        <View style={styles.figures}>
+          <AppText type="t10" style={styles.label}>
+            {t(texts.expected)}
+          </AppText>
+          <AppText type="b18" style={styles.figure}>
+            {expected ? `${formatMoney(expected)}${t(texts.yearly)}` : '-'}
+          </AppText>
         </View>
       </View>
-      <View style={styles.figures}>
-        <AppText type="t10" style={styles.label}>
-          {t(texts.expected)}
+      <View style={styles.volatility}>
+        <AppText type="t12" style={styles.label}>
+          {t(texts.volatility)}
         </AppText>
-        <AppText type="b18" style={styles.figure}>
-          {expected ? `${formatMoney(expected)}${t(texts.yearly)}` : '-'}
-        </AppText>
+        <AppText type="b12">{volatility == null ? '-' : `${formatMoney(volatility)}%`}</AppText>
       </View>
     </Card>
   );
@@ -78,10 +80,10 @@ export function SimpleAdvisorySection() {
 
 const styles = StyleSheet.create({
   list: { width: feedColumn, gap: size(8), alignSelf: 'center' },
-  card: { flexDirection: 'row', justifyContent: 'space-between', gap: size(16) },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: size(16) },
   name: { flexShrink: 1 },
   label: { color: tone.grey },
-  second: { flexDirection: 'row', gap: size(8), marginTop: size(8) },
+  volatility: { flexDirection: 'row', gap: size(8), marginTop: size(8) },
   figures: { alignItems: 'flex-end' },
   figure: { color: tone.blue },
 });

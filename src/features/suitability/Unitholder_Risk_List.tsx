@@ -31,7 +31,7 @@ export default function Unitholder_Risk_List({ route: { params } }: PageProps<{ 
   const screen = params?.screen;
   const level = useAppSelector(getRiskLevel);
   const unitholder = useAppSelector(getUnitholderId);
-  const unknown = useUnknown([getRiskLevel, getUnitholderId], true);
+  const unknown = useUnknown([getRiskLevel, getUnitholderId], { onBlue: true });
   const open = () =>
     screen === 'setting' ? go('RiskResultCurrentMF', { riskLevel: level, screen }) : go('RiskAssessment', { screen });
   const keep = screen === 'feed' && level && (

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { type ComponentProps, type ReactNode, useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { RootState } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -16,7 +16,10 @@ import { size } from '../theme';
  *     const unknown = useUnknown([getUnitholderId]);
  *     if (unknown) return unknown;
  */
-export function useUnknown(facts: readonly ((state: RootState) => Known<unknown>)[], onBlue = false): ReactNode {
+export function useUnknown(
+  facts: readonly ((state: RootState) => Known<unknown>)[],
+  { onBlue, small }: Pick<ComponentProps<typeof PageTrouble>, 'onBlue' | 'small'> = {},
+): ReactNode {
   const dispatch = useAppDispatch();
   const isUnknown = useAppSelector((state) => facts.some((fact) => fact(state) === undefined));
   const isAsking = useAppSelector(({ profileReducer }) => profileReducer.asksAgain);
@@ -33,7 +36,8 @@ export function useUnknown(facts: readonly ((state: RootState) => Known<unknown>
   // What others ask for meanwhile takes the notice away only when it succeeds.
   useEffect(() => (isAsking ? () => setWaits(false) : undefined), [isAsking]);
   if (!isUnknown) return undefined;
-  if (!waits) return <PageTrouble onBlue={onBlue} onRetry={ask} />;
+  if (!waits) return <PageTrouble onBlue={onBlue} small={small} onRetry={ask} />;
+  if (small) return <Skeleton rows={1} />;
   return (
     <View style={{ flex: 1, paddingHorizontal: '6%', paddingTop: size(8) }}>
       <Skeleton rows={4} />

@@ -86,7 +86,7 @@ export function TermsPage({ title, leave, terms, onRetry, children, agreement, a
             contentContainerStyle={styles.text}
           >
             {typeof terms === 'string' ? (
-              <HtmlText html={terms} even />
+              <HtmlText kind="terms" html={terms} />
             ) : (
               Object.entries(terms).map(([key, paragraph]) => (
                 <AppText key={key} type="t12" style={styles.paragraph}>

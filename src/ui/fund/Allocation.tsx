@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AllocationRecord, Fund, Id } from '@/services/types';
 import { textTable } from '@/shared/textTable';
@@ -72,8 +72,7 @@ export type AllocationTab = 'plan' | 'funds';
 interface DetailsProps {
   /** Missing while there is no portfolio: the tabs keep their place. */
   chartData?: AllocationRecord['chartData'];
-  /** The words in a regular face. */
-  regular?: boolean;
+  kind?: ComponentProps<typeof HtmlText>['kind'];
   tab: AllocationTab;
   onTurn: (tab: AllocationTab) => void;
   /** The funds it is made of. */
@@ -81,7 +80,7 @@ interface DetailsProps {
 }
 
 /** A portfolio in words, and in funds. */
-export function AllocationDetails({ chartData, regular, tab, onTurn, children }: DetailsProps) {
+export function AllocationDetails({ chartData, kind, tab, onTurn, children }: DetailsProps) {
   const t = useText();
   const language = useLanguage();
   const html = language === 'thai' ? chartData?.risk_content_th : chartData?.risk_content_en;
@@ -96,7 +95,7 @@ export function AllocationDetails({ chartData, regular, tab, onTurn, children }:
       {tab === 'funds' && children}
       {tab === 'plan' && html && (
         <Card>
-          <HtmlText html={html} regular={regular} />
+          <HtmlText kind={kind} html={html} />
         </Card>
       )}
     </>
