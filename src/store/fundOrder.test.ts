@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Fund } from '@/services/types';
-import { catalogueOrder, sortingFundsListByRules, sortRelatedFunds } from './fundOrder';
+import { catalogueOrder, sortingFundsListByRules, sortRelatedFunds, topPerformers } from './fundOrder';
 
 const fund = (code: string, risk_level: number, more: Partial<Fund> = {}): Fund => ({
   fund_no: code,
@@ -52,6 +52,20 @@ test('the funds of an article: offerings, recommendations, the highest return of
   expect(sortRelatedFunds(funds).map(({ fund_name }) => fund_name)).toEqual(
     'ipoPick ipo pick zero low B b '.split(' '),
   );
+});
+
+test.each([
+  [
+    [3, 9, 1, 5, 20, 30],
+    [9, 5, 3, 1],
+  ],
+  [
+    [3, undefined, 9, 3],
+    [undefined, 9, 3, 3],
+  ],
+])('of the returns %j the home shows %j', (returns, shown) => {
+  const funds = returns.map((return12m, place) => fund(String(place), 1, { return12m }));
+  expect(topPerformers(funds).map(({ return12m }) => return12m)).toEqual(shown);
 });
 
 test('nothing is recommended: that mode is empty', () => {

@@ -63,6 +63,10 @@ export function sortRelatedFunds(funds: readonly Fund[]) {
   );
 }
 
+/** The four that the service names first, by their return of a year. One that has none yet leads them. */
+export const topPerformers = (funds: readonly Fund[]) =>
+  sorted(funds.slice(0, 4), ({ return12m }) => -(return12m ?? Infinity));
+
 /** The oldest fund first. */
 export const inceptionOrder = (funds: readonly Fund[]) =>
   sorted(funds, ({ inception_date }) => (inception_date ? Date.parse(inception_date) : undefined));

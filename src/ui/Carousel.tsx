@@ -1,5 +1,6 @@
 import { type ComponentRef, memo, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Box } from './Box';
 import { Receding } from './Receding';
 import { TapArea } from './TapArea';
 import { screenWidth, size, tone } from './theme';
@@ -56,19 +57,20 @@ export function Carousel<Item>({ items, width, ends, neighbours, renderItem }: P
         {pages.map((item, page) => {
           const shown = itemAt(page) === itemAt(at);
           return (
-            <Receding
-              // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
-              key={page}
-              away={!shown}
-              {...(neighbours ? { opacity: 0.7, scale: 0.94 } : { opacity: 1 })}
-              inert={page < copies || page >= copies + count}
-              style={[styles.page, { width }]}
-            >
-              <Page item={item} shown={shown} render={renderItem as PageProps['render']} />
+            // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
+            <Box key={page} style={[styles.page, { width }]}>
+              <Receding
+                away={!shown}
+                {...(neighbours ? { opacity: 0.7, scale: 0.94 } : { opacity: 1 })}
+                inert={page < copies || page >= copies + count}
+                style={styles.content}
+              >
+                <Page item={item} shown={shown} render={renderItem as PageProps['render']} />
+              </Receding>
               {neighbours && Math.abs(page - at) === 1 && (
                 <TapArea role="none" tabIndex={-1} onPress={() => goTo(page, true)} style={StyleSheet.absoluteFill} />
               )}
-            </Receding>
+            </Box>
           );
         })}
       </ScrollView>
@@ -97,6 +99,7 @@ const styles = StyleSheet.create({
   /** What a browser calls the snapping of a phone. */
   scroller: { flexGrow: 0, scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' } as ViewStyle,
   page: { scrollSnapAlign: 'center', scrollSnapStop: 'always' } as ViewStyle,
+  content: { flexGrow: 1 },
   dots: { flexDirection: 'row', gap: size(8) },
   dot: { width: size(6), height: size(6), borderRadius: size(3), backgroundColor: tone.border },
   current: { backgroundColor: tone.grey },

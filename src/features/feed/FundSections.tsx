@@ -6,7 +6,7 @@ import { feed } from '@/shared/texts/feed';
 import { fundFilter } from '@/shared/texts/funds';
 import { store } from '@/store';
 import { applyFilter, storedFilter } from '@/store/fundFilter';
-import { isRecommended, sorted } from '@/store/fundOrder';
+import { isRecommended, sorted, topPerformers } from '@/store/fundOrder';
 import { useAppSelector, useText } from '@/store/hooks';
 import { filterByYear, setFundListMenu } from '@/store/slices/funds';
 import { Carousel } from '@/ui/Carousel';
@@ -97,7 +97,6 @@ const yearly = { ipo: false, period: true };
 export function TopPerformanceFundsSection() {
   const t = useText();
   const funds = useAppSelector(({ feedReducer }) => feedReducer.bestPerformanceFunds);
-  const best = sorted(funds.slice(0, 4), ({ return12m }) => -(return12m ?? Infinity));
   return (
     <FeedSection
       title={t(topTitle)}
@@ -105,7 +104,7 @@ export function TopPerformanceFundsSection() {
       onViewAll={() => viewAll('top performance funds', 1, 2, true)}
     >
       <View style={styles.list}>
-        {best.map((fund) => (
+        {topPerformers(funds).map((fund) => (
           <FundCard
             key={fund.fund_no}
             grows
