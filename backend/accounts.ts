@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { pattern_email, pattern_password } from '../src/shared/patterns.ts';
 import { isLastCode, sendCode } from './otp.ts';
 import { newcomer, type Person } from './people.ts';
 import { open, own, Refusal } from './service.ts';
@@ -12,6 +13,8 @@ const byAddress = (world: World, address: unknown) =>
 const tooLate = {
   error: { code: 'AUTHORIZATION_REQUIRED', message: 'Your time has run out. Please ask for a new link.' },
 };
+const isAccount = (email: string, password: unknown) =>
+  pattern_email.test(email) && pattern_password.test(String(password)) && String(password).length <= 12;
 const isPassword = (text: unknown) => /^(?=.*[a-z])(?=.*\d)[a-z\d]{8,12}$/i.test(String(text));
 
 /** Whoever asks for another one's code or password is refused. */
@@ -24,9 +27,10 @@ export const accountRoutes = [
   open('POST /thB2C/v2/CreateUserEmailNotification', ({ world, body }) => {
     const email = String(body.email).trim().toLowerCase();
     const known = byAddress(world, email);
-    if (known?.emailVerified || !isPassword(body.password)) throw new Refusal(400, { status: 'Not Created' });
+    const isTaken = known && known.status !== 'User not found';
+    if (isTaken || !isAccount(email, body.password)) throw new Refusal(400, { status: 'Not Created' });
     const lately = world.inbox.filter(({ to, at }) => to === email && Date.now() - at < 60_000);
-    if (lately.length >= 5) throw new Refusal(429);
+    if (lately.length >= 5 || email.startsWith('busy')) throw new Refusal(429);
     const person = known ?? newcomer(email, body.password, String(body.firstName));
     if (!known) world.people.push(person);
     // Whoever signed up before with an address that was never theirs keeps nothing of it.
@@ -40,7 +44,7 @@ export const accountRoutes = [
         label: 'ยืนยันบัญชี · Verify',
         url: 'zolmapp://accountCreation',
         confirm: () => {
-          if (person.password === body.password) person.emailVerified = true;
+          if (person.password === body.password) Object.assign(person, { status: 'ACTIVE', emailVerified: true });
         },
       },
     });

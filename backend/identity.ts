@@ -100,13 +100,12 @@ export const identityRoutes = [
   }),
   open('GET /sdkService/customerAccountStatus', ({ world, query }) => {
     const address = Buffer.from(query.get('email') ?? '', 'base64').toString();
-    const person = named(world, address);
-    return person?.emailVerified ? person.status : 'User not found';
+    return named(world, address)?.status ?? 'User not found';
   }),
   open('GET /sdkService/customerId', ({ world, query }) => ({ customerId: named(world, query.get('userName'))?.id })),
   open('GET /thB2C/CheckIfEmailExists', ({ world, query }) => {
     const person = named(world, query.get('email'));
-    return { isDBPresent: String(!!person), isOktaPresent: String(!!person?.emailVerified) };
+    return { isDBPresent: String(!!person), isOktaPresent: String(!!person && person.status !== 'User not found') };
   }),
   open('GET /gateway/api/user/ifEmailExists', ({ world, query }) => ({
     response: !!named(world, query.get('email')),

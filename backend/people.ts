@@ -36,7 +36,8 @@ export interface Person {
   username: string;
   email: string;
   password: string;
-  status: 'ACTIVE' | 'SUSPENDED' | 'LOCKED_OUT';
+  /** At the identity provider, which knows a new account once the link in its mail has been followed. */
+  status: 'ACTIVE' | 'SUSPENDED' | 'LOCKED_OUT' | 'User not found';
   /** The link in the mail to a new account has been followed. */
   emailVerified: boolean;
   firstName: string;
@@ -213,6 +214,7 @@ export const newcomer = (email: string, password: string, firstName: string) =>
     username: email,
     email,
     password,
+    status: 'User not found',
     emailVerified: false,
     mobile: '',
     riskLevel: '',

@@ -8,6 +8,8 @@ const soon: Load = () => import('@/ui/SoonPage');
 /** Many flows confirm something with a code: its page stands in several stacks. */
 const Otp = per('message', () => import('@/features/session/Otp'));
 const Password = per('nextScreen', () => import('@/features/session/Password'));
+/** Greets newcomers, and customers of the earlier systems. */
+const Register_Condition: Load = () => import('@/features/sign-up/Register_Condition');
 const SuccessEmail = per('data', () => import('@/features/session/SuccessEmail'));
 const SettingFaceId: Load = () => import('@/features/session/SettingFaceId');
 const SettingFingerprintId: Load = () => import('@/features/session/SettingFingerprintId');
@@ -440,8 +442,7 @@ export const stacks = {
   },
   SoftOnboarding: {
     [alone]: true,
-    Register_Condition: soon,
-    Main2: 'Tabs',
+    Register_Condition,
     StaticIntro: soon,
     ScrollOnboarding: soon,
     NameRetrieval: soon,
@@ -449,10 +450,10 @@ export const stacks = {
     EmailRetrieval: soon,
     PDPASoftonboarding: soon,
     PDPAPromptSoftonboarding: soon,
-    LearnMore: soon,
+    LearnMore: () => import('@/features/sign-up/LearnMore'),
     Register_Intro: soon,
     SoftOnboardingForm: soon,
-    SecureYourAccount: soon,
+    SecureYourAccount: () => import('@/features/sign-up/SecureYourAccount'),
     SuccessEmail,
     SettingPincode: soon,
     SettingPincodeSuccess: soon,
@@ -560,7 +561,7 @@ export const stacks = {
   },
   ConvertedCustomerStack: {
     [alone]: true,
-    Disclaimer: soon,
+    Disclaimer: Register_Condition,
     Select_acc: soon,
     Confirm_acc: soon,
     Otp,

@@ -14,13 +14,15 @@ interface Props {
   title: string;
   /** The way out, by an arrow or a cross. Without one the page is left by its buttons alone. */
   leave?: { icon?: 'left' | 'x'; onPress: () => void };
+  /** A form stands a little further in than what is read. */
+  isForm?: boolean;
   /** Stays at the bottom edge. */
   footer?: ReactNode;
   children: ReactNode;
 }
 
 /** A blue page under its title. */
-export function BluePage({ title, leave, footer, children }: Props) {
+export function BluePage({ title, leave, isForm, footer, children }: Props) {
   const t = useText();
   const cross = leave?.icon === 'x' && {
     leftElement: (
@@ -31,10 +33,15 @@ export function BluePage({ title, leave, footer, children }: Props) {
     leftLabel: t(close),
   };
   const header = (
-    <Header {...cross} onLeftPress={leave?.onPress} stepBarEnabled={false} containerStyles={styles.head} />
+    <Header
+      {...cross}
+      onLeftPress={leave?.onPress}
+      stepBarEnabled={false}
+      containerStyles={isForm ? styles.headOfForm : styles.head}
+    />
   );
   return (
-    <Screen ground="blue" header={header} footer={footer}>
+    <Screen ground="blue" header={header} footer={footer} style={isForm ? styles.form : undefined}>
       <AppText type="l24" role="heading" style={styles.title}>
         {evenLines(title)}
       </AppText>
@@ -46,6 +53,8 @@ export function BluePage({ title, leave, footer, children }: Props) {
 const styles = StyleSheet.create({
   /** The line of the arrow, not its box, begins at the column. */
   head: { paddingHorizontal: size(13) },
+  headOfForm: { paddingHorizontal: size(20) },
+  form: { paddingHorizontal: '8%' },
   cross: { marginLeft: size(6) },
   title: { color: tone.white },
 });

@@ -23,7 +23,7 @@ interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChange' | 'o
 export function CodeField({ label, value, onChange, length = 6, error, onBlue, wide, ...rest }: Props) {
   const [focused, setFocused] = useState(false);
   const color = error ? tone.loss : tone.blue;
-  const { message, description } = useFieldMessage(error, onBlue ? tone.white : undefined);
+  const { message, description } = useFieldMessage(error, { onBlue });
   return (
     <View>
       <View style={[styles.code, wide && styles.wide]}>

@@ -11,6 +11,8 @@ interface CardProps {
   picture?: ReactNode;
   title: string;
   text?: string;
+  /** What else there is to say. */
+  children?: ReactNode;
   /** One button, or two: the first one moves on. */
   actions: ReactNode;
 }

@@ -31,7 +31,7 @@ export function PickField(props: Props) {
   const { label, text, error, required, disabled = false, busy, onBlue = false, isOpen, onPress, icon } = props;
   const state = { filled: !!text, error: !!error, disabled, onBlue };
   const color = fieldColor(state);
-  const { message, description } = useFieldMessage(error, onBlue ? tone.white : undefined);
+  const { message, description } = useFieldMessage(error, { onBlue });
   return (
     <View>
       <PickArea

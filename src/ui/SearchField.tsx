@@ -23,7 +23,7 @@ interface Props extends Omit<TextInputProps, 'style'> {
 export function SearchField({ disabled, message: words, onClear, ...rest }: Props) {
   const t = useText();
   const [focused, setFocused] = useState(false);
-  const { message, description } = useFieldMessage(words, tone.grey);
+  const { message, description } = useFieldMessage(words, { color: tone.grey });
   return (
     <View>
       <View style={[styles.pill, focused && styles.focused, disabled && styles.disabled]}>

@@ -8,6 +8,8 @@ interface Props {
   picture?: ReactNode;
   title: string;
   text?: string;
+  /** What else there is to say. */
+  children?: ReactNode;
   /** The one way on. */
   action?: ReactNode;
   /** Stands in the middle of whatever room there is. */
@@ -16,7 +18,7 @@ interface Props {
 }
 
 /** Nothing here, or it could not be loaded: a picture, what happened, the one way on. */
-export const StateNotice = ({ picture, title, text, action, fill, onBlue }: Props) => (
+export const StateNotice = ({ picture, title, text, children, action, fill, onBlue }: Props) => (
   <View style={[styles.state, fill && styles.fill]}>
     {picture && <View style={styles.picture}>{picture}</View>}
     <AppText type="b16" role="heading" style={[styles.words, onBlue && styles.white]}>
@@ -27,6 +29,7 @@ export const StateNotice = ({ picture, title, text, action, fill, onBlue }: Prop
         {evenLines(text)}
       </AppText>
     )}
+    {children}
     {action && <View style={styles.action}>{action}</View>}
   </View>
 );

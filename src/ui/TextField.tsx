@@ -82,7 +82,7 @@ export function TextField(props: TextFieldProps) {
   const raised = filled || focused;
   const state = { focused, filled, error: !!error, disabled, onBlue };
   const color = fieldColor(state);
-  const { message, description } = useFieldMessage(error, onBlue ? tone.white : undefined);
+  const { message, description } = useFieldMessage(error, { onBlue });
   const labelColor = disabled || !raised ? tone.faint : focused && !error ? tone.blue : tone.grey;
   return (
     <View>

@@ -10,8 +10,9 @@ import { useUnfolding } from './useUnfolding';
 export const described = (id: string, words?: string): object =>
   words ? (Platform.OS === 'web' ? { 'aria-describedby': id } : { accessibilityHint: words }) : {};
 
-/** The line under a field, a sign before its words, and what ties the field to it. */
-export function useFieldMessage(words?: string, color: string = tone.loss) {
+/** What is said under a field, a sign before each of its lines, and what ties the field to it. On blue it is white and larger. */
+export function useFieldMessage(words?: string, given: { onBlue?: boolean; color?: string } = {}) {
+  const { onBlue, color = onBlue ? tone.white : tone.loss } = given;
   const id = useId();
   const said = useStill(words);
   const last = useRef(said);
@@ -19,15 +20,24 @@ export function useFieldMessage(words?: string, color: string = tone.loss) {
   const { unfold } = useUnfolding(!!said);
   const message = unfold(
     <View id={id} style={styles.message} role="alert">
-      <Icon name="alert" size={size(16)} color={color} />
-      <AppText type="t12" style={{ flex: 1, color }}>
-        {last.current}
-      </AppText>
+      {last.current?.split('\n').map((line) => (
+        <View key={line} style={styles.line}>
+          <View style={onBlue && styles.sign}>
+            <Icon name="alert" size={size(16)} color={color} />
+          </View>
+          <AppText type={onBlue ? 't14' : 't12'} style={{ flex: 1, color }}>
+            {line}
+          </AppText>
+        </View>
+      ))}
     </View>,
   );
   return { message, description: described(id, words) };
 }
 
 const styles = StyleSheet.create({
-  message: { flexDirection: 'row', gap: size(4), marginTop: size(8) },
+  message: { marginTop: size(8) },
+  line: { flexDirection: 'row', gap: size(4) },
+  /** In the middle of the higher line. */
+  sign: { paddingTop: size(4) },
 });

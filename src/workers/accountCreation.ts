@@ -18,7 +18,7 @@ import {
   type sendEmailCreateUser,
   toggleAuthLoader,
 } from '@/store/slices/session';
-import { aside, call, put, select } from './effects';
+import { awhile, call, put, select, sideBySide, whileOnline } from './effects';
 import { createRegisterDeviceRecord } from './otp';
 import { loginOktaSaga, refuse } from './signIn';
 
@@ -32,13 +32,14 @@ const texts = {
 const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
 
 /** An address that is free leads on to the consents. */
-export function* checkEmailSaga({ payload }: ReturnType<typeof checkEmail>) {
+export function* checkEmailSaga({ payload: { email } }: ReturnType<typeof checkEmail>) {
   yield* put(toggleAuthLoader(true));
   try {
-    const path = authPaths.checkIfEmailExists + encodeURIComponent(payload.email);
-    const { response } = yield* call(get<{ response: boolean }>, path);
-    if (response === false) go('PDPASoftonboarding', { payload });
-    else yield* alert(response ? text(texts.taken) : reasonOf());
+    const path = authPaths.checkIfEmailExists + encodeURIComponent(email);
+    const isKnown = (yield* whileOnline(get<{ response: boolean }>, path))?.response;
+    // Whatever else was typed stays where it is: a password is no business of another page.
+    if (isKnown === false) go('PDPASoftonboarding', { payload: { email } });
+    else yield* alert(isKnown ? text(texts.taken) : reasonOf());
   } finally {
     yield* put(toggleAuthLoader(false));
   }
@@ -50,11 +51,9 @@ function* showMail(email: string, refcode?: string) {
   yield* put(showAlert({ type: 'info', title: text(texts.sent), message: '' }));
 }
 
-/** The first phone of a new customer, and what they agreed to on the way. */
-function* recordNewCustomer(id: string, email: string) {
-  const headers = { userid: id };
+/** What a new customer agreed to on the way. */
+function* recordConsents(headers: { userid: string }) {
   const marketing = yield* select(({ onboardingReducer }) => onboardingReducer.consentMktRegister);
-  yield* aside(createRegisterDeviceRecord, 'email', email, headers);
   const { data = [] } = yield* call(get<{ data: ConsentVersion[] }>, authPaths.consentVersion, { headers });
   const [privacy, ofMarketing] = data;
   const consent = (consentType: string, status: string, version = '') =>
@@ -63,10 +62,28 @@ function* recordNewCustomer(id: string, email: string) {
   if (marketing !== '') yield* consent('2', marketing, ofMarketing?.consentVersion);
 }
 
+/** The first phone of a new customer, and the consents. */
+function* recordNewCustomer(userid: string, email: string) {
+  const headers = { userid };
+  yield* sideBySide([() => createRegisterDeviceRecord('email', email, headers), () => recordConsents(headers)]);
+}
+
 function* findCustomer(email: string) {
   const path = authPaths.oktaGetUserId + encodeURIComponent(email);
-  return (yield* call(get<{ customerId?: string }>, path)).customerId;
+  return (yield* whileOnline(get<{ customerId?: string }>, path))?.customerId;
 }
+
+/** Who knows an address. An account that waits for its link is known to the app's own database alone. */
+function* lookUp(email: string) {
+  const path = authPaths.oktaCheckIfEmailExists + encodeURIComponent(email);
+  const known = yield* whileOnline(get<{ isDBPresent: string; isOktaPresent: string }>, path);
+  if (!known?.isDBPresent) return undefined;
+  if (known.isOktaPresent !== 'false') return 'taken';
+  return known.isDBPresent === 'false' ? 'free' : 'waits';
+}
+
+/** For whom an account was asked for last, until it is known to be made. It may be all the same: an answer can get lost. */
+let unsure: string | undefined;
 
 /**
  * Makes an account and has the link sent that confirms its mail address. Whatever goes wrong is told on the page that
@@ -77,16 +94,16 @@ export function* createUserOktaSaga({ payload: { email, password, action } }: Re
   yield* put(toggleLoader(true));
   go('Loader');
   try {
-    const path = authPaths.oktaCheckIfEmailExists + encodeURIComponent(email);
-    const known = yield* call(get<{ isDBPresent: string; isOktaPresent: string }>, path);
-    if (!known.isDBPresent) return yield* alert(reasonOf());
-    const isNew = known.isDBPresent === 'false' && known.isOktaPresent === 'false';
-    const waits = known.isDBPresent === 'true' && known.isOktaPresent === 'false';
-    if (!isNew && !(waits && action === 'RESEND_CREATE_ACCOUNT_EMAIL')) {
+    const found = yield* lookUp(email);
+    if (!found) return yield* alert(reasonOf());
+    const begins = found === 'free' || unsure === email;
+    const resends = found === 'waits' && (begins || action === 'RESEND_CREATE_ACCOUNT_EMAIL');
+    if (found !== 'free' && !resends) {
       yield* alert(text(texts.taken));
       backFrom('Loader');
       return go('SecureYourAccount');
     }
+    if (begins) unsure = email;
     const refcode = referenceCode();
     const firstName = (yield* select(({ softOnboardingReducer }) => softOnboardingReducer.name)) || '-';
     const answer = yield* call(
@@ -102,18 +119,24 @@ export function* createUserOktaSaga({ payload: { email, password, action } }: Re
         },
       },
     );
-    const { status, statusCode = statusOf(answer) } = answer;
+    const { id, status, statusCode = statusOf(answer) } = answer;
     if (Number(statusCode) === 429) return go('Rate_Limit', { afterSuccess: 'error_rate_limit_login' });
-    // The answer may have got lost: an address that was free a moment ago and has a customer now is this one's.
-    const id = answer.id || (isNew && (yield* findCustomer(email)));
-    if (!id && !(waits && status === 'Pending_Verify')) return yield* alert(reasonOf());
+    const isMade =
+      id ||
+      (resends && status === 'Pending_Verify') ||
+      // An address that was free a moment ago and is known now is this account's: only the answer got lost.
+      (found === 'free' && (yield* lookUp(email)) === 'waits');
+    if (!isMade) return yield* alert(reasonOf());
     yield* call(sessionCredentials.set, { username: email, password });
+    if (begins) {
+      unsure = undefined;
+      yield* call(storage.write, 'softonboarding_name', JSON.stringify(firstName));
+      const customer = id || (yield* findCustomer(email));
+      // The way on from the mail page starts the app anew, and would cut this off.
+      if (customer) yield* awhile(5000, recordNewCustomer, customer, email);
+    }
     backFrom('Loader');
     yield* showMail(email, refcode);
-    if (!isNew || !id) return;
-    yield* call(storage.write, 'softonboarding_name', JSON.stringify(firstName));
-    // A second mail can be asked for meanwhile, and takes none of it along.
-    yield* aside(recordNewCustomer, id, email);
   } finally {
     backFrom('Loader');
     yield* put(toggleLoader(false));

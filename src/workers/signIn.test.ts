@@ -24,7 +24,7 @@ import {
 import { toggleIsPasswordVerified } from '@/store/slices/biometric';
 import { internetConnectionChanged } from '@/store/slices/global';
 import { checkToken, login, type PasswordCheck } from '@/store/slices/session';
-import { castOfPeople } from '../../backend/people';
+import { castOfPeople, newcomer } from '../../backend/people';
 import { startServer } from '../../backend/server';
 import type { Trouble } from '../../backend/world';
 import { watcherSaga } from '.';
@@ -85,13 +85,14 @@ test.each([
 });
 
 test('whose address somebody else has signed up with takes it over with a password and a mail', async () => {
-  await signIn('pim', { password: 'Owner2026' });
+  server.world.people.push(newcomer('owner@example.com', 'Varnel2026', '-'));
+  await signIn('owner', { password: 'Owner2026' });
   await vi.waitFor(() => expect(opened()).toContain('SuccessEmail'));
   server.world.inbox[0]?.link?.confirm?.();
-  await signIn('pim');
+  await signIn('owner');
   expect(state().auth.wrong_password).toBe(true);
-  await signIn('pim', { password: 'Owner2026' });
-  expect(state().auth.id).toBe(person('pim').id);
+  await signIn('owner', { password: 'Owner2026' });
+  expect(state().auth.id).toBe(person('owner').id);
 });
 
 test('a sensor is offered once, but the result of a payment comes first', async () => {

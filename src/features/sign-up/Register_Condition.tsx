@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { back, go, goToTab } from '@/navigation/go';
+import { appControl } from '@/platform/appControl';
+import { storage } from '@/platform/storage';
+import { activityLog, recordScreen, tapEvent } from '@/services/activity';
+import { consentRecord } from '@/services/consents';
+import { deleteDeviceApi } from '@/services/devices';
+import { reasonOf } from '@/services/http';
+import { leavePhone } from '@/services/session';
+import { termsOfUse } from '@/shared/texts/legalParagraphs';
+import { mapOnboarding } from '@/shared/texts/onboarding';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { showAlert } from '@/store/slices/global';
+import { updateUserPdpa } from '@/store/slices/onboarding';
+import { TermsPage } from '@/ui/documents/TermsPage';
+import { FullScreenLoader } from '@/ui/FullScreenLoader';
+import { SecurityLine } from './SecurityLine';
+
+const title = { english: 'Terms and Conditions', thai: 'กรุณาอ่านข้อตกลงและเงื่อนไข' };
+
+const signUp = { section: 'soft onboarding flow', screen: 'terms and cons' };
+const conversion = { section: 'pvd convert flow', screen: 'convert terms and cons' };
+
+/** The terms of use, before anything else: of a newcomer, and of a customer of the earlier systems who is signed in. */
+export default function Register_Condition() {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const { convertedCustomer, customerType, pvd_onboarding, registerDeviceStatus } = useAppSelector(({ auth }) => auth);
+  const flow = convertedCustomer ? conversion : signUp;
+  const [isChecked, setChecked] = useState(false);
+  const [isLeaving, setLeaving] = useState(false);
+  useEffect(() => recordScreen(flow.section, flow.screen), [flow]);
+
+  const record = (element: string, type: string) => {
+    tapEvent('tap_button', { ...flow, element, type });
+    activityLog(`${flow.screen} : ${element}`, '');
+  };
+  const agree = () => {
+    record('next', 'primary btn');
+    setChecked(false);
+    if (convertedCustomer) {
+      dispatch(updateUserPdpa(consentRecord('termsOfUse', true)));
+      return go('Select_acc');
+    }
+    go('ConsentMarketing');
+    recordScreen(signUp.section, 'marketing consent');
+  };
+  /** Whoever doesn't agree to a conversion leaves the phone as if they had never signed in. */
+  const endConversion = async () => {
+    setLeaving(true);
+    const isRemoved = await deleteDeviceApi({ firebaseFid: (await storage.read('FID')) ?? '' });
+    if (isRemoved) return leavePhone().finally(appControl.restart);
+    setLeaving(false);
+    dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+  };
+  const leave = () => {
+    record('icon chevron left', 'icon');
+    if (convertedCustomer && customerType === 'PVD') endConversion();
+    else if (!pvd_onboarding && registerDeviceStatus) goToTab('Feed');
+    else back();
+  };
+  const onTap = () =>
+    tapEvent('tap_input', {
+      ...flow,
+      element: 'accept terms and cons',
+      type: 'checkbox',
+      more: { element_value: isChecked },
+    });
+  return (
+    <>
+      <TermsPage
+        title={t(title)}
+        leave={{ onPress: leave }}
+        terms={termsOfUse}
+        agreement={{ isChecked, onChange: setChecked, onTap }}
+        accept={{ content: t(mapOnboarding.ok), onPress: agree }}
+      >
+        <SecurityLine onLearnMore={() => go('LearnMore')} />
+      </TermsPage>
+      <FullScreenLoader isLoading={isLeaving} />
+    </>
+  );
+}

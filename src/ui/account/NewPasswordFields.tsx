@@ -1,0 +1,85 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { TextEntry } from '@/shared/language';
+import { longestPassword, passwordComplaints, passwordDiffers } from '@/shared/newPassword';
+import { useText } from '@/store/hooks';
+import type { Input } from '../AppTextInput';
+import { PasswordField } from '../TextField';
+import { size } from '../theme';
+import { useStill } from '../useStill';
+import { useUnfolding } from '../useUnfolding';
+import { PasswordRules } from './PasswordRules';
+
+const texts = {
+  password: { english: 'Password', thai: 'รหัสผ่าน' },
+  confirmation: { english: 'Confirm Password', thai: 'ยืนยันรหัสผ่าน' },
+};
+
+export interface NewPassword {
+  password: string;
+  confirmation: string;
+}
+type Field = keyof NewPassword;
+
+/** What keeps a new password from being sent, the first thing first. */
+export const complaintsOf = ({ password, confirmation }: NewPassword) => [
+  ...passwordComplaints(password),
+  ...(confirmation === password ? [] : [passwordDiffers]),
+];
+
+interface Props {
+  label?: string;
+  value: NewPassword;
+  onChange: (value: NewPassword) => void;
+  /** With it comes whether both were equal when one of them was last left. */
+  onFocus?: (field: Field, isEqual: boolean) => void;
+  onReveal?: (field: Field, wasHidden: boolean) => void;
+}
+
+/** A new password on blue, and the same once more. The rules stand below while it is typed; a field that is left tells what is wrong. */
+export function NewPasswordFields({ label, value, onChange, onFocus, onReveal }: Props) {
+  const t = useText();
+  const confirmation = useRef<Input>(null);
+  const [typed, setTyped] = useState<Field>();
+  const [wrong, setWrong] = useState<Partial<Record<Field, TextEntry[]>>>({});
+  const { unfold } = useUnfolding(useStill(typed === 'password'));
+  const isEqual = wrong.confirmation?.length === 0;
+
+  const fieldOf = (field: Field) => ({
+    onBlue: true,
+    value: value[field],
+    error: typed === field ? undefined : wrong[field]?.map(t).join('\n'),
+    maxLength: longestPassword,
+    autoComplete: 'new-password' as const,
+    onChangeText: (text: string) => onChange({ ...value, [field]: text }),
+    onFocus: () => {
+      setTyped(field);
+      onFocus?.(field, isEqual);
+    },
+    onBlur: () => {
+      setTyped(undefined);
+      setWrong((before) => ({
+        password: field === 'password' ? passwordComplaints(value.password) : before.password,
+        confirmation: value.confirmation === value.password ? [] : [passwordDiffers],
+      }));
+    },
+    onReveal: (wasHidden: boolean) => onReveal?.(field, wasHidden),
+  });
+  return (
+    <View style={styles.fields}>
+      <View>
+        <PasswordField
+          {...fieldOf('password')}
+          label={label ?? t(texts.password)}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => confirmation.current?.focus()}
+        />
+        {unfold(<PasswordRules password={value.password} />)}
+      </View>
+      <PasswordField {...fieldOf('confirmation')} ref={confirmation} label={t(texts.confirmation)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: size(8) } });

@@ -1,0 +1,72 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { laterOn, phones } from './browser.ts';
+
+const phone = phones();
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+/** Reads the terms to their end, which is what they can be agreed to after. */
+async function agreeToTerms(page: Page) {
+  const box = page.getByRole('checkbox');
+  await box.click();
+  expect(await box.isChecked()).toBe(false);
+  await page.getByText('ข้อตกลงนี้อยู่ภายใต้บังคับแห่งกฎหมายไทย').scrollIntoViewIfNeeded();
+  await page.mouse.wheel(0, 5000);
+  await expect
+    .poll(async () => {
+      await box.click();
+      return box.isChecked();
+    })
+    .toBe(true);
+  await press(page, 'ตกลง');
+}
+
+test('a stranger becomes a customer, also one who signs in before following the link', async () => {
+  const { page, server, shows } = await phone();
+  const email = 'new@example.com';
+  const signIn = async () => {
+    await shows('Login');
+    await laterOn(page);
+    await page.getByLabel('อีเมล หรือ รหัสผู้ใช้งาน').fill(email);
+    await page.getByLabel('รหัสผ่าน', { exact: true }).fill('Varnel2026');
+    await press(page, 'เข้าสู่ระบบ');
+  };
+  /** The page names the mail that came last. */
+  const tellsOfMail = async (count: number) => {
+    await shows('SuccessEmail');
+    expect(server.world.inbox).toHaveLength(count);
+    const [code = ''] = server.world.inbox[0]?.title.match(/VR\d{4}/) ?? [];
+    await page.getByText(code).waitFor();
+  };
+  await shows('Login');
+  await press(page, 'ลงทะเบียนผู้ใช้งานใหม่');
+  await shows('Register_Condition');
+  await agreeToTerms(page);
+  await shows('ConsentMarketing');
+  await press(page, 'ยินยอม');
+  await shows('SecureYourAccount');
+  await page.getByLabel('อีเมล', { exact: true }).fill(email);
+  const password = page.getByLabel('รหัสผ่าน 8-12 ตัวอักษร');
+  await password.fill('Varnel2026');
+  await page.getByLabel('ยืนยันรหัสผ่าน').fill('Varnel2026');
+  await password.fill('Varnel202');
+  await press(page, 'ตกลง');
+  await page.getByRole('alert').getByText('รหัสผ่านไม่ตรงกัน').first().waitFor();
+  await password.fill('Varnel2026');
+  await press(page, 'ตกลง');
+  await page.getByRole('dialog').getByText(email).waitFor();
+  await press(page, 'ตกลง');
+  await tellsOfMail(1);
+  await press(page, 'ตกลง');
+  await signIn();
+  await tellsOfMail(2);
+  await press(page, 'ตกลง');
+  await shows('Login');
+  await fetch(`${server.url}/demo/inbox/${server.world.inbox[0]?.id}`, { method: 'POST' });
+  await signIn();
+  await shows('NewRiskAssessment');
+  expect(server.world.inbox.filter(({ link }) => link)).toHaveLength(2);
+  const customer = server.world.people.find((person) => person.email === email);
+  expect([customer?.consents, customer?.devices.length]).toEqual([{ 1: '1', 2: '1' }, 1]);
+});
