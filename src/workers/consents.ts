@@ -86,5 +86,5 @@ export function* updateUserPdpaSaga(action: ReturnType<typeof updateUserPdpa>) {
   const id = yield* select((state) => state.auth.id);
   if (!action.tells) return yield* call(write, action, id);
   const answer = yield* whileOnline(write, action, id);
-  if (!answer?.data?.success) yield* put(showAlert({ type: 'error', title: '', message: reasonOf(answer) }));
+  if (!answer?.data?.success) yield* put(showAlert({ type: 'error', title: '', message: reasonOf() }));
 }
