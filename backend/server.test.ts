@@ -34,6 +34,10 @@ test('the token says who asks, and no header can say otherwise', async () => {
   await ask('PUT', me, { data: 'one fund' }, { ...mali.bearer, userid: mali.id });
   expect((await ask('GET', me, undefined, mali.bearer)).body.data).toEqual({ data: 'one fund' });
   expect((await ask('GET', me, undefined, anan.bearer)).body).toEqual({});
+
+  const taxes = (account: string) =>
+    ask('GET', `/customer/api/v2/CreateAccount/FATCA_CRS_Inquiry/${account}`, undefined, mali.bearer);
+  expect([(await taxes('1100254871')).status, (await taxes('1100411950')).status]).toEqual([200, 403]);
 });
 
 test('without a token only a new account is served, until its mail address is confirmed', async () => {

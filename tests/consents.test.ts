@@ -9,13 +9,19 @@ const tick = (page: Page) => page.getByRole('checkbox').last().click();
 const person = ({ server }: Phone, name: string) =>
   server.world.people.find(({ username }) => username.startsWith(name));
 
+/** On a busy machine each step has its time. */
+async function enter({ page, shows, signIn }: Phone, name: string) {
+  await shows('Login');
+  await signIn(name);
+  await page.waitForFunction(() => document.title !== 'Login');
+}
+
 /** Reads the terms to their end and agrees. */
 async function agree({ page }: Phone) {
   await tick(page);
   await laterOn(page);
   expect(await page.getByRole('checkbox').last().getAttribute('aria-checked')).toBe('false');
-  await page.getByText(/^บริษัทอาจเปลี่ยนแปลงข้อตกลงนี้/).scrollIntoViewIfNeeded();
-  await page.mouse.move(195, 400);
+  await page.getByText(/^ข้อตกลงนี้ใช้กับ/).hover();
   await page.mouse.wheel(0, 5000);
   await expect
     .poll(async () => {
@@ -29,9 +35,9 @@ async function agree({ page }: Phone) {
 
 test('each missing consent has its page in turn, and the home is there again', async () => {
   const opened = await phone();
-  const { page, server, shows, signIn } = opened;
+  const { page, server, shows } = opened;
   const home = () => page.getByRole('tab', { name: 'หน้าแรก' }).waitFor();
-  await signIn('kosin');
+  await enter(opened, 'kosin');
   await shows('PrefixPdpa');
   await agree(opened);
   await shows('TermsAndCondition');
@@ -57,7 +63,7 @@ test('each missing consent has its page in turn, and the home is there again', a
 
 test('a consent page comes over what is open, and goes from under what has come over it', async () => {
   const opened = await phone();
-  const { page, server, shows, signIn } = opened;
+  const { page, server, shows } = opened;
   delete person(opened, 'mali')?.consents[2];
   const over: Record<string, string> = { 2: 'RiskExpired', 4: 'TermsAndConditionSetting' };
   await page.route('**/consentByConsentType', async (route) => {
@@ -68,7 +74,7 @@ test('a consent page comes over what is open, and goes from under what has come 
     }
     await route.continue();
   });
-  await signIn();
+  await enter(opened, 'mali');
   await shows('ConsentMarketing');
   await press(page, 'ไม่ยินยอม');
   await shows('TermsAndConditionSetting');
@@ -78,9 +84,9 @@ test('a consent page comes over what is open, and goes from under what has come 
 
 test('who changes an answer hears when it was not written, and no empty tax form opens over a full one', async () => {
   const opened = await phone();
-  const { page, server, shows, signIn } = opened;
+  const { page, server, shows } = opened;
   const trouble = (path: string, how: 'fail' | 'hang') => server.world.troubles.push({ path, how, times: 1 });
-  await signIn('emma');
+  await enter(opened, 'emma');
   await shows('Feed');
   server.world.tell({ type: 'open', name: 'PrivacyPolicy' });
   await shows('PrivacyPolicy');

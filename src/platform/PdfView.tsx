@@ -1,5 +1,5 @@
 import Pdf from 'react-native-pdf';
-import { links } from './links';
+import { openLink } from './openLink';
 
 export interface PdfViewProps {
   /** A file of the app package, or an address. */
@@ -18,7 +18,7 @@ export const PdfView = ({ source, onEnd }: PdfViewProps) => (
     renderActivityIndicator={() => <></>}
     onLoadComplete={() => onEnd(true)}
     onError={() => onEnd(false)}
-    onPressLink={(url) => links.open(url).catch(() => {})}
+    onPressLink={openLink}
     style={{ flex: 1, backgroundColor: 'transparent' }}
   />
 );

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
+import { evenLines } from './evenLines';
 import { Icon, type IconName } from './Icon';
 import { TapArea } from './TapArea';
 import { figureLine, size, tone } from './theme';
@@ -44,7 +45,7 @@ export function Row({ icon, number, picture, title, note, end, onPress, last, on
             </AppText>
           )}
           <AppText type="t16" style={[styles.words, { color: color ?? words }]}>
-            {title}
+            {number === undefined ? title : evenLines(title)}
           </AppText>
         </View>
         {note && (

@@ -32,6 +32,8 @@ export const signInSteps = (name: string): Road['steps'] => ({
     await fetch(`${server.url}/demo/inbox/${mail?.id}`, { method: 'POST' });
   },
   Main2: (_, it) => it.shows('Feed'),
+  // Asked for anew where nobody could say whether it was given.
+  ConsentFund: (here) => here.getByRole('button', { name: 'ปิด' }).last().click(),
 });
 
 /** What is true of a customer, in the words of two pages. */

@@ -41,10 +41,10 @@ export default function ConsentFund({
   const notice = useAppSelector(({ onboardingReducer }) =>
     onboardingReducer.consentVersion.find(({ consentTypeId }) => String(consentTypeId) === consents.taxDeduction.type),
   );
-  const [isMissing, setMissing] = useState(false);
+  const [hasAsked, setAsked] = useState(false);
   const load = useCallback(() => {
-    setMissing(false);
-    loadConsentVersions().then((loaded) => setMissing(!loaded));
+    setAsked(false);
+    loadConsentVersions().then(() => setAsked(true));
   }, []);
   useEffect(() => {
     if (!notice) load();
@@ -80,7 +80,7 @@ export default function ConsentFund({
         title={t(texts.title)}
         leave={{ icon: fromScreen === 'Settings' ? 'left' : 'x', onPress: close }}
         terms={notice && ((isThai ? notice.consentDetailTH : notice.consentDetailEN) ?? '')}
-        onRetry={isMissing ? load : undefined}
+        onRetry={hasAsked ? load : undefined}
         accept={notice && { content: t(agree), busy, onPress: () => answer(true) }}
         refuse={{ content: t(decline), disabled: busy, onPress: refuse }}
       />

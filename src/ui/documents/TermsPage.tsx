@@ -77,6 +77,7 @@ export function TermsPage({ title, leave, terms, onRetry, children, agreement, a
           <View style={styles.missing}>{onRetry ? <PageTrouble small onRetry={onRetry} /> : <Ring size={48} />}</View>
         ) : (
           <ScrollView
+            nestedScrollEnabled
             bounces={false}
             showsVerticalScrollIndicator={false}
             scrollEventThrottle={16}
@@ -96,7 +97,7 @@ export function TermsPage({ title, leave, terms, onRetry, children, agreement, a
             )}
           </ScrollView>
         )}
-        <View style={styles.fade} />
+        {terms !== undefined && <View style={styles.fade} />}
       </View>
       {children}
       {agreement && (

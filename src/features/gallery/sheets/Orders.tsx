@@ -66,6 +66,7 @@ export default function Orders() {
         <Part onBlue name="TermsCheckRow">
           <TermsCheckRow isChecked={agrees} onClick={() => setAgrees(!agrees)} />
           <TermsCheckRow isChecked={!agrees} ndidTermsAndCond onClick={() => setAgrees(!agrees)} />
+          <TermsCheckRow isChecked={false} isEarly ndidTermsAndCond type="t14" onClick={() => {}} />
         </Part>
         <Part onBlue name="OrderSummary">
           <OrderSummary name={t(texts.name)} amount="50,000.00" effectiveDate="2026-12-28" />
