@@ -98,6 +98,8 @@ export async function walkRoad(browser: Browser, app: string, slowed: number) {
 
   await measure('Sign-in to the first page', await aim('button', 'เข้าสู่ระบบ'), 'หน้าแรก');
   await page.waitForTimeout(4000);
+  await measure('A card to its article', await aim('button', /^มุมมองการลงทุนประจำปี/), '21 ธันวาคม 2569');
+  await tap('button', /^ย้อนกลับ$/);
   await measure('Portfolio tab, 40 holdings', await aim('tab', 'พอร์ตลงทุน'), 'มูลค่าเงินลงทุนรวม');
   await look();
   await measure('Funds tab, 2,000 funds', await aim('tab', /^กองทุน$/), 'VARNEL ASIAINFRA');
