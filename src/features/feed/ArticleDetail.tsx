@@ -18,7 +18,7 @@ import { WidePicture } from '@/ui/pictures/WidePicture';
 import { SwitchButton } from '@/ui/Segmented';
 import { size, tone } from '@/ui/theme';
 import { VideoPlayer } from '@/ui/VideoPlayer';
-import { ArticleList } from './ArticleList';
+import { ArticleRows } from './ArticleRows';
 import { ArticleDay, textOf } from './ArticleText';
 import { articleRecords } from './articleRecords';
 import { hashtagName, openHashtag, openItem, titleOf } from './openItem';
@@ -127,7 +127,7 @@ function Text({ article, related }: { article: Article; related: Article[] }) {
       <AppText type="l24" role="heading" aria-level={2} style={styles.related}>
         {t(feedDetail[2])}
       </AppText>
-      <ArticleList
+      <ArticleRows
         articles={related.filter((other) => String(other.id) !== String(id))}
         onOpen={(other) => {
           articleRecords.related(other);

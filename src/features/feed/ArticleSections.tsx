@@ -5,8 +5,8 @@ import type { Article } from '@/services/types';
 import type { TextEntry } from '@/shared/language';
 import { feed } from '@/shared/texts/feed';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
-import { size, tone } from '@/ui/theme';
-import { ArticleRow } from './ArticleRow';
+import { size } from '@/ui/theme';
+import { ArticleRows } from './ArticleRows';
 import { ContentCarousel } from './ContentCarousel';
 import { FeedSection, feedColumn } from './FeedSection';
 import { openItem } from './openItem';
@@ -48,9 +48,7 @@ function ArticleSection({ list, title, location, cards, rows = 0, hasPlanner, is
       {cards > 0 && <ContentCarousel items={articles.slice(0, cards)} hasPlanner={hasPlanner} />}
       {listed.length > 0 && (
         <View style={[styles.rows, cards > 0 && styles.below]}>
-          {listed.map((article) => (
-            <ArticleRow key={article.id} dated article={article} onPress={() => open(article)} />
-          ))}
+          <ArticleRows dated articles={listed} onOpen={open} />
         </View>
       )}
     </FeedSection>
@@ -71,6 +69,6 @@ export const NewsSection = (news: Pick<Section, 'list' | 'title' | 'hasPlanner'>
 );
 
 const styles = StyleSheet.create({
-  rows: { width: feedColumn, alignSelf: 'center', borderTopWidth: 1, borderTopColor: tone.line },
+  rows: { width: feedColumn, alignSelf: 'center' },
   below: { marginTop: size(24) },
 });

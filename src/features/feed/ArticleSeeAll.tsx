@@ -5,7 +5,7 @@ import type { PageProps } from '@/navigation/pages';
 import type { Article } from '@/services/types';
 import { useLanguage } from '@/store/hooks';
 import { size } from '@/ui/theme';
-import { ArticleList } from './ArticleList';
+import { ArticleRows } from './ArticleRows';
 import { ContentCarousel } from './ContentCarousel';
 import { openItem } from './openItem';
 import { ReadingPage } from './ReadingPage';
@@ -33,7 +33,7 @@ export default function ArticleSeeAll({
         <ContentCarousel items={articles.slice(0, 5)} />
       </View>
       <View style={styles.column}>
-        <ArticleList articles={shown} onOpen={open} />
+        <ArticleRows articles={shown} onOpen={open} />
       </View>
     </ReadingPage>
   );

@@ -11,7 +11,7 @@ import { Picture } from '@/ui/pictures/Picture';
 import { Skeleton } from '@/ui/Skeleton';
 import { StateNotice } from '@/ui/StateNotice';
 import { size } from '@/ui/theme';
-import { ArticleList } from './ArticleList';
+import { ArticleRows } from './ArticleRows';
 import { openItem } from './openItem';
 import { ReadingPage } from './ReadingPage';
 import { recordListed, recordWayBack } from './records';
@@ -47,7 +47,7 @@ export default function Hashtag({
         {found?.length === 0 && (
           <StateNotice fill picture={<Picture of={notFound} on="white" width={size(120)} />} title={t(none)} />
         )}
-        {found && found.length > 0 && <ArticleList articles={found} onOpen={open} />}
+        {found && found.length > 0 && <ArticleRows articles={found} onOpen={open} />}
       </View>
     </ReadingPage>
   );

@@ -5,14 +5,15 @@ import { ArticleRow } from './ArticleRow';
 
 interface Props {
   articles: readonly Article[];
+  dated?: boolean;
   onOpen: (article: Article) => void;
 }
 
 /** Articles one below the other, with a rule above the first one too. */
-export const ArticleList = ({ articles, onOpen }: Props) => (
+export const ArticleRows = ({ articles, dated, onOpen }: Props) => (
   <View style={styles.list}>
     {articles.map((article) => (
-      <ArticleRow key={article.id} article={article} onPress={() => onOpen(article)} />
+      <ArticleRow key={article.id} dated={dated} article={article} onPress={() => onOpen(article)} />
     ))}
   </View>
 );
