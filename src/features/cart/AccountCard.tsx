@@ -14,7 +14,7 @@ import { ConfirmFundCard } from '@/ui/cart/ConfirmFundCard';
 import cartCardStyles from '@/ui/cart/cartCardStyles';
 import { LeavingRows } from '@/ui/LeavingRows';
 import { PrimaryButton } from '@/ui/PrimaryButton';
-import { Skeleton } from '@/ui/Skeleton';
+import { type BoneLines, BoneRows, Skeleton } from '@/ui/Skeleton';
 import { size, tone } from '@/ui/theme';
 import { WordsButton } from '@/ui/WordsButton';
 import { RiskExpiredDialog } from './RiskExpiredDialog';
@@ -33,6 +33,18 @@ const texts = textTable({
 
 const numberOf = ({ fund_no }: CartItem) => fund_no;
 const card = (fund: CartItem) => <ConfirmFundCard fund={fund} />;
+
+const headLines: BoneLines = [[24, 128], [16, 176], [16], [16, 104, 128], [32, 72, 144]];
+const fundLines: BoneLines = [[16, 96], [24, 144, 72], [8], [24, 64, 64], [25], [32, 80, 112], [8], [40, 120, 120]];
+
+/** The same card before anything is known of it. */
+export const AccountSkeleton = () => (
+  <Skeleton rows={3} lines={fundLines} style={[cartCardStyles.account, styles.account]}>
+    <View style={styles.head}>
+      <BoneRows onBlue lines={headLines} />
+    </View>
+  </Skeleton>
+);
 
 /** The account that buys, with all that is in the cart. */
 export function AccountCard() {
@@ -85,7 +97,7 @@ export function AccountCard() {
       {isOpen && (
         <>
           <LeavingRows items={funds} keyOf={numberOf} gap={size(8)} row={card} />
-          {arriving.length > 0 && <Skeleton rows={arriving.length} />}
+          {arriving.length > 0 && <Skeleton rows={arriving.length} lines={fundLines} />}
           <PrimaryButton
             kind="white"
             content={t(texts.confirm)}

@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import empty from '@/assets/pictures/notice-empty';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
@@ -18,10 +18,9 @@ import { BackArrowHeader } from '@/ui/LeaveButton';
 import { PageTrouble } from '@/ui/PageTrouble';
 import { Screen } from '@/ui/Screen';
 import { Segmented } from '@/ui/Segmented';
-import { Skeleton } from '@/ui/Skeleton';
 import { cardSide, size, tone } from '@/ui/theme';
-import { AccountCard } from './AccountCard';
-import { UnpaidOrders } from './UnpaidOrders';
+import { AccountCard, AccountSkeleton } from './AccountCard';
+import { OrdersSkeleton, UnpaidOrders } from './UnpaidOrders';
 import { useCart } from './useCart';
 
 const texts = textTable({
@@ -53,8 +52,9 @@ export default function Cart({ route: { params } }: PageProps<{ frompage: string
   const dispatch = useAppDispatch();
   const opensTab = useOpensTab();
   const account = useAppSelector(getUnitholderId);
-  const unknown = useUnknown([getUnitholderId, getProgress]);
   const [view, setView] = useView(params?.frompage);
+  const skeleton = view === 'cart' ? <AccountSkeleton /> : <OrdersSkeleton />;
+  const unknown = useUnknown([getUnitholderId, getProgress], { skeleton });
   const parts = (['cart', 'unpaid'] as const).map((value) => ({ value, label: t(texts[value]) }));
   useFocusEffect(
     useCallback(() => {
@@ -80,11 +80,7 @@ function Funds() {
   if (status === 'full') return <AccountCard />;
   if (status === 'failed') return <PageTrouble onRetry={retry} />;
   if (status === 'empty') return isNew ? <Prompt place="cart" picture={empty} /> : <Nothing />;
-  return (
-    <View style={styles.list}>
-      <Skeleton rows={3} />
-    </View>
-  );
+  return <AccountSkeleton />;
 }
 
 /** Ways on from an empty cart. */
@@ -117,5 +113,4 @@ const styles = StyleSheet.create({
   back: { marginLeft: cardSide, marginBottom: size(16) },
   title: { marginHorizontal: cardSide, marginBottom: size(16) },
   views: { marginHorizontal: cardSide - size(6), marginBottom: size(16) },
-  list: { marginHorizontal: cardSide },
 });

@@ -17,7 +17,7 @@ import { Icon } from '@/ui/Icon';
 import { PageTrouble } from '@/ui/PageTrouble';
 import { Picture } from '@/ui/pictures/Picture';
 import { Facts } from '@/ui/Row';
-import { Skeleton } from '@/ui/Skeleton';
+import { type BoneLines, Skeleton } from '@/ui/Skeleton';
 import { StateNotice } from '@/ui/StateNotice';
 import { Tag } from '@/ui/Tag';
 import { cardSide, figureLine, size, tone } from '@/ui/theme';
@@ -33,6 +33,25 @@ const texts = textTable({
   more: ['More details', 'รายละเอียดเพิ่มเติม'],
 });
 
+const orderLines: BoneLines = [
+  [24, 40, 88],
+  [25],
+  [24, 128],
+  [4],
+  [32, 56, 136],
+  [25],
+  [16, 104, 80],
+  [8],
+  [16, 72, 64],
+  [8],
+  [16, 88, 72],
+  [8],
+  [16, 96, 16],
+  [48],
+];
+
+export const OrdersSkeleton = () => <Skeleton rows={1} lines={orderLines} style={styles.list} />;
+
 /** Orders that wait for their payment. A tap leads on to it. */
 export function UnpaidOrders() {
   const t = useText();
@@ -46,13 +65,7 @@ export function UnpaidOrders() {
     if (outOfDate) dispatch(showAlert({ type: 'error', title: '', message: outOfDate }));
   }, [dispatch, outOfDate]);
   if (isUnknown && error !== undefined) return <PageTrouble onRetry={() => dispatch(requestPendingOrders())} />;
-  if (isUnknown && pendingOrdersLoading) {
-    return (
-      <View style={styles.list}>
-        <Skeleton rows={3} />
-      </View>
-    );
-  }
+  if (isUnknown && pendingOrdersLoading) return <OrdersSkeleton />;
   if (!pendingOrders?.length) {
     return <StateNotice fill picture={<Picture of={empty} on="white" width={size(120)} />} title={t(texts.none)} />;
   }

@@ -7,6 +7,7 @@ import { getRiskLevel } from '@/store/selectors';
 import { AppText } from '@/ui/AppText';
 import { useUnknown } from '@/ui/account/useUnknown';
 import { PrimaryButton } from '@/ui/PrimaryButton';
+import { Skeleton } from '@/ui/Skeleton';
 import { size, tone } from '@/ui/theme';
 
 const texts = textTable({
@@ -43,7 +44,7 @@ function Level({ title, level, color }: { title: string; level?: number | null; 
 export function PlanRisk({ level, onAssess }: { level: number; onAssess: () => void }) {
   const t = useText();
   const own = useAppSelector(getRiskLevel);
-  const unknown = useUnknown([getRiskLevel], { small: true });
+  const unknown = useUnknown([getRiskLevel], { small: true, skeleton: <Skeleton rows={1} /> });
   if (unknown) return unknown;
   const verdict = own ? verdicts[level > own ? 'higher' : level < own ? 'lower' : 'suited'] : undefined;
   return (

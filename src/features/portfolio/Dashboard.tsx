@@ -23,11 +23,11 @@ import { PageTrouble } from '@/ui/PageTrouble';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { RefreshControl } from '@/ui/RefreshControl';
 import { Screen } from '@/ui/Screen';
-import { Skeleton } from '@/ui/Skeleton';
 import { TapArea } from '@/ui/TapArea';
 import { edge, radius, size, tone, widthPercentageToDP } from '@/ui/theme';
 import { HeldFundCard } from './HeldFundCard';
 import { PortfolioDonutChart } from './PortfolioDonutChart';
+import { PortfolioSkeleton } from './PortfolioSkeleton';
 import { PortfolioTopPanel } from './PortfolioTopPanel';
 import type { Position } from './Position';
 
@@ -179,21 +179,14 @@ function Nothing({ head, ownHead, hasAsked, fromMultiplePort }: NothingProps) {
   const dispatch = useAppDispatch();
   const { loading, portfolioFailed, chartLabel } = useAppSelector((state) => state.dashboardReducer);
   const account = useAppSelector(getUnitholderId);
-  const unknown = useUnknown([getUnitholderId]);
+  const unknown = useUnknown([getUnitholderId], { skeleton: <PortfolioSkeleton /> });
   const waits = loading || !hasAsked;
   // Who is known to hold nothing is told so also during the next load.
   if (unknown || (account && !chartLabel && (waits || portfolioFailed))) {
     return (
       <View style={styles.page}>
         {head}
-        {unknown ??
-          (waits ? (
-            <View style={styles.waits}>
-              <Skeleton rows={4} />
-            </View>
-          ) : (
-            <PageTrouble onRetry={() => dispatch(requestPortfolio())} />
-          ))}
+        {unknown ?? (waits ? <PortfolioSkeleton /> : <PageTrouble onRetry={() => dispatch(requestPortfolio())} />)}
       </View>
     );
   }
@@ -228,7 +221,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: tone.page },
   number: { marginBottom: size(16), textAlign: 'center', color: tone.grey },
   total: { marginTop: size(8), marginBottom: size(16) },
-  waits: { paddingHorizontal: edge, paddingTop: size(8) },
   foot: { gap: size(16), marginHorizontal: edge, marginBottom: size(24) },
   rounded: { color: tone.loss, fontSize: size(9), lineHeight: size(16) },
   add: {

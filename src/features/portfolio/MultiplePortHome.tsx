@@ -17,10 +17,10 @@ import { Dialog } from '@/ui/Dialog';
 import { Icon } from '@/ui/Icon';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
-import { Skeleton } from '@/ui/Skeleton';
 import { Tag } from '@/ui/Tag';
 import { edge, size, tone } from '@/ui/theme';
 import { PortfolioDonutChart } from './PortfolioDonutChart';
+import { PortfolioSkeleton } from './PortfolioSkeleton';
 import { PortfolioTopPanel } from './PortfolioTopPanel';
 import { MarketValue, Profit, Share } from './Position';
 
@@ -79,8 +79,14 @@ export default function MultiplePortHome() {
           </View>
           <AppText style={styles.rounded}>{t(texts.rounded)}</AppText>
         </>
+      ) : summaryLoading ? (
+        <PortfolioSkeleton several />
       ) : (
-        <View style={styles.cards}>{summaryLoading ? <Skeleton rows={2} /> : hasAsked && <MutualFundsCard />}</View>
+        hasAsked && (
+          <View style={styles.cards}>
+            <MutualFundsCard />
+          </View>
+        )
       )}
       <Dialog
         visible={hasAsked && error !== undefined && !isClosed}

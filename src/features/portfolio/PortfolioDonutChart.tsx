@@ -15,6 +15,8 @@ interface Props {
   label?: PortfolioTotals | null;
 }
 
+export const portfolioRing = { width: size(240), band: size(20) };
+
 /** What a portfolio is made of, and in the middle what it is worth. */
 export function PortfolioDonutChart({ data, colorList, label }: Props) {
   const t = useText();
@@ -23,7 +25,7 @@ export function PortfolioDonutChart({ data, colorList, label }: Props) {
   const colorOf = (gain?: number) => ({ color: !label || Number(gain) > 0 ? tone.gainHeld : tone.loss });
   const sign = !label || Number(profitLossPercent) > 0 ? '+' : '';
   return (
-    <Donut parts={data} colors={colorList} width={size(240)} band={size(20)}>
+    <Donut parts={data} colors={colorList} {...portfolioRing}>
       <AppText style={styles.title}>{t(texts[8])}</AppText>
       <AppText type="b18" style={styles.total}>
         {money(totalAmount)}

@@ -9,6 +9,11 @@ import { PageTrouble } from '../PageTrouble';
 import { Skeleton } from '../Skeleton';
 import { size } from '../theme';
 
+interface Look extends Pick<ComponentProps<typeof PageTrouble>, 'onBlue' | 'small'> {
+  /** Stands where the real content is going to. */
+  skeleton?: ReactNode;
+}
+
 /**
  * For a page, or a part of it, that has to know these of the customer: what shows in its place while one of them is unknown.
  * It is asked for with each visit, and the customer can try again.
@@ -18,7 +23,7 @@ import { size } from '../theme';
  */
 export function useUnknown(
   facts: readonly ((state: RootState) => Known<unknown>)[],
-  { onBlue, small }: Pick<ComponentProps<typeof PageTrouble>, 'onBlue' | 'small'> = {},
+  { onBlue, small, skeleton }: Look = {},
 ): ReactNode {
   const dispatch = useAppDispatch();
   const isUnknown = useAppSelector((state) => facts.some((fact) => fact(state) === undefined));
@@ -37,7 +42,7 @@ export function useUnknown(
   useEffect(() => (isAsking ? () => setWaits(false) : undefined), [isAsking]);
   if (!isUnknown) return undefined;
   if (!waits) return <PageTrouble onBlue={onBlue} small={small} onRetry={ask} />;
-  if (small) return <Skeleton rows={1} />;
+  if (skeleton) return skeleton;
   return (
     <View style={{ flex: 1, paddingHorizontal: '6%', paddingTop: size(8) }}>
       <Skeleton rows={4} />

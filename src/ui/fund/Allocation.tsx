@@ -7,12 +7,9 @@ import { AppText } from '../AppText';
 import { Card } from '../Card';
 import { Donut } from '../Donut';
 import { HtmlText } from '../HtmlText';
-import { Fold } from '../pictures/Fold';
-import { waiting } from '../Ring';
 import { Segmented } from '../Segmented';
-import { Bone } from '../Skeleton';
+import { BoneRows, Breath, Placeholder } from '../Skeleton';
 import { size } from '../theme';
-import { useFelt } from '../useFelt';
 
 const texts = textTable({
   portfolio: ['Recommended portfolio', 'พอร์ตแนะนำ'],
@@ -47,25 +44,15 @@ export function AllocationLegend({ legend }: { legend: readonly (Part & { name_t
 }
 
 /** Stands where a chart of this size and its legend are on their way. */
-export function AllocationSkeleton({ width, band }: { width: number; band: number }) {
-  const t = useText();
-  const felt = useFelt();
-  return (
-    <View role="progressbar" aria-label={t(waiting)} style={!felt && styles.notYet}>
-      <Fold least={0.4} half={800} style={styles.bones}>
-        <Donut parts={[]} colors={[]} width={width} band={band} />
-        <View style={styles.legend}>
-          {[96, 72, 104, 88].map((length) => (
-            <View key={length} style={[styles.part, styles.bone]}>
-              <Bone width={length} />
-              <Bone width={32} />
-            </View>
-          ))}
-        </View>
-      </Fold>
-    </View>
-  );
-}
+export const AllocationSkeleton = ({ width, band }: { width: number; band: number }) => (
+  <Placeholder style={styles.bones}>
+    <Breath>
+      <Donut parts={[]} colors={[]} width={width} band={band} />
+    </Breath>
+    <BoneRows lines={legendLines} />
+  </Placeholder>
+);
+const legendLines = [[24, 96, 32], [8], [24, 72, 32], [8], [24, 104, 32], [8], [24, 88, 32]] as const;
 
 export type AllocationTab = 'plan' | 'funds';
 
@@ -132,7 +119,5 @@ const styles = StyleSheet.create({
   part: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
   dot: { width: size(8), height: size(8), borderRadius: size(4) },
   name: { flex: 1 },
-  notYet: { opacity: 0 },
   bones: { gap: size(24) },
-  bone: { justifyContent: 'space-between', height: size(24) },
 });
