@@ -18,3 +18,18 @@ const entry = (key: string) => ({
 export const sessionCredentials = entry('session');
 /** What the sign-in page fills in for a customer who wants to be remembered. Each is cleared alone. */
 export const rememberedSignIn = entry('remembered');
+
+const codes = async (): Promise<Record<string, string>> => {
+  try {
+    return JSON.parse((await SecureStore.getItemAsync('laserCodes')) ?? '{}');
+  } catch {
+    return {};
+  }
+};
+/** The codes on the back of ID cards, by the record that each belongs to. */
+export const laserCodes = {
+  get: async (key: string): Promise<string | undefined> => (await codes())[key],
+  set: async (key: string, code: string) =>
+    SecureStore.setItemAsync('laserCodes', JSON.stringify({ ...(await codes()), [key]: code })),
+  clear: () => SecureStore.deleteItemAsync('laserCodes'),
+};

@@ -23,3 +23,10 @@ export const rememberedSignIn = {
   set: ({ username }: Credentials) => storage.write('remembered', username),
   clear: async () => void (await storage.remove('remembered')),
 };
+
+const codes = new Map<string, string>();
+export const laserCodes = {
+  get: async (key: string) => codes.get(key),
+  set: async (key: string, code: string) => void codes.set(key, code),
+  clear: async () => codes.clear(),
+};

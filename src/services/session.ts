@@ -1,8 +1,9 @@
 import { home } from '@/navigation/go';
 import { appControl } from '@/platform/appControl';
 import { imageStorage } from '@/platform/imageStorage';
+import { pictureFiles } from '@/platform/pictureFiles';
 import { push } from '@/platform/push';
-import { sessionCredentials } from '@/platform/secrets';
+import { laserCodes, sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { within } from '@/shared/within';
 import { persistor, store } from '@/store';
@@ -75,6 +76,8 @@ export async function leavePhone() {
   await Promise.allSettled([
     storage.clear(outlivesCustomer).then(() => storage.write('_LANGUAGE_KEY', selectedLanguage)),
     sessionCredentials.clear(),
+    laserCodes.clear(),
     imageStorage.clear(),
+    pictureFiles.clear(),
   ]);
 }

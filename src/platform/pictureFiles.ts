@@ -1,0 +1,29 @@
+import { Directory, File, Paths } from 'expo-file-system';
+
+/** Pictures of the customer's papers lie in the app's own folder: an update of the app moves it, so only names are noted. */
+const folder = new Directory(Paths.document, 'pictures');
+let count = 0;
+
+export const pictureFiles = {
+  /** Keeps the picture, and gives the name to note. A new name each time: what shows the old one would go on doing so. */
+  async keep(uri: string) {
+    folder.create({ idempotent: true, intermediates: true });
+    const name = `${Date.now()}-${++count}.jpg`;
+    await new File(uri).copy(new File(folder, name));
+    return name;
+  },
+  /** Where a noted picture is; null when it is gone. */
+  find(name: string) {
+    const file = new File(folder, name);
+    return file.exists ? file.uri : null;
+  },
+  remove(name: string) {
+    const file = new File(folder, name);
+    if (file.exists) file.delete();
+  },
+  async clear() {
+    if (folder.exists) folder.delete();
+  },
+  /** The picture as the part of a form that is sent. */
+  partOf: async (uri: string, name: string) => ({ uri, name, type: 'image/jpeg' }) as unknown as Blob,
+};
