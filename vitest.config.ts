@@ -19,6 +19,8 @@ export default defineConfig({
         test: {
           name: 'logic',
           environment: 'jsdom',
+          // Makes the page of each file in half the time.
+          pool: 'vmThreads',
           include: ['src/**/*.test.ts', 'backend/**/*.test.ts'],
           setupFiles: ['tests/patience.ts'],
           // A busy machine takes its time.

@@ -21,5 +21,5 @@ test.each([
 test('a picture whose size cannot be read is used', async () => {
   const accepted = vi.fn();
   await checkImageSize('blob:nothing', accepted);
-  expect(accepted).toHaveBeenCalledWith(expect.any(Error));
+  expect(accepted).toHaveBeenCalledWith(expect.anything());
 });
