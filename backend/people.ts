@@ -230,10 +230,11 @@ const handedIn = {
   fromFernlink: false,
 };
 
-/** The service has approved it, and its owner hasn't heard of that yet. */
+/** Approved a moment ago: its owner has read the message, and hasn't opened the app since. */
 function justApproved(account: ReturnType<typeof opened>) {
+  const now = new Date().toISOString();
   const progress = account.progress && { ...account.progress, isApproved: false, approvedAt: null };
-  return { ...account, progress, record: { ...handedIn, statusCode: '2', reviewAt: new Date().toISOString() } };
+  return { ...account, progress, record: { ...handedIn, statusCode: '2', reviewAt: now, statusCodeReadAt: now } };
 }
 
 const fromWebPlatform = (statusCode: string) => ({

@@ -5,7 +5,7 @@ import { get, reasonOf, put as send } from '@/services/http';
 import type { Article, RetirementCalculation } from '@/services/types';
 import { getAudience } from '@/store/selectors';
 import * as feed from '@/store/slices/feed';
-import { all, call, inTime, put, select, sideBySide, until } from './effects';
+import { call, inTime, put, select, sideBySide } from './effects';
 
 /** Later than this nobody waits for an answer any more. */
 const patience = 15_000;
@@ -24,57 +24,63 @@ const sections: [receive: (articles: Article[]) => UnknownAction, ...kinds: stri
   [feed.receiveFeedPVDCategory3, 'Provident Fund Fact Sheet'],
 ];
 
-/** Reads a list and puts it into the state. Where it can't be read, what stands stays. */
-function* refresh<Item>(path: string, receive: (list: Item[]) => UnknownAction) {
+/** What an answer changes. Where there is none, what stands stays. */
+type Changes = Generator<unknown, UnknownAction[]>;
+
+function* list<Item>(path: string, receive: (list: Item[]) => UnknownAction): Changes {
   const { data } = (yield* inTime(patience, get<{ data: Item[] }>, path)) ?? {};
-  if (data) yield* put(receive(data));
+  return data ? [receive(data)] : [];
 }
-const simpleAdvisory = () => refresh(paths.getSimpleAdvisory, feed.receiveSimpleAdvisory);
-const bestPerformance = () => refresh(paths.getBestPerformanceFunds, feed.receiveBestPerformanceFunds);
-const order = () =>
-  refresh<{ contentFeed?: string[] }>(paths.getFeedSort, ([first]) => feed.recieveFeedSort(first?.contentFeed ?? []));
+const simpleAdvisory = () => list(paths.getSimpleAdvisory, feed.receiveSimpleAdvisory);
+const bestPerformance = () => list(paths.getBestPerformanceFunds, feed.receiveBestPerformanceFunds);
+const lists = [
+  () =>
+    list<{ contentFeed?: string[] }>(paths.getFeedSort, ([first]) => feed.recieveFeedSort(first?.contentFeed ?? [])),
+  () => list(paths.getRecommendFunds, feed.receiveRecommendFunds),
+  bestPerformance,
+  () => list(paths.getIpoFunds, feed.receiveIpoFunds),
+  simpleAdvisory,
+];
+
+function* articles(): Changes {
+  const headers = { usershow: yield* select(getAudience) };
+  const answer = yield* inTime(patience, get<{ body: Article[] }>, paths.getFeedsAll, { headers });
+  if (!answer?.body) return [feed.failedFeed(reasonOf(answer))];
+  const highlights = answer.body.filter(({ isHighlight }) => isHighlight === 1);
+  const others = answer.body.filter(({ isHighlight }) => isHighlight !== 1);
+  return [
+    feed.receiveRecommendFeeds(highlights),
+    ...sections.map(([receive, ...kinds]) => receive(others.filter(({ contentType }) => kinds.includes(contentType)))),
+    feed.receiveFeed([]),
+  ];
+}
+
+/** Asks side by side. The page changes as one, so that nothing moves away under a finger; what takes long comes later. */
+function* showTogether(parts: (() => Changes)[]) {
+  yield* put(feed.toggleLoaderMoreFeed(true));
+  let missing = parts.length;
+  let complete = () => {};
+  const isComplete = new Promise<void>((resolve) => {
+    complete = resolve;
+  });
+  const shown = (part: () => Changes) =>
+    function* () {
+      const changes = yield* call(part);
+      missing--;
+      if (missing === 0) complete();
+      yield* inTime(1500, () => isComplete);
+      for (const change of changes) yield* put(change);
+    };
+  yield* sideBySide(parts.map(shown));
+  yield* put(feed.toggleLoaderMoreFeed(false));
+}
 
 export function* receiveFeedWorker() {
-  yield* put(feed.toggleLoaderMoreFeed(true));
-  const headers = { usershow: yield* select(getAudience) };
-  const lists = [
-    order,
-    () => refresh(paths.getRecommendFunds, feed.receiveRecommendFunds),
-    bestPerformance,
-    () => refresh(paths.getIpoFunds, feed.receiveIpoFunds),
-    simpleAdvisory,
-  ];
-  let missing = lists.length;
-  const counted = lists.map(
-    (list) =>
-      function* () {
-        yield* call(list);
-        missing--;
-      },
-  );
-  function* articles() {
-    const answer = yield* inTime(patience, get<{ body: Article[] }>, paths.getFeedsAll, { headers });
-    // Nothing moves away under a finger: the page stands as one, unless a list takes its time.
-    yield* inTime(1500, until, () => missing === 0);
-    if (!answer?.body) return yield* put(feed.failedFeed(reasonOf(answer)));
-    const { body } = answer;
-    yield* put(feed.receiveRecommendFeeds(body.filter(({ isHighlight }) => isHighlight === 1)));
-    const others = body.filter(({ isHighlight }) => isHighlight !== 1);
-    for (const [receive, ...kinds] of sections) {
-      yield* put(receive(others.filter(({ contentType }) => kinds.includes(contentType))));
-    }
-    yield* put(feed.receiveFeed([]));
-  }
-  yield* sideBySide([articles, ...counted]);
-  yield* put(feed.toggleLoaderMoreFeed(false));
+  yield* call(showTogether, [articles, ...lists]);
   if (yield* select(({ auth }) => auth.id)) yield* call(getLastMemberCAL);
 }
 
-export function* loadMoreFeedData() {
-  yield* put(feed.toggleLoaderMoreFeed(true));
-  yield* all([simpleAdvisory, bestPerformance]);
-  yield* put(feed.toggleLoaderMoreFeed(false));
-}
+export const loadMoreFeedData = () => showTogether([simpleAdvisory, bestPerformance]);
 
 // The retirement planner
 
