@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { mapFeed } from '@/shared/texts/feed';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { visitFeedForFirstTime } from '@/store/slices/feed';
@@ -13,20 +12,17 @@ export function FirstTimeInstructions() {
   const dispatch = useAppDispatch();
   const isFirst = useAppSelector(({ feedReducer }) => feedReducer.firstVisitToFeed);
   if (!isFirst) return null;
-  const caret = heightPercentageToDP(8);
   return (
     <TapArea label={t(mapFeed.instructions)} onPress={() => dispatch(visitFeedForFirstTime())} style={styles.layer}>
+      <View style={styles.caret} />
       <View style={styles.bubble}>
         <AppText style={styles.words}>{t(mapFeed.instructions)}</AppText>
-      </View>
-      <View style={styles.caret}>
-        <Svg width={caret} height={caret} viewBox="0 0 24 24">
-          <Path d="M6 9h12l-6 7z" fill={tone.white} />
-        </Svg>
       </View>
     </TapArea>
   );
 }
+
+const corner = heightPercentageToDP(3);
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 1 },
@@ -42,5 +38,15 @@ const styles = StyleSheet.create({
     ...shadow.over,
   },
   words: { fontSize: moderateScale(14), textAlign: 'center' },
-  caret: { position: 'absolute', bottom: heightPercentageToDP(16), left: 0, right: 0, alignItems: 'center' },
+  /** Half of it lies behind the bubble, and its corner points down. */
+  caret: {
+    position: 'absolute',
+    bottom: heightPercentageToDP(20) - corner / 2,
+    alignSelf: 'center',
+    width: corner,
+    height: corner,
+    transform: [{ rotate: '45deg' }],
+    backgroundColor: tone.white,
+    ...shadow.knob,
+  },
 });

@@ -49,17 +49,20 @@ export const NewFeedPVD = () => (
 interface DoorProps {
   picture: string;
   title: keyof typeof NewFeedTitle;
+  /** Where three share the line. */
+  small?: boolean;
   onPress: () => void;
 }
 
-function Door({ picture, title, onPress }: DoorProps) {
+function Door({ picture, title, small, onPress }: DoorProps) {
   const t = useText();
+  const width = size(small ? 96 : 120);
   return (
     <TapArea onPress={onPress} style={(pressed) => [styles.door, pressed && styles.held]}>
-      <View style={styles.round}>
-        <Picture of={picture} width={size(120)} />
+      <View style={[styles.round, { width }]}>
+        <Picture of={picture} width={width} />
       </View>
-      <AppText type="b14" style={styles.caption}>
+      <AppText type={small ? 'b10' : 'b14'} style={styles.caption}>
         {t(NewFeedTitle[title])}
       </AppText>
     </TapArea>
@@ -88,9 +91,9 @@ export function NewFeedMerge() {
         {t(NewFeedHeader[0])}
       </AppText>
       <View style={styles.doors}>
-        <Door picture={mutualFundDoor} title={0} onPress={() => go(...terms)} />
-        <Door picture={both} title={2} onPress={() => go(...terms)} />
-        <Door picture={providentFundDoor} title={3} onPress={() => go(...joining)} />
+        <Door small picture={mutualFundDoor} title={0} onPress={() => go(...terms)} />
+        <Door small picture={both} title={2} onPress={() => go(...terms)} />
+        <Door small picture={providentFundDoor} title={3} onPress={() => go(...joining)} />
       </View>
     </>
   );
@@ -102,7 +105,6 @@ const styles = StyleSheet.create({
   doors: { flexDirection: 'row', width: bannerWidth, alignSelf: 'center', marginBottom: size(8) },
   door: { flex: 1, alignItems: 'center', gap: size(16) },
   round: {
-    width: size(120),
     aspectRatio: 1,
     borderRadius: size(60),
     overflow: 'hidden',

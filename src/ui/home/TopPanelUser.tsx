@@ -53,7 +53,7 @@ export function UserGreeting({ geetingTextStyle }: { geetingTextStyle?: StylePro
         {useGreeting()}
       </AppText>
       <AppText type="t10" numberOfLines={2} style={[styles.lastLogin, geetingTextStyle]}>
-        {`${t(lastLoginTexts[1])} ${lastLogin && t(lastLogin)}`}
+        {lastLogin ? `${t(lastLoginTexts[1])} ${t(lastLogin)}` : ' '}
       </AppText>
     </View>
   );
