@@ -40,6 +40,21 @@ test('the token says who asks, and no header can say otherwise', async () => {
   expect([(await taxes('1100254871')).status, (await taxes('1100411950')).status]).toEqual([200, 403]);
 });
 
+test('nobody speaks for another customer, or vouches for themselves', async () => {
+  const [mali, anan, orawan] = [await signIn('A'), await signIn('B'), await signIn('S')];
+  const own = '/customer/api/v1/me';
+  const asks: [method: string, path: string, body: object | undefined, who: typeof mali, status: number][] = [
+    ['PUT', `${own}/updateUnitholderCustomerStatus`, { customerUuid: anan.id, customerStatus: 'KYC 7/7' }, mali, 403],
+    ['PUT', `${own}/updateUnitholderCustomerStatus`, { customerUuid: mali.id, customerStatus: 'KYC 7/7' }, mali, 200],
+    ['GET', `/feeds/api/v1/getstatus/${anan.id}`, undefined, mali, 403],
+    ['PUT', `${own}/customerProgressIdentity`, { identityStatus: true }, anan, 403],
+    ['PUT', `${own}/customerProgressApprove`, { approveStatus: true }, orawan, 403],
+  ];
+  for (const [method, path, body, { bearer }, status] of asks) {
+    expect((await ask(method, path, body, bearer)).status, path).toBe(status);
+  }
+});
+
 test('without a token only a new account is served, until its mail address is confirmed', async () => {
   const person = (key: string) => server.world.people.find((each) => each.key === key);
   const register = async (userid = '', bearer = {}) =>

@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest';
+import { type Phone, phones } from './browser.ts';
+
+const phone = phones();
+
+/** A customer on the home, which has asked all that it asks at first. */
+async function home(name: string) {
+  const it = await phone();
+  await it.signIn(name);
+  await it.shows('Feed');
+  await it.page.getByRole('region', { name: 'แนะนำ' }).waitFor();
+  return it;
+}
+const putAwayAndTakenOut = ({ server }: Phone) => {
+  for (const state of ['background', 'active']) server.world.tell({ type: 'appState', state });
+};
+const reports = ({ server }: Phone, path: string) =>
+  server.world.calls.filter((call) => call.method === 'PUT' && call.path.endsWith(path)).length;
+
+test.each([
+  ['kamon', 'O/accept', 'newCongratulation'],
+  ['kamon', 'O/reject', 'NDID_Error_Message_All'],
+  ['lalita', 'P/verify', 'newCongratulation'],
+])('%s hears once, on any page, of a check that ends with %s', async (name, answer, news) => {
+  const it = await home(name);
+  it.server.world.tell({ type: 'open', name: 'VerifyBank' });
+  await it.shows('VerifyBank');
+  await fetch(`${it.server.url}/demo/identityChecks/${answer}`, { method: 'POST' });
+  putAwayAndTakenOut(it);
+  await it.shows(news);
+  it.server.world.tell({ type: 'open', name: 'Feed' });
+  await it.shows('Feed');
+  it.server.world.calls = [];
+  putAwayAndTakenOut(it);
+  await expect.poll(() => it.server.world.calls.some(({ path }) => /ndid$|getstatus/.test(path))).toBe(true);
+  await it.page.waitForTimeout(500);
+  expect(await it.page.title()).toBe('Feed');
+});
+
+test('a new account is welcomed once', async () => {
+  const it = await phone();
+  await it.signIn('metha');
+  await it.shows('AccountApprove');
+  await it.page.getByRole('button', { name: 'ตกลง' }).click();
+  await it.shows('Feed');
+  await it.page.getByRole('button', { name: 'ลงทะเบียนใช้งาน' }).waitFor();
+  expect([reports(it, 'Approve'), reports(it, 'updateUnitholderCustomerStatus')]).toEqual([1, 0]);
+});
+
+test('an application that waits for its approval is reported once', async () => {
+  const it = await home('orawan');
+  putAwayAndTakenOut(it);
+  await it.page.waitForTimeout(500);
+  expect(reports(it, 'updateUnitholderCustomerStatus')).toBe(1);
+});
+
+test('a list that is pulled down loads anew; a drag that begins elsewhere does not', async () => {
+  const { page, server } = await home('mali');
+  const loads = () => server.world.calls.filter(({ path }) => path.endsWith('/feeds/article')).length;
+  const drag = async (from: number, to: number) => {
+    await page.mouse.move(195, from);
+    await page.mouse.down();
+    await page.mouse.move(195, (from + to) / 2, { steps: 5 });
+    await page.mouse.move(195, to, { steps: 5 });
+    await page.mouse.up();
+  };
+  expect(loads()).toBe(1);
+  await drag(180, 400);
+  await expect.poll(loads).toBe(2);
+  expect(await page.title()).toBe('Feed');
+  await drag(400, 180);
+  await page.mouse.wheel(0, 600);
+  await page.waitForTimeout(200);
+  await drag(180, 400);
+  await page.waitForTimeout(300);
+  expect(loads()).toBe(2);
+});
