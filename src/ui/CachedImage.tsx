@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { Image, type ImageProps } from 'react-native';
 import { imageStorage } from '@/platform/imageStorage';
+import { Bitmap } from './pictures/Bitmap';
 import { DefaultArticleUri, DefaultImageUri } from './pictures/defaultImage';
 
 interface Address {
@@ -35,4 +36,4 @@ export default function withCachedImage<Props extends { source?: unknown }>(
 
 export const CachedImage = withCachedImage<ImageProps>(Image);
 /** The same for articles, which have another picture to stand in. */
-export const ArticleImage = withCachedImage<ImageProps>(Image, DefaultArticleUri);
+export const ArticleImage = withCachedImage(Bitmap, DefaultArticleUri);

@@ -17,7 +17,7 @@ interface Props {
 /** An article in a list. */
 export const ArticleRow = ({ article, dated, onPress }: Props) => (
   <Row
-    picture={<ArticleImage aria-hidden source={{ uri: article.imageUrl ?? '' }} style={styles.picture} />}
+    picture={<ArticleImage source={{ uri: article.imageUrl ?? '' }} style={styles.picture} />}
     title={titleOf(article, useLanguage())}
     note={dated ? dayOf(article) : undefined}
     onPress={onPress}

@@ -50,7 +50,7 @@ function Story({ item, shown, hasPlanner }: { item: Article; shown: boolean; has
   return (
     <View style={styles.story}>
       <TapArea aria-busy={waits} onPress={open} style={(pressed) => pressed && styles.pressed}>
-        <ArticleImage aria-hidden source={{ uri: item.imageUrl ?? '' }} style={styles.picture} />
+        <ArticleImage source={{ uri: item.imageUrl ?? '' }} style={styles.picture} />
         {waits && (
           <View style={styles.wait}>
             <Ring size={size(48)} color={tone.white} />

@@ -106,6 +106,7 @@ const Section = memo(({ name, isHeaded }: { name: string; isHeaded: boolean }) =
 
 const styles = StyleSheet.create({
   heading: {
+    marginBottom: size(-24),
     alignSelf: 'center',
     marginTop: size(48),
     paddingVertical: size(8),

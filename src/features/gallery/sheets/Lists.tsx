@@ -108,7 +108,7 @@ export default function Lists() {
         </Card>
         <View>
           <Row
-            picture={<ArticleImage aria-hidden style={styles.picture} />}
+            picture={<ArticleImage style={styles.picture} />}
             title={t(texts.article)}
             note="18/12/26"
             onPress={() => go('Main2')}
