@@ -33,6 +33,8 @@ export interface Purchase {
   channel: '' | '1' | '2' | '3' | '4';
   account?: AtsAccount;
   attempts: Attempt[];
+  /** The amount on its QR code, as it was last drawn. */
+  billed?: number;
   /** The money has come. */
   paid: boolean;
   /** The order service knows it, and the funds are held. */
@@ -218,6 +220,10 @@ const allotted = 2;
 export const unpaid = ({ paid, lines }: Purchase) =>
   paid ? [] : lines.filter(({ statusCode }) => statusCode === pending);
 
+/** The payment that waits for the customer in a bank's app. */
+export const waitingOf = ({ attempts }: Purchase) =>
+  attempts.find(({ state, until }) => state === 'waiting' && until > Date.now());
+
 /** The funds are paid: the customer holds them, at the latest NAV. */
 export function bookPayment(person: Person, purchase: Purchase) {
   if (purchase.booked) return;
@@ -283,6 +289,7 @@ const texts = {
   foreigner: ['Passport holders can invest up to 200,000 baht.', 'ลูกค้าชาวต่างชาติลงทุนได้ไม่เกิน 200,000 บาท'],
   tooMuch: ['You do not hold that much of this fund.', 'จำนวนที่ทำรายการมากกว่าที่ท่านถืออยู่'],
   refused: ['The order can not be placed', 'ไม่สามารถทำรายการได้'],
+  waits: ['The order waits for your approval in the app of your bank.', 'รายการนี้รอการอนุมัติของท่านในแอปของธนาคาร'],
   level: [
     'The risk level of this fund is higher than yours. Please confirm that you accept it.',
     'กองทุนนี้มีความเสี่ยงสูงกว่าระดับความเสี่ยงของท่าน กรุณายืนยันว่าท่านยอมรับความเสี่ยงนี้',
@@ -395,7 +402,10 @@ const cancel = (name: string, ...transCodes: string[]) =>
     ) {
       throw refuse(call, 'ECO', 'refused');
     }
+    if (purchase && waitingOf(purchase)) throw refuse(call, 'ECO', 'waits');
     found.statusCode = 4;
+    // The pages of banks that are still open name the amount of before.
+    for (const attempt of purchase?.attempts ?? []) if (attempt.state === 'open') attempt.state = 'refused';
     return { data: { resultDesc: 'Success' } };
   });
 

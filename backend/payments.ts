@@ -13,6 +13,7 @@ import {
   satang,
   unpaid,
   verdictOf,
+  waitingOf,
 } from './orders.ts';
 import type { Person } from './people.ts';
 import { type Call, listOf, own, Refusal } from './service.ts';
@@ -44,13 +45,14 @@ export function pay(purchase: Purchase) {
   return true;
 }
 
-const waitingOf = ({ attempts }: Purchase) =>
-  attempts.find(({ state, until }) => state === 'waiting' && until > Date.now());
-
 const reasons = {
   unknown: ['ไม่พบรายการนี้', 'This order was not found.'],
   paid: ['รายการนี้ชำระเงินแล้ว', 'This order has been paid already.'],
   account: ['บัญชีนี้ยังไม่ได้รับอนุมัติให้หักบัญชีอัตโนมัติ', 'This account is not approved for automatic transfer.'],
+  bill: [
+    'จำนวนเงินของรายการนี้เปลี่ยนไปแล้ว กรุณาใช้ QR Code ใหม่',
+    'The amount of this order has changed. Please use a new QR code.',
+  ],
   money: ['ยังไม่พบการชำระเงินของรายการนี้', 'No payment was received for this order.'],
 } as const;
 type Reason = keyof typeof reasons;
@@ -237,9 +239,11 @@ export function ownerOf(world: World, fits: (purchase: Purchase) => boolean) {
   throw new Refusal(404);
 }
 
-/** Any bank's app can pay a bill that was once shown, also after another channel was chosen. */
+/** Any bank's app can pay a bill that was once shown, also after another channel was chosen. One of another amount is void. */
 export function payBill(world: World, orderId: string) {
   const { person, purchase } = ownerOf(world, (each) => each.orderId === orderId);
+  const { billed = total(purchase) } = purchase;
+  if (!purchase.paid && billed !== total(purchase)) throw new Refusal(409, { message: reasons.bill[1] });
   if (!pay(purchase)) throw new Refusal(409, { message: reasons.paid[1] });
   bookPayment(person, purchase);
   const data = { type: 'qr_code', order_id: orderId, unitholder_id: person.unitholderId };
@@ -265,7 +269,7 @@ export const openBills = (world: World) =>
       .map((purchase) => ({
         orderId: purchase.orderId,
         firstName: person.firstName,
-        amount: total(purchase),
+        amount: (purchase.channel === '1' && purchase.billed) || total(purchase),
         channel: purchase.channel,
         waiting: waitingOf(purchase)?.ref,
       })),
@@ -330,7 +334,8 @@ export const paymentRoutes = [
     const purchase = find(call, call.query.get('orderId'));
     if (!purchase || !unpaid(purchase).length) throw new Refusal(404, { message: reasons.unknown[1] });
     const { unitholderId } = call.person;
-    const amount = total(purchase).toFixed(2);
+    purchase.billed = total(purchase);
+    const amount = purchase.billed.toFixed(2);
     return {
       taxpayerIdentificationNo: '010555500012300',
       UnitholderId: unitholderId,

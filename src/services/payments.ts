@@ -84,17 +84,19 @@ export function transferDate({ OrderDetail }: { OrderDetail: readonly { Effectiv
 /** The apps in which a payment is approved. */
 export const bankApps = { vud: 'VUD', kb: 'K PLUS' };
 
-/** Why an order takes no other payment now, and until when. */
-export function waitAtBank({ bank, verdict, until }: BankWait): TextEntry {
+/** Why an order takes no other payment now, or can't be cancelled, and until when. */
+export function waitAtBank({ bank, verdict, until }: BankWait, isCancelling = false): TextEntry {
   const [app, time] = [bankApps[bank], dayjs(until).format('HH:mm')];
+  const english = `It ${isCancelling ? 'can not be cancelled' : 'takes no other payment'} until ${time}.`;
+  const thai = `จึงยัง${isCancelling ? 'ยกเลิก' : 'เลือกช่องทางอื่น'}ไม่ได้จนถึงเวลา ${time} น.`;
   return verdict === 'silent'
     ? {
-        english: `${app} does not say at the moment whether this order is paid. It takes no other payment until ${time}.`,
-        thai: `ขณะนี้ ${app} ยังไม่แจ้งผลการชำระเงินของรายการนี้ จึงยังเลือกช่องทางอื่นไม่ได้จนถึงเวลา ${time} น.`,
+        english: `${app} does not say at the moment whether this order is paid. ${english}`,
+        thai: `ขณะนี้ ${app} ยังไม่แจ้งผลการชำระเงินของรายการนี้ ${thai}`,
       }
     : {
-        english: `This order waits for your approval in the ${app} app. It takes no other payment until ${time}.`,
-        thai: `รายการนี้รอการอนุมัติของท่านในแอป ${app} จึงยังเลือกช่องทางอื่นไม่ได้จนถึงเวลา ${time} น.`,
+        english: `This order waits for your approval in the ${app} app. ${english}`,
+        thai: `รายการนี้รอการอนุมัติของท่านในแอป ${app} ${thai}`,
       };
 }
 

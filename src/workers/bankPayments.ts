@@ -1,11 +1,12 @@
 import { bankPaymentPaths as paths } from '@/services/bankPaymentPaths';
 import { get, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
-import { paymentOrder } from '@/services/payments';
+import { paymentOrder, waitAtBank } from '@/services/payments';
 import { shelf } from '@/services/shelf';
 import type { Answer, PaymentOrder } from '@/services/types';
-import { text } from '@/shared/language';
+import { type TextEntry, text } from '@/shared/language';
 import { oneAtATime } from '@/shared/oneAtATime';
+import { mapPayment } from '@/shared/texts/payment';
 import type { RootState } from '@/store';
 import { type Bank, ordersChanged, successSubscription } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
@@ -220,6 +221,32 @@ function* forget(payment: BankPayment) {
   if (verdict === 'open' || verdict === 'waiting' || isOver) yield* call(dropPayment, payment);
 }
 
+/** The order that has one of these transactions, and waits for its payment. */
+export function* unpaidOrderOf(transactions: string[]) {
+  const waiting = ({ paymentReducer }: RootState) =>
+    paymentReducer.pendingOrders?.find(({ OrderDetail }) =>
+      OrderDetail.some(({ TransNo }) => transactions.includes(String(TransNo))),
+    );
+  if (!(yield* select(waiting))) {
+    yield* put(requestPendingOrders());
+    yield* until(({ paymentReducer }) => !paymentReducer.pendingOrdersLoading);
+  }
+  return yield* select(waiting);
+}
+
+/** Whether the payment of an order has come, or still can, through a bank. Then the order stays as it is, and why is told. */
+export function* isPaidAtBank(OrderId: string, isCancelling = false) {
+  const alert = (message: TextEntry) => put(showAlert({ type: 'error', title: '', message: text(message) }));
+  const isToldNow = yield* select(wasTold(OrderId));
+  const settled = ((yield* settlePayments()) ?? []).filter(({ payment }) => payment.order.OrderId === OrderId);
+  const isPaid = settled.some(({ verdict }) => verdict === 'paid');
+  const isOld = isToldNow || settled.some(({ payment }) => payment.told);
+  const wait = settled.find((each) => each.wait)?.wait;
+  if (isPaid && isOld) yield* alert(mapPayment.payment_isPaid);
+  else if (!isPaid && wait) yield* alert(waitAtBank(wait, isCancelling));
+  return isPaid || wait !== undefined;
+}
+
 // The payments that wait for approval in the bank's app, as the service keeps them for all phones of the customer
 
 interface StoredPayments {
@@ -289,16 +316,7 @@ const stillPending = {
 function* orderOfForeign(its: PendingPayment[]) {
   const noted = its.find(({ order }) => order)?.order;
   if (noted) return noted;
-  const transactions = its.map(({ transactionNo }) => String(transactionNo));
-  const waiting = ({ paymentReducer }: RootState) =>
-    paymentReducer.pendingOrders?.find(({ OrderDetail }) =>
-      OrderDetail.some(({ TransNo }) => transactions.includes(String(TransNo))),
-    );
-  if (!(yield* select(waiting))) {
-    yield* put(requestPendingOrders());
-    yield* until(({ paymentReducer }) => !paymentReducer.pendingOrdersLoading);
-  }
-  const order = yield* select(waiting);
+  const order = yield* unpaidOrderOf(its.map(({ transactionNo }) => String(transactionNo)));
   return order && paymentOrder(order, 'kb', undefined, order.OrderDate);
 }
 

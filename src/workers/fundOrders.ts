@@ -14,9 +14,10 @@ import {
   toggleTransactionHistoryLoader,
 } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
-import { removePendingPaymentByTransactionId } from '@/store/slices/payment';
+import { removePendingPaymentByTransactionId, requestPendingOrders } from '@/store/slices/payment';
 import { cancelled } from '@/store/tableSelectors';
-import { call, put } from './effects';
+import { isPaidAtBank, unpaidOrderOf } from './bankPayments';
+import { call, put, select } from './effects';
 
 /** What the customer holds of one fund, and its orders. */
 export function* getPortfolioForSpecificFundSaga({ fundNo }: ReturnType<typeof getPortfolioForSpecificFund>) {
@@ -54,11 +55,21 @@ function* isCancelled(transNo: Id) {
   return Number(order?.statusCode) === cancelled;
 }
 
+/** A bank that waits for the customer takes the amount that the order had, whatever is cancelled of it meanwhile. */
+function* isBeingPaid(transNo: Id) {
+  const order = yield* call(unpaidOrderOf, [String(transNo)]);
+  if (order) return yield* call(isPaidAtBank, order.OrderId, true);
+  if (!(yield* select(requestPendingOrders.error))) return false;
+  yield* put(showAlert({ type: 'error', title: 'Error', message: text(notCancelled) }));
+  return true;
+}
+
 /** Only what the service says to be cancelled is. Any other order stands, and so does its payment. */
 export function* cancelTransactionSaga({ payload }: ReturnType<typeof cancelTransaction>) {
   const { transNo, transCode, fundNo } = payload;
   yield* put(toggleTransactionHistoryLoader(true));
   try {
+    if (transCode === 'SUB' && (yield* isBeingPaid(transNo))) return yield* put(failedCancellation());
     const path = cancellations[transCode];
     const answer: ApiResult<Answer> = path ? yield* call(post<Answer>, path, { params: { transNo } }) : {};
     if (answer.data || (answer.error && (yield* isCancelled(transNo)))) {

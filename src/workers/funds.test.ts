@@ -8,6 +8,7 @@ import { fundsAreUnavailable, isFilterActiveSelector } from '@/store/selectors';
 import * as dashboard from '@/store/slices/dashboard';
 import * as funds from '@/store/slices/funds';
 import { changeLanguage } from '@/store/slices/global';
+import { navigated } from '@/store/slices/navigation';
 import { receiveData } from '@/store/slices/profile';
 import { saveRiskLevel } from '@/store/slices/riskQuiz';
 import { setToken, setUser } from '@/store/slices/session';
@@ -284,6 +285,7 @@ test('a failed risk check leaves no answer, and keeps the confirmation of a top-
 
 test('an order is cancelled when the service says so, and only then', async () => {
   const mali = signIn('mali');
+  store.dispatch(navigated({ routes: [{ key: 'home', routeName: 'Main2' }], index: 0 }));
   const order = () => cart().transactions[12]?.[0];
   const cancel = () =>
     store.dispatch(dashboard.cancelTransaction({ transNo: order()?.transNo ?? 0, transCode: 'SUB', fundNo: 12 }));

@@ -14,6 +14,7 @@ import { getBankWait } from '@/store/selectors';
 import {
   type Bank,
   type CartItem,
+  cancelTransaction,
   changeFundAmount,
   getEffectiveDate,
   getRemoteCart,
@@ -469,6 +470,39 @@ test('while the bank’s app waits for the customer, the order takes no other pa
   await choose('qr');
   expect(pages()).toEqual(['KBankApprovePayment']);
   expect(store.getState().globalReducer.alert?.message).toContain('K PLUS');
+});
+
+/** Cancels the first of the two funds that were ordered together. */
+const cancelFirst = async () => {
+  const line = orders()[0]?.lines[0];
+  store.dispatch(cancelTransaction({ transNo: line?.transNo ?? '', transCode: 'SUB' }));
+  await until(() => !dashboard().cancellingTransactionNo || line?.statusCode === 4);
+  return line?.statusCode === 4;
+};
+
+test('nothing of an order is cancelled while the bank’s app asks for the money of all of it', async () => {
+  await buy();
+  await choose('kb');
+  await answerBank('wait');
+  expect(await cancelFirst()).toBe(false);
+  expect(store.getState().globalReducer.alert?.message).toContain('K PLUS');
+  // Another phone may not know of the payment, but the service does.
+  await storage.remove('topupflow');
+  expect(await cancelFirst()).toBe(false);
+  await answerBank('refuse');
+  expect(await cancelFirst()).toBe(true);
+});
+
+test('a QR code of before a cancellation takes no money; the new one takes the new amount', async () => {
+  await buy();
+  await choose('qr');
+  const { OrderId } = unpaidOrder();
+  await billOf(OrderId);
+  expect(await cancelFirst()).toBe(true);
+  const pay = async () => (await fetch(`${server.url}/demo/bills/${OrderId}`, { method: 'POST' })).status;
+  expect(await pay()).toBe(409);
+  expect(await billOf(OrderId)).toMatch(/\r2000\.00$/);
+  expect(await pay()).toBe(200);
 });
 
 /** The pages before an order have asked for its date. */

@@ -3,17 +3,9 @@ import { config } from '@/platform/config';
 import { bankPaymentPaths } from '@/services/bankPaymentPaths';
 import { type ApiResult, get, reasonOf, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
-import {
-  failPayment,
-  openUnpaidOrders,
-  paymentOrder,
-  transferDate,
-  waitAtBank,
-  wireChannel,
-} from '@/services/payments';
+import { failPayment, openUnpaidOrders, paymentOrder, transferDate, wireChannel } from '@/services/payments';
 import type { Answer, Id, PaymentOrder, PendingOrder, RefusalTexts } from '@/services/types';
 import { text } from '@/shared/language';
-import { mapPayment } from '@/shared/texts/payment';
 import {
   type Bank,
   type CartItem,
@@ -45,6 +37,7 @@ import {
   type BankPayment,
   beingMade,
   dropPayment,
+  isPaidAtBank,
   keepPayment,
   orderIsPaid,
   paymentsUnderWay,
@@ -60,7 +53,7 @@ import {
   SSORegistration,
 } from './bankRequests';
 import { aside, call, put, select, wait } from './effects';
-import { describeOrder, inquire, wasTold } from './receipts';
+import { describeOrder, inquire } from './receipts';
 
 const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
 /** The order service refuses in both languages, the others in the one that was asked for. */
@@ -228,18 +221,6 @@ export function* kBankRegistrationPollSaga() {
 
 // Choosing the channel
 
-/** An order whose payment can still come through a bank takes no other one. */
-function* isPaidElsewhere({ OrderId }: PendingOrder) {
-  const isToldNow = yield* select(wasTold(OrderId));
-  const settled = ((yield* settlePayments()) ?? []).filter(({ payment }) => payment.order.OrderId === OrderId);
-  const isPaid = settled.some(({ verdict }) => verdict === 'paid');
-  const isOld = isToldNow || settled.some(({ payment }) => payment.told);
-  const wait = settled.find((each) => each.wait)?.wait;
-  if (isPaid && isOld) yield* alert(text(mapPayment.payment_isPaid));
-  else if (!isPaid && wait) yield* alert(text(waitAtBank(wait)));
-  return isPaid || wait !== undefined;
-}
-
 /** The funds of an order, each with its own amount and date. */
 function* fundsOf({ OrderDetail }: PendingOrder) {
   const { allFunds } = yield* select(({ dashboardReducer }) => dashboardReducer);
@@ -262,7 +243,7 @@ interface Change {
 export function* changePaymentSaga({ payload }: ReturnType<typeof changePayment>) {
   const { order, channel, account, topUp } = payload;
   try {
-    if (yield* isPaidElsewhere(order)) return;
+    if (yield* isPaidAtBank(order.OrderId)) return;
     const body = { order: paymentOrder(order, channel, account) };
     const answer = yield* call(save<Change>, ordersPaths.changePayment, { params: body });
     const { Code, message, UpdateSubscriptionOrder_ChangePayment_V2Result: result } = answer;

@@ -57,23 +57,27 @@ export default function ThaiQrPayment({ route: { params } }: PageProps<{ data: P
   return params?.data ? <Bill order={params.data} /> : null;
 }
 
-/** The code of the order's bill. Undefined while it is asked for, null where it can't be had. */
-function useBill(orderId: string) {
+/** The code of the order's bill, for its amount. Undefined while it is asked for, null where it can't be had. */
+function useBill({ OrderId, OrderAmount }: PendingOrder) {
   const [bill, setBill] = useState<string | null>();
+  const turn = useRef(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another amount has another code
   const load = useCallback(async () => {
+    const asked = ++turn.current;
     setBill(undefined);
-    setBill((await billOf(orderId)) ?? null);
-  }, [orderId]);
+    const code = (await billOf(OrderId)) ?? null;
+    if (asked === turn.current) setBill(code);
+  }, [OrderId, OrderAmount]);
   useEffect(() => void load(), [load]);
   return { bill, load };
 }
 
 /** The bill of an order, to be paid with any bank's app. A message tells that it has been, or the order does. */
-function Bill({ order }: { order: PendingOrder }) {
+function Bill({ order: item }: { order: PendingOrder }) {
   const t = useText();
   const dispatch = useAppDispatch();
-  const { bill, load } = useBill(order.OrderId);
-  useWaitingOrder(order);
+  const order = useWaitingOrder(item).order ?? item;
+  const { bill, load } = useBill(order);
   const [saving, setSaving] = useState<'busy' | 'saved' | 'denied'>();
   const picture = useRef<ComponentRef<typeof View>>(null);
   const close = () => setSaving(undefined);
