@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { enterOrder } from '../backend/orders.ts';
+import type { Person } from '../backend/people.ts';
 import { laterOn, type Phone, phones, withKeys } from './browser.ts';
 
 const phone = phones();
@@ -142,13 +144,36 @@ test('a chart that fails says so and can be asked for again; an order that could
 
   server.world.troubles = [{ path: '/cancelOrder', how: 'fail', times: 9 }];
   await page.getByRole('button', { name: 'ประวัติการทำรายการ' }).click();
-  const cancel = page.getByRole('button', { name: 'ยกเลิก' }).first();
-  await cancel.click();
+  const cancel = async () => {
+    await page.getByRole('button', { name: 'ยกเลิก' }).first().click();
+    await page.getByRole('button', { name: 'ยืนยัน' }).click();
+  };
+  await cancel();
   await page.getByText('ขออภัยเราไม่ได้จัดการยกเลิกการทำธุรกรรม').waitFor();
   server.world.troubles = [];
   await page.waitForTimeout(400);
-  await cancel.click();
+  await cancel();
   await expect.poll(() => page.getByText('Cancelled').count()).toBe(2);
+});
+
+test('an order for a fund that isn’t held yet stands on its page, and is cancelled there after a question', async () => {
+  const opened = await phone();
+  const { page, server } = opened;
+  const mali = server.world.people.find(({ username }) => username.startsWith('mali')) as Person;
+  const { fund_no: fundNo } = await fundOf(opened, 'GOLD');
+  const [line] = enterOrder(mali, [{ fundNo, amount: 5000, effectiveDate: '2026-12-28' }]).lines;
+  await openFund(opened, 'GOLD');
+  await page.getByRole('button', { name: 'ประวัติการทำรายการ' }).click();
+  const cancel = page.getByRole('button', { name: 'ยกเลิก' });
+  await cancel.click();
+  await page.getByRole('button', { name: 'กลับ', exact: true }).click();
+  await laterOn(page);
+  expect(line?.statusCode).toBe(0);
+  await cancel.click();
+  await page.getByText('5,000.00 บาท').waitFor();
+  await page.getByRole('button', { name: 'ยืนยัน' }).click();
+  await page.getByText('Cancelled').waitFor();
+  expect(line?.statusCode).toBe(4);
 });
 
 test('a link to another fund takes nothing over from the held one that is open', async () => {

@@ -295,6 +295,13 @@ const payment = (state: RootState) => state.paymentReducer;
 /** An order that waits for its payment, as last told. Undefined when it doesn't wait, or nobody knows yet. */
 export const getPendingOrder = (orderId: string) => (state: RootState) =>
   payment(state).pendingOrders?.find((order) => same(order.OrderId, orderId));
+/** The order that has one of these transactions, where it waits for its payment. */
+export const getUnpaidOrderOf =
+  (...transactions: (Id | undefined)[]) =>
+  (state: RootState) =>
+    payment(state).pendingOrders?.find(({ OrderDetail }) =>
+      OrderDetail.some(({ TransNo }) => transactions.some((transNo) => transNo != null && same(TransNo, transNo))),
+    );
 /** Its payment waits for the customer in a bank's app: the order takes no other one until then. */
 export const getBankWait = (orderId: string) => (state: RootState) => payment(state).waitingAtBank[orderId];
 /** The funds of any order. Undefined while it is asked for, "failed" without an answer that tells. */

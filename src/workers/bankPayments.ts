@@ -3,11 +3,11 @@ import { get, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import { paymentOrder, waitAtBank } from '@/services/payments';
 import { shelf } from '@/services/shelf';
-import type { Answer, PaymentOrder } from '@/services/types';
+import type { Answer, Id, PaymentOrder } from '@/services/types';
 import { type TextEntry, text } from '@/shared/language';
 import { oneAtATime } from '@/shared/oneAtATime';
 import { mapPayment } from '@/shared/texts/payment';
-import type { RootState } from '@/store';
+import { getUnpaidOrderOf } from '@/store/selectors';
 import { type Bank, ordersChanged, successSubscription } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { getActiveRouteName, homeIsOpen } from '@/store/slices/navigation';
@@ -222,11 +222,8 @@ function* forget(payment: BankPayment) {
 }
 
 /** The order that has one of these transactions, and waits for its payment. */
-export function* unpaidOrderOf(transactions: string[]) {
-  const waiting = ({ paymentReducer }: RootState) =>
-    paymentReducer.pendingOrders?.find(({ OrderDetail }) =>
-      OrderDetail.some(({ TransNo }) => transactions.includes(String(TransNo))),
-    );
+export function* unpaidOrderOf(...transactions: (Id | undefined)[]) {
+  const waiting = getUnpaidOrderOf(...transactions);
   if (!(yield* select(waiting))) {
     yield* put(requestPendingOrders());
     yield* until(({ paymentReducer }) => !paymentReducer.pendingOrdersLoading);
@@ -316,7 +313,7 @@ const stillPending = {
 function* orderOfForeign(its: PendingPayment[]) {
   const noted = its.find(({ order }) => order)?.order;
   if (noted) return noted;
-  const order = yield* unpaidOrderOf(its.map(({ transactionNo }) => String(transactionNo)));
+  const order = yield* unpaidOrderOf(...its.map(({ transactionNo }) => transactionNo));
   return order && paymentOrder(order, 'kb', undefined, order.OrderDate);
 }
 

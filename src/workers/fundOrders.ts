@@ -57,7 +57,7 @@ function* isCancelled(transNo: Id) {
 
 /** A bank that waits for the customer takes the amount that the order had, whatever is cancelled of it meanwhile. */
 function* isBeingPaid(transNo: Id) {
-  const order = yield* call(unpaidOrderOf, [String(transNo)]);
+  const order = yield* call(unpaidOrderOf, transNo);
   if (order) return yield* call(isPaidAtBank, order.OrderId, true);
   if (!(yield* select(requestPendingOrders.error))) return false;
   yield* put(showAlert({ type: 'error', title: 'Error', message: text(notCancelled) }));

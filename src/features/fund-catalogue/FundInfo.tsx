@@ -26,6 +26,7 @@ import { buyFund, checkRisk, isForSale } from './FundInfoBuying';
 import { FundInfoCart } from './FundInfoCart';
 import { buysOnItsOwnPage, ShortInfo, TabFigures } from './FundInfoFigures';
 import { FundInfoHolding } from './FundInfoHolding';
+import { FundInfoFirstOrders } from './FundInfoOrders';
 
 const buyTexts = { english: 'Buy fund', thai: 'ซื้อกองทุนนี้' };
 
@@ -98,6 +99,7 @@ function FundPage({ fund, params }: { fund: Fund; params: Partial<Params> }) {
             style={styles.buy}
           />
         )}
+        {isWhole && !params.fromDashboard && <FundInfoFirstOrders fund={fund} />}
         {isWhole && <FundDetails fund={fund} isHeld={params.fromDashboard} />}
       </Box>
     </ParallaxHeaderScroll>

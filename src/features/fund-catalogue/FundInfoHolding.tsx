@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
 import { makeKnown } from '@/services/makeKnown';
@@ -9,20 +8,16 @@ import { mapFundInfo as texts } from '@/shared/texts/funds';
 import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { getRiskLevel, isFundPresentInRsp, isUserApproved, mustComplete } from '@/store/selectors';
-import { cancelTransaction, getEffectiveDate } from '@/store/slices/dashboard';
-import { getTransactionsByFundNo } from '@/store/tableSelectors';
+import { getEffectiveDate } from '@/store/slices/dashboard';
 import { AppText } from '@/ui/AppText';
 import { Figures } from '@/ui/Figures';
 import { FundActionButtons } from '@/ui/fund/FundActionButtons';
 import { StatusIndicatorLabel } from '@/ui/fund/StatusIndicatorLabel';
 import { ValueChangeLabel } from '@/ui/fund/ValueChangeLabel';
 import { Icon } from '@/ui/Icon';
-import { ScrollableGrid } from '@/ui/ScrollableGrid';
-import { Section } from '@/ui/Section';
 import { TapArea } from '@/ui/TapArea';
 import { size, tone } from '@/ui/theme';
-
-const noOrders = { english: 'There are no orders for this fund yet.', thai: 'ยังไม่มีรายการของกองทุนนี้' };
+import { FundInfoOrders } from './FundInfoOrders';
 
 interface Props {
   fund: Fund;
@@ -77,7 +72,7 @@ export function FundInfoHolding({ fund, holding, hasNewPlan, onTopUp }: Props) {
         <StatusIndicatorLabel label={t(texts.fundInfo_regularSavingsPlan)} enabled={hasPlan || Boolean(hasNewPlan)} />
       )}
       <View style={styles.ruled}>
-        <OrderHistory fund={fund} />
+        <FundInfoOrders fund={fund} />
         <TapArea
           disabled={!takesPlans}
           onPress={() => go('Contribute', { fund, popToFund: true, backScreen: 'FundInfo' })}
@@ -91,42 +86,9 @@ export function FundInfoHolding({ fund, holding, hasNewPlan, onTopUp }: Props) {
   );
 }
 
-function OrderHistory({ fund: { fund_no: fundNo } }: { fund: Fund }) {
-  const t = useText();
-  const dispatch = useAppDispatch();
-  const orders = useAppSelector(useMemo(() => getTransactionsByFundNo(fundNo), [fundNo]));
-  const loading = useAppSelector((state) => state.dashboardReducer.transactionsHistoryLoading);
-  // Without an order there would be only the column of names. Unknown orders aren't said to be none.
-  const hasNone = useAppSelector((state) => state.dashboardReducer.transactions[fundNo]?.length === 0);
-  return (
-    <Section title={t(texts.fundInfo_transactionHistory)} busy={loading}>
-      <View style={styles.orders}>
-        {hasNone && (
-          <AppText type="t14" style={{ color: tone.grey }}>
-            {t(noOrders)}
-          </AppText>
-        )}
-        <ScrollableGrid
-          data={hasNone ? [] : orders}
-          horizontal
-          meta={['first', 'second', 'third']}
-          minRowHeight={size(70)}
-          firstColumnShadow
-          onCellPress={(cell) => {
-            if ('transNo' in cell) {
-              dispatch(cancelTransaction({ transNo: cell.transNo, transCode: cell.transCode, fundNo }));
-            }
-          }}
-        />
-      </View>
-    </Section>
-  );
-}
-
 const styles = StyleSheet.create({
   block: { gap: size(24), marginBottom: size(24) },
   ruled: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: tone.line },
-  orders: { paddingVertical: size(8) },
   plans: { flexDirection: 'row', alignItems: 'center', gap: size(16), minHeight: size(56), marginLeft: size(-5) },
   faded: { opacity: 0.5 },
 });

@@ -1,16 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import question from '@/assets/pictures/notice-question';
 import { push } from '@/navigation/go';
 import type { Transaction } from '@/services/types';
-import { formatDate, formatMoney } from '@/shared/formats';
-import { paymentHistory as dialog, mapPaymentHistory as texts } from '@/shared/texts/orders';
-import { useLanguage, useText } from '@/store/hooks';
+import { formatDate } from '@/shared/formats';
+import { mapPaymentHistory as texts } from '@/shared/texts/orders';
+import { useText } from '@/store/hooks';
 import { cancellable, cancelled, transTypeNames } from '@/store/tableSelectors';
-import { Dialog } from '@/ui/Dialog';
 import { Icon } from '@/ui/Icon';
+import { CancelQuestion, useOrdered } from '@/ui/order/CancelQuestion';
 import { PrimaryButton } from '@/ui/PrimaryButton';
-import { Picture } from '@/ui/pictures/Picture';
 import { Facts } from '@/ui/Row';
 import { Section } from '@/ui/Section';
 import { size, tone } from '@/ui/theme';
@@ -33,17 +31,10 @@ function stateOf({ statusDesc = '', statusCode }: Transaction): keyof typeof mar
 /** One order. Opened it tells everything, and lets a pending one be cancelled, unless it buys. */
 export function TransactionHistoryCard({ order, isOpen }: { order: Transaction; isOpen: boolean }) {
   const t = useText();
-  const isThai = useLanguage() === 'thai';
+  const { baht } = useOrdered();
   const [isAsking, setAsking] = useState(false);
   const { transNo, transCode, fundNo, fundCode, feeCharge } = order;
   const state = stateOf(order);
-  const baht = (amount?: number | null) => {
-    if (amount == null) return '-';
-    return isThai ? `${formatMoney(amount)} ${t(texts.thb)}` : `${t(texts.thb)} ${formatMoney(amount)}`;
-  };
-  // Units that are sold have no amount until their price is known.
-  const ordered =
-    order.amount == null && order.unit ? `${formatMoney(order.unit, 4)} ${t(texts.units)}` : baht(order.amount);
   const close = () => setAsking(false);
   const confirm = () => {
     push('OTP_Transaction', { message: 'cancle_pending', data: { transNo, transCode, fundNo } });
@@ -54,6 +45,7 @@ export function TransactionHistoryCard({ order, isOpen }: { order: Transaction; 
       <Facts
         facts={[
           [t(texts.status), order.statusDesc],
+          [t(texts.number), String(transNo)],
           [t(texts.fundId), fundCode],
           [t(texts.effectiveDate), formatDate(order.effectiveDate)],
           [t(texts.totalAmount), baht(order.amount)],
@@ -64,19 +56,7 @@ export function TransactionHistoryCard({ order, isOpen }: { order: Transaction; 
       {state === 'waits' && transCode !== 'SUB' && (
         <PrimaryButton kind="small" content={t(cancel)} onPress={() => setAsking(true)} style={styles.cancel} />
       )}
-      <Dialog
-        visible={isAsking}
-        onClose={close}
-        picture={<Picture of={question} on="white" width={size(120)} />}
-        title={t(dialog[12])}
-        text={`${t(dialog[13])}\n\n${fundCode}\n${ordered}`}
-        actions={
-          <>
-            <PrimaryButton content={t(dialog[14])} onPress={confirm} />
-            <PrimaryButton kind="outline" content={t(dialog[15])} onPress={close} />
-          </>
-        }
-      />
+      <CancelQuestion order={isAsking ? order : undefined} onConfirm={confirm} onClose={close} />
     </Section>
   );
 }

@@ -8,6 +8,7 @@ export const mapPaymentHistory = textTable({
   effectiveDate: words.effectiveDate,
   totalAmount: ['Total amount', 'จำนวนเงินรวม'],
   transType: words.transactionType,
+  number: words.transactionNumber,
   thb: words.thb,
   units: words.units,
   transHist: words.transactionHistory,
