@@ -72,7 +72,21 @@ test('without a connection for its first code a new phone starts anew', async ()
   expect(server.world.calls.map(({ path }) => path)).toContain('/gateway/api/user/logout');
 });
 
-test('a transaction without a number to send its code to says so, and can be left', async () => {
+test('a transaction without a number to send its code to says who can help, and can be left', async () => {
+  const { page, server, shows, signIn } = await phone('', ({ server }) => {
+    for (const person of server.world.people) person.mobile = '';
+  });
+  await shows('Login');
+  await signIn();
+  await shows('Feed');
+  server.world.tell({ type: 'open', name: 'OTP_Transaction', params: { message: 'Forgot-Password2' } });
+  await page.getByRole('button', { name: 'ติดต่อ ฝ่ายบริการลูกค้า' }).waitFor();
+  expect(await page.getByLabel('รหัส OTP 6 หลัก').count()).toBe(0);
+  await page.getByRole('button', { name: 'กลับ' }).click();
+  await shows('Feed');
+});
+
+test('a transaction whose number could not be read says so, and can be left', async () => {
   const { page, server, shows, signIn } = await phone('', ({ page }) => page.clock.install());
   await shows('Login');
   await signIn();

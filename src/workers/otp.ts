@@ -19,6 +19,7 @@ import {
   type checkOnBoardingOtp,
   type getOnBoardingOTP_Transaction,
   type getOnBoardingOtp,
+  missNumber,
   OTPtransactionId,
   OTPtransactionId2,
   requestOTP,
@@ -66,7 +67,7 @@ function referenceOf({ tooSoon }: Code, answer: CodeSent['res'], mobile: string)
 /** Such a text has blanks, a reference never does. */
 const namesCode = (reference: string) => /^\S+$/.test(reference);
 
-/** Has a code sent to the number given, else to the one on record. What went wrong is told by its text. */
+/** Has a code sent to the number given, else to the one on record. What went wrong is told by its text, or by the page. */
 function* sendCode(code: Code, { mobile: given, userId }: { mobile?: string; userId?: string }) {
   const { auth, globalReducer } = yield* select((state) => state);
   const typed = `${auth.id}_mobile_no`;
@@ -77,7 +78,7 @@ function* sendCode(code: Code, { mobile: given, userId }: { mobile?: string; use
     // A newcomer's number may not be on record yet.
     const onRecord = isRealNumber(data.mobile) && data.mobile;
     number = onRecord || (code === ofAccount && (yield* call(storage.read, typed))) || '';
-    if (!number) return text(codeTexts.noNumber);
+    if (!number) return yield* put(missNumber());
     yield* call(storage.write, 'ON_PROCESS_OTP', 'true');
   }
   const mobile = withCountryCode(number);

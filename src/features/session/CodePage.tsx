@@ -1,11 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import phone from '@/assets/pictures/notice-otp';
+import { config } from '@/platform/config';
 import type { TextEntry } from '@/shared/language';
 import { maskedNumber } from '@/shared/mobileNumber';
 import { codeTexts as texts } from '@/shared/texts/oneTimeCode';
 import { useAppSelector, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import type { Input } from '@/ui/AppTextInput';
+import { CallCenterNotice } from '@/ui/CallCenterNotice';
 import { CodeField } from '@/ui/CodeField';
 import { Header } from '@/ui/Header';
 import { PrimaryButton } from '@/ui/PrimaryButton';
@@ -49,6 +52,7 @@ interface Props {
 export function CodePage({ title, expiresIn, reference, wrong, busy, onOpen, onResend, onCode, onBack }: Props) {
   const t = useText();
   const number = useAppSelector((state) => maskedNumber(state.profileReducer.mobile));
+  const hasNoNumber = useAppSelector((state) => state.onboardingReducer.hasNoNumber);
   const arriving = useAppSelector((state) => state.nav.isTransitioning);
   const [code, setCode] = useState('');
   const [asked, setAsked] = useState(false);
@@ -78,6 +82,16 @@ export function CodePage({ title, expiresIn, reference, wrong, busy, onOpen, onR
   }, [arriving, busy, hidden]);
 
   if (hidden) return <GradientBackground>{waits && <ProcessingOverlay />}</GradientBackground>;
+  if (hasNoNumber) {
+    return (
+      <CallCenterNotice
+        picture={phone}
+        title={t(texts.noNumber)}
+        text={t(texts.addNumber) + config.CALL_CENTER}
+        link={{ content: t(texts.back), onPress: onBack }}
+      />
+    );
+  }
   const valid = Math.max(0, validity - passed);
   const rest = Math.max(0, pause - passed);
   const type = (digits: string) => {

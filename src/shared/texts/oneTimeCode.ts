@@ -21,5 +21,11 @@ export const codeTexts = textTable({
     'You request an OTP with the same mobile number in 5 seconds.',
     'คุณขอรหัสOTP ด้วยเบอร์มือถือเดียวกันใน 5 วินาที',
   ],
-  noNumber: ['We have no mobile number of yours to send a code to.', 'ไม่พบหมายเลขโทรศัพท์ของท่านสำหรับส่งรหัส OTP'],
+  noNumber: ['We have no mobile number of yours to send a code to', 'ไม่พบหมายเลขโทรศัพท์ของท่านสำหรับส่งรหัส OTP'],
+  // The number of the call centre follows
+  addNumber: [
+    'Our Call Center can add your number.\nThen please try again.\nMonday - Friday  8:30 - 17:00\nTel. ',
+    'กรุณาติดต่อฝ่ายบริการลูกค้าเพื่อเพิ่มหมายเลข\nแล้วทำรายการใหม่อีกครั้ง\nจันทร์ - ศุกร์  8:30 - 17:00\nโทร ',
+  ],
+  back: ['Back', 'กลับ'],
 });

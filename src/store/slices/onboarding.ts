@@ -54,6 +54,8 @@ export interface OnboardingState {
   /** Names the code that was sent, or says why none was. */
   OTPtransactionId: string;
   OTPtransactionId2: string;
+  /** No code was sent: the customer has no number on record. */
+  hasNoNumber: boolean;
   mailingAddress: Texts<
     'type' | 'address1' | 'address2' | 'country' | 'district' | 'province' | 'zipcode' | 'subDistrict'
   >;
@@ -111,6 +113,7 @@ const { reducer, on, set, fix } = slice<OnboardingState>({
   validateOTP_Transaction: '',
   OTPtransactionId: '',
   OTPtransactionId2: '',
+  hasNoNumber: false,
   mailingAddress: {
     type: '',
     address1: '',
@@ -187,7 +190,7 @@ export const saveConsentVersion = set('SAVE_CONSENT_VERSION', 'consentVersion');
 export const getOnBoardingOtp = on(
   'GET_ONBOARDING_OTP',
   (mobile: string, userId?: string, message?: string) => ({ mobile, userId, message }),
-  () => ({ isOTPInvalid: false }),
+  () => ({ isOTPInvalid: false, hasNoNumber: false }),
 );
 export const checkOnBoardingOtp = on(
   'CHECK_ONBOARDING_OTP',
@@ -197,12 +200,13 @@ export const checkOnBoardingOtp = on(
 export const failOnboardingOtp = fix('FAIL_ONBOARDING_OTP', { isOTPInvalid: true });
 export const validateOTP_Request = set('VALIDATE_OTP_REQUEST', 'validateOTP');
 export const requestOTP = set('REQUEST_OTP', 'requestOTP');
+export const missNumber = fix('MISS_NUMBER', { hasNoNumber: true });
 export const OTPtransactionId = set('OTP_TRANSACTION_ID', 'OTPtransactionId');
 
 export const getOnBoardingOTP_Transaction = on(
   'GET_ONBOARDING_OTP_TRANSACTION',
   (mobile: string, userId?: string) => ({ mobile, userId }),
-  () => ({ isOTP_Transaction_Invalid: false }),
+  () => ({ isOTP_Transaction_Invalid: false, hasNoNumber: false }),
 );
 export const checkOnBoardingOTP_Transaction = on(
   'CHECK_ONBOARDING_OTP_TRANSACTION',
