@@ -192,6 +192,9 @@ test('a fund that the order service refuses is put right, as often as it takes, 
   await shows('ConfirmTransaction');
   await agree();
   await tap(opened, 'ชำระเงิน');
+  // What comes from the stored cart brings no acceptance of its risk along.
+  await page.getByRole('dialog').getByText('VARNEL INFRA').waitFor();
+  await tap(opened, 'ยอมรับ');
   await typeCode();
   await shows('ConfirmSubscription');
   server.world.troubles = [{ path: 'validatePreOrderSubscription', how: 'fail', times: 1 }];

@@ -141,6 +141,14 @@ test('an expired level is kept without a request, or assessed anew, and each end
   await shows('RiskSuccess');
   await tap('ตกลง');
   await shows('Feed');
+
+  // An order that waited for it goes on.
+  server.world.tell({ type: 'open', name: 'RiskAssessment', params: { screen: 'cart' } });
+  await assess(opened, 2, 1);
+  await accept(opened);
+  await shows('RiskSuccess');
+  await tap('ตกลง');
+  await shows('Cart');
 });
 
 test('one question at a time: earlier answers stand, a failed scoring is told, and a redo counts', async () => {

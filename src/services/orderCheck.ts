@@ -1,10 +1,11 @@
 import { text } from '@/shared/language';
 import { store } from '@/store';
-import { isRiskExpired } from '@/store/selectors';
+import { getRiskLevel, isRiskExpired } from '@/store/selectors';
+import type { CartItem } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { type ApiResult, get, put, reasonOf } from './http';
 import { ordersPaths } from './ordersPaths';
-import type { Answer, Fund, Id, OrderCheck, RefusalTexts } from './types';
+import type { Answer, Fund, Id, OrderCheck, RefusalTexts, RiskCheck } from './types';
 
 /** Tells that nobody knows: the check itself has failed. */
 function failed(answer: ApiResult<Answer>) {
@@ -42,14 +43,42 @@ export async function checkCart(onRefusal?: (fund: Fund, reason: string) => void
   return isRiskExpired(store.getState()) ? 'riskExpired' : 'fine';
 }
 
+/** What the customer would have to accept with the fund. */
+const askForRisk = (fundNo: Id) =>
+  put<Answer<RiskCheck>>(ordersPaths.meValidateRiskLevel, { params: { fundNo, transCode: 'SUB' } });
+
+const risksAreAccepted = ({ acceptedAtLevel }: CartItem) =>
+  acceptedAtLevel !== undefined && acceptedAtLevel === getRiskLevel(store.getState());
+
+/**
+ * What is still to be accepted in the cart, fund by fund: what comes from another phone or an earlier session brings no
+ * acceptance along, and a new risk level asks for a new one. Undefined when the service doesn't say; then that is told.
+ */
+export async function openRisks() {
+  const open = store.getState().dashboardReducer.selectedFunds.filter((fund) => !risksAreAccepted(fund));
+  const answers = await Promise.all(open.map(({ fund_no }) => askForRisk(fund_no)));
+  const unknown = answers.find(({ data }) => !data);
+  if (unknown) return void failed(unknown);
+  return open.map((fund, index) => ({ fund, check: answers[index]?.data ?? {} }));
+}
+
 type Verdict = 'fine' | 'limit' | 'invalidFund' | 'noDate' | 'failed';
 interface PreOrderCheck {
   ValidatePreOrderSubscriptionResult: { ResultSatus: string; ErrorDetails?: RefusalTexts[] };
 }
 
-/** Whether the fund takes an order of this amount now. `reason` is what the service says against it. */
-export async function checkAmount(fund: Fund, amount: number): Promise<{ verdict: Verdict; reason?: string }> {
+interface AmountCheck {
+  verdict: Verdict;
+  /** What the service says against it. */
+  reason?: string;
+  /** What the customer has to accept first. */
+  risk?: RiskCheck;
+}
+
+/** Whether the fund takes an order of this amount now. */
+export async function checkAmount(fund: Fund, amount: number): Promise<AmountCheck> {
   const fundNo = fund.fund_no;
+  const asked = askForRisk(fundNo);
   const order = await put<Answer<PreOrderCheck>>(ordersPaths.meValidatePreOrderSubscription_V2, {
     params: { amount, fundNo, unit: 0 },
   });
@@ -64,7 +93,10 @@ export async function checkAmount(fund: Fund, amount: number): Promise<{ verdict
   }
   const path = `${ordersPaths.orderEffectiveDate}&fundNo=${fundNo}&toFundNo=0&transCode=SUB`;
   const date = await get<Answer<{ effectiveDate: string }>>(path);
-  if (date.data?.effectiveDate) return { verdict: 'fine' };
+  if (date.data?.effectiveDate) {
+    const risk = await asked;
+    return risk.data ? { verdict: 'fine', risk: risk.data } : { verdict: failed(risk) };
+  }
   const [detail] = date.errorDetails ?? [];
   if (date.errorCode === 'EPV' && detail?.errorCode === 'Error') return { verdict: 'noDate', reason: detail.errorDesc };
   return { verdict: failed(date) };

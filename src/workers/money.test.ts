@@ -870,6 +870,10 @@ test('the cart is checked fund by fund, and an amount before it enters the cart'
   expect(await verdict('INFRA', 100_000.01)).toBe('limit');
   expect(await verdict('OLDCLASS', 5000)).toBe('invalidFund');
   expect(await verdict('NODATE', 5000)).toBe('noDate');
+  // The service says what there is to accept, whatever the fund is called.
+  const risk = async (code: string) => (await checkAmount(named(code), 5000)).risk;
+  expect(await risk('USDCASH')).toMatchObject({ acceptRiskLevelStatus: 'N', acceptRiskFxStatus: 'Y' });
+  expect(await risk('STFI')).toMatchObject({ acceptRiskLevelStatus: 'N', acceptRiskFxStatus: 'N' });
 });
 
 test('the summary needs the provident fund’s token, and a failure leaves no loader on', async () => {

@@ -262,6 +262,7 @@ function refuse(reason: string) {
   go('unsuccessfuly', { data: { CreateNewOrderSubscription_Multiple_V2Result } });
 }
 
+/** The confirmation has had every risk accepted that the service names. */
 function* send(purchase: Purchase, sent: Sent) {
   const lines = purchase.selectedFunds.map(
     ({ fund_no, amount, effectiveDate = '' }): OrderRequestLine => ({

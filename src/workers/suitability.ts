@@ -62,7 +62,7 @@ const notSaved = {
 /** Where the assessment began decides where it ends. */
 function leadOn(screen = '', { convertedCustomer, customerType, fromFernlink }: SessionState) {
   if (convertedCustomer && customerType === 'MF') go('Select_acc', { data_params: 'new_risk_cc' });
-  else if (['feed', 'setting', 'auto_risk'].includes(screen)) {
+  else if (['feed', 'setting', 'auto_risk', 'cart'].includes(screen)) {
     go('RiskSuccess', { screen, ...(!fromFernlink && { customerType }) });
   } else goToTab('Feed', { completedRiskAssessment: true });
 }

@@ -12,12 +12,12 @@ import { AppText } from '@/ui/AppText';
 import { AmountLimitDialog } from '@/ui/cart/AmountLimitDialog';
 import { ConfirmFundCard } from '@/ui/cart/ConfirmFundCard';
 import cartCardStyles from '@/ui/cart/cartCardStyles';
+import { RiskExpiredDialog } from '@/ui/cart/RiskExpiredDialog';
 import { LeavingRows } from '@/ui/LeavingRows';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { type BoneLines, BoneRows, Skeleton } from '@/ui/Skeleton';
 import { size, tone } from '@/ui/theme';
 import { WordsButton } from '@/ui/WordsButton';
-import { RiskExpiredDialog } from './RiskExpiredDialog';
 
 const texts = textTable({
   account: ['Mutual Fund Account ', 'บัญชีกองทุนรวม '],

@@ -22,18 +22,19 @@ import Prompt, { PromptBlock } from '@/ui/account/Prompt';
 import { useUnknown } from '@/ui/account/useUnknown';
 import { ConfirmFundCard } from '@/ui/cart/ConfirmFundCard';
 import cartStyles from '@/ui/cart/cartStyles';
+import { RiskExpiredDialog } from '@/ui/cart/RiskExpiredDialog';
 import { useOrderDays } from '@/ui/cart/useOrderDays';
 import { Dialog } from '@/ui/Dialog';
 import { TermsCheckRow } from '@/ui/documents/TermsCheckRow';
 import { Header } from '@/ui/Header';
 import { TotalInvestment } from '@/ui/order/TotalInvestment';
+import { useOpenRisks } from '@/ui/order/useOpenRisks';
 import { PageTrouble } from '@/ui/PageTrouble';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
 import { Picture } from '@/ui/pictures/Picture';
 import { Screen } from '@/ui/Screen';
 import { radius, size, tone } from '@/ui/theme';
-import { RiskExpiredDialog } from './RiskExpiredDialog';
 import { useCart } from './useCart';
 
 const texts = textTable({
@@ -139,6 +140,7 @@ function Order({ header, isTopup, first }: Partial<Params> & { header: React.Rea
   const isFilling = useAppSelector((state) => state.dashboardReducer.cartLoading.length > 0);
   const unitholderId = useAppSelector(getUnitholderId);
   const waitsForDays = useOrderDays();
+  const { whenAccepted, isChecking, riskModal } = useOpenRisks();
   const [isAgree, setAgree] = useState(false);
   const terms = useRef<ComponentRef<typeof View>>(null);
   const [refusal, setRefusal] = useState<'foreignerLimit' | 'riskExpired'>();
@@ -153,6 +155,7 @@ function Order({ header, isTopup, first }: Partial<Params> & { header: React.Rea
       store.dispatch(requestOrderDays());
       store.dispatch(showAlert({ type: 'error', title: '', message: t(mapCart.cart_noDay) }));
     } else if (typeof step === 'string') setRefusal(step);
+    else if (step[0] === 'OTP_Transaction') whenAccepted(() => go(...step));
     else go(...step);
   };
   const edit = () => {
@@ -191,7 +194,7 @@ function Order({ header, isTopup, first }: Partial<Params> & { header: React.Rea
       <AwaitingButton
         content={t(mapCart.make_payment)}
         missing={!isAgree && { words: t(mapCart.cart_mustAgree), place: terms }}
-        busy={isAgree && (isFilling || waitsForDays)}
+        busy={isAgree && (isFilling || waitsForDays || isChecking)}
         onPress={pay}
         style={styles.pay}
       />
@@ -208,6 +211,7 @@ function Order({ header, isTopup, first }: Partial<Params> & { header: React.Rea
           </>
         }
       />
+      {riskModal}
       <RiskExpiredDialog visible={refusal === 'riskExpired'} onClose={close} />
     </Screen>
   );

@@ -12,7 +12,7 @@ import { FundSearch, mapFundInfo } from '@/shared/texts/funds';
 import { textTable } from '@/shared/textTable';
 import { type RootState, store } from '@/store';
 import { useAppSelector, useText } from '@/store/hooks';
-import { isCartFull } from '@/store/selectors';
+import { getRiskLevel, isCartFull } from '@/store/selectors';
 import { requestSelectFund } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { AmountField } from '@/ui/AmountField';
@@ -25,7 +25,7 @@ import { Dialog } from '@/ui/Dialog';
 import ErrorMessageBack from '@/ui/ErrorMessageBack';
 import { FundSummary } from '@/ui/fund/FundSummary';
 import { Header } from '@/ui/Header';
-import { useRiskWarnings } from '@/ui/order/useRiskWarnings';
+import { riskWarnings, useRiskWarnings } from '@/ui/order/useRiskWarnings';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
 import { Screen } from '@/ui/Screen';
@@ -42,22 +42,10 @@ const texts = textTable({
   invalidFund: ['This fund can not be bought at the moment', 'กองทุนนี้ยังไม่เปิดให้ซื้อในขณะนี้'],
   noDate: ['The order can not be placed today', 'ไม่สามารถทำรายการในวันนี้ได้'],
   ok: ['Ok', 'ตกลง'],
-  aboveLevel: [
-    'The fund you wish to invest in has a higher risk level than your risk profile.',
-    'กองทุนที่ท่านต้องการลงทุนมีความเสี่ยงสูงกว่าระดับความเสี่ยงที่ท่านรับได้',
-  ],
-  abroad: [
-    'This fund invests abroad. You can gain or lose by the exchange rate.',
-    'กองทุนนี้ลงทุนในต่างประเทศ ท่านอาจขาดทุนหรือได้รับกำไรจากอัตราแลกเปลี่ยน',
-  ],
 });
-
-const abroad = ['กองทุนต่างประเทศ', 'Regional & Global Fund'];
 
 interface Params {
   fund: Fund;
-  category: string;
-  riskLevel: Id | null;
   /** "dashboard" where the fund is held and more of it is bought. */
   screen: string;
   isTopup: boolean;
@@ -92,13 +80,7 @@ export default function SpecifyAmount({ route: { params } }: PageProps<Params>) 
 }
 
 /** How much of a fund is to be bought. The order service has a look at it before it goes into the cart. */
-function Amount({
-  fund,
-  category = fund.fund_category,
-  riskLevel,
-  screen,
-  isTopup = false,
-}: Partial<Params> & Pick<Params, 'fund'>) {
+function Amount({ fund, screen, isTopup = false }: Partial<Params> & Pick<Params, 'fund'>) {
   const t = useText();
   const navigation = useNavigation();
   const { text, amount, fits, wrong, note, type, settle } = useAmountEntry(fund);
@@ -121,7 +103,8 @@ function Amount({
     const now = lying(store.getState());
     const total = sum(now, order.current.amount);
     setAdded({ before: now, total });
-    store.dispatch(requestSelectFund({ ...fund, amount: total }));
+    const acceptedAtLevel = getRiskLevel(store.getState());
+    store.dispatch(requestSelectFund({ ...fund, amount: total, acceptedAtLevel }));
     reportFund('add_to_cart', fund, total, fromPortfolio);
     if (fromPortfolio) noteOrigin(fund, true);
     go(order.current.next, { isTopup, first: fund.fund_no });
@@ -140,10 +123,7 @@ function Amount({
     if (!navigation.isFocused()) return;
     if (answer.verdict !== 'fine') return setRefusal(answer);
     attributeFund('af_add_to_cart', fund, amount, fromPortfolio);
-    warn([
-      ...(fund.risk_level > Number(riskLevel ?? 0) ? [t(texts.aboveLevel)] : []),
-      ...(abroad.includes(category.trim()) ? [t(texts.abroad)] : []),
-    ]);
+    warn(riskWarnings(answer.risk ?? {}));
   };
   const close = () => setRefusal(undefined);
   const verdict = refusal?.verdict;

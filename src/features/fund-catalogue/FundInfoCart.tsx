@@ -10,7 +10,7 @@ import type { TextEntry } from '@/shared/language';
 import { mapFundInfo as texts } from '@/shared/texts/funds';
 import { store, until } from '@/store';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
-import { isCartFull, isForeigner } from '@/store/selectors';
+import { getRiskLevel, isCartFull, isForeigner } from '@/store/selectors';
 import { changeFundAmount, removeTransactionDetails, requestSelectFund, unselectFund } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { AppText } from '@/ui/AppText';
@@ -48,7 +48,7 @@ export function FundInfoCart({ fund, amount: inCart, isSelected, fromCart }: Pro
   };
   const { warn, riskModal } = useRiskWarnings(() => {
     if (isCartFull(fund.fund_no)(store.getState())) return refuse(texts.cartLimit);
-    dispatch(requestSelectFund({ ...fund, amount }));
+    dispatch(requestSelectFund({ ...fund, amount, acceptedAtLevel: getRiskLevel(store.getState()) }));
     back();
   });
   /** Nothing enters the cart before the service has said what is to be accepted. A failed check is made again. */

@@ -18,10 +18,12 @@ import { showAlert } from '@/store/slices/global';
 import { AppText } from '@/ui/AppText';
 import { AwaitingButton } from '@/ui/AwaitingButton';
 import { ConfirmFundCard } from '@/ui/cart/ConfirmFundCard';
+import { RiskExpiredDialog } from '@/ui/cart/RiskExpiredDialog';
 import { useOrderDays } from '@/ui/cart/useOrderDays';
 import { TermsCheckRow } from '@/ui/documents/TermsCheckRow';
 import { Header } from '@/ui/Header';
 import { TotalInvestment } from '@/ui/order/TotalInvestment';
+import { useOpenRisks } from '@/ui/order/useOpenRisks';
 import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
 import { Screen } from '@/ui/Screen';
 import { size, tone } from '@/ui/theme';
@@ -30,7 +32,7 @@ const texts = textTable({
   refused: ['Please change or delete the fund marked in red', 'กรุณาแก้ไขจำนวนเงินหรือลบกองทุนในกรอบสีแดง'],
 });
 
-/** The most that can be ordered at one time. */
+/** The most that an order can begin with here. One that comes back to be put right was accepted as it is. */
 const limit = 2_000_000;
 
 /** Why the order service has refused a fund. */
@@ -48,13 +50,15 @@ export default function ConfirmSubscription({ route: { params } }: PageProps<{ e
 }
 
 /** The funds of the cart before they are ordered. Refused ones come first, and must be dealt with. */
-function Review({ errors = [] }: { errors?: Refusal[] }) {
+function Review({ errors: given }: { errors?: Refusal[] }) {
+  const errors = given ?? [];
   const t = useText();
   const isThai = useAppSelector((state) => state.globalReducer.selectedLanguage === 'thai');
   const { selectedFunds, allFundsLoading, cartLoading } = useAppSelector((state) => state.dashboardReducer);
   const amount = useAppSelector(calculateFundsAmount);
   const isFocused = useIsFocused();
   const [isAgree, setAgree] = useState(false);
+  const [isExpired, setExpired] = useState(false);
   const terms = useRef<ComponentRef<typeof View>>(null);
   const list = useRef<ComponentRef<typeof View>>(null);
   const [settled, setSettled] = useState<string[]>([]);
@@ -66,6 +70,7 @@ function Review({ errors = [] }: { errors?: Refusal[] }) {
     : selectedFunds;
   const isLoading = allFundsLoading || cartLoading.length > 0;
   const waitsForDays = useOrderDays();
+  const { whenAccepted, isChecking, riskModal } = useOpenRisks();
   const isEmpty = funds.length === 0 && !isLoading;
   useEffect(() => {
     if (isEmpty && isFocused) go('Main2', { screen: 'Cart' });
@@ -80,12 +85,13 @@ function Review({ errors = [] }: { errors?: Refusal[] }) {
     const refuse = (message: TextEntry) => store.dispatch(showAlert({ type: 'error', title: '', message: t(message) }));
     const step = confirmationStep(store.getState());
     if (step === 'foreignerLimit') refuse(mapPayment.payment_foreignerMaxAmount);
-    else if (amount > limit) refuse(mapCart.cart_MaxAmount);
-    else if (step === 'riskExpired') go('RiskExpired');
+    else if (!given && amount > limit) refuse(mapCart.cart_MaxAmount);
+    else if (step === 'riskExpired') setExpired(true);
     else if (step === 'noDay') {
       store.dispatch(requestOrderDays());
       refuse(mapCart.cart_noDay);
-    } else push(...step);
+    } else if (step[0] === 'OTP_Transaction') whenAccepted(() => push(...step));
+    else push(...step);
   };
   const missing = isAgree
     ? hasErrors && { words: t(texts.refused), place: list }
@@ -123,9 +129,11 @@ function Review({ errors = [] }: { errors?: Refusal[] }) {
           <AwaitingButton
             content={t(mapCart.make_payment)}
             missing={missing}
-            busy={!missing && waitsForDays}
+            busy={!missing && (waitsForDays || isChecking)}
             onPress={next}
           />
+          {riskModal}
+          <RiskExpiredDialog visible={isExpired} onClose={() => setExpired(false)} />
         </>
       )}
     </Screen>

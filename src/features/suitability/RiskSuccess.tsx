@@ -32,6 +32,7 @@ interface Params {
 
 const tabOf = ({ screen, customerType }: Partial<Params>) => {
   if (screen === 'portfolio' || (screen === 'auto_risk' && customerType === 'PVD')) return 'Portfolio';
+  if (screen === 'cart') return 'Cart';
   return screen === 'setting' ? 'Settings' : 'Feed';
 };
 

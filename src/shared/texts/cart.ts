@@ -11,8 +11,8 @@ export const mapCart = textTable({
   cart_foreignerMaxAmount: words.foreignerLimit,
   thb: words.thb,
   cart_MaxAmount: [
-    'Your total investment is more than you can make at one time. Please edit the amount.',
-    'จำนวนเงินลงทุนทั้งหมดเกินกว่าที่กำหนดต่อครั้ง กรุณาแก้ไขจำนวนเงิน',
+    'Your total investment is more than 2,000,000 THB, the most that you can make at one time. Please edit the amount.',
+    'จำนวนเงินลงทุนทั้งหมดเกิน 2,000,000 บาทต่อครั้ง กรุณาแก้ไขจำนวนเงิน',
   ],
   cart_noDay: [
     'A fund has no effective date at the moment. It is asked for again: please see your list of funds.',

@@ -17,6 +17,8 @@ export interface CartItem extends Fund {
   /** In baht. */
   amount: number;
   effectiveDate?: string;
+  /** The risk level of the customer who has accepted what the fund risks. */
+  acceptedAtLevel?: Id | null;
 }
 
 /** An entry of the cart as the service keeps it. */
@@ -403,6 +405,16 @@ export const changeFundAmount = on(
   (id: Id, amount: number) => payload({ id, amount }),
   ({ selectedFunds }, { payload: { id, amount } }) => ({
     selectedFunds: selectedFunds.map((fund) => (isFund(id)(fund.fund_no) ? { ...fund, amount } : fund)),
+  }),
+);
+/** The customer, whose risk level this is, has accepted what these funds of the cart risk. */
+export const acceptRisks = on(
+  'ACCEPT_RISKS',
+  payload<{ funds: Id[]; acceptedAtLevel?: Id | null }>,
+  ({ selectedFunds }, { payload: { funds, acceptedAtLevel } }) => ({
+    selectedFunds: selectedFunds.map((fund) =>
+      funds.some(isFund(fund.fund_no)) ? { ...fund, acceptedAtLevel } : fund,
+    ),
   }),
 );
 export const setCart = set('SET_CART', 'selectedFunds');

@@ -2,10 +2,10 @@ import warning from '@/assets/pictures/notice-warning';
 import { go } from '@/navigation/go';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
-import { Dialog } from '@/ui/Dialog';
-import { PrimaryButton } from '@/ui/PrimaryButton';
-import { Picture } from '@/ui/pictures/Picture';
-import { size } from '@/ui/theme';
+import { Dialog } from '../Dialog';
+import { PrimaryButton } from '../PrimaryButton';
+import { Picture } from '../pictures/Picture';
+import { size } from '../theme';
 
 const texts = textTable({
   expired: ['Please do risk assetment again.', 'กรุณาทำแบบประเมินความเสี่ยงใหม่ เนื่องจากครบกำหนดแล้ว'],
@@ -18,12 +18,12 @@ interface Props {
   onClose: () => void;
 }
 
-/** No order without a risk profile that still holds. */
+/** No order without a risk profile that still holds. A new one leads back to the cart. */
 export function RiskExpiredDialog({ visible, onClose }: Props) {
   const t = useText();
   const assess = () => {
     onClose();
-    go('RiskAssessment');
+    go('RiskAssessment', { screen: 'cart' });
   };
   return (
     <Dialog
