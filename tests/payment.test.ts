@@ -184,3 +184,23 @@ test.each([
   await page.clock.runFor(60_000);
   expect(inquiries()).toBe(asked);
 });
+
+test('whoever refuses a payment reads that the order still waits; the browser’s Back leaves the wait at once', async () => {
+  const it = await phone();
+  const { page, shows } = it;
+  const atBank = (name: string) => page.frameLocator('iframe').getByRole('button', { name }).click();
+  await openOrder(it);
+  await openBank(it);
+  await atBank('Refuse');
+  await shows('FailedPayment');
+  await page.getByText('ยังรอการชำระเงิน').waitFor();
+  await page.getByRole('button', { name: 'ตกลง' }).last().click();
+  await shows('Cart');
+  await page.getByRole('button', { name: /BALINC/ }).click();
+  await shows('SelectBank');
+  await openBank(it);
+  await atBank('Decide');
+  await shows('VudLoading');
+  await page.evaluate(() => history.back());
+  await shows('SelectBank');
+});

@@ -4,11 +4,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { store } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type Alert, resetAlert } from '@/store/slices/global';
+import { getActiveRouteName } from '@/store/slices/navigation';
 import { AlertCard } from '@/ui/AlertCard';
 import { wantsNoMotion } from '@/ui/noMotion';
 import { Over } from '@/ui/Over';
 import { TapArea } from '@/ui/TapArea';
 import { motion } from '@/ui/theme';
+import { lastTouch } from './Touches';
 
 const stay = 4000;
 /** The services answer this where the page itself already tells what is wrong. */
@@ -20,12 +22,18 @@ export function AlertBanner() {
   const dispatch = useAppDispatch();
   const next = useAppSelector((state) => state.globalReducer.alert);
   const moving = useAppSelector((state) => state.nav.isTransitioning);
+  const page = useAppSelector(getActiveRouteName);
   const [alert, setAlert] = useState<Alert>();
+  const came = useRef({ at: 0, page });
   const shown = useRef(new Animated.Value(0)).current;
 
   useEffect(() => {
     if (!next || alert) return;
-    const take = () => void (next.message === silent ? dispatch(resetAlert()) : setAlert(next));
+    const take = () => {
+      if (next.message === silent) return void dispatch(resetAlert());
+      came.current.at = Date.now();
+      setAlert(next);
+    };
     if (!moving) return take();
     // A page that was left in the middle of its way never tells that it has arrived.
     const timer = setTimeout(take, 2 * motion.slow);
@@ -38,6 +46,13 @@ export function AlertBanner() {
     shown.setValue(0);
     setAlert(undefined);
   }, [alert, shown, dispatch]);
+
+  // Whoever has moved on by a touch leaves it behind. Where the app leads on by itself, it tells why.
+  useEffect(() => {
+    const hasMoved = came.current.page !== page;
+    came.current.page = page;
+    if (hasMoved && alert && lastTouch() > came.current.at) close();
+  }, [page, alert, close]);
 
   // Taken from the queue by somebody else, it has had its time.
   useEffect(() => {

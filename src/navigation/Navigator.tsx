@@ -76,7 +76,7 @@ const goBack = () => void (closeTopLayer() || takeWayBack());
 
 /** All pages of the app; until the route table is there, the first one. */
 export function Pages({ routes }: { routes?: RouteTable }) {
-  useEffect(() => followBackButton(goBack), []);
+  useEffect(() => followBackButton(goBack, (work) => ref.addListener('state', work)), []);
   useEffect(() => {
     if (routes) startMoving(routes);
   }, [routes]);

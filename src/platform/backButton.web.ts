@@ -6,9 +6,9 @@ const height = (): number => history.state?.height ?? 0;
 /**
  * Tells of the browser's Back, which would else leave the app. Entries of the app's own lie below the one that shows, and it
  * returns from them at once. Browsers skip what was laid down without a tap, so a tap does that: the first one, and those
- * after a frame has added entries of its own.
+ * after a frame has added entries of its own. Where the app leads on from such a frame by itself, its step does.
  */
-export function followBackButton(press: () => void) {
+export function followBackButton(press: () => void, onStep: (work: () => void) => () => void) {
   const end = new AbortController();
   const { signal } = end;
   let top = height();
@@ -27,5 +27,9 @@ export function followBackButton(press: () => void) {
   addEventListener('click', stand, { signal, capture: true });
   addEventListener('keydown', stand, { signal, capture: true });
   addEventListener('popstate', move, { signal });
+  signal.addEventListener(
+    'abort',
+    onStep(() => length > 0 && stand()),
+  );
   return () => end.abort();
 }

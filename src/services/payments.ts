@@ -26,8 +26,8 @@ export function openOrder() {
   else openUnpaidOrders();
 }
 
-/** A payment that was not made, as far as the bank says so. Without its word it may have been: that is told otherwise. */
-export const failPayment = (unconfirmed = false) => go('FailedPayment', { unconfirmed });
+/** Tells of a payment that has failed. The bank may have refused it, or not say whether it was made: that is told otherwise. */
+export const failPayment = (why?: 'refused' | 'unconfirmed') => go('FailedPayment', { why });
 
 /** Ends a payment that came to nothing, or not yet: its order still waits, and shows there. Else the home page opens. */
 export function leavePayment() {

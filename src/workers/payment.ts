@@ -43,6 +43,7 @@ import {
   paymentsUnderWay,
   settlePayment,
   settlePayments,
+  type Verdict,
 } from './bankPayments';
 import {
   checkSSORegistration,
@@ -96,6 +97,9 @@ function* payOnPage(bank: Bank, { order }: TopUp['body']) {
   showPage(started.source, false);
 }
 
+const whyNot = (verdict: Verdict) =>
+  verdict === 'silent' ? 'unconfirmed' : verdict === 'refused' ? verdict : undefined;
+
 type Debit = [bank: Bank, body: TopUp['body'], topUp?: Pick<TopUp, 'fund' | 'amount'>];
 const accountOf = ({ order }: TopUp['body']) => `account ${order.OrderId}`;
 
@@ -144,7 +148,7 @@ function* debit(...[bank, body, topUp]: Debit) {
   const { verdict, confirmation } = yield* call(settlePayment, payment);
   yield* put(setPaymentData({ settled: null }));
   if (confirmation !== 'paid') {
-    if (verdict !== 'paid') return failPayment(verdict === 'silent');
+    if (verdict !== 'paid') return failPayment(whyNot(verdict));
     yield* call(amendPayment, payment, { told: 'trouble' });
     return go('unsuccessfully_call_center');
   }
@@ -280,10 +284,9 @@ function* returnFromBank(bank: Bank) {
   const page = yield* select(getActiveRouteName);
   if (verdict === undefined)
     return page === 'SuccessPayment' || page === 'FailedPayment' ? undefined : openUnpaidOrders();
-  if (verdict === 'refused') return failPayment();
-  if (bank === 'vud') return go('VudLoading');
+  if (bank === 'vud' && verdict !== 'refused') return go('VudLoading');
   if (verdict === 'waiting') return go('KBankApprovePayment');
-  failPayment(verdict === 'silent');
+  failPayment(whyNot(verdict));
 }
 
 function* whileLoading(bank: Bank) {
@@ -319,7 +322,7 @@ export function* checkVudStatusSaga({ payload: inApp }: ReturnType<typeof checkV
     yield* aside(settlePayments);
   }
   yield* wait(pace);
-  if ((yield* select(getActiveRouteName)) === 'VudLoading') failPayment(true);
+  if ((yield* select(getActiveRouteName)) === 'VudLoading') failPayment('unconfirmed');
 }
 
 // Direct debit, at once

@@ -193,7 +193,7 @@ export function* tellOfRefusal({ order }: { order: PaymentOrder }) {
   const page = yield* select(getActiveRouteName);
   // On the bank's own page the customer can still pay.
   if (page === 'WebViewPayment' || !waits.includes(page ?? '')) return;
-  if (yield* isOnItsPage(order.OrderId)) failPayment();
+  if (yield* isOnItsPage(order.OrderId)) failPayment('refused');
 }
 
 const unconfirmed = {

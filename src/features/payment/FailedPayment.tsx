@@ -6,21 +6,25 @@ import { requestPortfolio } from '@/store/slices/dashboard';
 import { clearPaymentData } from '@/store/slices/payment';
 import { Incomplete } from './Incomplete';
 
+const title = { english: 'Transaction Incomplete', thai: 'ทำรายการไม่สำเร็จ' };
+const notConfirmed = { english: 'Payment not confirmed yet', thai: 'ยังไม่ได้รับการยืนยันการชำระเงิน' };
 const texts = textTable({
-  title: ['Transaction Incomplete', 'ทำรายการไม่สำเร็จ'],
-  text: [
+  failed: [
     'We cannot do this for you. The\nCustomer Service Department will\ncontact you to clarify the problem.',
     'เราไม่สามารถดำเนินการให้ท่านได้\nแผนกลูกค้าสัมพันธ์จะติดต่อท่านเพื่อ\nชี้แจ้งปัญหา',
   ],
-  unconfirmed: ['Payment not confirmed yet', 'ยังไม่ได้รับการยืนยันการชำระเงิน'],
-  unconfirmedText: [
+  refused: [
+    'The bank has made no payment. Your order still waits for it: you can pay it again, or in another way.',
+    'ธนาคารไม่ได้ชำระเงินสำหรับรายการนี้ รายการสั่งซื้อของท่านยังรอการชำระเงิน ท่านสามารถชำระอีกครั้งหรือเลือกช่องทางอื่นได้',
+  ],
+  unconfirmed: [
     'The bank has not told us yet whether this payment was made. If you have paid, please do not pay again: your receipt will open in this app.',
     'ธนาคารยังไม่แจ้งผลการชำระเงินของรายการนี้ หากท่านชำระเงินแล้ว กรุณาอย่าชำระซ้ำ ใบเสร็จของท่านจะแสดงในแอปนี้',
   ],
 });
 
 /** The end of every payment that failed. What the cart holds by now was not bought: it stays. */
-export default function FailedPayment({ route: { params } }: PageProps<{ unconfirmed: boolean }>) {
+export default function FailedPayment({ route: { params } }: PageProps<{ why: 'refused' | 'unconfirmed' }>) {
   const t = useText();
   const dispatch = useAppDispatch();
   const close = () => {
@@ -28,6 +32,6 @@ export default function FailedPayment({ route: { params } }: PageProps<{ unconfi
     dispatch(requestPortfolio());
     dispatch(clearPaymentData());
   };
-  const [title, words] = params?.unconfirmed ? [texts.unconfirmed, texts.unconfirmedText] : [texts.title, texts.text];
-  return <Incomplete title={t(title)} texts={[t(words)]} onPress={close} />;
+  const why = params?.why ?? 'failed';
+  return <Incomplete title={t(why === 'unconfirmed' ? notConfirmed : title)} texts={[t(texts[why])]} onPress={close} />;
 }
