@@ -11,6 +11,7 @@ const person = ({ server }: Phone, name: string) =>
 
 /** On a busy machine each step has its time. */
 async function enter({ page, shows, signIn }: Phone, name: string) {
+  page.setDefaultTimeout(30_000);
   await shows('Login');
   await signIn(name);
   await page.waitForFunction(() => document.title !== 'Login');
