@@ -70,3 +70,32 @@ test('a stranger becomes a customer, also one who signs in before following the 
   const customer = server.world.people.find((person) => person.email === email);
   expect([customer?.consents, customer?.devices.length]).toEqual([{ 1: '1', 2: '1' }, 1]);
 });
+
+test('the privacy notice is accepted only after its last page, and a refusal is written down before the log-out', async () => {
+  const { page, server, shows, signIn } = await phone();
+  await signIn('niran');
+  await shows('NewRiskAssessment');
+  server.world.tell({ type: 'open', name: 'PDPA' });
+  await shows('PDPA');
+  const last = page.locator('canvas').nth(2);
+  await last.waitFor();
+  expect(await page.getByRole('button', { name: 'กรุณาเลื่อนอ่านให้จบ' }).isDisabled()).toBe(true);
+  await last.evaluate((sheet) => sheet.scrollIntoView({ block: 'end' }));
+  await page.getByRole('button', { name: 'ยอมรับ', exact: true }).waitFor();
+  await press(page, 'ไม่ยินยอม');
+  await shows('PDPAPrompt');
+  await press(page, 'ตกลง');
+  await shows('Login');
+  expect(server.world.people.find(({ email }) => email.startsWith('niran'))?.pdpa).toBe('N');
+});
+
+test('a leap day is chosen in Buddhist years and kept in Gregorian ones', async () => {
+  const { page, server, shows } = await phone();
+  await shows('Login');
+  server.world.tell({ type: 'open', name: 'SoftOnboardingForm' });
+  await shows('SoftOnboardingForm');
+  await page.getByLabel('วันเกิด', { exact: true }).click();
+  for (const part of ['2539', 'กุมภาพันธ์', '29 กุมภาพันธ์ 2539']) await press(page, part);
+  await page.getByText('29 กุมภาพันธ์ 2539').waitFor();
+  expect(await page.evaluate(() => localStorage.getItem('birthDate'))).toBe('29-02-1996');
+});

@@ -11,6 +11,11 @@ const Password = per('nextScreen', () => import('@/features/session/Password'));
 /** Greets newcomers, and customers of the earlier systems. */
 const Register_Condition: Load = () => import('@/features/sign-up/Register_Condition');
 const SuccessEmail = per('data', () => import('@/features/session/SuccessEmail'));
+/** The privacy notice, and what follows its refusal: the name of the page tells whether somebody is signed in. */
+const PDPAAgreement: Load = () => import('@/features/sign-up/PDPAAgreement');
+const PDPANotification: Load = () => import('@/features/sign-up/PDPANotification');
+const SettingPincode: Load = () => import('@/features/sign-up/SettingPincode');
+const SettingPincodeSuccess: Load = () => import('@/features/sign-up/SettingPincodeSuccess');
 const SettingFaceId: Load = () => import('@/features/session/SettingFaceId');
 const SettingFingerprintId: Load = () => import('@/features/session/SettingFingerprintId');
 const NewRiskAssessment: Load = () => import('@/features/session/NewRiskAssessment');
@@ -125,13 +130,13 @@ export const stacks = {
     // Sign-up
     SettingFaceId,
     SettingFingerprintId,
-    LanguageSelection: soon,
+    LanguageSelection: () => import('@/features/sign-up/LanguageSelection'),
     SoftOnboarding: 'SoftOnboarding',
-    PDPA: soon,
-    PDPAPrompt: soon,
+    PDPA: PDPAAgreement,
+    PDPAPrompt: PDPANotification,
     SuccessEmail,
-    SettingPincode: soon,
-    SettingPincodeSuccess: soon,
+    SettingPincode,
+    SettingPincodeSuccess,
     NewRiskAssessment,
 
     // Identity capture
@@ -443,24 +448,24 @@ export const stacks = {
   SoftOnboarding: {
     [alone]: true,
     Register_Condition,
-    StaticIntro: soon,
-    ScrollOnboarding: soon,
-    NameRetrieval: soon,
-    AgeRetrieval: soon,
-    EmailRetrieval: soon,
-    PDPASoftonboarding: soon,
-    PDPAPromptSoftonboarding: soon,
+    StaticIntro: () => import('@/features/sign-up/StaticIntro'),
+    ScrollOnboarding: () => import('@/features/sign-up/ScrollOnboarding'),
+    NameRetrieval: () => import('@/features/sign-up/NameRetrieval'),
+    AgeRetrieval: () => import('@/features/sign-up/AgeRetrieval'),
+    EmailRetrieval: () => import('@/features/sign-up/EmailRetrieval'),
+    PDPASoftonboarding: PDPAAgreement,
+    PDPAPromptSoftonboarding: PDPANotification,
     LearnMore: () => import('@/features/sign-up/LearnMore'),
-    Register_Intro: soon,
-    SoftOnboardingForm: soon,
+    Register_Intro: () => import('@/features/sign-up/Register_Intro'),
+    SoftOnboardingForm: () => import('@/features/sign-up/SoftOnboardingForm'),
     SecureYourAccount: () => import('@/features/sign-up/SecureYourAccount'),
     SuccessEmail,
-    SettingPincode: soon,
-    SettingPincodeSuccess: soon,
+    SettingPincode,
+    SettingPincodeSuccess,
     SettingFaceId,
     SettingFingerprintId,
     SettingBiometricSuccess: () => import('@/features/session/SettingBiometricSuccess'),
-    Detail_soft_register_01: soon,
+    Detail_soft_register_01: () => import('@/features/sign-up/Detail_soft_register_01'),
     add_account_mf: soon,
     errorRefScreen: soon,
     NewRiskAssessment,

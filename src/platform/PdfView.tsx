@@ -7,16 +7,19 @@ export interface PdfViewProps {
   title: string;
   /** True when the document stands, false when it could not be had. */
   onEnd: (loaded: boolean) => void;
+  /** Which page shows now, and how many there are. */
+  onPage?: (page: number, count: number) => void;
 }
 
 /** Shows a PDF. A link in it opens outside the app. */
-export const PdfView = ({ source, onEnd }: PdfViewProps) => (
+export const PdfView = ({ source, onEnd, onPage }: PdfViewProps) => (
   <Pdf
     source={typeof source === 'string' ? { uri: source } : source}
     trustAllCerts={false}
     fitPolicy={0}
     renderActivityIndicator={() => <></>}
     onLoadComplete={() => onEnd(true)}
+    onPageChanged={onPage}
     onError={() => onEnd(false)}
     onPressLink={openLink}
     style={{ flex: 1, backgroundColor: 'transparent' }}

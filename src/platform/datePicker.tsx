@@ -42,7 +42,11 @@ function AndroidPicker({ visible, value, minimumDate, maximumDate, onPick, onClo
   return null;
 }
 
-function Wheels({ value = new Date(), minimumDate, maximumDate, onPick }: DatePickerProps) {
+/** The wheels stop at the last day that they offer, and who doesn't turn them means that one. */
+const lastDay = (maximumDate?: Date) =>
+  new Date(Math.min(Date.now(), maximumDate?.getTime() ?? Number.POSITIVE_INFINITY));
+
+function Wheels({ minimumDate, maximumDate, value = lastDay(maximumDate), onPick }: DatePickerProps) {
   const t = useText();
   const language = useLanguage();
   const [date, setDate] = useState(value);

@@ -43,3 +43,7 @@ export async function isAnswered(consent: Consent) {
   const { data } = await put<{ data: unknown }>(framePaths.consentByConsentType, { params });
   return data === undefined ? undefined : data !== 'No Consent';
 }
+
+/** Writes down whether the customer accepts the privacy notice. */
+export const answerPrivacyNotice = (agrees: boolean) =>
+  put(authPaths.pdpaSet, { params: { status: agrees ? 'Y' : 'N' } });

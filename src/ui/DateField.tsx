@@ -1,3 +1,5 @@
+import { gregorianYear } from '@/shared/dates';
+import { useLanguage } from '@/store/hooks';
 import { BirthdayInput, type DateRange } from './forms/DateInput';
 import { usePicker } from './forms/onePicker';
 import { Icon } from './Icon';
@@ -10,14 +12,18 @@ interface Props extends PickFieldProps, DateRange {
   onChange: (value: string) => void;
 }
 
+/** In Thai a year is a Buddhist one. Only the text says so: the value stays as it is. */
+const inThai = (date?: string) => date?.replace(/\d{4}$/, (year) => String(gregorianYear(Number(year)) + 543));
+
 /** A date is picked, never typed. */
 export function DateField({ value, onChange, minimumDate, maximumDate, ...rest }: Props) {
+  const isThai = useLanguage() === 'thai';
   const { isOpen, open, close } = usePicker();
   return (
     <>
       <PickField
         {...rest}
-        text={value}
+        text={isThai ? inThai(value) : value}
         isOpen={isOpen}
         onPress={open}
         icon={(color) => <Icon name="calendar" size={size(24)} color={color} />}

@@ -1,9 +1,10 @@
 import { reset } from '@/navigation/go';
 import { authPaths } from '@/services/authPaths';
+import { answerPrivacyNotice } from '@/services/consents';
 import { customerPaths } from '@/services/customerPaths';
 import { isSignedIn } from '@/services/destination';
 import { gateway } from '@/services/gateway';
-import { get, put as send } from '@/services/http';
+import { get } from '@/services/http';
 import { signOut } from '@/services/session';
 import type { Answer } from '@/services/types';
 import { getName } from '@/store/selectors';
@@ -45,7 +46,7 @@ export function* logOutSaga() {
 }
 
 export function* setPdpaSaga({ payload }: ReturnType<typeof setPdpa>) {
-  yield* call(send, authPaths.pdpaSet, { params: { status: payload.agree ? 'Y' : 'N' } });
+  yield* call(answerPrivacyNotice, payload.agree);
 }
 
 /** Reads how far the account opening has come. That nothing is stored is an answer as well. */

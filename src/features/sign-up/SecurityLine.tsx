@@ -2,14 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
+import { Icon } from '@/ui/Icon';
 import { TapArea } from '@/ui/TapArea';
 import { size, tone } from '@/ui/theme';
 
-/** Says that the app is secure, and leads to why. */
-export function SecurityLine({ onLearnMore }: { onLearnMore: () => void }) {
+/** Says on blue that the app is secure, and leads to why. */
+export function SecurityLine({ icon, onLearnMore }: { icon?: boolean; onLearnMore: () => void }) {
   const t = useText();
   return (
-    <View style={styles.line}>
+    <View style={[styles.line, icon && styles.withIcon]}>
+      {icon && <Icon name="lock" size={size(24)} color={tone.white} />}
       <AppText type="t14" style={styles.words}>
         {t(mapOnboarding.Thisappsecure).trim()}
       </AppText>
@@ -23,7 +25,8 @@ export function SecurityLine({ onLearnMore }: { onLearnMore: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: size(4) },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: size(4) },
+  withIcon: { justifyContent: 'center', marginTop: size(32) },
   words: { color: tone.white },
   link: { textDecorationLine: 'underline' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import notFound from '@/assets/pictures/notice-not-found';
 import type { PageProps } from '@/navigation/pages';
-import { PdfView } from '@/platform/PdfView';
+import { PdfView, type PdfViewProps } from '@/platform/PdfView';
 import { useText } from '@/store/hooks';
 import { Arriving } from '../Arriving';
 import { CloseButton } from '../LeaveButton';
@@ -14,13 +14,20 @@ import type { DocumentSource } from './legalDocuments';
 const name = { english: 'Document', thai: 'เอกสาร' };
 const missing = { english: 'This document is not available yet.', thai: 'ยังไม่มีเอกสารนี้' };
 
+interface DocumentProps extends Pick<PdfViewProps, 'onPage'> {
+  source?: DocumentSource;
+  title?: string;
+}
+
 /** A PDF that fills its place, or a word that there is none. */
-export function PdfDocument({ source, title }: { source?: DocumentSource; title?: string }) {
+export function PdfDocument({ source, title, onPage }: DocumentProps) {
   const t = useText();
   if (!source) {
     return <StateNotice fill picture={<Picture of={notFound} on="white" width={size(120)} />} title={t(missing)} />;
   }
-  return <Arriving>{(onEnd) => <PdfView source={source} title={title || t(name)} onEnd={onEnd} />}</Arriving>;
+  return (
+    <Arriving>{(onEnd) => <PdfView source={source} title={title || t(name)} onEnd={onEnd} onPage={onPage} />}</Arriving>
+  );
 }
 
 /** One document under a cross that closes it: a file of the app, or whatever lies at an address. */
