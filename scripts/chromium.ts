@@ -4,7 +4,8 @@ import { delimiter, join } from 'node:path';
 import { chromium } from 'playwright-core';
 import { ended, tool } from './expo.ts';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome'];
+/** The first one has no window to draw, and takes half the time. */
+const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome'];
 
 /** The browser that CHROMIUM names, else one on the PATH, else the one that Playwright has fetched. */
 export function findChromium() {
@@ -22,7 +23,7 @@ export async function needChromium() {
   if (found) return found;
   console.log('  Installing a browser for the flows (once) …');
   if (process.getuid?.() === 0 && isDebian()) {
-    const packages = 'apt-get update && DEBIAN_FRONTEND=noninteractive apt-get install -y chromium';
+    const packages = 'apt-get update && DEBIAN_FRONTEND=noninteractive apt-get install -y chromium-headless-shell';
     await ended(spawn('sh', ['-c', packages])).catch((error) => console.error(error.message));
   }
   if (!findChromium()) await ended(tool('playwright-core/cli.js', ['install', 'chromium']));

@@ -24,7 +24,7 @@ test('whoever signs in after a log-out finds nothing of the customer before, and
   });
   const { page, server } = opened;
   await openMenu(opened);
-  await page.getByText('คุณ มะลิ').waitFor();
+  await page.getByRole('heading', { name: 'คุณ มะลิ' }).waitFor();
   await logOut(opened);
   await expect.poll(() => stored(opened)).toEqual({ _LANGUAGE_KEY: 'thai' });
   const told = server.world.calls.map(({ path }) => path.split('/').at(-1));
