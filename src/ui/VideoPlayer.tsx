@@ -18,6 +18,7 @@ interface Props {
 export function VideoPlayer({ link, title, waits, onState }: Props) {
   const isInFront = useInFront(true);
   const uri = `${config.VIDEO_PLAYER}${encodeURIComponent(extractVideoId(link))}${waits ? '' : '?autoplay=1'}`;
+  if (!config.VIDEO_PLAYER) return null;
   return (
     <View style={styles.player}>
       {isInFront && (

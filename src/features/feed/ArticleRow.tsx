@@ -17,7 +17,7 @@ interface Props {
 /** An article in a list. */
 export const ArticleRow = ({ article, dated, onPress }: Props) => (
   <Row
-    picture={<ArticleImage source={{ uri: article.imageUrl ?? '' }} style={styles.picture} />}
+    picture={<ArticleImage source={{ uri: article.imageUrl ?? '' }} style={articlePicture} />}
     title={titleOf(article, useLanguage())}
     note={dated ? dayOf(article) : undefined}
     onPress={onPress}
@@ -30,4 +30,6 @@ export function dayOf({ createdAt }: Article) {
   return createdAt && day.isValid() ? day.format('DD/MM/YY') : undefined;
 }
 
-const styles = StyleSheet.create({ picture: { width: size(98), height: size(55), borderRadius: size(8) } });
+export const { articlePicture } = StyleSheet.create({
+  articlePicture: { width: size(98), height: size(55), borderRadius: size(8) },
+});

@@ -8,10 +8,9 @@ import { useLanguage, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { PageTrouble } from '@/ui/PageTrouble';
 import { Picture } from '@/ui/pictures/Picture';
-import { Skeleton } from '@/ui/Skeleton';
 import { StateNotice } from '@/ui/StateNotice';
 import { size } from '@/ui/theme';
-import { ArticleRows } from './ArticleRows';
+import { ArticleRows, ArticleRowsSkeleton } from './ArticleRows';
 import { openItem } from './openItem';
 import { ReadingPage } from './ReadingPage';
 import { recordListed, recordWayBack } from './records';
@@ -42,7 +41,7 @@ export default function Hashtag({
         {tagTitle}
       </AppText>
       <View style={styles.content}>
-        {found === undefined && <Skeleton />}
+        {found === undefined && <ArticleRowsSkeleton />}
         {found === null && <PageTrouble onRetry={retry} />}
         {found?.length === 0 && (
           <StateNotice fill picture={<Picture of={notFound} on="white" width={size(120)} />} title={t(none)} />

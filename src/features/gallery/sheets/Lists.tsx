@@ -44,6 +44,10 @@ const texts = textTable({
     '<p><b>Before you invest</b></p><li>Read the prospectus</li><li>Know the risk</li>',
     '<p><b>ก่อนตัดสินใจลงทุน</b></p><li>อ่านหนังสือชี้ชวน</li><li>ทำความเข้าใจความเสี่ยง</li>',
   ],
+  story: [
+    '<h2>Bonds gain first</h2><p>When new bonds pay less, the older ones are worth <b>more</b>.</p><ol><li>Read the <a href="https://example.com">report</a></li><li>Look at your plan</li></ol>',
+    '<h2>ตราสารหนี้ได้ประโยชน์ก่อน</h2><p>เมื่อดอกเบี้ยใหม่ต่ำลง ตราสารหนี้เดิมจะมีราคา<b>เพิ่มขึ้น</b></p><ol><li>อ่าน<a href="https://example.com">รายงาน</a></li><li>ทบทวนแผนของท่าน</li></ol>',
+  ],
   follows: [
     'What belongs to the section follows at once, without a rule of its own.',
     'เนื้อหาของหัวข้อนี้แสดงต่อทันที โดยไม่มีเส้นคั่น',
@@ -177,6 +181,7 @@ export default function Lists() {
       </Part>
       <Part name="HtmlText">
         <HtmlText html={t(texts.html)} />
+        <HtmlText kind="article" html={t(texts.story)} />
       </Part>
     </>
   );
