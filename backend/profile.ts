@@ -16,9 +16,6 @@ const record = ({ record: kept, unitholderId, riskLevel, assessedOnPlatform }: P
   risk: riskLevel && !assessedOnPlatform ? { level: riskLevel } : null,
 });
 
-/** Kinds of the documents that were handed in, by the card that the customer has. */
-const documentTypes = { thai: [1, 2, 4, 5, 9], passport: [4, 5, 7, 9] };
-
 const sections: Exclude<keyof Profile, 'personalDetails' | 'children'>[] = [
   'residentialAddress',
   'contactAddress',
@@ -53,15 +50,6 @@ export const profileRoutes = [
   own(`GET ${me}/personalDetails`, ({ person }) => ({ data: personalDetails(person) })),
   ...sections.map((name) => own(`GET ${me}/${name}`, ({ person }) => ({ data: person.profile[name] ?? {} }))),
   own(`GET ${me}/children`, ({ person }) => ({ data: person.profile.children ?? [] })),
-  own(`GET ${me}/documents`, ({ person, origin }) => ({
-    data: person.unitholderId
-      ? documentTypes[person.idType].map((typeCode) => ({
-          typeCode,
-          statusCode: '2',
-          url: `${origin}/bench/document.svg`,
-        }))
-      : [],
-  })),
   own(`GET ${me}/existingPersonalDetails`, ({ person }) => {
     const { occupationDetails, bankDetails, ...profile } = person.profile;
     const detail = personalDetails(person);

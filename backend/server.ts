@@ -7,6 +7,7 @@ import { bankRoutes } from './banks.ts';
 import { benchRoutes } from './bench.ts';
 import { consentRoutes } from './consents.ts';
 import { customerRoutes } from './customer.ts';
+import { documentRoutes } from './documents.ts';
 import { feedRoutes } from './feeds.ts';
 import { fundRoutes } from './funds.ts';
 import { identityRoutes } from './identity.ts';
@@ -32,6 +33,7 @@ const routes: Route[] = [
   ...customerRoutes,
   ...consentRoutes,
   ...profileRoutes,
+  ...documentRoutes,
   ...verificationRoutes,
   ...referenceRoutes,
   ...fundRoutes,
@@ -82,8 +84,12 @@ function isTooDeep(body: unknown) {
 }
 
 /** What can't be read is refused without a word: the parser's complaint would quote a password. */
-function bodyOf(text: string) {
+async function bodyOf(sent: Buffer<ArrayBuffer>, type = '') {
   try {
+    if (type.startsWith('multipart/')) {
+      return await new Response(sent, { headers: { 'Content-Type': type } }).formData();
+    }
+    const text = sent.toString();
     const body = /^[{[]/.test(text) ? JSON.parse(text) : text;
     if (!isTooDeep(body)) return body;
   } catch {}
@@ -121,6 +127,7 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
       response.writeHead(status, { 'Content-Length': 9 }).write('{', () => response.destroy());
       return;
     }
+    if (Buffer.isBuffer(body)) return void response.writeHead(status, { 'Content-Type': 'image/jpeg' }).end(body);
     const words = typeof body === 'string';
     const written = words ? body : JSON.stringify(body);
     const text = words && body.startsWith('<!doctype html>') ? 'text/html' : 'text/plain';
@@ -141,14 +148,13 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
     }
     const chunks: Buffer[] = [];
     for await (const chunk of message) chunks.push(chunk);
-    const text = Buffer.concat(chunks).toString();
     const values = found.pattern.exec(path)?.slice(1) ?? [];
     const body = await found.answer({
       world,
       person: person as NonNullable<typeof person>,
       part: Object.fromEntries(found.names.map((name, index) => [name, values[index] ?? ''])),
       query: url.searchParams,
-      body: bodyOf(text),
+      body: await bodyOf(Buffer.concat(chunks), headers['content-type']),
       headers,
       language: headers['content-language'] === 'en' ? 'en' : 'th',
       origin: url.origin,

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { Upload } from './documents.ts';
 import { castOfPeople, type Person } from './people.ts';
 
 /** An SMS or a mail, as the bench shows it. A link in a mail first tells the service what it confirms. */
@@ -49,6 +50,8 @@ export class World {
   codes: Code[] = [];
   /** Tokens that allow one change of a password, and whose. */
   resets = new Map<string, { person: Person; until: number }>();
+  /** Pictures that customers have sent or may send. */
+  uploads: Upload[] = [];
   troubles: Trouble[] = [];
   remoteConfig: Record<string, unknown> = {
     applicationMaintenanceMode: false,

@@ -34,6 +34,11 @@ const BannerPage: Load = () => import('@/features/feed/BannerPage');
 const SuccessPayment: Load = () => import('@/features/payment/SuccessPayment');
 const FailedPayment: Load = () => import('@/features/payment/FailedPayment');
 
+/** The photographs of the account opening: each page's name says what it is about. */
+const PhotoInstruction: Load = () => import('@/features/identity-capture/PhotoInstruction');
+const PhotoConfirmation: Load = () => import('@/features/identity-capture/PhotoConfirmation');
+const CaptureHub: Load = () => import('@/features/identity-capture/CaptureHub');
+
 /** Several flows have this page of their own, which leads back into them. */
 const ErrorMessageBack: Load = () => import('@/ui/ErrorMessageBack');
 
@@ -140,10 +145,10 @@ export const stacks = {
     NewRiskAssessment,
 
     // Identity capture
-    CameraScreen: soon,
+    CameraScreen: () => import('@/features/identity-capture/CameraScreen'),
     Loader: () => import('@/features/session/Loader'),
-    selfie_idcard_action: soon,
-    take_photo: soon,
+    selfie_idcard_action: PhotoConfirmation,
+    take_photo: CaptureHub,
     Otp,
     Otp7: soon,
     Otp_form: soon,
@@ -497,14 +502,14 @@ export const stacks = {
     UploadBankDetails_old: soon,
     StartFunding: soon,
     LetsVerify: soon,
-    ScanPassportVisa: soon,
+    ScanPassportVisa: () => import('@/features/identity-capture/ScanPassportVisa'),
     UnableToProceed: soon,
     UnableToProceed_Poll: soon,
     Disclaimer: soon,
     AllDetails: soon,
     AllDetails_old: soon,
     VerificationEmail: soon,
-    FaceToFaceVerification: soon,
+    FaceToFaceVerification: () => import('@/features/identity-capture/FaceToFaceVerification'),
     ReferenceCode: soon,
     ListOfBanks: soon,
     ListOfIdps: soon,
@@ -525,21 +530,21 @@ export const stacks = {
     Pin: soon,
     Otp,
     Otp7: soon,
-    idcard_front_example: soon,
-    take_photo: soon,
-    idcard_front_action: soon,
-    idcard_back_example: soon,
-    idcard_back_action: soon,
-    selfie_idcard_example: soon,
-    selfie_idcard_action: soon,
-    newCongratulation: soon,
+    idcard_front_example: PhotoInstruction,
+    take_photo: CaptureHub,
+    idcard_front_action: PhotoConfirmation,
+    idcard_back_example: PhotoInstruction,
+    idcard_back_action: PhotoConfirmation,
+    selfie_idcard_example: PhotoInstruction,
+    selfie_idcard_action: PhotoConfirmation,
+    newCongratulation: () => import('@/features/identity-capture/newCongratulation'),
     otp_form: soon,
     qr_code: soon,
     SevenEleven: soon,
-    Foreigner_passport_ex: soon,
-    Foreigner_passport_action: soon,
-    Foreigner_selfie_passport_ex: soon,
-    Foreigner_selfie_passport_action: soon,
+    Foreigner_passport_ex: PhotoInstruction,
+    Foreigner_passport_action: PhotoConfirmation,
+    Foreigner_selfie_passport_ex: PhotoInstruction,
+    Foreigner_selfie_passport_action: PhotoConfirmation,
     ndid_mobile_banking: soon,
   },
   FAQStack: {
@@ -592,13 +597,13 @@ export const stacks = {
     Converted_step_5: soon,
     Converted_step_6: soon,
     Converted_step_7: soon,
-    Converted_take_photo_idcard_front_example: soon,
-    Converted_take_photo_idcard: soon,
-    Converted_take_photo_idcard_front_action: soon,
-    Converted_take_photo_idcard_back_example: soon,
-    Converted_take_photo_idcard_back_action: soon,
-    Converted_selfie_idcard_example: soon,
-    Converted_selfie_idcard_action: soon,
+    Converted_take_photo_idcard_front_example: PhotoInstruction,
+    Converted_take_photo_idcard: CaptureHub,
+    Converted_take_photo_idcard_front_action: PhotoConfirmation,
+    Converted_take_photo_idcard_back_example: PhotoInstruction,
+    Converted_take_photo_idcard_back_action: PhotoConfirmation,
+    Converted_selfie_idcard_example: PhotoInstruction,
+    Converted_selfie_idcard_action: PhotoConfirmation,
     SecretQuestion: 'SecretQuestionNavigator',
     PVDConvertPassportInfo: soon,
     Converted_soft_register: soon,

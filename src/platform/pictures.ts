@@ -1,21 +1,9 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
+import Marker, { ImageFormat, Position } from 'react-native-image-marker';
+import { type Fit, options, type Stamp, type Taken } from './pictureSizes';
 
-/** A picture from the camera or the photo library. */
-export interface Taken {
-  uri: string;
-  width: number;
-  height: number;
-}
-
-/** The largest size that a picture is made to fit in, and how much of its detail is kept. */
-export interface Fit {
-  width: number;
-  height: number;
-  quality: number;
-}
-/** Pictures of the photo library arrive in this size. */
-export const options: Fit = { width: 1200, height: 720, quality: 0.5 };
+export * from './pictureSizes';
 
 /** The picture as a file that fits. A small one keeps its size. */
 export async function fitPicture(uri: string, { quality, ...box }: Fit): Promise<Taken> {
@@ -26,6 +14,22 @@ export async function fitPicture(uri: string, { quality, ...box }: Fit): Promise
     picture = await ImageManipulator.manipulate(picture).resize({ width }).renderAsync();
   }
   return picture.saveAsync({ compress: quality, format: SaveFormat.JPEG });
+}
+
+/** A copy of the picture with the stamp on it. */
+export async function stampPicture(uri: string, { mark, scale, words, ...style }: Stamp) {
+  const position = { position: Position.center };
+  const { uri: stamped } = await Marker.mark({
+    backgroundImage: { src: { uri } },
+    watermarks: [
+      { type: 'image', src: mark, scale, position },
+      // The line that begins it moves the words down.
+      { type: 'text', text: `\n${words}`, position, style },
+    ],
+    quality: 100,
+    saveFormat: ImageFormat.jpg,
+  });
+  return stamped.startsWith('/') ? `file://${stamped}` : stamped;
 }
 
 /** Lets the customer choose from their photos. Undefined when they don't. */

@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
-import Marker, { ImageFormat, Position } from 'react-native-image-marker';
 import watermark from '@/assets/photos/watermark.png';
+import { go } from '@/navigation/go';
 import { checkImageSize } from '@/platform/imageSize';
 import { pictureFiles } from '@/platform/pictureFiles';
-import type { Taken } from '@/platform/pictures';
+import { pickPicture, stampPicture, type Taken } from '@/platform/pictures';
 import { storage } from '@/platform/storage';
+import { oneAtATime } from '@/shared/oneAtATime';
 import { store } from '@/store';
 
 interface Stamped extends Taken {
@@ -19,19 +20,13 @@ interface Stamped extends Taken {
 export async function watermarkImage({ uri, width, height, withTime, ...mark }: Stamped) {
   const { imageWidth = 1504, imageHeight = 712 } = mark;
   const scale = height < width ? height / 2 / imageHeight : width / 2 / imageWidth;
-  // The line that begins it moves the day just below the middle.
-  const text = `\n${dayjs().format(withTime ? 'DD-MM-YYYY hh:mm:ss' : 'DD-MM-YYYY')}`;
-  const position = { position: Position.center };
-  const { uri: stamped } = await Marker.mark({
-    backgroundImage: { src: { uri } },
-    watermarks: [
-      { type: 'image', src: watermark, scale, position },
-      { type: 'text', text, position, style: { color: '#919191', fontSize: (imageHeight * scale) / 7 } },
-    ],
-    quality: 100,
-    saveFormat: ImageFormat.jpg,
+  return stampPicture(uri, {
+    mark: watermark,
+    scale,
+    words: dayjs().format(withTime ? 'DD-MM-YYYY hh:mm:ss' : 'DD-MM-YYYY'),
+    fontSize: (imageHeight * scale) / 7,
+    color: '#919191',
   });
-  return stamped.startsWith('/') ? `file://${stamped}` : stamped;
 }
 
 /**
@@ -48,20 +43,37 @@ export async function acceptPicture(taken: Taken, withTime?: boolean) {
   return accepted;
 }
 
+/** What the two buttons of a `PhotoBox` do: each leads to a picture, and tells where the stamped one is. */
+export function waysToPicture(accepted: (uri: string) => void, withTime?: boolean) {
+  const accept = async (taken?: Taken) => {
+    const uri = taken && (await acceptPicture(taken, withTime));
+    if (uri) accepted(uri);
+  };
+  return {
+    onCameraPress: () => go('CameraScreen', { onPictureTaken: accept }),
+    onUploadPress: async () => accept(await pickPicture()),
+  };
+}
+
 /** Pictures that account opening keeps on the phone, for each customer. */
 export type PictureKey = `imageUri_${'front' | 'back' | 'selfie' | 'passport'}`;
 const keyOf = (key: PictureKey) => store.getState().auth.id + key;
 
-/** Puts the picture in the place of the former one, and tells where it is from now on. */
-export async function storePicture(key: PictureKey, uri: string) {
-  const former = await storage.read(keyOf(key));
-  const name = await pictureFiles.keep(uri);
-  await storage.write(keyOf(key), name);
-  if (former) pictureFiles.remove(former);
-  return pictureFiles.find(name) ?? uri;
-}
+/** What is asked for while another picture is being kept, waits for that one. */
+const inTurn = oneAtATime();
 
-export async function storedPicture(key: PictureKey) {
-  const name = await storage.read(keyOf(key));
-  return name && pictureFiles.find(name);
-}
+/** Puts the picture in the place of the former one, and tells where it is from now on. */
+export const storePicture = (key: PictureKey, uri: string) =>
+  inTurn(async () => {
+    const former = await storage.read(keyOf(key));
+    const name = await pictureFiles.keep(uri);
+    await storage.write(keyOf(key), name);
+    if (former) pictureFiles.remove(former);
+    return pictureFiles.find(name) ?? uri;
+  });
+
+export const storedPicture = (key: PictureKey) =>
+  inTurn(async () => {
+    const name = await storage.read(keyOf(key));
+    return name && pictureFiles.find(name);
+  });

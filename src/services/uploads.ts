@@ -1,5 +1,6 @@
 import { pictureFiles } from '@/platform/pictureFiles';
-import { fitPicture } from '@/platform/pictures';
+import { fitPicture, uploadSize } from '@/platform/pictures';
+import { oneAtATime } from '@/shared/oneAtATime';
 import { customerPaths as paths } from './customerPaths';
 import { post, put } from './http';
 import type { Answer } from './types';
@@ -21,20 +22,37 @@ interface Policy {
   data: { postUrl: string; formDatas?: { name: string; value: string }[] };
 }
 
+/** A newer picture goes out after an older one, and so replaces it. */
+const inTurn = oneAtATime();
+
+interface About {
+  position?: Position;
+  typecode?: string;
+}
+
 /**
  * Sends a picture: the service gives the right to send one, the storage takes it, and the service notes that it is there.
  * `refusal` is what the first of them said no with; without it a picture that isn't `saved` got lost on the way.
  */
-export async function upload(
-  kind: keyof typeof kinds,
-  uri: string,
-  about: { position?: Position; typecode?: string } = {},
-): Promise<{ saved: boolean; refusal?: Answer }> {
+export const upload = (kind: keyof typeof kinds, uri: string, about: About = {}) =>
+  inTurn(() =>
+    send(kind, uri, about).catch((error): Sent => {
+      console.warn('A picture could not be sent.', error);
+      return { saved: false };
+    }),
+  );
+
+interface Sent {
+  saved: boolean;
+  refusal?: Answer;
+}
+
+async function send(kind: keyof typeof kinds, uri: string, about: About): Promise<Sent> {
   const [policyPath, recordPath] = kinds[kind];
   const policy = await put<Policy & Answer>(policyPath, { params: about });
   const { postUrl, formDatas = [] } = policy.data ?? {};
   if (!postUrl) return { saved: false, refusal: policy as Answer };
-  const { uri: small } = await fitPicture(uri, { width: 1024, height: 768, quality: 0.7 });
+  const { uri: small } = await fitPicture(uri, uploadSize);
   const { position } = about;
   const name = kind === 'signature' ? kind : position ? `${kind}-${position}` : `${kind}PresignedPostPolicy`;
   const form = new FormData();

@@ -93,6 +93,12 @@ watch(() => import('./progress'), {
   [feed.followOpening.type]: 'followOpeningSaga',
   [feed.finishApplication.type]: 'finishApplicationSaga',
 });
+// Each picture counts: they go out one after the other.
+watch(() => import('./documents'), { [onboarding.sendIdCard.type]: 'sendIdCardSaga' }, 'every');
+watch(() => import('./documents'), {
+  [onboarding.saveProgress.type]: 'saveProgressSaga',
+  [onboarding.sendProfilePic.type]: 'profilePictureSaga',
+});
 watch(() => import('./otp'), {
   [onboarding.getOnBoardingOtp.type]: 'getOnBoardingOTPSaga',
   [onboarding.checkOnBoardingOtp.type]: 'checkOnBoardingOTPSaga',

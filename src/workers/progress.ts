@@ -10,6 +10,7 @@ import type { Answer, CustomerProgress, VerificationRecord } from '@/services/ty
 import { text } from '@/shared/language';
 import type { RootState } from '@/store';
 import { getProgress, getUnitholderId, isBeingVerified } from '@/store/selectors';
+import { toggleRemoteStorageLoading } from '@/store/slices/feed';
 import {
   displayProgressBar,
   receiveReferenceCode,
@@ -43,7 +44,7 @@ const nothingDone: CustomerProgress = {
 };
 
 /** A page that asks waits behind the loader, and may have raised that of the session. */
-function* behindLoader(work: () => unknown) {
+export function* behindLoader(work: () => unknown) {
   yield* put(toggleLoader(true));
   try {
     yield* call(work);
@@ -71,14 +72,19 @@ function* saveIdentityProgress(identityStatus: boolean) {
   yield* put(setIdentityProgress(identityStatus));
 }
 
+/** Keeps how far the account opening has come. */
+export function* saveMilestone(milestone: number, nationality: string) {
+  yield* put(toggleRemoteStorageLoading(true));
+  const path = customerPaths.saveRemoteStorage.replace('{{key}}', 'progress');
+  yield* call(save, path, { params: { data: JSON.stringify({ milestone, nationality }) } });
+  yield* call(remoteStorageSaga);
+}
+
 /** After a request to a bank that came to nothing, the account opening begins again. Who has gone on since stays there. */
 function* startAgain() {
   yield* call(remoteStorageSaga);
   const milestone = yield* select(milestoneOf);
-  if (milestone !== 9 && milestone !== 10) return;
-  const path = customerPaths.saveRemoteStorage.replace('{{key}}', 'progress');
-  yield* call(save, path, { params: { data: JSON.stringify({ milestone: 0, nationality: 'THAI' }) } });
-  yield* call(remoteStorageSaga);
+  if (milestone === 9 || milestone === 10) yield* saveMilestone(0, 'THAI');
 }
 
 /** The text that belongs to an error of the identity network, and the code under which it has a page of its own. */

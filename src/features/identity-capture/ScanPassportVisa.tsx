@@ -1,0 +1,58 @@
+import { useEffect, useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { leave } from '@/navigation/go';
+import type { PageProps } from '@/navigation/pages';
+import { recordScreen } from '@/services/activity';
+import { waysToPicture } from '@/services/documentPictures';
+import { mapOnboarding } from '@/shared/texts/onboarding';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { loadDocument, sendIdCard } from '@/store/slices/onboarding';
+import { AppText } from '@/ui/AppText';
+import { Header } from '@/ui/Header';
+import { NextButton } from '@/ui/NextButton';
+import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
+import { PhotoBox } from '@/ui/pictures/PhotoBox';
+import { Screen } from '@/ui/Screen';
+import { size, tone } from '@/ui/theme';
+
+const name = 'MF_ScanPassportVisa';
+
+/** The first page of the passport, in one step. */
+export default function ScanPassportVisa({ route: { params = {} } }: PageProps<{ isReKyc: boolean }>) {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const isSending = useAppSelector(({ onboardingReducer }) => onboardingReducer.loading);
+  const [passportFront, setPassportFront] = useState('');
+  const ways = useMemo(() => waysToPicture(setPassportFront), []);
+  useEffect(() => recordScreen(name, name), []);
+  const submit = () => {
+    dispatch(sendIdCard({ passportFront }));
+    dispatch(loadDocument({ passportFront }));
+  };
+  return (
+    <Screen
+      ground="blue"
+      header={<Header onLeftPress={() => leave({ pop: params.isReKyc })} />}
+      style={{ paddingHorizontal: '8%' }}
+    >
+      {isSending ? (
+        <ProcessingOverlay />
+      ) : (
+        <>
+          <AppText type="l30" role="heading" style={styles.title}>
+            {t(mapOnboarding.scanPassport)}
+          </AppText>
+          <PhotoBox {...ways} image={passportFront} borderStyle="dashed">
+            {t(mapOnboarding.scanFirstPage)}
+          </PhotoBox>
+          <NextButton whiteButton isCheckDisabled={!passportFront} onCheckPressed={submit} buttonStyle={styles.next} />
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginVertical: size(24), color: tone.white },
+  next: { alignSelf: 'flex-end', marginTop: size(24) },
+});

@@ -1,0 +1,1 @@
+export const turnCamera = { english: 'Switch camera', thai: 'สลับกล้อง' };
