@@ -42,12 +42,15 @@ export default defineConfig({
         },
       },
       {
-        /** Every call of a road goes wrong in every way, one after the other. It takes long and runs on its own. */
+        /** The main roads once more, while each of their calls goes wrong in each way. */
         test: {
           name: 'sweep',
           environment: 'node',
           include: ['tests/sweep/*.test.ts'],
           globalSetup: ['tests/build.ts'],
+          testTimeout: 900_000,
+          hookTimeout: 60_000,
+          expect: { poll: { timeout: 15_000 } },
         },
       },
     ],

@@ -67,7 +67,9 @@ async function walkRoads() {
     check('Browser', needChromium),
     check('Browser build', () => ended(exportWeb(web))),
   ]);
-  if (ready.every(Boolean)) await checkTests('Roads', 'browser', ['--maxWorkers=50%'], { APP_BUILD: web });
+  if (!ready.every(Boolean)) return;
+  await checkTests('Roads', 'browser', ['--maxWorkers=50%'], { APP_BUILD: web });
+  await checkTests('Roads with trouble', 'sweep', ['--maxWorkers=50%'], { APP_BUILD: web });
 }
 
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(130));

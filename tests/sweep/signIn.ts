@@ -1,40 +1,52 @@
-import type { Locator } from 'playwright-core';
-import { expect } from 'vitest';
 import { laterOn, type Phone } from '../browser.ts';
-import { patience, type Road } from './sweep.ts';
+import { button, press, type Road, shown } from './sweep.ts';
 
 /** Types the code that came last, or asks for another one where that was no use. */
-export async function typeCode(here: Locator, { page, server }: Phone) {
-  const field = here.getByLabel('รหัส OTP 6 หลัก');
-  await field.waitFor();
-  const unused = () => server.world.codes.find(({ used }) => !used);
-  const before = unused();
-  if (!before || (await here.getByRole('alert').count())) {
-    for (const code of server.world.codes) code.sentAt -= 30_000;
-    await page.clock.fastForward(30_000);
-    await here.getByRole('button', { name: /ส่งอีกครั้ง/, disabled: false }).click();
-    await expect.poll(() => unused() && unused() !== before, patience).toBe(true);
+export async function typeCode(it: Phone) {
+  const { page, server } = it;
+  const code = server.world.codes.find(({ used }) => !used);
+  if (code && (await shown(it, new RegExp(code.reference)).count()) && !(await page.getByRole('alert').count())) {
+    return page.getByLabel('รหัส OTP 6 หลัก').fill(code.digits);
   }
-  const { reference = '', digits = '' } = unused() ?? {};
-  await here.getByText(reference).filter({ visible: true }).first().waitFor();
-  await field.fill(digits);
+  for (const each of server.world.codes) each.sentAt -= 30_000;
+  await page.clock.fastForward(30_000);
+  await press(it, /ส่งอีกครั้ง/);
 }
 
 /** Where it is unknown whether the phone is the customer's own, a code or a mail confirms it. */
 export const signInSteps = (name: string): Road['steps'] => ({
-  async Login(_, it) {
+  async Login(it) {
     await laterOn(it.page);
     await it.signIn(name);
   },
   Otp: typeCode,
-  async SuccessEmail(_, { server }) {
+  async SuccessEmail({ server }) {
     const mail = server.world.inbox.find(({ link }) => link);
     await fetch(`${server.url}/demo/inbox/${mail?.id}`, { method: 'POST' });
   },
-  Main2: (_, it) => it.shows('Feed'),
   // Asked for anew where nobody could say whether it was given.
-  ConsentFund: (here) => here.getByRole('button', { name: 'ปิด' }).last().click(),
+  ConsentFund: (it) => button(it, 'ปิด').click(),
 });
+
+/** A newcomer learns their risk level first. */
+const assessment: Road['steps'] = {
+  NewRiskAssessment: (it) => button(it, 'ทำแบบประเมินความเสี่ยง').click(),
+  async Questions(it) {
+    await it.page.getByRole('radio').nth(2).click();
+    await button(it, 'ดำเนินการต่อ').click();
+  },
+  async PreQuestion(it) {
+    for (const question of [1, 11, 12]) {
+      const answers = it.page.getByLabel(new RegExp(`^${question}\\.`)).last();
+      await answers.locator('[role=radio], [role=checkbox]').nth(1).click();
+    }
+    await button(it, 'ยืนยัน').click();
+    await shown(it, /สามารถแก้ไขข้อมูล/).waitFor();
+    await button(it, 'ยืนยัน').click();
+  },
+  Result: (it) => button(it, 'รับทราบ').click(),
+  RiskSuccess: (it) => button(it, 'ตกลง').click(),
+};
 
 /** What is true of a customer, in the words of two pages. */
 const truths = {
@@ -43,42 +55,23 @@ const truths = {
   niran: { portfolio: 'เริ่มลงทุนกับเรา', cart: 'เริ่มลงทุนกับเรา' },
 };
 
-/** The page says so at once, or after one tap on "try again". */
-async function tells(here: Locator, truth: string) {
-  const right = here.getByText(truth, { exact: true }).filter({ visible: true }).first();
-  const again = here.getByRole('button', { name: 'ลองอีกครั้ง' }).filter({ visible: true });
-  await right.or(again).first().waitFor();
-  // The app may have asked by itself just before.
-  if (!(await right.count())) await right.or(again).first().click();
-  await right.waitFor();
-}
-
 /** Signs in and looks around, again and again until nothing went wrong on the way. */
 export function signingIn(name: keyof typeof truths): Road {
   const { portfolio, cart } = truths[name];
-  const open = (here: Locator, tab: string) => here.getByRole('tab', { name: tab }).click();
+  const tells = (truth: string, goOn: (it: Phone) => unknown) => async (it: Phone) =>
+    (await shown(it, truth).count()) ? goOn(it) : press(it, 'ลองอีกครั้ง');
+  const open = (tab: string) => (it: Phone) => it.page.getByRole('tab', { name: tab }).click();
   return {
-    begin: (phone, prepare) =>
-      phone('', async (it) => {
-        await it.page.clock.install();
-        prepare(it);
-      }),
     steps: {
       ...signInSteps(name),
-      Feed: (here) => open(here, 'พอร์ตลงทุน'),
-      async Portfolio(here) {
-        await tells(here, portfolio);
-        await open(here, 'ทำรายการ');
-      },
-      async Cart(here, { server }) {
-        await tells(here, cart);
-        server.world.tell({ type: 'logOut' });
-      },
+      ...assessment,
+      Feed: open('พอร์ตลงทุน'),
+      Portfolio: tells(portfolio, open('ทำรายการ')),
+      Cart: tells(cart, ({ server }) => server.world.tell({ type: 'logOut' })),
     },
-    hasEnded(visited) {
-      const round = visited.slice(visited.lastIndexOf('Login', -2));
-      return visited.at(-1) === 'Login' && round.includes('Cart') && !round.some((each) => each.startsWith('('));
+    async hasEnded(_, seen) {
+      const round = seen.slice(seen.lastIndexOf('Login', -2));
+      return seen.at(-1) === 'Login' && round.includes('Cart') && !round.some((each) => each.startsWith('('));
     },
-    check: async () => {},
   };
 }

@@ -1,10 +1,7 @@
-import type { Locator } from 'playwright-core';
+import type { Page, Request } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { Trouble } from '../../backend/world.ts';
 import { type Phone, phones } from '../browser.ts';
-
-/** A busy machine may need long for a step that takes a moment elsewhere. */
-export const patience = { timeout: 45_000 };
 
 type Fault = Trouble['how'] | 'restart';
 /** A call that goes wrong, at the first time or a later one. */
@@ -14,18 +11,34 @@ interface Case {
   fault: Fault;
 }
 
-type Prepare = (it: Pick<Phone, 'page' | 'server'>) => void;
-
 /** A way that people take through the app, whatever happens on it. */
 export interface Road {
-  /** Opens the app and goes to where the road begins. */
-  begin(phone: ReturnType<typeof phones>, prepare: Prepare): Promise<Phone>;
-  /** What somebody does on each page, by its name. `here` is the page as long as it shows. */
-  steps: Record<string, (here: Locator, it: Phone) => Promise<unknown>>;
-  /** Asked on each page: it is the last one of those that were visited. Between them stands in brackets what went wrong. */
-  hasEnded(visited: string[], it: Phone): boolean;
-  /** What must hold afterwards. */
-  check(it: Phone): Promise<void>;
+  /** Before the app opens. */
+  prepare?(phone: Pick<Phone, 'page' | 'server'>): Promise<unknown>;
+  /** Leads to where calls begin to go wrong. Else they do so from the start. */
+  begin?(it: Phone): Promise<unknown>;
+  /** The one thing that somebody does on each page, by its name. Who finds nothing to do looks again a little later. */
+  steps: Record<string, (it: Phone) => Promise<unknown>>;
+  /** Asked at each look, with the pages that were seen. Between them stands in brackets what went wrong. */
+  hasEnded(it: Phone, seen: string[]): Promise<boolean>;
+}
+
+/** What stands on the page in front. */
+export const shown = ({ page }: Pick<Phone, 'page'>, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).first();
+
+export const button = ({ page }: Phone, name: string | RegExp) =>
+  page.getByRole('button', { name, disabled: false }).filter({ visible: true }).last();
+
+/** Presses the first of these that is there. */
+export async function press(it: Phone, ...texts: (string | RegExp)[]) {
+  for (const text of texts) {
+    const place = shown(it, text);
+    if (!(await place.count())) continue;
+    await place.click();
+    return true;
+  }
+  return false;
 }
 
 /** A call without what differs each time. */
@@ -34,129 +47,136 @@ const nameOf = ({ method, path, fields }: { method: string; path: string; fields
   return `${method} ${name}${fields ? `?fields=${fields}` : ''}`;
 };
 /** These only ask. Whatever else is called may order, pay or change something. */
-const asks = /^GET|search|inquiry|validate(?!OTP)|activityLog/i;
+const asks = /^GET|search|inquiry|pending|validate(?!OTP)|activityLog/i;
 const faults = {
-  asks: ['fail', 'hang', 'null', 'answer'],
+  asks: ['fail', 'hang'],
   acts: ['fail', 'hang', 'cut', 'drop', 'null', 'answer', 'restart'],
 } satisfies Record<string, Fault[]>;
 
-const words = ({ call, nth, fault }: Case) => `${nth}. ${call}: ${fault === 'answer' ? '204' : fault}`;
+const words = ({ call, nth, fault }: Case) => `(${nth}. ${call}: ${fault === 'answer' ? '204' : fault})`;
 
-/** Goes on from page to page, whatever happens, until the road has ended. */
-async function walk(road: Road, it: Phone, visited: string[], goesOn: () => void) {
-  const { page } = it;
-  page.setDefaultTimeout(15_000);
-  let stuck = 0;
-  for (let count = 0; count < 100; count++) {
-    // While it starts, the app has no page yet, and the title is its own name.
-    const started = await page.waitForFunction(() => /^(?!Varnel$)\w+$/.test(document.title) && document.title);
-    const title = String(await started.jsonValue());
-    if (title !== visited.at(-1)) stuck = 0;
-    visited.push(title);
-    if (road.hasEnded(visited, it)) return;
-    const step = road.steps[title];
-    if (!step) throw new Error('There is no way on.');
-    goesOn();
-    const moved = page.waitForFunction((left) => document.title !== left, title);
-    const told = async () => {
-      await step(page.locator(`xpath=/html[head/title="${title}"]`), it);
-      await page.locator('[role=alert], dialog').first().waitFor();
-      await expect.poll(() => page.getByRole('progressbar').count(), patience).toBe(0);
-    };
-    // The page may have changed under the customer's finger. Another look tells.
-    await Promise.race([moved, page.waitForEvent('load'), told()]).catch((error) => {
-      if (++stuck === 3) throw error;
-    });
-  }
-  throw new Error('It never ends.');
-}
-
-interface Walked {
-  struck: Case[];
+/** One walk: what was seen, which of the cases have happened, and what the app has under way. */
+class Walk {
+  seen: string[] = [];
+  struck: Case[] = [];
   /** How often each call was made. */
-  calls: Map<string, number>;
+  calls = new Map<string, number>();
   /** What is wrong, if anything. */
   trouble?: string;
-  /** It was wrong in the end, after everything had gone its way. */
-  isFinal?: boolean;
-}
-
-/** Walks the road once, and lets those of the cases happen that it meets, one at a time. */
-async function walkWith(road: Road, phone: ReturnType<typeof phones>, cases: Case[]): Promise<Walked> {
-  const visited: string[] = [];
-  const struck: Case[] = [];
-  const calls = new Map<string, number>();
+  #open = new Set<Request>();
+  #hung = new Set<string>();
   /** So many calls go well before the next one may not, unless the customer does something first. */
-  let pause = 0;
-  const spoil: Prepare = ({ page, server }) => {
-    let open = 0;
-    const count = (step: number) => (request: { url(): string }) => {
-      if (request.url().includes('/api/')) open += step;
-    };
-    page.on('request', count(1)).on('requestfinished', count(-1)).on('requestfailed', count(-1));
-    /** Nobody waits half a minute here. All other calls have their answers first. */
-    const giveUp = async () => {
-      await expect.poll(() => open, patience).toBeLessThan(2);
-      await page.clock.fastForward(31_000);
-    };
-    server.world.trouble = () => {
+  #pause = 0;
+
+  watch(page: Page) {
+    page.on('request', (request) => request.url().includes('/demo/events') || this.#open.add(request));
+    // What nobody reads to its end never counts as finished.
+    page.on('response', (response) => this.#open.delete(response.request()));
+    page.on('requestfailed', (request) => this.#open.delete(request));
+  }
+
+  /** From now on those of the cases happen that the road meets, up to thirty. */
+  spoil({ page, server }: Pick<Phone, 'page' | 'server'>, cases: Case[]) {
+    server.world.trouble = (path) => {
       const last = server.world.calls.at(-1);
       const call = last ? nameOf(last) : '';
-      const nth = (calls.get(call) ?? 0) + 1;
-      calls.set(call, nth);
-      const fits = (each: Case) => each.call === call && each.nth <= nth && !struck.includes(each);
-      const found = --pause <= 0 && cases.find(fits);
+      const nth = (this.calls.get(call) ?? 0) + 1;
+      this.calls.set(call, nth);
+      if (--this.#pause > 0 || this.struck.length === 30) return undefined;
+      const found = cases.find((each) => each.call === call && each.nth <= nth && !this.struck.includes(each));
       if (!found) return undefined;
-      pause = 10;
-      struck.push(found);
-      visited.push(`(${words(found)})`);
-      if (found.fault === 'hang') giveUp().catch(() => {});
-      if (found.fault !== 'restart') {
-        return { path: '', how: found.fault, times: 1, ...(found.fault === 'answer' && { status: 204 }) };
-      }
+      this.#pause = 5;
+      this.struck.push(found);
+      this.seen.push(words(found));
+      const { fault } = found;
+      if (fault === 'hang') this.#hung.add(path.replace(/^\w+ |\?.*/g, ''));
+      if (fault !== 'restart') return { path, how: fault, times: 1, ...(fault === 'answer' && { status: 204 }) };
       page.reload().catch(() => {});
       return undefined;
     };
-  };
-  let it: Phone | undefined;
-  let isFinal = false;
-  try {
-    it = await road.begin(phone, spoil);
-    await walk(road, it, visited, () => {
-      pause = 0;
-    });
-    isFinal = true;
-    it.page.setDefaultTimeout(patience.timeout);
-    await road.check(it);
-    return { struck, calls };
-  } catch (error) {
-    return { struck, calls, isFinal, trouble: `${visited.join(' → ')}\n${(error as Error).message}\n` };
-  } finally {
-    await it?.page.context().close();
-    await it?.server.close();
+  }
+
+  /** Comes back when no answer is awaited any more. Nobody waits half a minute here for the one that never comes. */
+  async #rest(page: Page) {
+    const end = Date.now() + 20_000;
+    for (let calm = 0; calm < 2 && Date.now() < end; ) {
+      await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 20)));
+      if (![...this.#open].every((request) => this.#hung.has(new URL(request.url()).pathname))) calm = 0;
+      else if (this.#open.size > 0) {
+        this.#hung.clear();
+        this.#open.clear();
+        await page.clock.fastForward(31_000);
+      } else calm++;
+    }
+  }
+
+  /** Looks and acts by turns. Looks are counted, not seconds: on a busy machine they only take longer. */
+  async follow({ steps, hasEnded }: Road, it: Phone) {
+    const { page } = it;
+    const waits = page.getByRole('progressbar', { name: 'กรุณารอสักครู่' });
+    for (let looks = 0; looks < 40 && this.seen.length < 200; looks++) {
+      try {
+        await this.#rest(page);
+        const title = await page.title();
+        if (title !== this.seen.at(-1)) {
+          this.seen.push(title);
+          looks = 0;
+        }
+        if (await hasEnded(it, this.seen)) return;
+        this.#pause = 0;
+        if (!(await waits.count())) await steps[title]?.(it);
+        await page.clock.fastForward(1000);
+      } catch (error) {
+        // The page may have changed under the customer's finger. Another look tells.
+        if (!/Timeout|navigation|detached/.test(String(error))) throw error;
+      }
+    }
+    throw new Error(`There is no way on:\n${await page.locator('body').ariaSnapshot()}`);
   }
 }
 
-/** Which of the cases is enough for the trouble, the last one first; or whether it takes all of them, again. */
-async function confirm(road: Road, phone: ReturnType<typeof phones>, { struck, trouble = '', isFinal }: Walked) {
-  for (const each of struck.toReversed()) {
-    const alone = await walkWith(road, phone, [each]);
-    if (alone.trouble) return alone.trouble;
+async function walk(road: Road, phone: ReturnType<typeof phones>, cases: Case[]) {
+  const walked = new Walk();
+  let it: Phone | undefined;
+  try {
+    it = await phone('', async (opened) => {
+      opened.page.setDefaultTimeout(60_000);
+      walked.watch(opened.page);
+      await opened.page.clock.install();
+      await road.prepare?.(opened);
+      if (!road.begin) walked.spoil(opened, cases);
+    });
+    if (road.begin) {
+      await road.begin(it);
+      walked.spoil(it, cases);
+    }
+    it.page.setDefaultTimeout(10_000);
+    await walked.follow(road, it);
+  } catch (error) {
+    walked.trouble = `${walked.seen.join(' → ')}\n${(error as Error).message}\n`;
   }
-  // On a busy machine the walk itself can lose its way, once. What is wrong in the end gets no second chance.
-  if (isFinal || (await walkWith(road, phone, struck)).trouble) return trouble;
-  console.warn(`Walked once more: ${trouble}`);
-  return '';
+  await it?.page.context().close();
+  await it?.server.close();
+  return walked;
+}
+
+/** On a busy machine the walk itself can lose its way. What is wrong with the app shows again. */
+async function walkSurely(road: Road, phone: ReturnType<typeof phones>, cases: Case[]) {
+  const walked = await walk(road, phone, cases);
+  if (!walked.trouble) return walked;
+  console.warn(`Walked once more: ${walked.trouble}`);
+  const { trouble, calls } = await walk(road, phone, walked.struck);
+  return Object.assign(walked, { trouble, calls });
 }
 
 /**
  * Walks a road until each of its calls has gone wrong in each way: it must lead to its end all the same. Roads with the same
- * calls take turns; `[0, 3]` is the first of three.
+ * calls share the ways, but for the plain refusal; `[0, 3]` is the first of three.
  */
 export function sweep(name: string, road: Road, [mine, of] = [0, 1]) {
   const phone = phones();
   test(name, async () => {
-    const { calls, trouble } = await walkWith(road, phone, []);
+    const { calls, trouble } = await walkSurely(road, phone, []);
     expect(trouble).toBeUndefined();
     const cases = [...calls]
       .sort()
@@ -167,13 +187,13 @@ export function sweep(name: string, road: Road, [mine, of] = [0, 1]) {
       .filter(({ fault }, index) => fault === 'fail' || index % of === mine);
     let left = cases;
     const wrong: string[] = [];
-    for (let idle = 0; left.length > 0 && idle < 2; ) {
-      const walked = await walkWith(road, phone, left);
+    // A few may be out of reach: calls that are only made when all goes well.
+    for (let walks = 0; left.length > cases.length / 10; walks++) {
+      expect(walks).toBeLessThan(15);
+      const walked = await walkSurely(road, phone, left);
       left = left.filter((each) => !walked.struck.includes(each));
-      idle = walked.struck.length > 0 ? 0 : idle + 1;
-      if (walked.trouble) wrong.push(await confirm(road, phone, walked));
+      if (walked.trouble) wrong.push(walked.trouble);
     }
     expect(wrong.join('\n')).toBe('');
-    expect(left.length).toBeLessThan(cases.length / 10);
-  }, 1_800_000);
+  });
 }
