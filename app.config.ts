@@ -18,6 +18,9 @@ const tenant = (name: string) => ({
   clientId: env[`OIDC_CLIENT_ID_${name}`] ?? 'varnel-mobile-client',
 });
 
+/** How to approve a request to vouch for somebody, on the pages of each bank. */
+const bankHelp = (name: string) => env[`BANK_HELP_${name}`] ?? demoAddress(`help/${name}`);
+
 const buildKeys = {
   APP_NAME: 'Varnel',
   /** The demo back end, its test switches and the bench. A build for the stores never sets it. */
@@ -54,6 +57,25 @@ const buildKeys = {
   /** Plays the video whose id follows. Links of the host's short kind begin as the second key says. */
   VIDEO_PLAYER: env.VIDEO_PLAYER ?? demoAddress('video/'),
   VIDEO_SHORT_LINK_PREFIX: env.VIDEO_SHORT_LINK_PREFIX ?? (demo ? 'https://clip.example/' : ''),
+  /** What the identity network is. */
+  NDID_HELP: env.NDID_HELP ?? demoAddress('help/NDID'),
+  BANK_HELP: {
+    GSB: bankHelp('GSB'),
+    GHB: bankHelp('GHB'),
+    TORVIK: bankHelp('TORVIK'),
+    BBL: bankHelp('BBL'),
+    BAY: bankHelp('BAY'),
+    KKP: bankHelp('KKP'),
+    TTB: bankHelp('TTB'),
+    VUD: bankHelp('VUD'),
+    KBANK: bankHelp('KBANK'),
+    KTB: bankHelp('KTB'),
+  },
+  /** Where customers show their passport. */
+  OFFICE_STREET: {
+    thai: env.OFFICE_STREET_TH ?? (demo ? '123 ถนนตัวอย่าง แขวงตัวอย่าง กรุงเทพมหานคร 10000' : ''),
+    english: env.OFFICE_STREET_EN ?? (demo ? '123 Example Road, Bangkok 10000' : ''),
+  },
   CALL_CENTER: env.CALL_CENTER ?? '02 000 0000',
   NOTIFICATION_SENDER: env.NOTIFICATION_SENDER ?? 'no-reply@example.com',
   SERVICE_EMAIL: env.SERVICE_EMAIL ?? 'service@example.com',

@@ -89,6 +89,7 @@ export const benchRoutes = [
     'GET /demo/store',
     () => 'On a phone, the page of the app opens here in the store. The bench sets the installed version.',
   ),
+  open('GET /demo/help/:name', ({ part }) => `Here stands the help page of ${part.name}.`),
   open('GET /demo/video', player),
   open('GET /demo/video/:id', player),
   /** The sections of the home, by their names, from the top. */

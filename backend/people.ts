@@ -65,6 +65,10 @@ export interface Person {
   /** None before the account opening begins. */
   progress?: CustomerProgress;
   verification?: VerificationRecord;
+  /** The ID card that the registration office has found in order. */
+  card?: { no: string; birthDate: string; firstName: string; lastName: string };
+  /** What an identity provider has told of them, as the app has logged it. */
+  identityLog?: string;
   /** What the counter of a shop says of their identity, once they have chosen that way. */
   counter?: 'IS WAITING' | 'IS SUCCESS';
   /** The answers to the consents as they stand now, by their type: "1" accepted, "2" declined. */
@@ -210,6 +214,7 @@ const opening = (channel: string): CustomerProgress => ({
 /** Who has just made an account. Nothing else is known of them, and their mail address isn't confirmed. */
 export const newcomer = (email: string, password: string, firstName: string) =>
   person('n', 'Made a new account', [firstName, '', firstName, ''], {
+    key: '1',
     id: randomUUID(),
     username: email,
     email,
@@ -342,6 +347,7 @@ export const castOfPeople = (): Person[] => [
       place('145 ถนนประชาสโมสร', 'ในเมือง', '4001', '40000'),
     ),
   }),
+  person('n', 'Newcomer who can open an account', ['Nalin', 'Suksawat', 'นลิน', 'สุขสวัสดิ์'], { mobile: '0861234567' }),
   person('7', 'Identity being verified by a bank since 20 minutes', ['Kamon', 'Jaidee', 'กมล', 'ใจดี'], {
     key: 'O',
     storage: { progress: JSON.stringify({ milestone: 10, nationality: 'THAI' }) },
@@ -350,8 +356,9 @@ export const castOfPeople = (): Person[] => [
       referenceCode: '48151623',
       verifyAttemptAt: new Date(Date.now() - 20 * 60_000).toISOString(),
       verificationStatus: 'PENDING',
-      selectedIdpId: 'vud',
+      selectedIdpId: '7ED9E82B-CCC0-419E-B7F2-9008C9925534',
     },
+    card: { no: '1100000000172', birthDate: '1993-08-24', firstName: 'กมล', lastName: 'ใจดี' },
   }),
   person('8', 'To be verified at a shop counter', ['Lalita', 'Phrom', 'ลลิตา', 'พรหม'], {
     key: 'P',

@@ -63,6 +63,11 @@ export const profileRoutes = [
     person.progress = { ...(person.progress ?? nothingDone), progress: Number(body.progress) };
     return { data: { success: true } };
   }),
+  /** How the customer wants to prove who they are. */
+  own(`PUT ${me}/customerProgressChannel`, ({ person, body }) => {
+    person.progress = { ...(person.progress ?? nothingDone), channel: String(body.channel ?? '') };
+    return { data: person.progress };
+  }),
   own(`PUT ${me}/customerProgressCongratulationStatus`, ({ person, body }) => {
     const { congratulationStatus } = body;
     person.progress = { ...(person.progress ?? nothingDone), congratulationStatus };
@@ -90,5 +95,4 @@ export const profileRoutes = [
     onlyOwn(person, body);
     return { value: 200 };
   }),
-  own(`GET ${me}/ndid`, ({ person }) => (person.verification ? { data: person.verification } : {})),
 ];

@@ -1,7 +1,7 @@
 import { countries } from './referenceData/countries.ts';
 import * as lists from './referenceData/lists.ts';
 import { districts, provinces } from './referenceData/places.ts';
-import { type Call, open, own } from './service.ts';
+import { type Call, open } from './service.ts';
 
 type Field = 'name' | 'nameEn' | 'nameTh' | 'abbr' | 'provinceCode' | 'postCodes';
 type Entry = { code: string } & Partial<Record<Field, string>>;
@@ -47,18 +47,7 @@ const districtList = read(districts, ['code', 'nameEn', 'nameTh', 'postCodes']).
   provinceCode: entry.code.slice(0, 2),
 }));
 
-/** Banks that vouch for a customer's identity: the first ones also for somebody whom they have not enrolled yet. */
-const identityProviders = read(lists.banks).map(({ code, nameEn, nameTh }, index) => ({
-  id: `idp-${code}`,
-  displayName: nameEn,
-  displayNameTh: nameTh,
-  onTheFlySupport: index < 3,
-}));
-
 export const referenceRoutes = [
-  own('GET /customer/api/v1/me/ndidBanks', ({ query }) => ({
-    data: query.has('identifier') ? identityProviders.slice(0, 2) : identityProviders,
-  })),
   ...Object.entries(lists).map(([path, table]) => list(path, () => read(table))),
   sorted('countries', countryList),
   sorted('countries_without_sanction', countryList, withoutSanction),

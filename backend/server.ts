@@ -12,6 +12,7 @@ import { feedRoutes } from './feeds.ts';
 import { fundRoutes } from './funds.ts';
 import { identityRoutes } from './identity.ts';
 import { mailRoutes } from './mail.ts';
+import { ndidRoutes } from './ndid.ts';
 import { orderRoutes } from './orders.ts';
 import { otpRoutes } from './otp.ts';
 import { paymentRoutes } from './payments.ts';
@@ -34,6 +35,7 @@ const routes: Route[] = [
   ...consentRoutes,
   ...profileRoutes,
   ...documentRoutes,
+  ...ndidRoutes,
   ...verificationRoutes,
   ...referenceRoutes,
   ...fundRoutes,

@@ -12,6 +12,11 @@ const answers: Record<string, (person: Person) => void> = {
     const verifyAttemptAt = new Date(Date.now() - hour - 60_000).toISOString();
     Object.assign(verification ?? {}, { verificationStatus: 'TIMEOUT', verifyAttemptAt });
   },
+  /** The provider's own system fails. */
+  fail({ verification }) {
+    const verificationErrors = [{ errorCode: 30200 }];
+    Object.assign(verification ?? {}, { verificationStatus: 'REQUEST_ERROR', verificationErrors });
+  },
   verify(person) {
     person.counter = 'IS SUCCESS';
   },

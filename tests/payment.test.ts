@@ -200,7 +200,7 @@ test('whoever refuses a payment reads that the order still waits; the browser’
   await shows('SelectBank');
   await openBank(it);
   await atBank('Decide');
-  await page.getByText('กำลังรอผลการชำระเงิน').waitFor();
+  await shows('VudLoading');
   await page.evaluate(() => history.back());
   await shows('SelectBank');
 });

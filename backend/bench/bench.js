@@ -220,9 +220,14 @@ const showBill = ({ orderId, firstName, amount, channel, waiting }) => {
 };
 const showCheck = ({ key, firstName, at }) => {
   const path = `identityChecks/${key}`;
-  if (at === 'shop') return showOpen(firstName, 'At a shop', { Verify: `${path}/verify` });
-  const answers = { Accept: `${path}/accept`, Reject: `${path}/reject`, 'Time out': `${path}/timeOut` };
-  return showOpen(firstName, 'At a bank', answers);
+  if (at === 'shop') return showOpen(firstName, 'At the counter of a shop', { Verify: `${path}/verify` });
+  const answers = {
+    Accept: `${path}/accept`,
+    Reject: `${path}/reject`,
+    Fail: `${path}/fail`,
+    'Time out': `${path}/timeOut`,
+  };
+  return showOpen(firstName, 'In the app of a bank', answers);
 };
 
 /** What was last drawn: a button must not change under the finger. */

@@ -39,6 +39,12 @@ const PhotoInstruction: Load = () => import('@/features/identity-capture/PhotoIn
 const PhotoConfirmation: Load = () => import('@/features/identity-capture/PhotoConfirmation');
 const CaptureHub: Load = () => import('@/features/identity-capture/CaptureHub');
 
+/** Also asked of customers of the earlier systems. */
+const WhatIsYourNationality: Load = () => import('@/features/account-opening/WhatIsYourNationality');
+const VerifyByNDID: Load = () => import('@/features/account-opening/VerifyByNDID');
+/** Opens over any page, when a request for the customer's identity fails. */
+const NDID_Error_Message_All: Load = () => import('@/features/account-opening/NDID_Error_Message_All');
+
 /** Several flows have this page of their own, which leads back into them. */
 const ErrorMessageBack: Load = () => import('@/ui/ErrorMessageBack');
 
@@ -153,13 +159,13 @@ export const stacks = {
     Otp7: soon,
     Otp_form: soon,
     AccountApprove: () => import('@/features/identity-capture/AccountApprove'),
-    comp_mf_account_opening_fail_identity_card_expired_date: soon,
+    comp_mf_account_opening_fail_identity_card_expired_date: () => import('@/features/account-opening/IdCardExpired'),
 
     // Account opening
     OnBoarding: 'OnBoarding',
-    nationality: soon,
+    nationality: WhatIsYourNationality,
     SevenEleven: soon,
-    NDID_Error_Message_All: soon,
+    NDID_Error_Message_All,
     Bank: soon,
     AllDetails: soon,
     Personal: soon,
@@ -488,11 +494,11 @@ export const stacks = {
     SecureYourAccount: soon,
     Selfie: soon,
     ShowSelfie: soon,
-    AccountOpeningIntro: soon,
+    AccountOpeningIntro: () => import('@/features/account-opening/AccountOpeningIntro'),
     Poll: soon,
     Poll_old: soon,
     ScanOrUpload: soon,
-    WhatIsYourNationality: soon,
+    WhatIsYourNationality,
     UploadCreditCard: soon,
     PersonalDetails: soon,
     IdentityCard: soon,
@@ -503,29 +509,29 @@ export const stacks = {
     StartFunding: soon,
     LetsVerify: soon,
     ScanPassportVisa: () => import('@/features/identity-capture/ScanPassportVisa'),
-    UnableToProceed: soon,
+    UnableToProceed: () => import('@/features/account-opening/UnableToProceed'),
     UnableToProceed_Poll: soon,
-    Disclaimer: soon,
+    Disclaimer: () => import('@/features/account-opening/Disclaimer'),
     AllDetails: soon,
     AllDetails_old: soon,
     VerificationEmail: soon,
     FaceToFaceVerification: () => import('@/features/identity-capture/FaceToFaceVerification'),
-    ReferenceCode: soon,
-    ListOfBanks: soon,
-    ListOfIdps: soon,
-    ConfirmAccountOpening: soon,
-    VerifyBank: soon,
+    ReferenceCode: () => import('@/features/account-opening/ReferenceCode'),
+    ListOfBanks: () => import('@/features/account-opening/ListOfBanks'),
+    ListOfIdps: () => import('@/features/account-opening/ListOfIdps'),
+    ConfirmAccountOpening: () => import('@/features/account-opening/ConfirmAccountOpening'),
+    VerifyBank: () => import('@/features/account-opening/VerifyBank'),
     CheckoutKYC: soon,
-    VerifyMethod: soon,
-    VerifyByNDID: soon,
-    IntroNDID: soon,
+    VerifyMethod: () => import('@/features/account-opening/VerifyMethod'),
+    VerifyByNDID,
+    IntroNDID: () => import('@/features/account-opening/IntroNDID'),
     HowtoVerifyNDID: soon,
     VerificationFailed: soon,
     SpouseDetail: soon,
     PersonalAdd: soon,
     PersonalOcc: soon,
     PersonalAddforDoc: soon,
-    NDID_Error_Message_All: soon,
+    NDID_Error_Message_All,
     NDID_Personal_Details: soon,
     Pin: soon,
     Otp,
@@ -545,7 +551,7 @@ export const stacks = {
     Foreigner_passport_action: PhotoConfirmation,
     Foreigner_selfie_passport_ex: PhotoInstruction,
     Foreigner_selfie_passport_action: PhotoConfirmation,
-    ndid_mobile_banking: soon,
+    ndid_mobile_banking: () => import('@/features/account-opening/MobileBanking'),
   },
   FAQStack: {
     FAQ: soon,
@@ -581,7 +587,7 @@ export const stacks = {
     FeedRouter: 'FeedRouter',
     Confirm_acc_none_radio: soon,
     Confirm_acc_intro: soon,
-    VerifyByNDID: soon,
+    VerifyByNDID,
     Risk_level_your_accept: soon,
     Risk_Result: RiskResult,
     Status_done: soon,
@@ -607,7 +613,7 @@ export const stacks = {
     SecretQuestion: 'SecretQuestionNavigator',
     PVDConvertPassportInfo: soon,
     Converted_soft_register: soon,
-    WhatIsYourNationality_CC: soon,
+    WhatIsYourNationality_CC: WhatIsYourNationality,
     Dopa_PVD_Convert: soon,
   },
   SecretQuestionNavigator: {

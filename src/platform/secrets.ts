@@ -29,7 +29,11 @@ const codes = async (): Promise<Record<string, string>> => {
 /** The codes on the back of ID cards, by the record that each belongs to. */
 export const laserCodes = {
   get: async (key: string): Promise<string | undefined> => (await codes())[key],
-  set: async (key: string, code: string) =>
-    SecureStore.setItemAsync('laserCodes', JSON.stringify({ ...(await codes()), [key]: code })),
+  /** Without a code, none is kept. */
+  async set(key: string, code?: string) {
+    const before = await codes();
+    if (before[key] === code) return;
+    await SecureStore.setItemAsync('laserCodes', JSON.stringify({ ...before, [key]: code }));
+  },
   clear: () => SecureStore.deleteItemAsync('laserCodes'),
 };

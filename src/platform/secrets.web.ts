@@ -24,9 +24,9 @@ export const rememberedSignIn = {
   clear: async () => void (await storage.remove('remembered')),
 };
 
-const codes = new Map<string, string>();
+const codes = new Map<string, string | undefined>();
 export const laserCodes = {
   get: async (key: string) => codes.get(key),
-  set: async (key: string, code: string) => void codes.set(key, code),
+  set: async (key: string, code?: string) => void codes.set(key, code),
   clear: async () => codes.clear(),
 };

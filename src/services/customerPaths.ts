@@ -41,9 +41,12 @@ export const customerPaths = {
 
   /** The name of the record takes the place of `{{key}}`: "progress", "cart" or "payment". */
   saveRemoteStorage: `${again(`${me}/remoteStorage/`)}{{key}}`,
-  getReferenceCode: again(`${me}/ndid`),
-  putAcceptNDIDTermsAndCond: again(`${me}/ndid`),
+  putDopa: again(`${me}/dopa?fields=success`),
+  /** Opens a new request each time. */
+  putAcceptNDIDTermsAndCond: once(`${me}/ndid`),
   putVerifyIdentity: once(`${me}/ndid/verifyIdentity`),
+  /** Sent again by itself, it could end a request that was opened since. */
+  putCancelRequest: once(`${me}/ndid/cancel`),
   getUserProgress: again(progress),
   putUserProgress: again(progress),
   putUserProgressIdentity: again(`${progress}Identity`),

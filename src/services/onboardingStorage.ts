@@ -7,7 +7,7 @@ import { storage } from '@/platform/storage';
  */
 async function keep(key: string, text: string) {
   const { lazerCode, ...record } = JSON.parse(text);
-  if (typeof lazerCode === 'string') await laserCodes.set(key, lazerCode);
+  await laserCodes.set(key, lazerCode);
   await storage.write(key, JSON.stringify(record));
 }
 

@@ -1,4 +1,4 @@
-import { again } from './paths';
+import { again, once } from './paths';
 
 const customer = '/customer/api/v1';
 const me = `${customer}/me`;
@@ -30,4 +30,9 @@ export const profilePaths = {
   getreferenceCode: again(
     `${me}/ndid?fields=referenceCode%2CreferenceId%2CtermsAccepted%2CverificationStatus%2CverifyAttemptAt%2CselectedIdpId%2CverificationErrors`,
   ),
+  getMeNDIDIdentityData: again(`${me}/ndid/identityData`),
+  getMeNDIDIdentityDataLog: again(`${me}/ndid/log`),
+  putNDIDLog: again(`${me}/ndid/log`),
+  /** Ends the request, though it is a read by its method. */
+  getCloseVerificationRequest: once(`${me}/ndid/close`),
 } as const;

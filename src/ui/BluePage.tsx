@@ -6,7 +6,7 @@ import { evenLines } from './evenLines';
 import { Header } from './Header';
 import { Icon } from './Icon';
 import { Screen } from './Screen';
-import { size, tone } from './theme';
+import { isPad, size, tone, widthPercentageToDP } from './theme';
 
 const close = { english: 'Close', thai: 'ปิด' };
 
@@ -16,13 +16,15 @@ interface Props {
   leave?: { icon?: 'left' | 'x'; onPress: () => void };
   /** A form stands a little further in than what is read. */
   isForm?: boolean;
+  /** The title is a question, or the news. */
+  isLarge?: boolean;
   /** Stays at the bottom edge. */
   footer?: ReactNode;
   children: ReactNode;
 }
 
 /** A blue page under its title. */
-export function BluePage({ title, leave, isForm, footer, children }: Props) {
+export function BluePage({ title, leave, isForm, isLarge, footer, children }: Props) {
   const t = useText();
   const cross = leave?.icon === 'x' && {
     leftElement: (
@@ -41,8 +43,13 @@ export function BluePage({ title, leave, isForm, footer, children }: Props) {
     />
   );
   return (
-    <Screen ground="blue" header={header} footer={footer} style={isForm ? styles.form : undefined}>
-      <AppText type="l24" role="heading" style={styles.title}>
+    <Screen
+      ground="blue"
+      header={header}
+      footer={isForm && footer ? <View style={styles.footOfForm}>{footer}</View> : footer}
+      style={isForm ? styles.form : undefined}
+    >
+      <AppText type={isLarge ? 'l30' : 'l24'} role="heading" style={styles.title}>
         {evenLines(title)}
       </AppText>
       {children}
@@ -55,6 +62,8 @@ const styles = StyleSheet.create({
   head: { paddingHorizontal: size(13) },
   headOfForm: { paddingHorizontal: size(20) },
   form: { paddingHorizontal: '8%' },
+  /** Ends with the column, too. */
+  footOfForm: { paddingHorizontal: isPad ? 0 : widthPercentageToDP(8) - size(24) },
   cross: { marginLeft: size(6) },
   title: { color: tone.white },
 });

@@ -11,20 +11,34 @@ interface Props extends Omit<TapProps, 'content' | 'children' | 'style'> {
   color?: string;
   /** A ring takes the place of the words. */
   busy?: boolean;
+  /** Stands at the left of the column, as text does. */
+  isText?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Words that can be tapped: the quietest button, and the way to more. */
-export const WordsButton = ({ content, type = 'b14', color = tone.deep, busy, disabled, style, ...rest }: Props) => (
+export const WordsButton = ({
+  content,
+  type = 'b14',
+  color = tone.deep,
+  busy,
+  disabled,
+  isText,
+  style,
+  ...rest
+}: Props) => (
   <TapArea
     {...rest}
     label={rest.label ?? content}
     disabled={disabled || busy}
     aria-busy={busy}
-    style={(pressed) => [styles.button, pressed && styles.pressed, style]}
+    style={(pressed) => [styles.button, isText && styles.left, pressed && styles.pressed, style]}
   >
     <WordsOrRing busy={busy} color={color}>
-      <AppText type={type} style={[styles.words, disabled ? { color: tone.faint } : [styles.link, { color }]]}>
+      <AppText
+        type={type}
+        style={[!isText && styles.words, disabled ? { color: tone.faint } : [styles.link, { color }]]}
+      >
         {content}
       </AppText>
     </WordsOrRing>
@@ -33,6 +47,7 @@ export const WordsButton = ({ content, type = 'b14', color = tone.deep, busy, di
 
 const styles = StyleSheet.create({
   button: { minHeight: Math.max(tapHeight, size(48)), alignItems: 'center', justifyContent: 'center' },
+  left: { alignSelf: 'flex-start', alignItems: 'flex-start' },
   pressed: { opacity: 0.5 },
   words: { textAlign: 'center' },
   /** A browser draws the line thin and a little below; a phone does so by itself. */

@@ -11,13 +11,14 @@ import type { RootState } from '@/store';
 import { getProgress, getRiskLevel, getStatusCode, getUnitholderId } from '@/store/selectors';
 import { requestPortfolio } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
-import { displayProgressBar, requestIdentityData } from '@/store/slices/onboarding';
+import { displayProgressBar } from '@/store/slices/onboarding';
 import { requestATSList } from '@/store/slices/orderWizards';
 import { askAgain, askedAgain } from '@/store/slices/profile';
 import { requestOnBoarding } from '@/store/slices/reference';
 import { setFernlinkRiskProfile } from '@/store/slices/riskQuiz';
 import { type SessionState, setFernlinkFlag } from '@/store/slices/session';
 import { aside, call, inTime, put, select, sideBySide, until } from './effects';
+import { readIdentityData } from './identityRequests';
 import * as profile from './profile';
 import { readProgress } from './progress';
 import { remoteStorageSaga } from './session';
@@ -51,7 +52,7 @@ export function* loadForAccount() {
     yield* put(requestATSList());
   }
   if (isOpening) {
-    yield* put(requestIdentityData());
+    yield* aside(readIdentityData, true);
     yield* put(requestOnBoarding());
     yield* aside(remoteStorageSaga);
   }

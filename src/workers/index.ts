@@ -92,6 +92,8 @@ watch(() => import('./progress'), {
   [onboarding.approvedAcknowledge.type]: 'approvedAcknowledgeSaga',
   [feed.followOpening.type]: 'followOpeningSaga',
   [feed.finishApplication.type]: 'finishApplicationSaga',
+  [onboarding.saveProgressChannel.type]: 'saveProgressChannelSaga',
+  [onboarding.setIdentityStatusApi.type]: 'setIdentityStatusSaga',
 });
 // Each picture counts: they go out one after the other.
 watch(() => import('./documents'), { [onboarding.sendIdCard.type]: 'sendIdCardSaga' }, 'every');
@@ -99,6 +101,12 @@ watch(() => import('./documents'), {
   [onboarding.saveProgress.type]: 'saveProgressSaga',
   [onboarding.sendProfilePic.type]: 'profilePictureSaga',
 });
+watch(() => import('./identityRequests'), {
+  [onboarding.closeVerificationRequest.type]: 'closeVerificationRequestSaga',
+  [onboarding.requestIdentityData.type]: 'requestIdentityDataSaga',
+});
+// One press, one question to the provider.
+watch(() => import('./identityRequests'), { [onboarding.sendIdpValue.type]: 'sendIdpValueSaga' }, 'first');
 watch(() => import('./otp'), {
   [onboarding.getOnBoardingOtp.type]: 'getOnBoardingOTPSaga',
   [onboarding.checkOnBoardingOtp.type]: 'checkOnBoardingOTPSaga',
@@ -272,6 +280,7 @@ const pressed: readonly string[] = [
   onboarding.checkOnBoardingOtp,
   onboarding.getOnBoardingOTP_Transaction,
   onboarding.checkOnBoardingOTP_Transaction,
+  onboarding.sendIdpValue,
   dashboard.requestSelectFund,
   dashboard.topUpValidation,
   dashboard.redeemValidation,

@@ -8,9 +8,10 @@ import { profilePaths } from '@/services/profilePaths';
 import { allUnitholders } from '@/services/providentFund';
 import type { Answer, CustomerProgress, VerificationRecord } from '@/services/types';
 import { text } from '@/shared/language';
-import type { RootState } from '@/store';
+import { type RootState, store } from '@/store';
 import { getProgress, getUnitholderId, isBeingVerified } from '@/store/selectors';
 import { toggleRemoteStorageLoading } from '@/store/slices/feed';
+import { getActiveRouteName } from '@/store/slices/navigation';
 import {
   displayProgressBar,
   receiveReferenceCode,
@@ -19,8 +20,10 @@ import {
   receiveVerificationStatus,
   receiveVerificationStatusSeven,
   receiveVerifyAttempt,
+  type saveProgressChannel,
   setApproveProgress,
   setIdentityProgress,
+  type setIdentityStatusApi,
   toggleLoader,
 } from '@/store/slices/onboarding';
 import { askAgain, setErrorMessage } from '@/store/slices/profile';
@@ -67,6 +70,14 @@ export function* readProgress() {
   }
 }
 
+/** The way in which the customer wants to prove who they are. */
+export function* saveProgressChannelSaga({ payload: channel }: ReturnType<typeof saveProgressChannel>) {
+  yield* call(save, customerPaths.putUserProgressChannel, { params: { channel } });
+}
+
+export const setIdentityStatusSaga = ({ payload }: ReturnType<typeof setIdentityStatusApi>) =>
+  saveIdentityProgress(payload);
+
 function* saveIdentityProgress(identityStatus: boolean) {
   yield* call(save, customerPaths.putUserProgressIdentity, { params: { identityStatus } });
   yield* put(setIdentityProgress(identityStatus));
@@ -81,14 +92,14 @@ export function* saveMilestone(milestone: number, nationality: string) {
 }
 
 /** After a request to a bank that came to nothing, the account opening begins again. Who has gone on since stays there. */
-function* startAgain() {
+export function* startAgain() {
   yield* call(remoteStorageSaga);
   const milestone = yield* select(milestoneOf);
   if (milestone === 9 || milestone === 10) yield* saveMilestone(0, 'THAI');
 }
 
 /** The text that belongs to an error of the identity network, and the code under which it has a page of its own. */
-async function ndidError(code: number | string) {
+export async function ndidError(code: number | string) {
   const { mapOnboarding } = await import('@/shared/texts/onboarding');
   if (code === 'ENC') return { words: text(mapOnboarding.errorCode30500) };
   const known = typeof code === 'number' && `errorCode${code}` in mapOnboarding ? code : 30000;
@@ -97,29 +108,39 @@ async function ndidError(code: number | string) {
   return { words, page: known < 31100 || known > 31600 ? known : undefined };
 }
 
-/** The request to an identity provider to vouch for the customer. `quietly` its errors open no page and no alert. */
-export function* getVerificationStatus(quietly = false) {
+/** The page of an error, unless it shows already. Opening it withdraws the request. */
+const openError = (message: number) =>
+  getActiveRouteName(store.getState()) === 'NDID_Error_Message_All' || go('NDID_Error_Message_All', { message });
+
+/** Who hears of what is wrong with a request: its own page, for a customer who waits; an alert as well, for one who asks. */
+type Hearing = 'nobody' | 'waiting' | 'asking';
+
+/** The request to an identity provider to vouch for the customer. */
+export function* getVerificationStatus(hearing: Hearing = 'asking') {
   const { data, errorCode, message } = yield* call(get<Answer<VerificationRecord>>, profilePaths.getreferenceCode);
   const refusal = data?.verificationErrors?.[0]?.errorCode;
   if (refusal) {
     const { words, page } = yield* call(ndidError, refusal);
-    if (page && !quietly) go('NDID_Error_Message_All', { message: page });
+    if (page && hearing !== 'nobody') openError(page);
     yield* put(setErrorMessage(words));
-  } else if (!data && errorCode && !quietly) {
+  } else if (!data && errorCode && hearing === 'asking') {
     yield* errorDetailsAlert(String(message ?? ''), (yield* call(ndidError, errorCode)).words);
   }
   return data;
 }
 
-function* followVerification(quietly = false) {
-  const { referenceCode, verifyAttemptAt, verificationStatus, selectedIdpId } =
-    (yield* getVerificationStatus(quietly)) ?? {};
+export function* followVerification(hearing?: Hearing) {
+  const record = yield* getVerificationStatus(hearing);
+  const { referenceCode, verifyAttemptAt, verificationStatus, selectedIdpId } = record ?? {};
+  const isWithdrawn = verificationStatus === 'CLOSING' || verificationStatus === 'CANCELLED';
   if (referenceCode) yield* put(receiveReferenceCode(referenceCode));
-  if (verifyAttemptAt) yield* put(receiveVerifyAttempt(verifyAttemptAt));
+  // Nobody waits any more for the answer to a request that was withdrawn.
+  if (verifyAttemptAt) yield* put(receiveVerifyAttempt(isWithdrawn ? '' : verifyAttemptAt));
   if (verificationStatus) yield* put(receiveVerificationStatus(verificationStatus));
   if (selectedIdpId) yield* put(receiveSelectedBank(selectedIdpId));
   if (verificationStatus === 'ACCEPTED') yield* saveIdentityProgress(true);
-  if (verificationStatus === 'CLOSING' || verificationStatus === 'CANCELLED') yield* startAgain();
+  if (isWithdrawn) yield* startAgain();
+  return record;
 }
 
 /** The same at the counter of a shop. What it doesn't know of says nothing against an identity that is proven. */
@@ -133,13 +154,13 @@ function* followCounter() {
 }
 
 export const requestUserProgressSaga = () => behindLoader(readProgress);
-export const verificationStatusSaga = () => behindLoader(followVerification);
+export const verificationStatusSaga = () => behindLoader(() => followVerification());
 export const verificationStatusSevenSaga = () => behindLoader(followCounter);
 
 /** A sign-in learns both and shows nothing of it. An identity that has just been confirmed goes into the record. */
 export function* loadProgress() {
   yield* readProgress();
-  yield* aside(followVerification, true);
+  yield* aside(followVerification, 'nobody');
 }
 
 /** Who waits for a bank's answer, and has said so, hears of it within seconds. */
@@ -152,10 +173,10 @@ function* followIdentity() {
   if (channel === 'counter_service') return yield* call(followCounter);
   if (!['NDID', 'ndid', ''].includes(channel)) return;
   while (true) {
-    yield* call(followVerification, true);
+    yield* call(followVerification, 'waiting');
     const isUnderWay = yield* select(isBeingVerified);
     if (!isUnderWay || !(yield* call(isWaiting, auth.id))) return;
-    yield* wait(10_000);
+    yield* wait(8000);
   }
 }
 

@@ -1,4 +1,5 @@
 import { type ApiResult, get, reasonOf } from '@/services/http';
+import { citizenNumber } from '@/services/ndid';
 import { referenceDataPaths as paths } from '@/services/referenceDataPaths';
 import type { Answer, IdentityProvider, PersonalDetails } from '@/services/types';
 import type { Language } from '@/shared/language';
@@ -76,9 +77,7 @@ function* identification() {
   const { data } = yield* call(get<{ data: PersonalDetails }>, paths.getThaiId);
   return data?.identification;
 }
-export function* getNumberIdSaga() {
-  return (yield* identification())?.no;
-}
+export const getNumberIdSaga = citizenNumber;
 
 /** The identity providers that can vouch for a customer. Who has no identification on record gets none. */
 export function* banksWorkerSaga() {

@@ -9,8 +9,8 @@ import { updateUserPdpa } from '@/store/slices/onboarding';
 import { Dialog } from '@/ui/Dialog';
 import { TermsPage } from '@/ui/documents/TermsPage';
 import { PrimaryButton } from '@/ui/PrimaryButton';
+import { useBusy } from '@/ui/useBusy';
 import { agree, decline } from './texts';
-import { useBusy } from './useBusy';
 
 const texts = {
   title: { english: 'Notice of Intent to claim\na Tax deduction', thai: 'แจ้งความประสงค์จะใช้สิทธิ\nขอยกเว้นภาษีเงินได้' },

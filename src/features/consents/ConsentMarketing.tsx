@@ -8,8 +8,8 @@ import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { getUserConsentTaxReduceFund } from '@/store/slices/feed';
 import { saveConsentMktRegister, updateUserPdpa } from '@/store/slices/onboarding';
 import { TermsPage } from '@/ui/documents/TermsPage';
+import { useBusy } from '@/ui/useBusy';
 import { agree, decline } from './texts';
-import { useBusy } from './useBusy';
 
 const title = {
   english: 'Consent to disclose\ninformation for marketing purposes',

@@ -8,8 +8,8 @@ import { useAppDispatch, useText } from '@/store/hooks';
 import { getUserConsentFund } from '@/store/slices/feed';
 import { updateUserPdpa } from '@/store/slices/onboarding';
 import { TermsPage } from '@/ui/documents/TermsPage';
+import { useBusy } from '@/ui/useBusy';
 import { accept } from './texts';
-import { useBusy } from './useBusy';
 
 /** The terms of use in a new version. Without them the app isn't used, so there is no way around. */
 export default function PrefixPdpa() {

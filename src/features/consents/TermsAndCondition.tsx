@@ -15,9 +15,9 @@ import { BluePage } from '@/ui/BluePage';
 import { TermsButtons } from '@/ui/documents/TermsButtons';
 import { TermsCheckRow } from '@/ui/documents/TermsCheckRow';
 import { size } from '@/ui/theme';
+import { useBusy } from '@/ui/useBusy';
 import { LegalDocumentList } from './LegalDocumentList';
 import { accept } from './texts';
-import { useBusy } from './useBusy';
 
 const patience = 15_000;
 

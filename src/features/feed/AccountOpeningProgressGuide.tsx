@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
 import { fillInApplication, resumeApplication, terms } from '@/services/accountOpening';
@@ -34,8 +33,7 @@ interface Task {
   tap?: Pick<Tap, 'element' | 'location'>;
   /** Whose flow the button belongs to, where the reports take it for a page of its own. */
   flow?: string;
-  /** Some ask the service before they lead on. */
-  press: (type: string) => void | Promise<void>;
+  press: (type: string) => void;
 }
 
 const start = {
@@ -93,7 +91,11 @@ const tasks = {
 } satisfies Record<string, Task>;
 
 /** What comes next at a step. A foreigner fills in the form first, and is seen in person afterwards. */
-function taskAt(step: number, progress: CustomerProgress, waitsForBank: boolean): keyof typeof tasks | undefined {
+export function taskAt(
+  step: number,
+  progress: CustomerProgress,
+  waitsForBank: boolean,
+): keyof typeof tasks | undefined {
   const { channel, isKycCompleted } = progress;
   if (channel === 'foreigner') return isKycCompleted ? 'foreignVisit' : 'foreignForm';
   if (step === 5) return 'review';
@@ -124,7 +126,6 @@ export function AccountOpeningProgressGuide({ stepNumber, timeRemaining, type }:
   const t = useText();
   const { progress, referenceCode } = useAppSelector(({ onboardingReducer }) => onboardingReducer);
   const isBusy = useAppSelector(({ auth }) => auth.loading);
-  const [isAsking, setAsking] = useState(false);
   const waitsForBank = useAppSelector(isBeingVerified) && timeRemaining > 0;
   if (progress.isApproved || stepNumber <= 1) return null;
   const name = taskAt(stepNumber, progress, waitsForBank);
@@ -132,12 +133,10 @@ export function AccountOpeningProgressGuide({ stepNumber, timeRemaining, type }:
   const isForeign = progress.channel === 'foreigner';
   const reference = name === 'bank' && referenceCode ? ` (Ref.${referenceCode})` : '';
   const countdown = `${t(buttons[3])} ${timeRemaining} ${t(texts.minutes)}`;
-  const press = async ({ tap, flow, press: lead }: Task) => {
+  const press = ({ tap, flow, press: lead }: Task) => {
     if (tap) recordTap({ section: flow ?? 'feed section', screen: 'feed', ...tap });
     if (flow) recordScreen(flow, 'feed');
-    setAsking(true);
-    await lead(type);
-    setAsking(false);
+    lead(type);
   };
   return (
     <View role="region" aria-label={t(words[0])} style={styles.card}>
@@ -165,7 +164,7 @@ export function AccountOpeningProgressGuide({ stepNumber, timeRemaining, type }:
         <PrimaryButton
           content={name === 'bank' ? <Countdown words={countdown} /> : t(task.button)}
           label={name === 'bank' ? countdown : undefined}
-          busy={isAsking || (isBusy && task.press === start.press)}
+          busy={isBusy && task.press === start.press}
           onPress={() => press(task)}
           style={styles.button}
         />

@@ -1,0 +1,114 @@
+import { StyleSheet } from 'react-native';
+import refused from '@/assets/pictures/notice-refused';
+import { go, goToTab } from '@/navigation/go';
+import type { PageProps } from '@/navigation/pages';
+import { config } from '@/platform/config';
+import { storage } from '@/platform/storage';
+import { mapErrorScreens } from '@/shared/texts/errors';
+import { mapOnboarding } from '@/shared/texts/onboarding';
+import { textTable } from '@/shared/textTable';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { getId } from '@/store/selectors';
+import { saveProgressChannel, setIdentityStatusApi, setRegistrationChannel } from '@/store/slices/onboarding';
+import { AppText } from '@/ui/AppText';
+import { CallCenterNotice } from '@/ui/CallCenterNotice';
+import { NoticePage } from '@/ui/NoticePage';
+import { size, tone } from '@/ui/theme';
+import { contact } from './refusals';
+
+const texts = textTable({
+  sorry: ['Sorry,\nwe are unable to proceed', 'ขออภัย\nไม่สามารถดำเนินการต่อได้'],
+  late: ['Sorry,\nWe are unable to proceed\nwith your application', 'ขออภัย\nไม่สามารถดำเนินการต่อไปได้'],
+  notInTime: [
+    'You haven’t verified your identity during\nspecified period, please try again.',
+    'ท่านไม่ได้ทำการยืนยันตัวตนในช่วงเวลาที่กำหนด\nกรุณาลองใหม่อีกครั้ง',
+  ],
+  callCenter: [
+    'Please check your information or contact\nCall Center for assistance within\nbusiness hours\nMonday - Friday  8:30 - 17:00\nTel. ',
+    'โปรดตรวจสอบข้อมูลของท่าน หรือ ติดต่อ\nฝ่ายบริการลูกค้า ภายในวันและเวลาทำการ\nเพื่อขอความช่วยเหลือการยืนยันตัวตน\nจันทร์ - ศุกร์  8:30 - 17:00\nโทร ',
+  ],
+  email: ['\nEmail ', '\nอีเมล '],
+});
+
+/** Who is told to call, and when. */
+const useCallCenterText = () => {
+  const t = useText();
+  return t(texts.callCenter) + config.CALL_CENTER + t(texts.email) + config.SERVICE_EMAIL;
+};
+
+/** After these errors another provider would find no more than this one. */
+const sameEverywhere = ['30000', '30200', '30400', '30600', '30610', '30700', '30800', '30900', '40200'];
+
+interface Params {
+  /** "ERROR": only the call centre can help. "ndid_timeout": nobody has approved the request in time. */
+  error: string;
+  /** Of the application, where it goes on after the call. */
+  step: string;
+}
+
+/** An application can't go on as it is. */
+export default function UnableToProceed({ route: { params } }: PageProps<Params>) {
+  return params?.error === 'ERROR' ? <OnlyByPhone step={params.step} /> : <NotVerified error={params?.error} />;
+}
+
+function OnlyByPhone({ step = '' }: { step?: string }) {
+  const t = useText();
+  const id = useAppSelector(getId);
+  const leave = async () => {
+    await storage.write(`${id}_onboarding_step`, ['3', '7'].includes(step) ? step : '1').catch(() => {});
+    goToTab('Feed');
+  };
+  return (
+    <CallCenterNotice
+      picture={refused}
+      title={t(texts.sorry)}
+      text={useCallCenterText()}
+      link={{ content: t(mapErrorScreens.errorBackToHomepage), onPress: leave }}
+    />
+  );
+}
+
+const failures = ['REJECTED', 'TIMEOUT', 'REQUEST_ERROR', 'IDP_OR_AS_ERROR'];
+
+function NotVerified({ error }: { error?: string }) {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const reason = useAppSelector(({ profileReducer }) => profileReducer.errorMessage);
+  const status = useAppSelector(({ onboardingReducer }) => onboardingReducer.verificationStatus);
+  const isLate = error === 'ndid_timeout';
+  const code = reason?.slice(-6, -1) ?? '';
+  const explained = reason || !failures.includes(status) ? reason?.slice(0, -8) : t(mapOnboarding.errorCode40300);
+
+  /** Nothing of the way that has failed stays. */
+  const begin = () => {
+    dispatch(setRegistrationChannel(''));
+    dispatch(saveProgressChannel(''));
+    dispatch(setIdentityStatusApi(false));
+  };
+  const chooseMethod = () => {
+    begin();
+    go('VerifyMethod', { message: 'opening_account' });
+  };
+  const leave = () => {
+    begin();
+    goToTab('Feed');
+  };
+  const otherBank = { content: t(mapOnboarding.SelectAnoBank), onPress: () => go('ListOfBanks') };
+  const hasOthers = !isLate && reason != null && !sameEverywhere.includes(code);
+  return (
+    <NoticePage
+      picture={refused}
+      title={t(isLate ? texts.late : mapOnboarding.verySorry)}
+      text={isLate ? t(texts.notInTime) : explained}
+      action={{ content: t(mapOnboarding.RegisterMethod), onPress: chooseMethod }}
+      second={hasOthers ? otherBank : undefined}
+      link={{ content: t(mapErrorScreens.errorBackToHomepage), onPress: leave }}
+    >
+      <AppText type="b14" style={styles.contact}>
+        {t(contact)}
+      </AppText>
+    </NoticePage>
+  );
+}
+
+const styles = StyleSheet.create({ contact: { marginTop: size(24), color: tone.white, textAlign: 'center' } });

@@ -1,0 +1,157 @@
+import dayjs from 'dayjs';
+import { useEffect, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { goToTab } from '@/navigation/go';
+import { storage } from '@/platform/storage';
+import { ndidDeadline } from '@/services/accountOpening';
+import { reasonOf } from '@/services/http';
+import { cancelRequest } from '@/services/ndid';
+import { monthLookup } from '@/shared/dates';
+import { mapOnboarding } from '@/shared/texts/onboarding';
+import { textTable } from '@/shared/textTable';
+import { store } from '@/store';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { getId } from '@/store/selectors';
+import { showAlert } from '@/store/slices/global';
+import {
+  displayProgressBar,
+  requestUserProgress,
+  saveProgressChannel,
+  selectBank,
+  setRegistrationChannel,
+} from '@/store/slices/onboarding';
+import { AppText } from '@/ui/AppText';
+import { BluePage } from '@/ui/BluePage';
+import { evenLines } from '@/ui/evenLines';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { radius, size, tone } from '@/ui/theme';
+import { useBusy } from '@/ui/useBusy';
+import { WordsButton } from '@/ui/WordsButton';
+import { BankGuides, GuidesLink } from './BankGuides';
+import { recordsOf } from './records';
+import { TimeLeft } from './TimeLeft';
+
+const texts = textTable({
+  until: ['Or within ', 'หรือภายในวันที่ '],
+  at: [' ', ' เวลา '],
+});
+
+const records = recordsOf('ndid countdown');
+
+/** What the phone keeps of an application that was begun before, after the customer's id. */
+const earlier = [
+  '_onboarding_step',
+  'imageUri_front',
+  'imageUri_selfie',
+  'imageUri_back',
+  'imageUri_passport',
+  '_personal_detail',
+  '_spouse_detail',
+  '_residential_address',
+  '_contact_address',
+  '_occupation_detail',
+  '_workplace_address',
+  '_checkbox',
+  '_document_address',
+  '_bank_detail',
+];
+
+/** A request that has run out, or whose time nobody knows, gets nearly an hour anew. */
+function endOf(attempt: string) {
+  const [now, deadline] = [Date.now(), ndidDeadline(attempt)];
+  return deadline >= now ? deadline : now + 3_600_000 - 1;
+}
+
+/** The provider's app waits for the customer, for an hour. What they do there is heard of on any page. */
+export default function VerifyBank() {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const id = useAppSelector(getId);
+  const { verifyAttempt, referenceCode } = useAppSelector(({ onboardingReducer }) => onboardingReducer);
+  const end = useMemo(() => endOf(verifyAttempt), [verifyAttempt]);
+  const [guides, setGuides] = useState(false);
+  const [pressed, press] = useBusy<'ok' | 'cancel'>();
+
+  useEffect(() => {
+    dispatch(setRegistrationChannel('ndid'));
+    dispatch(saveProgressChannel('ndid'));
+    records.opened();
+    const { banks, selectedBankIdpId } = store.getState().onboardingReducer;
+    const chosen = banks.find((bank) => String(bank.id) === String(selectedBankIdpId));
+    if (chosen) dispatch(selectBank(chosen));
+    storage.remove(...earlier.map((key) => id + key));
+  }, [dispatch, id]);
+
+  const wait = async () => {
+    records.tapped('accept');
+    press('ok');
+    // The home asks again and again for whoever waits.
+    await storage.write(`${id}_ndid_confirmation`, 'WAITING').catch(() => {});
+    goToTab('Feed');
+  };
+  const cancel = async () => {
+    press('cancel');
+    const status = await cancelRequest();
+    press(undefined);
+    if (!status) return dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+    if (status === 200) {
+      dispatch(requestUserProgress());
+      dispatch(displayProgressBar(true));
+    }
+    goToTab('Feed');
+  };
+
+  const day = dayjs(end);
+  const date = `${day.format('DD')} ${monthLookup(day.month())}`;
+  const reference = `${t(mapOnboarding.transactionRef).trim()}\u00a0`;
+  return (
+    <BluePage
+      isForm
+      isLarge
+      title={t(mapOnboarding.verifyIdentity)}
+      footer={
+        <View style={styles.foot}>
+          <PrimaryButton content={t(mapOnboarding.ok)} busy={pressed === 'ok'} disabled={!!pressed} onPress={wait} />
+          <WordsButton
+            type="b16"
+            color={tone.page}
+            content={t(mapOnboarding.cancel)}
+            busy={pressed === 'cancel'}
+            disabled={!!pressed}
+            onPress={cancel}
+          />
+        </View>
+      }
+    >
+      <AppText type="t16" style={styles.first}>
+        {`${t(mapOnboarding.forPurposeOf)}\n${reference}`}
+        <AppText type="b16" style={styles.words}>
+          {referenceCode}
+        </AppText>
+        {')'}
+      </AppText>
+      <AppText type="t16" style={styles.second}>
+        {evenLines(t(mapOnboarding.verifyYourIdentification))}
+      </AppText>
+      <View style={styles.time}>
+        <AppText type="t14" style={styles.words}>
+          {t(mapOnboarding.processWithin)}
+        </AppText>
+        <TimeLeft end={end} onEnd={() => storage.remove(`${id}_VERIFY_BANK_COUNTDOWN`)} />
+        <AppText type="t14" style={styles.words}>
+          {t(texts.until) + date + t(texts.at) + day.format('HH:mm')}
+        </AppText>
+      </View>
+      <GuidesLink isText onPress={() => setGuides(true)} />
+      <BankGuides visible={guides} onClose={() => setGuides(false)} />
+    </BluePage>
+  );
+}
+
+const styles = StyleSheet.create({
+  words: { color: tone.white },
+  first: { marginTop: size(24), color: tone.white },
+  second: { marginTop: size(16), color: tone.white },
+  time: { marginTop: size(24), padding: size(24), borderRadius: radius.card, backgroundColor: tone.deep },
+  foot: { gap: size(16) },
+});

@@ -1,0 +1,111 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { back, go } from '@/navigation/go';
+import type { PageProps } from '@/navigation/pages';
+import { config } from '@/platform/config';
+import { storage } from '@/platform/storage';
+import { activityLog, recordScreen, tapEvent } from '@/services/activity';
+import { mapOnboarding } from '@/shared/texts/onboarding';
+import { store } from '@/store';
+import { useAppDispatch, useText } from '@/store/hooks';
+import { getName } from '@/store/selectors';
+import { resetForm } from '@/store/slices/form';
+import { saveProgressChannel, setRegistrationChannel, whatIsYourNationality } from '@/store/slices/onboarding';
+import { BluePage } from '@/ui/BluePage';
+import { ChoiceCard } from '@/ui/ChoiceCard';
+import { Icon } from '@/ui/Icon';
+import { Flag } from '@/ui/pictures/Flag';
+import { radius, size, tone } from '@/ui/theme';
+
+interface Params {
+  /** "true" for a customer of the earlier systems who proves who they are. */
+  isConvertCustomerFlow: string;
+}
+
+const detailsForm = 'Personal Details';
+
+/** A Thai customer has a card that can be checked; a foreigner comes in person. */
+export default function WhatIsYourNationality({ route: { params } }: PageProps<Params>) {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const converts = params?.isConvertCustomerFlow === 'true';
+  const { id, customerType, fromFernlink } = store.getState().auth;
+  const inFund = converts && customerType === 'PVD';
+  const flow = inFund ? 'pvd convert flow' : 'kyc flow';
+  const page = inFund ? 'convert nationality' : 'nationality';
+  useEffect(() => recordScreen(flow, page), [flow, page]);
+
+  const choose = (nationality: 'THAI' | 'Other') => {
+    const channel = nationality === 'THAI' ? '' : 'foreigner';
+    dispatch(saveProgressChannel(channel));
+    dispatch(setRegistrationChannel(channel));
+    dispatch(whatIsYourNationality(nationality));
+    storage.write(`${id}_nationality`, nationality).catch(() => {});
+    if (store.getState().form[detailsForm]) dispatch(resetForm(detailsForm));
+  };
+  const chooseThai = () => {
+    const name = getName(store.getState()) ?? '';
+    choose('THAI');
+    storage.write('inputNameLogin', name).catch(() => {});
+    const [section, screen] = converts ? ['pvd convert flow', 'convert nationality'] : ['kyc flow', 'nationality'];
+    tapEvent('tap_button', { section, screen, element: 'thai' });
+    activityLog(`${screen} : thai`, JSON.stringify({ name, nationality: 'THAI' }));
+    if (fromFernlink) go('ScanOrUpload');
+    else if (inFund) go('Dopa_PVD_Convert', { isConvertCustomerFlow: 'true', customerType });
+    else go('VerifyMethod', { message: '' });
+  };
+  const chooseForeigner = () => {
+    choose('Other');
+    if (config.FIREBASE_ANALYTIC_EVENT === 'true') {
+      tapEvent('tap_button', { section: flow, screen: page, element: 'foreigner' });
+      activityLog(`${page} : foreigner`, '');
+      recordScreen(flow, page);
+    }
+    if (converts) storage.write('isConvertCustomerFlow', 'true').catch(() => {});
+    if (inFund) go('PVDConvertPassportInfo', { isConvertCustomerFlow: 'true' });
+    else go('FaceToFaceVerification');
+  };
+  const leave = () => {
+    if (config.FIREBASE_ANALYTIC_EVENT === 'true') {
+      const [section, screen] = converts
+        ? ['pvd convert flow', 'convert nationality']
+        : ['kyc flow', 'step to open account'];
+      tapEvent('tap_button', { section, screen, element: 'icon chevron left', type: 'icon' });
+      activityLog(`${screen} : icon chevron left`, '');
+      recordScreen(section, screen);
+    }
+    if (converts) go('Select_acc');
+    else back();
+  };
+  const globe = (
+    <View style={[styles.mark, styles.globe]}>
+      <Icon name="globe" size={size(32)} color={tone.blue} />
+    </View>
+  );
+  const flag = (
+    <View style={styles.mark}>
+      <Flag of="th" size={size(56)} />
+    </View>
+  );
+  return (
+    <BluePage isForm isLarge title={t(mapOnboarding.whatNationality)} leave={{ onPress: leave }}>
+      <View style={styles.cards}>
+        <ChoiceCard picture={flag} title={t(mapOnboarding.thai)} onPress={chooseThai} />
+        <ChoiceCard picture={globe} title={t(mapOnboarding.foreigner)} onPress={chooseForeigner} />
+      </View>
+    </BluePage>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: size(8), marginTop: size(24) },
+  mark: {
+    width: size(56),
+    height: size(56),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    boxShadow: `0 0 0 1px ${tone.line}`,
+  },
+  globe: { backgroundColor: tone.sky },
+});

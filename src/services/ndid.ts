@@ -1,0 +1,108 @@
+import { CANCEL } from 'redux-saga';
+import { storage } from '@/platform/storage';
+import { formatToIso } from '@/shared/dates';
+import { within } from '@/shared/within';
+import { store } from '@/store';
+import {
+  receiveReferenceCode,
+  receiveVerificationStatus,
+  receiveVerifyAttempt,
+  requestUserProgress,
+  setRegistrationChannel,
+} from '@/store/slices/onboarding';
+import { setErrorMessage } from '@/store/slices/profile';
+import { customerPaths } from './customerPaths';
+import { get, put, statusOf } from './http';
+import { storedRecord } from './onboardingStorage';
+import { profilePaths } from './profilePaths';
+import { referenceDataPaths } from './referenceDataPaths';
+import type { Answer, IdentityProvider, PersonalDetails, VerificationRecord } from './types';
+
+/** What stands on an ID card, as the phone keeps it for the customer. */
+export interface IdentityDetail {
+  numberId: string;
+  firstNameTh: string;
+  lastNameTh: string;
+  /** The code on the back, without dashes. */
+  lazerCode: string;
+  /** "05 January 1990", the month in the language in which it was chosen. */
+  birthday: string;
+  /** The same day as an ISO text, at midnight UTC. */
+  birth_date: string;
+}
+export const identityDetailKey = () => `${store.getState().auth.id}_identity_detail`;
+
+interface CardCheck {
+  /** Names an error: the register has no such card. */
+  name?: string;
+  CheckCardByLaserResult?: { IsError?: boolean; Desc?: string };
+}
+
+/** How the registration office finds an ID card. Undefined when it doesn't say. */
+export async function checkCard(card: IdentityDetail): Promise<'passed' | 'expired' | 'differs' | undefined> {
+  const { data } = await put<Answer<CardCheck>>(customerPaths.putDopa, {
+    params: {
+      birthDate: formatToIso(card.birthday),
+      firstName: card.firstNameTh,
+      lastName: card.lastNameTh,
+      identification: { no: card.numberId },
+      lazerCode: card.lazerCode,
+    },
+  });
+  if (data?.name) return 'differs';
+  const result = data?.CheckCardByLaserResult;
+  if (!result) return undefined;
+  if (result.IsError !== false) return 'differs';
+  return result.Desc === 'สถานะปกติ (บัตรหมดอายุ)' ? 'expired' : 'passed';
+}
+
+/** The number of the ID card: the one on record, else that of the card that was checked last. */
+export async function citizenNumber() {
+  const { data } = await get<Answer<PersonalDetails>>(referenceDataPaths.getThaiId);
+  return data?.identification?.no || (await storedRecord<IdentityDetail>(identityDetailKey()))?.numberId || undefined;
+}
+
+/** Opens a request to be vouched for. It has a number from now on; nobody is asked yet. */
+export async function openRequest() {
+  const { data } = await put<Answer<VerificationRecord>>(customerPaths.putAcceptNDIDTermsAndCond, {
+    params: { termsAccepted: true },
+  });
+  if (!data) return false;
+  // What became of an earlier one says nothing about this one.
+  store.dispatch(setErrorMessage(null));
+  store.dispatch(receiveVerificationStatus(''));
+  store.dispatch(receiveVerifyAttempt(''));
+  store.dispatch(receiveReferenceCode(data.referenceCode ?? ''));
+  return true;
+}
+
+export async function readReferenceCode() {
+  const { data } = await get<Answer<VerificationRecord>>(profilePaths.getreferenceCode);
+  return data?.referenceCode;
+}
+
+/** Those who know the owner of the number. Undefined when nobody can say. */
+export const providersOf = async (number: string) =>
+  (await get<Answer<IdentityProvider[]>>(referenceDataPaths.getNdidBanksByCitizenId + encodeURIComponent(number))).data;
+
+export const allProviders = async () =>
+  (await get<Answer<IdentityProvider[]>>(referenceDataPaths.getNdidAllBanks)).data;
+
+/** Withdraws the request. Undefined when the answer was lost, or took too long: then nothing is withdrawn any more. */
+export async function cancelRequest(patience = 30_000) {
+  const answer = put(customerPaths.putCancelRequest);
+  const ended = await within(patience, answer);
+  if (!ended) answer[CANCEL]?.();
+  return ended && statusOf(ended);
+}
+
+/** Another way may follow: what this one has left behind is cleared, here and at the service. */
+export async function leaveRequest() {
+  const { id } = store.getState().auth;
+  await cancelRequest(10_000);
+  await storage.remove(`${id}_VERIFY_BANK_COUNTDOWN`);
+  if (store.getState().auth.id !== id) return;
+  store.dispatch(setRegistrationChannel(''));
+  await put(customerPaths.putUserProgressChannel, { params: { channel: '' } });
+  store.dispatch(requestUserProgress());
+}

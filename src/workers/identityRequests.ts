@@ -1,0 +1,88 @@
+import { go } from '@/navigation/go';
+import { customerPaths } from '@/services/customerPaths';
+import { get, reasonOf, put as send } from '@/services/http';
+import { profilePaths } from '@/services/profilePaths';
+import type { Answer, VerificationRecord } from '@/services/types';
+import {
+  getFinnetResponse,
+  receiveNDIDIdentityData,
+  receiveVerificationStatus,
+  saveProgress,
+  type sendIdpValue,
+} from '@/store/slices/onboarding';
+import { setErrorMessage } from '@/store/slices/profile';
+import { errorDetailsAlert } from './alerts';
+import { call, insist, put, select } from './effects';
+import { behindLoader, followVerification, ndidError, startAgain } from './progress';
+import { getNumberIdSaga } from './reference';
+
+const isRunning = ({ verificationStatus = '' }: VerificationRecord = {}) =>
+  ['CREATED', 'PENDING', 'ACCEPTED'].includes(verificationStatus);
+
+/**
+ * Asks the provider that the customer has chosen. It is asked once: where the answer is lost, the request itself tells
+ * whether it runs since. Only one page opens, after both have been heard.
+ */
+function* askProvider({ idpId, bypassIdentityCheck }: ReturnType<typeof sendIdpValue>['payload']) {
+  yield* put(setErrorMessage(null));
+  const before = yield* select(({ onboardingReducer }) => onboardingReducer.verifyAttempt);
+  const identifier = yield* call(getNumberIdSaga);
+  const params = { namespace: 'citizen_id', identifier, idpId, bypassIdentityCheck };
+  const answer = yield* call(send<Answer<VerificationRecord>>, customerPaths.putVerifyIdentity, { params });
+  const record = yield* insist(10_000, followVerification, 'nobody');
+
+  const error = record?.verificationErrors?.[0]?.errorCode;
+  const page = error && (yield* call(ndidError, error)).page;
+  if (page) return go('NDID_Error_Message_All', { message: page });
+  const isLost = !answer.data && !answer.errorCode;
+  const runsSince = isRunning(record) && record?.verifyAttemptAt !== before;
+  const isAsked = !error && (answer.data || (isLost && runsSince));
+  yield* put(getFinnetResponse(isAsked ? 'success' : 'fail'));
+  yield* put(saveProgress({ milestone: isAsked ? 10 : 9, nationality: 'THAI' }));
+  go(isAsked ? 'VerifyBank' : 'UnableToProceed', isAsked ? undefined : { error: '', step: '' });
+}
+export const sendIdpValueSaga = ({ payload }: ReturnType<typeof sendIdpValue>) =>
+  behindLoader(() => askProvider(payload));
+
+function* closeRequest() {
+  const answer = yield* call(get<Answer<VerificationRecord>>, profilePaths.getCloseVerificationRequest);
+  const { data, message } = answer;
+  if (message) yield* errorDetailsAlert(reasonOf(answer));
+  const status = data?.verificationStatus;
+  if (!status) return;
+  yield* put(receiveVerificationStatus(status));
+  if (status === 'CLOSING' || status === 'CANCELLED') yield* startAgain();
+}
+export const closeVerificationRequestSaga = () => behindLoader(closeRequest);
+
+type IdentityRecord = Record<string, unknown> & { customerBiometric?: Record<string, unknown> };
+
+/** What was logged of the customer the last time, with the picture that is kept beside it. */
+function* loggedIdentity() {
+  const { data } = yield* call(
+    get<Answer<{ registerLog?: string; registerImage?: string }>>,
+    profilePaths.getMeNDIDIdentityDataLog,
+  );
+  if (!data?.registerLog) return undefined;
+  const record: IdentityRecord = JSON.parse(data.registerLog);
+  if (record.customerBiometric) record.customerBiometric.biometricData = data.registerImage;
+  return record;
+}
+
+/** What the identity provider has told of the customer; it fills the forms. */
+export function* readIdentityData(quietly = false) {
+  const { data, errorCode } = yield* call(
+    get<Answer<{ dataItems?: { data: IdentityRecord }[] | null }>>,
+    profilePaths.getMeNDIDIdentityData,
+  );
+  if (errorCode === 'ENC' && !quietly) yield* errorDetailsAlert(reasonOf());
+  if (!data) return;
+  const told = data.dataItems?.[0]?.data;
+  if (told) {
+    const params = { registrationType: 'NDID', registrationLog: JSON.stringify(told) };
+    yield* call(send, profilePaths.putNDIDLog, { params });
+  }
+  const record = told ?? (yield* loggedIdentity());
+  if (record) yield* put(receiveNDIDIdentityData(record));
+}
+export const requestIdentityDataSaga = () => behindLoader(() => readIdentityData());
