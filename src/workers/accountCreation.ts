@@ -62,15 +62,13 @@ function* recordConsents(headers: { userid: string }) {
   if (marketing !== '') yield* consent('2', marketing, ofMarketing?.consentVersion);
 }
 
-/** The first phone of a new customer, and the consents. */
-function* recordNewCustomer(userid: string, email: string) {
+/** The first phone of a new customer, and the consents. Where the answer to the creation got lost, the id is asked for. */
+function* recordNewCustomer(email: string, id?: string) {
+  const path = authPaths.oktaGetUserId + encodeURIComponent(email);
+  const userid = id || (yield* call(get<{ customerId?: string }>, path)).customerId;
+  if (!userid) return;
   const headers = { userid };
   yield* sideBySide([() => createRegisterDeviceRecord('email', email, headers), () => recordConsents(headers)]);
-}
-
-function* findCustomer(email: string) {
-  const path = authPaths.oktaGetUserId + encodeURIComponent(email);
-  return (yield* whileOnline(get<{ customerId?: string }>, path))?.customerId;
 }
 
 /** Who knows an address. An account that waits for its link is known to the app's own database alone. */
@@ -82,8 +80,11 @@ function* lookUp(email: string) {
   return known.isDBPresent === 'false' ? 'free' : 'waits';
 }
 
-/** For whom an account was asked for last, until it is known to be made. It may be all the same: an answer can get lost. */
-let unsure: string | undefined;
+/**
+ * Here stands the address for which an account was asked for last, until its owner has been told of the mail. It may be
+ * made before that: an answer can get lost, and the app be closed.
+ */
+const underWay = 'accountUnderWay';
 
 /**
  * Makes an account and has the link sent that confirms its mail address. Whatever goes wrong is told on the page that
@@ -96,14 +97,14 @@ export function* createUserOktaSaga({ payload: { email, password, action } }: Re
   try {
     const found = yield* lookUp(email);
     if (!found) return yield* alert(reasonOf());
-    const begins = found === 'free' || unsure === email;
+    const begins = found === 'free' || (yield* call(storage.read, underWay)) === email;
     const resends = found === 'waits' && (begins || action === 'RESEND_CREATE_ACCOUNT_EMAIL');
     if (found !== 'free' && !resends) {
       yield* alert(text(texts.taken));
       backFrom('Loader');
       return go('SecureYourAccount');
     }
-    if (begins) unsure = email;
+    if (begins) yield* call(storage.write, underWay, email);
     const refcode = referenceCode();
     const firstName = (yield* select(({ softOnboardingReducer }) => softOnboardingReducer.name)) || '-';
     const answer = yield* call(
@@ -129,14 +130,13 @@ export function* createUserOktaSaga({ payload: { email, password, action } }: Re
     if (!isMade) return yield* alert(reasonOf());
     yield* call(sessionCredentials.set, { username: email, password });
     if (begins) {
-      unsure = undefined;
       yield* call(storage.write, 'softonboarding_name', JSON.stringify(firstName));
-      const customer = id || (yield* findCustomer(email));
       // The way on from the mail page starts the app anew, and would cut this off.
-      if (customer) yield* awhile(5000, recordNewCustomer, customer, email);
+      yield* awhile(5000, recordNewCustomer, email, id);
     }
     backFrom('Loader');
     yield* showMail(email, refcode);
+    yield* call(storage.remove, underWay);
   } finally {
     backFrom('Loader');
     yield* put(toggleLoader(false));

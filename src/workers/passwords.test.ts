@@ -85,6 +85,22 @@ test.each([
   expect(alerted()?.message).toContain('มีปัญหาในการเชื่อมต่อ');
 });
 
+test('where nobody can tell whether an account was made, the next try goes on with it', async () => {
+  const account = { email: 'lost@example.com', password: 'Varnel2026' };
+  server.world.troubles = [
+    { path: 'CreateUserEmailNotification', how: 'drop', times: 1 },
+    { path: 'CheckIfEmailExists', how: 'fail', times: 1, after: 1 },
+  ];
+  store.dispatch(createUser(account));
+  await vi.waitFor(() => expect(alerted()?.type).toBe('error'));
+  await idle();
+  store.dispatch(createUser(account));
+  await opened('SuccessEmail');
+  expect(server.world.people.filter(({ email }) => email === account.email)).toHaveLength(1);
+  const { consents, devices } = known(account.email) ?? expect.fail();
+  expect([consents, devices.length]).toEqual([{ 1: '1' }, 1]);
+});
+
 test('the link in a mail changes one password, once, and an invented one changes none', async () => {
   store.dispatch(requestChangePassword({ email: 'mali@example.com', message: 'forgotpassword', refcode: '0042' }));
   await opened('SuccessEmail');

@@ -142,5 +142,5 @@ const styles = StyleSheet.create({
   note: { marginTop: size(8), color: tone.white },
   fields: { gap: size(24), marginTop: size(24) },
   ok: { alignSelf: 'center', width: widthPercentageToDP(isPad ? 34 : 60), marginTop: size(32) },
-  email: { marginTop: size(8), color: tone.blue, textAlign: 'center' },
+  email: { maxWidth: '100%', marginTop: size(8), color: tone.blue, textAlign: 'center' },
 });
