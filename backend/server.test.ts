@@ -55,6 +55,28 @@ test('nobody speaks for another customer, or vouches for themselves', async () =
   }
 });
 
+test('a picture needs a right of its own, which serves once, and gets an address of its own', async () => {
+  const [mali, anan] = [await signIn('A'), await signIn('B')];
+  const own = '/customer/api/v1/me/identification';
+  const front = { position: 'front' };
+  const send = async ({ postUrl, formDatas }: { postUrl: string; formDatas: { name: string; value: string }[] }) => {
+    const form = new FormData();
+    form.append('file', new Blob(['a picture']), 'identification-front');
+    for (const { name, value } of formDatas) form.append(name, value);
+    return (await fetch(postUrl, { method: 'POST', body: form })).status;
+  };
+  const upload = async () => {
+    const { data } = (await ask('PUT', `${own}PresignedPostPolicy`, front, mali.bearer)).body;
+    expect([await send(data), await send(data)]).toEqual([200, 403]);
+    return (await ask('PUT', `${own}UploadStat`, front, mali.bearer)).body.data.url;
+  };
+  const [first, second] = [await upload(), await upload()];
+  expect(first).not.toBe(second);
+  expect(await (await fetch(second)).text()).toBe('a picture');
+  expect((await ask('PUT', `${own}UploadStat`, front, anan.bearer)).status).toBe(404);
+  expect((await ask('PUT', `${own}PresignedPostPolicy`, front, { ...anan.bearer, userid: mali.id })).status).toBe(403);
+});
+
 test('without a token only a new account is served, until its mail address is confirmed', async () => {
   const person = (key: string) => server.world.people.find((each) => each.key === key);
   const register = async (userid = '', bearer = {}) =>

@@ -17,17 +17,19 @@ import { recordPhotoTap } from './recordPhotos';
 
 const takeFirst = { english: 'Please take a photo first', thai: 'กรุณาถ่ายภาพก่อน' };
 
-/** The picture as it is kept. One that was just taken is kept first, and only once: it may be replaced elsewhere. */
+/** The picture as it is kept. One that was just taken shows at once, and is kept only once: it may be replaced elsewhere. */
 function useKeptPicture(key: Confirmation['keeps'], taken?: string) {
   const kept = useRef<string>(undefined);
   const [picture, setPicture] = useState<string | null>();
   useFocusEffect(
     useCallback(() => {
       let wanted = true;
-      const isNew = taken && taken !== kept.current;
-      kept.current = taken;
-      const found = isNew ? storePicture(key, taken) : storedPicture(key);
-      found.then((uri) => wanted && setPicture(uri));
+      const show = (uri: string | null) => wanted && setPicture(uri);
+      if (taken && taken !== kept.current) {
+        kept.current = taken;
+        setPicture(taken);
+        storePicture(key, taken).catch(() => show(null));
+      } else storedPicture(key).then(show);
       return () => {
         wanted = false;
       };

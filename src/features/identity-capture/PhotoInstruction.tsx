@@ -49,7 +49,7 @@ export default function PhotoInstruction() {
       style={photoStepStyles.page}
     >
       <View style={styles.room} />
-      <Picture of={picture} width={size(256)} />
+      <Picture of={picture} width={Math.min(size(256), heightPercentageToDP(30))} />
       <AppText type="b24" role="heading" style={[styles.words, styles.title]}>
         {evenLines(t(title))}
       </AppText>

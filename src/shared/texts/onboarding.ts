@@ -124,8 +124,8 @@ export const mapOnboarding = textTable({
   scanThaiID: ['Please scan or upload your Thai ID card', 'โปรดสแกนหรืออัพโหลดบัตรประชาชนของท่าน'],
   scanFront: ['Scan or upload the FRONT of your ID card', 'สแกนหรืออัพโหลดหน้าบัตรประชาชนของท่าน'],
   scanBack: ['Scan or upload the BACK of your ID card', 'สแกนหรืออัพโหลดหลังบัตรประชาชนของท่าน'],
-  scanPassport: ['Please scan or upload your passport', 'โปรดสแกนหรืออัพโหลดพาสปอร์ตของท่าน'],
-  scanFirstPage: ['Scan or upload the FIRST PAGE of your passport', 'สแกนหรืออัพโหลดหน้าแรกของพาสปอร์ต'],
+  scanPassport: ['Please scan or upload your passport', 'โปรดสแกนหรืออัพโหลดพาส\u2060ปอร์ตของท่าน'],
+  scanFirstPage: ['Scan or upload the FIRST PAGE of your passport', 'สแกนหรืออัพโหลดหน้าแรกของพาส\u2060ปอร์ต'],
   // Two lines of one title
   takePhoto: ['Take a photo of', 'กรุณาถ่ายรูป'],
   takePhoto2: ['your identification card', 'บัตรประชาชนของท่าน'],

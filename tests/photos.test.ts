@@ -1,0 +1,85 @@
+import { expect, test } from 'vitest';
+import { laterOn, type Phone, phones } from './browser.ts';
+
+const phone = phones();
+
+/** A customer whose identity is verified, on a page of the account opening. */
+async function opening(name: string) {
+  const it = await phone();
+  await it.signIn('manop');
+  await it.shows('Feed');
+  it.server.world.tell({ type: 'open', name });
+  await it.shows(name);
+  return it;
+}
+async function press({ page }: Phone, name: string) {
+  await laterOn(page);
+  await page.getByRole('button', { name, exact: true }).click();
+}
+/** Takes a picture, once the camera sees something. */
+async function shoot(it: Phone, confirmation: string) {
+  await it.shows('take_photo');
+  await it.page.waitForFunction(() => (document.querySelector('video')?.videoWidth ?? 0) > 0);
+  await press(it, 'ถ่ายภาพ');
+  await it.shows(confirmation);
+  return shown(it);
+}
+/** The picture on the page. */
+async function shown({ page }: Phone) {
+  const picture = page.getByRole('img').locator('img');
+  await expect.poll(() => picture.evaluate((it: HTMLImageElement) => it.naturalWidth)).toBeGreaterThan(0);
+  return picture.getAttribute('src');
+}
+const arrived = ({ server }: Phone) => server.world.uploads.filter(({ isNoted }) => isNoted).map(({ paper }) => paper);
+
+test('who has verified their identity photographs the card and themselves, and goes on', async () => {
+  const it = await opening('selfie_idcard_action');
+  await press(it, 'ถัดไป');
+  expect(await it.page.title()).toBe('selfie_idcard_action');
+
+  it.server.world.tell({ type: 'open', name: 'idcard_front_example' });
+  await it.shows('idcard_front_example');
+  await press(it, 'ถัดไป');
+  await shoot(it, 'idcard_front_action');
+  await press(it, 'ถัดไป');
+  await it.shows('selfie_idcard_example');
+  await press(it, 'ถัดไป');
+  const first = await shoot(it, 'selfie_idcard_action');
+  await press(it, 'ถ่ายภาพใหม่');
+  expect(await shoot(it, 'selfie_idcard_action')).not.toBe(first);
+  await press(it, 'ถัดไป');
+  await it.shows('NDID_Personal_Details');
+  await expect.poll(() => arrived(it)).toEqual(['identification-front', 'identification-selfie']);
+  const manop = it.server.world.people.find(({ username }) => username.startsWith('manop'));
+  expect(JSON.parse(manop?.storage.progress ?? '')).toEqual({ milestone: 1, nationality: 'THAI' });
+});
+
+test('a passport that could not be sent is still there, and goes out with the next press', async () => {
+  const it = await opening('Foreigner_passport_ex');
+  await press(it, 'ถัดไป');
+  await it.shows('take_photo');
+  const tooSmall = it.page.waitForEvent('dialog');
+  const [chooser] = await Promise.all([it.page.waitForEvent('filechooser'), press(it, 'เลือกรูปภาพ')]);
+  const pixel = 'R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
+  await chooser.setFiles({ name: 'pixel.gif', mimeType: 'image/gif', buffer: Buffer.from(pixel, 'base64') });
+  const dialog = await tooSmall;
+  expect(dialog.message()).toContain('ภาพเล็กเกินไป');
+  await dialog.accept();
+
+  const picture = await shoot(it, 'Foreigner_passport_action');
+  for (const path of ['identificationPresigned', 'POST /documents', 'identificationUploadStat']) {
+    it.server.world.troubles.push({ path, how: 'drop', times: 1 });
+    await press(it, 'ถัดไป');
+    const alert = it.page.getByText('ไม่สามารถบันทึกเอกสารของท่านได้');
+    await alert.waitFor();
+    expect([await it.page.title(), await shown(it)], path).toEqual(['Foreigner_passport_action', picture]);
+    await alert.click();
+    await alert.waitFor({ state: 'detached' });
+  }
+  expect(arrived(it)).toEqual(['identification-passportFront']);
+  await press(it, 'ถัดไป');
+  await it.shows('Foreigner_selfie_passport_ex');
+  await press(it, 'ย้อนกลับ');
+  await it.shows('Foreigner_passport_action');
+  expect(await shown(it)).not.toBe(null);
+});
