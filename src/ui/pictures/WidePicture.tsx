@@ -1,15 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Image, type ImageProps } from 'react-native';
+import { Image } from 'react-native';
 import withCachedImage from '../CachedImage';
+import { Bitmap, type BitmapProps } from './Bitmap';
 import { DefaultArticleUri } from './defaultImage';
 
-interface Props {
-  source?: { uri: string };
-  style?: ImageProps['style'];
-}
-
 /** A picture as wide as its place, and as high as it is by nature. Most are 16:9, so that nothing moves when they come. */
-export const WidePicture = withCachedImage<Props>(({ source, style }) => {
+export const WidePicture = withCachedImage<BitmapProps>(({ source, style }) => {
   const [ratio, setRatio] = useState(16 / 9);
   const uri = source?.uri;
   useEffect(() => {
@@ -24,5 +20,5 @@ export const WidePicture = withCachedImage<Props>(({ source, style }) => {
       wanted = false;
     };
   }, [uri]);
-  return <Image aria-hidden source={source} style={[{ width: '100%', aspectRatio: ratio }, style]} />;
+  return <Bitmap source={source} style={[{ width: '100%', aspectRatio: ratio }, style]} />;
 }, DefaultArticleUri);
