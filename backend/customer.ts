@@ -33,6 +33,12 @@ export const customerRoutes = [
     person.devices = person.devices.filter((device) => device !== body.firebaseFID);
     return { success: true };
   }),
+  /** Codes go on to the old number until the new one has proved itself. */
+  own(`PUT ${me}/updateMobileNumber`, ({ person, body }) => {
+    const number = /^(?:0|66)(\d{9})$/.exec(body.mobileNumber)?.[1];
+    if (number) person.newMobile = `0${number}`;
+    return { status: number !== undefined };
+  }),
   own(`GET ${me}/pdpa`, ({ person }) => ({ data: { status: person.pdpa } })),
   own(`PUT ${me}/pdpa`, ({ person, body }) => {
     person.pdpa = body.status === 'Y' ? 'Y' : 'N';

@@ -27,6 +27,7 @@ const asking = (person: Person) => {
       const { body } = await ask('POST', `${service}/validateOTP/${reference}/${code}/${person.id}`);
       return body.res[0].fncValidateOTPResult[0] === 'true';
     },
+    changeNumber: (mobileNumber: string) => ask('PUT', '/customer/api/v1/me/updateMobileNumber', { mobileNumber }),
     register: async () => (await ask('PUT', '/customer/api/v1/me/registerDevice', { firebaseFID: 'new' })).status,
   };
 };
@@ -67,4 +68,18 @@ test('a code that went to a foreign number proves nothing of the customer', asyn
   expect(await mine.register()).toBe(403);
   await mine.request();
   expect((await mine.reset(server.world.codes.at(-1)?.digits ?? '')).status).toBe(200);
+});
+
+test('a new number takes the place of the old one with the first right code that went there', async () => {
+  const person = server.world.people.find(({ key }) => key === 'P') as Person;
+  const mine = asking(person);
+  expect((await mine.changeNumber('6681234567')).body.status).toBe(false);
+  expect((await mine.changeNumber('66898765432')).body.status).toBe(true);
+  server.world.codes = [];
+  await mine.request();
+  expect(await mine.isRight(server.world.codes.at(-1)?.digits ?? '')).toBe(true);
+  expect(person.mobile).toBe('0812345678');
+  await mine.request(person.id, '66898765432');
+  expect(await mine.isRight(server.world.codes.at(-1)?.digits ?? '')).toBe(true);
+  expect(person.mobile).toBe('0898765432');
 });

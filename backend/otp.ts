@@ -52,6 +52,14 @@ function isRight(code: Code | undefined, digits = '') {
 export const isLastCode = (world: World, person: Person, digits = '') =>
   isRight(ownCodes(world, person).at(-1), digits);
 
+/** A new number has proved itself by a code that went there. That is all the code confirms. */
+function takeNumber(world: World, person: Person, code?: Code) {
+  if (!code || !person.newMobile || code.mobile !== digitsOf(person.newMobile)) return;
+  person.mobile = person.newMobile;
+  person.newMobile = undefined;
+  world.codes = world.codes.filter((each) => each !== code);
+}
+
 export const otpRoutes = [
   open('POST /otp/api/OtpService/requestOTPVerifyAccount', (call): CodeSent => {
     const { world, person, body } = call;
@@ -72,10 +80,11 @@ export const otpRoutes = [
   }),
 
   open('POST /otp/api/OtpService/validateOTP/:reference/:code/:refId', (call): CodeChecked => {
-    const { world, part } = call;
+    const { world, person, part } = call;
     check(call, part.refId ?? '');
     const code = world.codes.find(({ reference, refId }) => reference === part.reference && refId === part.refId);
     const right = isRight(code, part.code);
+    if (right && person) takeNumber(world, person, code);
     return { res: [{ fncValidateOTPResult: [String(right)], strResponseCode: [right ? '200' : '400'] }] };
   }),
 ];

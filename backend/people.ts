@@ -46,6 +46,8 @@ export interface Person {
   lastNameTh: string;
   /** Empty: the service has no number that takes an SMS. */
   mobile: string;
+  /** Takes its place once a code that was sent there has come back. */
+  newMobile?: string;
   idType: 'thai' | 'passport';
   riskLevel: '' | '1' | '2' | '3' | '4' | '5';
   /** Only the web platform knows the level: the customer has been assessed there. */
@@ -71,6 +73,8 @@ export interface Person {
   identityLog?: string;
   /** What the counter of a shop says of their identity, once they have chosen that way. */
   counter?: 'IS WAITING' | 'IS SUCCESS';
+  /** What that counter scans, and until when. */
+  counterCode?: { text: string; until: number };
   /** The answers to the consents as they stand now, by their type: "1" accepted, "2" declined. */
   consents: Record<string, string>;
   pdpa?: 'Y' | 'N';

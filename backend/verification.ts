@@ -1,8 +1,12 @@
+import { randomUUID } from 'node:crypto';
 import type { Person } from './people.ts';
 import { own, Refusal } from './service.ts';
 import type { World } from './world.ts';
 
-const hour = 60 * 60_000;
+const minute = 60_000;
+const hour = 60 * minute;
+
+const hasExpired = ({ counterCode }: Person) => !!counterCode && counterCode.until < Date.now();
 
 /** What a bank or a shop can make of a request. One that nobody answers runs out an hour after it was made. */
 const answers: Record<string, (person: Person) => void> = {
@@ -18,12 +22,17 @@ const answers: Record<string, (person: Person) => void> = {
     Object.assign(verification ?? {}, { verificationStatus: 'REQUEST_ERROR', verificationErrors });
   },
   verify(person) {
+    if (hasExpired(person)) throw new Refusal(409, { message: 'The code has expired.' });
     person.counter = 'IS SUCCESS';
   },
+  expire({ counterCode }) {
+    if (counterCode) counterCode.until = 0;
+  },
 };
+const atShop = ['verify', 'expire'];
 
 const place = ({ verification, counter }: Person) =>
-  verification?.verificationStatus === 'PENDING' ? 'bank' : counter === 'IS WAITING' ? 'shop' : undefined;
+  counter === 'IS WAITING' ? 'shop' : verification?.verificationStatus === 'PENDING' ? 'bank' : undefined;
 
 /** Whose identity waits to be verified, and where. */
 export const identityChecks = ({ people }: World) =>
@@ -35,14 +44,40 @@ export const identityChecks = ({ people }: World) =>
 export function answerCheck(world: World, key = '', how = '') {
   const person = world.people.find((each) => each.key === key);
   const at = person && place(person);
-  if (!at || !(how in answers) || (how === 'verify') !== (at === 'shop')) throw new Refusal(404);
+  if (!at || !(how in answers) || atShop.includes(how) !== (at === 'shop')) throw new Refusal(404);
   answers[how]?.(person);
 }
 
+/** A request to the service of the shops, which names the customer in its path as well. */
+const atCounter = (name: string, answer: (person: Person) => object) =>
+  own(`GET /feeds/api/v1/${name}/:id`, ({ person, part }) => {
+    if (part.id !== person.id) throw new Refusal(403);
+    return answer(person);
+  });
+
 export const verificationRoutes = [
   /** What the counter of a shop says. A customer who hasn't chosen it has no status there. */
-  own('GET /feeds/api/v1/getstatus/:id', ({ person, part }) => {
-    if (part.id !== person.id) throw new Refusal(403);
-    return person.counter ? { Status: person.counter } : {};
+  atCounter('getstatus', ({ counter }) => (counter ? { Status: counter } : {})),
+  /** The code that the counter scans, if it is still good. */
+  atCounter('checkExpire', (person) => {
+    if (!person.counterCode) return { code: 'QR_ERR_001', message: 'QRCODE IS UNDEFINED' };
+    if (hasExpired(person)) return { code: 'QR_002', message: 'IS EXPIRE QRCODE' };
+    return { QrCode: person.counterCode.text };
+  }),
+  atCounter('qrcode', (person) => {
+    person.counter ??= 'IS WAITING';
+    person.counterCode = { text: `VARNEL-${randomUUID()}`, until: Date.now() + 15 * minute };
+    return { QrCode: person.counterCode.text };
+  }),
+  /** The phone has been put away: what it showed is soon worth nothing. */
+  atCounter('setQrCodeExpireTime', ({ counterCode }) => {
+    if (counterCode) counterCode.until = Math.min(counterCode.until, Date.now() + minute);
+    return {};
+  }),
+  /** The customer has chosen another way. */
+  atCounter('logout', (person) => {
+    person.counterCode = undefined;
+    if (person.counter === 'IS WAITING') person.counter = undefined;
+    return {};
   }),
 ];

@@ -220,7 +220,10 @@ const showBill = ({ orderId, firstName, amount, channel, waiting }) => {
 };
 const showCheck = ({ key, firstName, at }) => {
   const path = `identityChecks/${key}`;
-  if (at === 'shop') return showOpen(firstName, 'At the counter of a shop', { Verify: `${path}/verify` });
+  if (at === 'shop') {
+    const answers = { Verify: `${path}/verify`, 'Expire code': `${path}/expire` };
+    return showOpen(firstName, 'At the counter of a shop', answers);
+  }
   const answers = {
     Accept: `${path}/accept`,
     Reject: `${path}/reject`,

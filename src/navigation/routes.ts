@@ -7,6 +7,10 @@ const soon: Load = () => import('@/ui/SoonPage');
 
 /** Many flows confirm something with a code: its page stands in several stacks. */
 const Otp = per('message', () => import('@/features/session/Otp'));
+/** For the way through a shop; the number that it proves is asked for in several flows. */
+const Otp7 = per('mobile', () => import('@/features/identity-capture/Otp7'));
+const Otp_form = per('message', () => import('@/features/identity-capture/MobileNumberForm'));
+const SevenEleven: Load = () => import('@/features/account-opening/SevenEleven');
 const Password = per('nextScreen', () => import('@/features/session/Password'));
 /** Greets newcomers, and customers of the earlier systems. */
 const Register_Condition: Load = () => import('@/features/sign-up/Register_Condition');
@@ -61,7 +65,7 @@ export const stacks = {
     ...firstRoutes.Root,
     Modal: () => import('@/features/session/Modal'),
     FernlinkModal: soon,
-    RetryProcessModal: soon,
+    RetryProcessModal: () => import('@/features/identity-capture/RetryProcessModal'),
   },
   Main: {
     ...firstRoutes.Main,
@@ -156,15 +160,15 @@ export const stacks = {
     selfie_idcard_action: PhotoConfirmation,
     take_photo: CaptureHub,
     Otp,
-    Otp7: soon,
-    Otp_form: soon,
+    Otp7,
+    Otp_form,
     AccountApprove: () => import('@/features/identity-capture/AccountApprove'),
     comp_mf_account_opening_fail_identity_card_expired_date: () => import('@/features/account-opening/IdCardExpired'),
 
     // Account opening
     OnBoarding: 'OnBoarding',
     nationality: WhatIsYourNationality,
-    SevenEleven: soon,
+    SevenEleven,
     NDID_Error_Message_All,
     Bank: soon,
     AllDetails: soon,
@@ -535,7 +539,7 @@ export const stacks = {
     NDID_Personal_Details: soon,
     Pin: soon,
     Otp,
-    Otp7: soon,
+    Otp7,
     idcard_front_example: PhotoInstruction,
     take_photo: CaptureHub,
     idcard_front_action: PhotoConfirmation,
@@ -544,9 +548,9 @@ export const stacks = {
     selfie_idcard_example: PhotoInstruction,
     selfie_idcard_action: PhotoConfirmation,
     newCongratulation: () => import('@/features/identity-capture/newCongratulation'),
-    otp_form: soon,
-    qr_code: soon,
-    SevenEleven: soon,
+    otp_form: Otp_form,
+    qr_code: () => import('@/features/account-opening/SevenElevenQrCode'),
+    SevenEleven,
     Foreigner_passport_ex: PhotoInstruction,
     Foreigner_passport_action: PhotoConfirmation,
     Foreigner_selfie_passport_ex: PhotoInstruction,
@@ -581,7 +585,7 @@ export const stacks = {
     Select_acc: soon,
     Confirm_acc: soon,
     Otp,
-    Otp_form: soon,
+    Otp_form,
     Send_email: SuccessEmail,
     Email: soon,
     FeedRouter: 'FeedRouter',
@@ -622,7 +626,7 @@ export const stacks = {
     SecretQuestion_3: soon,
     Wrong_Answer: soon,
     Info_Passport: soon,
-    Otp_form: soon,
+    Otp_form,
     Otp,
     Email: soon,
     Send_email: SuccessEmail,

@@ -17,6 +17,7 @@ import {
   isRiskExpired,
   mustComplete,
 } from '@/store/selectors';
+import { getActiveRouteName } from '@/store/slices/navigation';
 import { uploadIdCard, whatIsYourNationality } from '@/store/slices/onboarding';
 import { customerPaths } from './customerPaths';
 import { get, put } from './http';
@@ -314,8 +315,10 @@ export const congratulate = (byProvider: boolean) =>
   });
 
 /** With a verified identity the customer is congratulated, and fills in the application after that. */
-async function goOnVerified(byProvider: boolean) {
-  if (!(await congratulate(byProvider))) return;
+export async function fillInVerified(byProvider: boolean) {
+  const isKnown = await congratulate(byProvider);
+  // Somebody else may have opened that page in this moment.
+  if (!isKnown || getActiveRouteName(store.getState()) === 'newCongratulation') return;
   go('Password', { nextScreen: 'NDID_Personal_Details', callback: null, type: byProvider ? '' : '7-11' });
 }
 
@@ -330,7 +333,7 @@ export async function fillInApplication() {
   const { auth, ...state } = store.getState();
   const opening = openingOf({ auth, ...state });
   await settleIdentity(opening, auth.id);
-  await goOnVerified(!atCounter(opening));
+  await fillInVerified(!atCounter(opening));
 }
 
 /** Either kind of account begins with the risk assessment. Nothing begins twice. */
@@ -350,7 +353,7 @@ export async function pressPrompt(place: PromptPlace) {
   const next = nextOf(place, opening, minutesLeft(state.onboardingReducer.verifyAttempt, countdown));
   if (next !== 'congratulation') return go(...next);
   if (place === 'cart' || !atCounter(opening)) await settleIdentity(opening, id);
-  await goOnVerified(['NDID', 'ndid'].includes(opening.channel));
+  await fillInVerified(['NDID', 'ndid'].includes(opening.channel));
 }
 
 /** The button that offers the provident fund. */

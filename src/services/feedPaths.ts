@@ -15,6 +15,11 @@ export const feedsFundsPaths = {
   getRelatedNews: again(`${feeds}/feeds/article/related_news?fields=`, 'list', 'body'),
   /** What the counter of a shop says of the customer whose id follows. */
   getCounterStatus: again(`${feeds}/getstatus/`),
+  /** The code that it scans, for the customer whose id follows: the present one, a new one, one that ends soon, none. */
+  getCounterCode: again(`${feeds}/checkExpire/`),
+  getNewCounterCode: again(`${feeds}/qrcode/`),
+  putAwayCounterCode: again(`${feeds}/setQrCodeExpireTime/`),
+  endCounterCode: again(`${feeds}/logout/`),
   getFeedSort: again(`${feeds}/admin/content_feed_sort/list`, 'list'),
   getIpoFunds: again(`${funds}/ipoFundsList`, 'list'),
   getRecommendFunds: again(`${funds}/getRecommendFundsList`, 'list'),

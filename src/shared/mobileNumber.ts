@@ -1,11 +1,16 @@
 /** The services know a number by the code of the country in place of its first 0. */
 export const withCountryCode = (number: string) => (number.startsWith('66') ? number : `66${number.slice(1)}`);
 
+/** The digits of a number as people dial it, whatever it was written with. */
+export const localNumber = (number: string) => number.replace(/\D/g, '').replace(/^66(?=\d{9}$)/, '0');
+
 /** "081-234-5xxx": enough to know one's own number by. Empty for what is no Thai number. */
 export function maskedNumber(number: string) {
-  const local = number.length === 11 ? `0${number.slice(2)}` : number;
+  const local = localNumber(number);
   return local.length === 10 ? `${local.slice(0, 3)}-${local.slice(3, 6)}-${local[6]}xxx` : '';
 }
+
+export const isDialled = (number: string) => /^0\d{9}$/.test(number);
 
 /** Placeholders that the earlier systems hold in place of a number. */
 const noNumber = ['', 'NULL', '0123456789', '987654321', '66123456789', '66', '0'];

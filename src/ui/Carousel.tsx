@@ -1,4 +1,13 @@
-import { type ComponentRef, memo, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type ComponentRef,
+  memo,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Box } from './Box';
 import { Receding } from './Receding';
@@ -15,10 +24,16 @@ interface Props<Item> {
   neighbours?: boolean;
   /** Is told whether the page is the one in the middle. A new function draws all pages anew. */
   renderItem: (item: Item, shown: boolean) => ReactNode;
+  /** Hears which page has come into the middle. */
+  onPage?: (index: number) => void;
+  onBlue?: boolean;
+  /** Moves on by a page, as a swipe does. */
+  ref?: Ref<{ next: () => void }>;
 }
 
 /** Pages that are swiped through. */
-export function Carousel<Item>({ items, width, ends, neighbours, renderItem }: Props<Item>) {
+export function Carousel<Item>(props: Props<Item>) {
+  const { items, width, ends, neighbours, renderItem, onPage, onBlue, ref } = props;
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const settled = useRef<ReturnType<typeof setTimeout>>(undefined);
   const count = items.length;
@@ -28,6 +43,7 @@ export function Carousel<Item>({ items, width, ends, neighbours, renderItem }: P
   const [at, setAt] = useState(copies);
   const itemAt = (page: number) => (page - copies + 2 * count) % count;
   const goTo = (page: number, animated = false) => scroll.current?.scrollTo({ x: page * width, animated });
+  useImperativeHandle(ref, () => ({ next: () => goTo(at + 1, true) }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: only its first page is looked for
   useLayoutEffect(() => {
     if (copies) goTo(copies);
@@ -35,10 +51,12 @@ export function Carousel<Item>({ items, width, ends, neighbours, renderItem }: P
   const follow = (x: number) => {
     const page = Math.round(x / width);
     setAt(page);
+    if (page !== at) onPage?.(itemAt(page));
     clearTimeout(settled.current);
     const real = copies + itemAt(page);
     if (page !== real) settled.current = setTimeout(goTo, 150, real);
   };
+  const dots = onBlue ? ['rgba(255,255,255,0.4)', tone.white] : [tone.border, tone.grey];
   const room = neighbours ? screenWidth : width;
   return (
     <View style={styles.carousel}>
@@ -78,7 +96,7 @@ export function Carousel<Item>({ items, width, ends, neighbours, renderItem }: P
         <View aria-hidden style={styles.dots}>
           {items.map((_, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
-            <View key={index} style={[styles.dot, index === itemAt(at) && styles.current]} />
+            <View key={index} style={[styles.dot, { backgroundColor: dots[Number(index === itemAt(at))] }]} />
           ))}
         </View>
       )}
@@ -101,6 +119,5 @@ const styles = StyleSheet.create({
   page: { scrollSnapAlign: 'center', scrollSnapStop: 'always' } as ViewStyle,
   content: { flexGrow: 1 },
   dots: { flexDirection: 'row', gap: size(8) },
-  dot: { width: size(6), height: size(6), borderRadius: size(3), backgroundColor: tone.border },
-  current: { backgroundColor: tone.grey },
+  dot: { width: size(6), height: size(6), borderRadius: size(3) },
 });

@@ -111,6 +111,7 @@ watch(() => import('./otp'), {
   [onboarding.getOnBoardingOtp.type]: 'getOnBoardingOTPSaga',
   [onboarding.checkOnBoardingOtp.type]: 'checkOnBoardingOTPSaga',
   [onboarding.getOnBoardingOTP_Transaction.type]: 'getOnBoardingOTPTransactionSaga',
+  [onboarding.updateMobileNo.type]: 'updateMobileNoSaga',
 });
 // An order that has begun is not given up for another code.
 watch(

@@ -4,7 +4,7 @@ import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { runWorkers, store } from '@/store';
 import { navigated } from '@/store/slices/navigation';
-import { checkOnBoardingOtp, getOnBoardingOtp, OTPtransactionId } from '@/store/slices/onboarding';
+import { checkOnBoardingOtp, getOnBoardingOtp, OTPtransactionId, updateMobileNo } from '@/store/slices/onboarding';
 import { setToken, setUser } from '@/store/slices/session';
 import { startServer } from '../../backend/server';
 import { watcherSaga } from '.';
@@ -77,4 +77,21 @@ test.each([
   await vi.waitFor(() => expect(state().requestOTP).toBe(true));
   await vi.waitFor(() => expect(state().requestOTP).toBe(false));
   expect(vi.mocked(go).mock.calls.filter(([name]) => name === 'Modal')).toHaveLength(times);
+});
+
+test.each([
+  [undefined, 'Otp7'],
+  [{ how: 'answer', body: {} }, 'Otp7'],
+  [{ how: 'answer', body: { status: false } }, 'Modal'],
+  [{ how: 'answer', body: { errorCode: 'E1' } }, 'Modal'],
+  [{ how: 'fail' }, 'Modal'],
+  [{ how: 'drop' }, 'Modal'],
+] as const)('a mobile number whose answer is %o leads to %s', async (trouble, page) => {
+  vi.mocked(go).mockClear();
+  store.dispatch(navigated({ index: 0, routes: [{ key: 'form', routeName: 'otp_form' }] }));
+  server.world.troubles = trouble ? [{ path: 'updateMobileNumber', times: 1, ...trouble }] : [];
+  store.dispatch(updateMobileNo('66898765432', '7-11'));
+  await vi.waitFor(() => expect(go).toHaveBeenCalledOnce());
+  const params = page === 'Modal' ? { error: 'error' } : { message: '7-11', mobile: '66898765432' };
+  expect(go).toHaveBeenCalledWith(page, params);
 });

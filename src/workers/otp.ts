@@ -3,10 +3,11 @@ import { config } from '@/platform/config';
 import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
+import { customerPaths } from '@/services/customerPaths';
 import { routeAfterSignIn } from '@/services/destination';
 import { isDeviceRegistered } from '@/services/devices';
-import { get, post, reasonOf, put as send } from '@/services/http';
-import type { CodeChecked, CodeSent } from '@/services/types';
+import { get, post, reasonOf, put as send, statusOf } from '@/services/http';
+import type { Answer, CodeChecked, CodeSent } from '@/services/types';
 import type { CodePurpose } from '@/shared/codePurposes';
 import { text } from '@/shared/language';
 import { isRealNumber, withCountryCode } from '@/shared/mobileNumber';
@@ -25,13 +26,16 @@ import {
   requestOTP,
   toggleConvertLoading,
   toggleLoaderTransaction,
+  type updateMobileNo,
   validateOTP_Request,
   validateOTP_TransactionRequest,
 } from '@/store/slices/onboarding';
 import { receiveMobile } from '@/store/slices/profile';
 import { setRegisteredDevice } from '@/store/slices/session';
-import { call, inTime, put, select } from './effects';
+import { aside, call, inTime, put, select } from './effects';
 import { operations } from './operations';
+import { getPersonalDetailsSaga } from './profile';
+import { behindLoader } from './progress';
 
 /** The code of an account and that of a transaction stand apart, so that neither is right for the other. */
 const ofAccount = {
@@ -104,7 +108,7 @@ export function* getOnBoardingOTPSaga({ mobile, userId, message }: ReturnType<ty
   try {
     const trouble = yield* call(sendCode, ofAccount, { mobile, userId });
     // Whoever has left the page by now, also by the end of the session, needs no word of it.
-    if (!trouble || (yield* select(getActiveRouteName)) !== 'Otp') return;
+    if (!trouble || !/^Otp7?$/.test((yield* select(getActiveRouteName)) ?? '')) return;
     if (message === 'Feed') go('Modal', { errorCode: 'EPC', message });
     else yield* alert(trouble);
   } finally {
@@ -121,6 +125,17 @@ export function* getOnBoardingOTPTransactionSaga(request: ReturnType<typeof getO
     yield* put(toggleLoaderTransaction(false));
   }
 }
+
+/** Nothing has changed before a code that went to the new number comes back. */
+export const updateMobileNoSaga = ({ mobileNumber, message }: ReturnType<typeof updateMobileNo>) =>
+  behindLoader(function* () {
+    const params = { mobileNumber };
+    const answer = yield* call(send<Answer & { status: boolean }>, customerPaths.putUpdateMobileNo, { params });
+    if (!/^otp_form$/i.test((yield* select(getActiveRouteName)) ?? '')) return;
+    const isSaved = !answer.error && !answer.errorCode && answer.status !== false && Number(statusOf(answer)) < 400;
+    if (!isSaved) go('Modal', { error: 'error' });
+    else go('Otp7', { message, mobile: mobileNumber });
+  });
 
 /** Asks the service about a code. Anything but a clear yes counts as wrong. */
 function* isRight(code: Code, digits: string, userId = '') {
@@ -179,6 +194,12 @@ function* confirmPhone() {
 /** What the page of the code was opened with. */
 type Given = Partial<Record<'userId' | 'accessToken' | 'frompage', string>>;
 
+/** The number on record has just become the one that was typed. Whoever has gone back meanwhile stays there. */
+function* goToShop() {
+  yield* aside(getPersonalDetailsSaga);
+  if ((yield* select(getActiveRouteName)) === 'Otp7') go('qr_code');
+}
+
 /** What a right code leads to, by what it was asked for. */
 const purposes: Readonly<Record<CodePurpose, (given: Given) => unknown>> = {
   Feed: confirmPhone,
@@ -186,6 +207,7 @@ const purposes: Readonly<Record<CodePurpose, (given: Given) => unknown>> = {
   'Change-Password': () => go('NewPassword'),
   'Forgot-Password': ({ userId, accessToken, frompage }) =>
     go('NewPassword', { nextScreen: 'NewPassword', userId, accessToken, frompage }),
+  '7-11': goToShop,
 };
 
 export function* checkOnBoardingOTPSaga({ payload, key, params }: ReturnType<typeof checkOnBoardingOtp>) {

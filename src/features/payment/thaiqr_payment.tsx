@@ -21,11 +21,11 @@ import { Header } from '@/ui/Header';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { HeaderPicture } from '@/ui/pictures/HeaderPicture';
 import { Picture } from '@/ui/pictures/Picture';
+import { QrCode } from '@/ui/pictures/QrCode';
 import { Ring } from '@/ui/Ring';
 import { Screen } from '@/ui/Screen';
 import { Tag } from '@/ui/Tag';
 import { isPad, scale, screenHeight, screenWidth, size, tone } from '@/ui/theme';
-import { QrCode } from './QrCode';
 import { useWaitingOrder } from './useWaitingOrder';
 
 const texts = textTable({

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
+import { maskedNumber } from '@/shared/mobileNumber';
 import { codeTexts } from '@/shared/texts/oneTimeCode';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
@@ -9,7 +10,7 @@ import {
   OTPtransactionId2,
   validateOTP_TransactionRequest,
 } from '@/store/slices/onboarding';
-import { CodePage } from './CodePage';
+import { CodePage } from '@/ui/account/CodePage';
 
 /** A code before money moves. `message` names the operation, which takes what it needs from the other parameters. */
 export default function OTP_Transaction({ route: { params } }: PageProps<{ message: string }>) {
@@ -19,6 +20,7 @@ export default function OTP_Transaction({ route: { params } }: PageProps<{ messa
     OTPtransactionId2: reference,
     validateOTP_Transaction,
   } = useAppSelector((state) => state.onboardingReducer);
+  const number = useAppSelector(({ profileReducer }) => maskedNumber(profileReducer.mobile));
   const ask = () => {
     dispatch(validateOTP_TransactionRequest(''));
     dispatch(getOnBoardingOTP_Transaction(''));
@@ -31,6 +33,7 @@ export default function OTP_Transaction({ route: { params } }: PageProps<{ messa
   return (
     <CodePage
       title={codeTexts.titleOfTransaction}
+      number={number}
       expiresIn={codeTexts.expiresInForTransaction}
       reference={reference}
       wrong={validateOTP_Transaction === 'error'}

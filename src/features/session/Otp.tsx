@@ -3,11 +3,12 @@ import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { startAnew } from '@/services/session';
 import { type CodePurpose, codePurposes } from '@/shared/codePurposes';
+import { maskedNumber } from '@/shared/mobileNumber';
 import { codeTexts } from '@/shared/texts/oneTimeCode';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { checkOnBoardingOtp, getOnBoardingOtp, OTPtransactionId, validateOTP_Request } from '@/store/slices/onboarding';
+import { CodePage } from '@/ui/account/CodePage';
 import SoonPage from '@/ui/SoonPage';
-import { CodePage } from './CodePage';
 import { recordCode, recordLeaving, recordOpening, recordResend } from './codeRecords';
 
 interface Params {
@@ -31,6 +32,7 @@ function CodeFor({ purpose, params }: { purpose: CodePurpose; params: Partial<Pa
     OTPtransactionId: reference,
     validateOTP,
   } = useAppSelector((state) => state.onboardingReducer);
+  const number = useAppSelector(({ profileReducer }) => maskedNumber(profileReducer.mobile));
   const { mobile = '', userId = params.uuid ?? '' } = params;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: new parameters are a new opening, even if they say the same
@@ -59,6 +61,7 @@ function CodeFor({ purpose, params }: { purpose: CodePurpose; params: Partial<Pa
   return (
     <CodePage
       title={codeTexts.title}
+      number={number}
       expiresIn={codeTexts.expiresIn}
       reference={reference}
       wrong={validateOTP === 'error'}

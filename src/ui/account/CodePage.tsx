@@ -3,19 +3,18 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import phone from '@/assets/pictures/notice-otp';
 import { config } from '@/platform/config';
 import type { TextEntry } from '@/shared/language';
-import { maskedNumber } from '@/shared/mobileNumber';
 import { codeTexts as texts } from '@/shared/texts/oneTimeCode';
 import { useAppSelector, useText } from '@/store/hooks';
-import { AppText } from '@/ui/AppText';
-import type { Input } from '@/ui/AppTextInput';
-import { CallCenterNotice } from '@/ui/CallCenterNotice';
-import { CodeField } from '@/ui/CodeField';
-import { Header } from '@/ui/Header';
-import { PrimaryButton } from '@/ui/PrimaryButton';
-import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
-import { GradientBackground, Screen } from '@/ui/Screen';
-import { size, tone } from '@/ui/theme';
-import { useFelt } from '@/ui/useFelt';
+import { AppText } from '../AppText';
+import type { Input } from '../AppTextInput';
+import { CallCenterNotice } from '../CallCenterNotice';
+import { CodeField } from '../CodeField';
+import { Header } from '../Header';
+import { PrimaryButton } from '../PrimaryButton';
+import { ProcessingOverlay } from '../ProcessingOverlay';
+import { GradientBackground, Screen } from '../Screen';
+import { size, tone } from '../theme';
+import { useFelt } from '../useFelt';
 
 /** Seconds for which a code is good, and until another one may be asked for. */
 const validity = 180;
@@ -35,11 +34,15 @@ function useSecondsSince(moment: number) {
 
 interface Props {
   title: TextEntry;
+  /** Where the code went, as the page shows it. */
+  number: string;
   /** The words before the time that is left. */
   expiresIn: TextEntry;
   /** Names the code that was sent, or says why none was. */
   reference: string;
   wrong: boolean;
+  /** A wrong code stays, to be put right digit by digit. */
+  keepsCode?: boolean;
   busy: boolean;
   /** Has a code sent. Another function is another opening of the page, which asks for its own code. */
   onOpen: () => void;
@@ -49,9 +52,9 @@ interface Props {
 }
 
 /** Asks for the code that went to the customer's phone, and hands it on with its last digit. */
-export function CodePage({ title, expiresIn, reference, wrong, busy, onOpen, onResend, onCode, onBack }: Props) {
+export function CodePage(props: Props) {
+  const { title, number, expiresIn, reference, wrong, keepsCode, busy, onOpen, onResend, onCode, onBack } = props;
   const t = useText();
-  const number = useAppSelector((state) => maskedNumber(state.profileReducer.mobile));
   const hasNoNumber = useAppSelector((state) => state.onboardingReducer.hasNoNumber);
   const arriving = useAppSelector((state) => state.nav.isTransitioning);
   const [code, setCode] = useState('');
@@ -96,7 +99,7 @@ export function CodePage({ title, expiresIn, reference, wrong, busy, onOpen, onR
   const rest = Math.max(0, pause - passed);
   const type = (digits: string) => {
     if (busy) return;
-    setCode(digits.length < 6 ? digits : '');
+    setCode(digits.length < 6 || keepsCode ? digits : '');
     if (digits.length < 6) return;
     Keyboard.dismiss();
     onCode(digits);

@@ -1,22 +1,23 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Code from 'react-native-qrcode-svg';
-import { Logo } from '@/ui/pictures/Logo';
-import { radius, tone } from '@/ui/theme';
+import { radius, tone } from '../theme';
+import { Logo } from './Logo';
 
 interface Props {
   value: string;
   size: number;
-  /** Of the company's mark in its middle. The code can be read all the same. */
+  /** Of the mark in its middle. The code can be read all the same. */
   mark: number;
+  /** Takes the place of the company's mark. */
+  children?: ReactNode;
 }
 
-/** A code for any bank's app, on white. */
-export const QrCode = ({ value, size, mark }: Props) => (
+/** A code for somebody else's scanner, on white. */
+export const QrCode = ({ value, size, mark, children }: Props) => (
   <View style={styles.ground}>
     <Code value={value} size={size} ecl="H" color={tone.ink} backgroundColor={tone.white} />
-    <View style={[styles.mark, { width: mark, height: mark }]}>
-      <Logo size={mark * 0.8} />
-    </View>
+    <View style={[styles.mark, { width: mark, height: mark }]}>{children ?? <Logo size={mark * 0.8} />}</View>
   </View>
 );
 
