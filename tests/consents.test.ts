@@ -103,7 +103,7 @@ test('who changes an answer hears when it was not written, and no empty tax form
   const crs = page.getByText('แบบฟอร์ม CRS');
   await crs.click();
   await shows('Modal');
-  await press(page, 'รับทราบ');
+  await press(page, 'ตกลง');
   await shows('PrivacyPolicy');
   await laterOn(page);
   await crs.click();

@@ -63,7 +63,7 @@ const ErrorMessageBack: Load = () => import('@/ui/ErrorMessageBack');
 export const stacks = {
   Root: {
     ...firstRoutes.Root,
-    Modal: () => import('@/features/session/Modal'),
+    Modal: () => import('@/features/account-opening/Modal'),
     FernlinkModal: soon,
     RetryProcessModal: () => import('@/features/identity-capture/RetryProcessModal'),
   },
@@ -510,11 +510,11 @@ export const stacks = {
     FamilyDetails: soon,
     UploadBankDetails: soon,
     UploadBankDetails_old: soon,
-    StartFunding: soon,
+    StartFunding: () => import('@/features/account-opening/StartFunding'),
     LetsVerify: soon,
     ScanPassportVisa: () => import('@/features/identity-capture/ScanPassportVisa'),
     UnableToProceed: () => import('@/features/account-opening/UnableToProceed'),
-    UnableToProceed_Poll: soon,
+    UnableToProceed_Poll: () => import('@/features/account-opening/UnableToProceed_Poll'),
     Disclaimer: () => import('@/features/account-opening/Disclaimer'),
     AllDetails: soon,
     AllDetails_old: soon,

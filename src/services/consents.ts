@@ -1,4 +1,5 @@
 import type { RouteName } from '@/navigation/pages';
+import { storage } from '@/platform/storage';
 import { store } from '@/store';
 import { saveConsentVersion } from '@/store/slices/onboarding';
 import { authPaths, framePaths } from './authPaths';
@@ -47,3 +48,20 @@ export async function isAnswered(consent: Consent) {
 /** Writes down whether the customer accepts the privacy notice. */
 export const answerPrivacyNotice = (agrees: boolean) =>
   put(authPaths.pdpaSet, { params: { status: agrees ? 'Y' : 'N' } });
+
+const declined = '2';
+
+/** The privacy notice counts as accepted only where the service has the consent on record. A phone asks once. */
+export async function confirmPrivacyNotice() {
+  await loadConsentVersions();
+  if ((await storage.read('isSetPdpa')) === 'true') return;
+  const { type } = consents.termsOfUse;
+  const consent = await put<{ data: 'No Consent' | { status?: string } }>(framePaths.consentByConsentType, {
+    params: { version: versionOf(type), consentType: type },
+  });
+  if (!consent.data || consent.data === 'No Consent' || consent.data.status === declined) return;
+  const { data } = await get<{ data: { status?: string } }>(authPaths.pdpaVerify);
+  if (!data) return;
+  if (data.status !== 'Y') await answerPrivacyNotice(true);
+  await storage.write('isSetPdpa', 'true');
+}

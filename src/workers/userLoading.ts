@@ -2,12 +2,12 @@ import { go } from '@/navigation/go';
 import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { activityLog } from '@/services/activity';
-import { authPaths, framePaths } from '@/services/authPaths';
-import { loadConsentVersions, versionOf } from '@/services/consents';
+import { authPaths } from '@/services/authPaths';
+import { confirmPrivacyNotice } from '@/services/consents';
 import { customerPaths } from '@/services/customerPaths';
 import { riskLevelOf, routeAfterSignIn } from '@/services/destination';
 import { isDeviceRegistered, sendVerificationMail } from '@/services/devices';
-import { get, patch, post, reasonOf, put as send } from '@/services/http';
+import { get, patch, post, reasonOf } from '@/services/http';
 import { identity } from '@/services/identity';
 import { allUnitholders } from '@/services/providentFund';
 import { giveUpSignIn } from '@/services/session';
@@ -15,7 +15,7 @@ import { text } from '@/shared/language';
 import { isRealNumber } from '@/shared/mobileNumber';
 import { getPhoneNumber, getProgress, getUnitholderId, mustComplete } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
-import { type pLogin, type SessionState, setPdpa, setRegisteredDevice, setUser } from '@/store/slices/session';
+import { type pLogin, type SessionState, setRegisteredDevice, setUser } from '@/store/slices/session';
 import { receiveName } from '@/store/slices/softOnboarding';
 import { getUserIsFromFernlink, keepAsking, keepPersonal, loadForAccount, opensAccount } from './customer';
 import { all, aside, awhile, call, insist, inTime, put, select, whileOnline } from './effects';
@@ -138,25 +138,9 @@ export function* loadUser(user: User) {
   yield* call(checkDeviceRegister, user, found.registered, found.canTakeCode);
 }
 
-const declined = '2';
-
-/** The privacy consent counts as given only where the service has it on record. The feed asks for the rest. */
-function* confirmPdpa() {
-  yield* call(loadConsentVersions);
-  if ((yield* call(storage.read, 'isSetPdpa')) === 'true') return;
-  const consent = yield* call(send<{ data: 'No Consent' | { status?: string } }>, framePaths.consentByConsentType, {
-    params: { version: versionOf('1'), consentType: '1' },
-  });
-  if (!consent.data || consent.data === 'No Consent' || consent.data.status === declined) return;
-  const { data } = yield* call(get<{ data: { status?: string } }>, authPaths.pdpaVerify);
-  if (!data) return;
-  if (data.status !== 'Y') yield* put(setPdpa({ agree: true }));
-  yield* call(storage.write, 'isSetPdpa', 'true');
-}
-
 export function* getPDPAInfo(user: User) {
   yield* put(setUser(user));
-  yield* aside(confirmPdpa);
+  yield* aside(confirmPrivacyNotice);
   yield* call(loadUser, user);
 }
 

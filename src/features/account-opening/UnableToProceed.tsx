@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import refused from '@/assets/pictures/notice-refused';
 import { go, goToTab } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { mapErrorScreens } from '@/shared/texts/errors';
 import { mapOnboarding } from '@/shared/texts/onboarding';
@@ -14,7 +13,7 @@ import { AppText } from '@/ui/AppText';
 import { CallCenterNotice } from '@/ui/CallCenterNotice';
 import { NoticePage } from '@/ui/NoticePage';
 import { size, tone } from '@/ui/theme';
-import { contact } from './refusals';
+import { callCenter, contact } from './refusals';
 
 const texts = textTable({
   sorry: ['Sorry,\nwe are unable to proceed', 'ขออภัย\nไม่สามารถดำเนินการต่อได้'],
@@ -23,18 +22,7 @@ const texts = textTable({
     'You haven’t verified your identity during\nspecified period, please try again.',
     'ท่านไม่ได้ทำการยืนยันตัวตนในช่วงเวลาที่กำหนด\nกรุณาลองใหม่อีกครั้ง',
   ],
-  callCenter: [
-    'Please check your information or contact\nCall Center for assistance within\nbusiness hours\nMonday - Friday  8:30 - 17:00\nTel. ',
-    'โปรดตรวจสอบข้อมูลของท่าน หรือ ติดต่อ\nฝ่ายบริการลูกค้า ภายในวันและเวลาทำการ\nเพื่อขอความช่วยเหลือการยืนยันตัวตน\nจันทร์ - ศุกร์  8:30 - 17:00\nโทร ',
-  ],
-  email: ['\nEmail ', '\nอีเมล '],
 });
-
-/** Who is told to call, and when. */
-const useCallCenterText = () => {
-  const t = useText();
-  return t(texts.callCenter) + config.CALL_CENTER + t(texts.email) + config.SERVICE_EMAIL;
-};
 
 /** After these errors another provider would find no more than this one. */
 const sameEverywhere = ['30000', '30200', '30400', '30600', '30610', '30700', '30800', '30900', '40200'];
@@ -62,7 +50,7 @@ function OnlyByPhone({ step = '' }: { step?: string }) {
     <CallCenterNotice
       picture={refused}
       title={t(texts.sorry)}
-      text={useCallCenterText()}
+      text={t(callCenter)}
       link={{ content: t(mapErrorScreens.errorBackToHomepage), onPress: leave }}
     />
   );
