@@ -14,6 +14,7 @@ import { Steps } from '@/ui/Steps';
 import { Tag } from '@/ui/Tag';
 import { Toggle } from '@/ui/Toggle';
 import { Colors, size, tone } from '@/ui/theme';
+import { WheelPicker } from '@/ui/WheelPicker';
 import { OnBlue, Part } from '../Part';
 
 const texts = textTable({
@@ -164,6 +165,13 @@ export default function Choices() {
           <Count of={2} color={Colors.orange01} />
           <Count of={0} />
         </View>
+      </Part>
+      <Part name="WheelPicker">
+        <WheelPicker
+          label={t(texts.performance)}
+          dataSource={periods.map((period) => t(texts[period]))}
+          selectedIndex={2}
+        />
       </Part>
       <OnBlue>
         <Part name="SwitchButton" note="onBlue" onBlue>
