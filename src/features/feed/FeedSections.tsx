@@ -57,8 +57,8 @@ export const useHasFeed = () => useAppSelector((state) => shownSections(state).l
 /** Is told how far the page has been scrolled. */
 export type Follow = (scrolled: number) => void;
 
-/** So many screens are drawn ahead: a fast flick must not run out of them. */
-const ahead = 3;
+/** So many screens are drawn ahead while there is time: what is drawn as it is scrolled to costs frames. */
+const ahead = 6;
 
 /** The first two sections stand at once, the others before they come into sight. */
 export function FeedSections({ ref }: { ref: Ref<Follow> }) {
