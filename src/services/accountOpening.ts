@@ -96,6 +96,20 @@ export function nationalityOf(state: RootState) {
   return stored(state).nationality?.toUpperCase() === 'THAI' ? 'THAI' : 'Other';
 }
 
+/**
+ * Whether the applicant comes with a Thai ID card: by the way in which they prove who they are, else by what they said, which
+ * a log-out forgets, else by what the service has on record.
+ */
+export async function isThaiApplicant() {
+  const state = store.getState();
+  const { progress, nationality } = state.onboardingReducer;
+  if (progress.channel) return progress.channel.toLowerCase() !== 'foreigner';
+  const said = (await storage.read(`${state.auth.id}_nationality`)) || nationality;
+  if (said) return said === 'THAI';
+  const { nationalityCode } = state.profileReducer.personalDetails ?? {};
+  return nationalityCode ? nationalityCode === '0' : nationalityOf(state) !== 'Other';
+}
+
 const inOpening = (screen: RouteName): Step => ['OnBoarding', { screen, params: { isReKyc: true } }];
 
 /** A customer of the web platform, whose data is incomplete, goes on where they stopped. */

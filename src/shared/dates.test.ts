@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { dayFromIso, formatFromIso, formatToIso, monthLookup, wholeYears } from './dates';
+import { calendarDay, dayFromIso, dayInWords, formatFromIso, formatToIso, monthLookup, wholeYears } from './dates';
 import { CheckIsIpoFund } from './fundDates';
 import { followLanguage } from './language';
 
@@ -32,6 +32,21 @@ test('a stored date shows in the chosen language', () => {
   expect(formatFromIso('2020-03-05')).toBe('05 March 2020');
   expect(formatFromIso('2020-13-05')).toBe('');
   expect([monthLookup(11), monthLookup('ธันวาคม'), monthLookup('none')]).toEqual(['December', 11, -1]);
+});
+
+test.each([
+  ['1990-03-05', '1990-03-05'],
+  ['1990-03-05T00:00:00.000Z', '1990-03-05'],
+  ['1990-03-04T17:00:00.000Z', '1990-03-05'],
+  ['1990-03-05T00:00:00', '1990-03-05'],
+  ['', ''],
+  [null, ''],
+])('%j means the day %j on every phone', (text, day) => expect(calendarDay(text)).toBe(day));
+
+test('a day reads as people write it', () => {
+  expect(dayInWords('2000-02-09')).toBe('9 กุมภาพันธ์ 2543');
+  followLanguage('english');
+  expect([dayInWords('2000-02-09'), dayInWords(undefined)]).toEqual(['9 February 2000', '']);
 });
 
 test.each([

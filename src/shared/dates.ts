@@ -75,3 +75,19 @@ export function instant(text: string) {
   const [date, time = '00:00'] = text.trim().split(/[T ]/);
   return Date.parse(`${date}T${time}${/(Z|[+-]\d\d:?\d\d)$/i.test(time) ? '' : '+07:00'}`);
 }
+
+/**
+ * The day that a text means, as "2020-03-05"; "" for what is none. A moment is read by Thai clocks, whatever the phone's own:
+ * a day that was kept as its first moment stays that day.
+ */
+export function calendarDay(text: unknown) {
+  const moment = new Date(instant(String(text)) + 7 * 3_600_000);
+  return Number.isNaN(moment.getTime()) ? '' : moment.toISOString().slice(0, 10);
+}
+
+/** "5 March 2020" or "5 มีนาคม 2563", as people read a day; "" for what is none. */
+export function dayInWords(text: unknown) {
+  const [year, month, day] = calendarDay(text).split('-').map(Number);
+  if (!year) return '';
+  return `${day} ${monthLookup(Number(month) - 1)} ${language() === 'thai' ? year + 543 : year}`;
+}

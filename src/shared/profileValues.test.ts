@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { mapProfileDataToValues, normalizeData } from './profileValues';
+import { mapIdentityDetailsData, mapPersonalDetailsData, mapProfileDataToValues, normalizeData } from './profileValues';
 
 test('a section becomes flat values of a form, and its children stay a list', () => {
   const personal = { fullName: 'Mali', identification: { no: '1', expireDate: null } };
@@ -21,4 +21,61 @@ test('codes become their entries, also from another province; an unknown one is 
     sourceOfFund: { code: 'OTH', name: 'นอกประเทศ', value: 'นอกประเทศ' },
     name: 'Mali',
   });
+});
+
+const applicant = {
+  valueTitle: '01',
+  birthday: '1990-05-17',
+  expireDate: null,
+  expiryFlag: 'Y',
+  lazerCode: 'JT0-1234567-89',
+  phone: '081-234-5678',
+  typeId: '1',
+  gender: { code: 'M' },
+  maritalStatus: { code: 'S' },
+  nationality: { code: '0' },
+  address1: '1',
+  country: { code: '77', value: 'ไทย' },
+  province: { code: '10', value: 'กรุงเทพมหานคร' },
+  district: { code: '1001', value: 'พระนคร' },
+  subDistrict: 'ตลาดยอด',
+  zipCode: { code: '10200', value: '10200' },
+};
+
+test('an applicant is sent with both addresses: codes at home, names abroad', () => {
+  const abroad = {
+    contactAddress1: '2 Main Street',
+    contactCountry: { code: '10', value: 'Australia' },
+    contactProvince: 'Victoria',
+    contactDistrict: 'Melbourne',
+    contactSubDistrict: 'Carlton',
+    contactZipCode: '3053',
+  };
+  const home = {
+    countryCode: '77',
+    provinceCode: '10',
+    districtCode: '1001',
+    postCode: '10200',
+    subDistrict: 'ตลาดยอด',
+  };
+  expect(mapPersonalDetailsData({ ...applicant, ...abroad })).toMatchObject({
+    detail: {
+      birthDate: '1990-05-17',
+      identificationExpireDate: null,
+      identificationExpiryFlag: 'Y',
+      identificationTypeCode: '1',
+      lazerCode: 'JT0123456789',
+      mobile: '0812345678',
+    },
+    residentialAddress: home,
+    contactAddress: { countryCode: '10', provinceCode: 'Victoria', districtCode: 'Melbourne', postCode: '3053' },
+  });
+  expect(mapPersonalDetailsData({ ...applicant, sameAddress: true })).toMatchObject({ contactAddress: home });
+  expect(mapPersonalDetailsData({ ...applicant, gender: undefined })).toEqual({});
+});
+
+test('the card of an applicant is sent before anything else is known', () => {
+  const card = { birthday: '05 มกราคม 2533', numberId: '1', lazerCode: 'JT0-1234567-89' };
+  expect(mapIdentityDetailsData(card)).toMatchObject({ birthDate: '1990-01-05', lazerCode: 'JT0123456789' });
+  expect(mapIdentityDetailsData({ ...card, birthday: '' })).toEqual({});
 });

@@ -1,4 +1,5 @@
-import { formatFromIso } from './dates';
+import { addressIn, addressRecord } from './addresses';
+import { calendarDay, formatFromIso, formatToIso } from './dates';
 import type { Language } from './language';
 
 /** What each section of a customer's profile calls its fields, and what forms call them. Others have one name. */
@@ -105,4 +106,71 @@ export function mapProfileDataToValues(values: Values, lists: Lists, language?: 
       .map((field) => [field[0], mapped(field)] as const)
       .filter(([, value]) => value !== undefined),
   );
+}
+
+const codeOf = (value: unknown) => (value as Partial<Entry> | undefined)?.code;
+/** The code on the back of an ID card, without its dashes. */
+const plainCode = (code: unknown) =>
+  String(code ?? '')
+    .replace(/[^A-Za-z\d]/g, '')
+    .slice(0, 20);
+
+/** Name and both addresses of an applicant as the customer service takes them; {} while something that it needs is missing. */
+export function mapPersonalDetailsData(values: Values) {
+  const [genderCode, maritalStatusCode, nationalityCode] = [
+    codeOf(values.gender),
+    codeOf(values.maritalStatus),
+    codeOf(values.nationality),
+  ];
+  const birthDate = calendarDay(values.birthday);
+  if (!genderCode || !maritalStatusCode || !nationalityCode || !birthDate) return {};
+  const { valueTitle, titleNameThOther, email, firstName, lastName, firstNameTh, lastNameTh } = values;
+  const home = addressIn(values, '');
+  const lives = values.sameAddress ? home : addressIn(values, 'contact');
+  const second = values.sameAddress ? values.address2 : values.contactAddress2;
+  return {
+    detail: {
+      title: valueTitle,
+      titleOther: titleNameThOther,
+      birthDate,
+      email,
+      firstName,
+      lastName,
+      firstNameTh,
+      lastNameTh,
+      genderCode,
+      identificationExpireDate: calendarDay(values.expireDate) || null,
+      identificationNo: values.numberId,
+      identificationTypeCode: codeOf(values.typeId) ?? values.typeId,
+      lazerCode: plainCode(values.lazerCode),
+      maritalStatusCode,
+      mobile: String(values.phone ?? '').replace(/\D/g, ''),
+      nationalityCode,
+      taxOption: 'Y',
+      identificationExpiryFlag: values.expiryFlag,
+      identificationIssuedCountry: (values.issuingCountry as { abbr?: string } | undefined)?.abbr,
+    },
+    residentialAddress: { ...addressRecord(home), address2: values.address2 || '' },
+    contactAddress: { ...addressRecord(lives), address2: second || '' },
+  };
+}
+
+/** What is on an ID card, before its owner has told anything else: the rest holds the place until then. */
+export function mapIdentityDetailsData({ birthday, firstName, lastName, firstNameTh, lastNameTh, ...card }: Values) {
+  const birthDate = formatToIso(birthday);
+  if (!birthDate) return {};
+  return {
+    birthDate,
+    firstName,
+    lastName,
+    firstNameTh,
+    lastNameTh,
+    lazerCode: plainCode(card.lazerCode),
+    genderCode: 'M',
+    identification: { expireDate: '1900-01-01', no: card.numberId, typeCode: '1' },
+    maritalStatusCode: 'S',
+    mobile: '0123456789',
+    nationalityCode: '0',
+    taxOption: 'Y',
+  };
 }

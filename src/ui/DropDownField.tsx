@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { type DropDownItem, dropDownEntries, type Entry } from '@/shared/fieldDefinition';
 import { fieldTexts } from '@/shared/texts/fields';
@@ -7,15 +8,18 @@ import { listbox, usePicker } from './forms/onePicker';
 import { Icon } from './Icon';
 import { PickField, type PickFieldProps } from './PickField';
 import { PrimaryButton } from './PrimaryButton';
+import { SearchField } from './SearchField';
 import { Sheet } from './Sheet';
 import { TapArea } from './TapArea';
 import { heightPercentageToDP, size, tone } from './theme';
 
 interface Props extends PickFieldProps {
   items: readonly DropDownItem[];
-  /** The entry that was chosen; its code counts. */
-  value?: { code?: string };
+  /** The entry that was chosen; its code counts. What it says shows until the items have come. */
+  value?: { code?: string; value?: string } | null;
   onChange: (entry: Entry) => void;
+  /** For a long list: typing shows what holds these words. */
+  search?: boolean;
   /** The items are still on their way. */
   busy?: boolean;
   /** Given when the items could not be loaded: a tap asks for them again. */
@@ -23,34 +27,51 @@ interface Props extends PickFieldProps {
 }
 
 /** One of many; the list opens in a sheet. */
-export function DropDownField({ items, value, onChange, busy, retry, error, ...rest }: Props) {
+export function DropDownField({ items, value, onChange, search, busy, retry, error, ...rest }: Props) {
   const t = useText();
-  const { isOpen, open, close } = usePicker();
+  const [words, setWords] = useState('');
+  const { isOpen, open, close } = usePicker(() => setWords(''));
   const entries = dropDownEntries(items);
-  const chosen = value ? entries.findIndex(({ code }) => code === value.code) : -1;
+  const chosen = value ? entries.find(({ code }) => code === value.code) : undefined;
+  const wanted = words.trim().toLowerCase();
+  const found = wanted ? entries.filter((entry) => entry.value.toLowerCase().includes(wanted)) : entries;
   return (
     <>
       <PickField
         {...rest}
         error={retry ? t(fieldTexts.notLoaded) : error}
-        text={entries[chosen]?.value}
+        text={chosen?.value ?? value?.value}
         busy={busy}
         isOpen={isOpen}
         onPress={retry ?? open}
         icon={(color) => <Icon name={retry ? 'refresh' : isOpen ? 'up' : 'down'} size={size(24)} color={color} />}
       />
       <Sheet visible={isOpen} onClose={close} label={rest.label} heading={rest.required ? 'required' : 'plain'}>
+        {search && (
+          <View style={styles.search}>
+            <SearchField
+              onWhite
+              placeholder={t(fieldTexts.search)}
+              value={words}
+              onChangeText={setWords}
+              onClear={() => setWords('')}
+              message={found.length ? undefined : t(fieldTexts.nothingFound)}
+            />
+          </View>
+        )}
         <View {...listbox} aria-label={rest.label}>
           <FlatList
-            data={entries}
+            key={wanted}
+            data={found}
             keyExtractor={({ code, value }) => code ?? value}
-            style={styles.list}
-            initialScrollIndex={Math.max(0, chosen - 2)}
+            keyboardShouldPersistTaps="handled"
+            style={[styles.list, search && styles.searched]}
+            initialScrollIndex={wanted || !chosen ? 0 : Math.max(0, entries.indexOf(chosen) - 2)}
             getItemLayout={(_, index) => ({ length: row, offset: row * index, index })}
             renderItem={({ item, index }) => (
               <TapArea
                 role="option"
-                aria-selected={index === chosen}
+                aria-selected={item === chosen}
                 onPress={() => {
                   onChange(item);
                   close();
@@ -60,7 +81,7 @@ export function DropDownField({ items, value, onChange, busy, retry, error, ...r
                 <AppText type="t16" numberOfLines={2} style={{ flex: 1 }}>
                   {item.value}
                 </AppText>
-                {index === chosen && <Icon name="tick" size={size(24)} color={tone.blue} />}
+                {item === chosen && <Icon name="tick" size={size(24)} color={tone.blue} />}
               </TapArea>
             )}
           />
@@ -74,7 +95,10 @@ export function DropDownField({ items, value, onChange, busy, retry, error, ...r
 const row = size(56);
 
 const styles = StyleSheet.create({
+  search: { marginTop: size(16), marginBottom: size(8) },
   list: { flexGrow: 0, maxHeight: heightPercentageToDP(50) },
+  /** Keeps its height while fewer and fewer are found. */
+  searched: { height: heightPercentageToDP(50) },
   row: { flexDirection: 'row', alignItems: 'center', gap: size(16), height: row },
   rule: { borderTopWidth: 1, borderTopColor: tone.border },
   cancel: { marginTop: size(16) },

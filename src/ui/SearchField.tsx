@@ -12,6 +12,8 @@ interface Props extends Omit<TextInputProps, 'style'> {
   /** Stands in the empty field, and names it for a screen reader. */
   placeholder: string;
   disabled?: boolean;
+  /** Where the pill would not show. */
+  onWhite?: boolean;
   /** To find nothing is no error: it is said in grey. */
   message?: string;
   /** Offers a cross that empties the field, and tells when it was tapped. */
@@ -20,13 +22,13 @@ interface Props extends Omit<TextInputProps, 'style'> {
 }
 
 /** Looks for something in what the page shows. */
-export function SearchField({ disabled, message: words, onClear, ...rest }: Props) {
+export function SearchField({ disabled, onWhite, message: words, onClear, ...rest }: Props) {
   const t = useText();
   const [focused, setFocused] = useState(false);
   const { message, description } = useFieldMessage(words, { color: tone.grey });
   return (
     <View>
-      <View style={[styles.pill, focused && styles.focused, disabled && styles.disabled]}>
+      <View style={[styles.pill, onWhite && styles.onWhite, focused && styles.focused, disabled && styles.disabled]}>
         <AppTextInput
           role="searchbox"
           aria-label={rest.placeholder}
@@ -68,6 +70,7 @@ export function SearchField({ disabled, message: words, onClear, ...rest }: Prop
 
 const styles = StyleSheet.create({
   pill: { height: size(48), borderRadius: radius.full, backgroundColor: tone.white },
+  onWhite: { backgroundColor: tone.page },
   focused: { boxShadow: `inset 0 0 0 1.5px ${tone.border}` },
   disabled: { backgroundColor: tone.off },
   input: {

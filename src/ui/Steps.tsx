@@ -19,7 +19,7 @@ interface Props {
 export const Steps = ({ step, of, title, width = widths[of] ?? 316 / of - 4, height = 6 }: Props) => (
   <View style={styles.steps}>
     {title !== undefined && (
-      <View role="heading">
+      <View role="heading" style={styles.title}>
         <AppText type="b14" style={styles.words}>
           {`STEP ${step}/${of}`}
         </AppText>
@@ -42,6 +42,8 @@ export const Steps = ({ step, of, title, width = widths[of] ?? 316 / of - 4, hei
 
 const styles = StyleSheet.create({
   steps: { alignItems: 'center', gap: size(16) },
+  /** Clear of the arrow beside it. */
+  title: { paddingHorizontal: size(56) },
   words: { color: tone.white, textAlign: 'center' },
   row: { flexDirection: 'row', gap: size(4) },
 });

@@ -14,6 +14,8 @@ export const fieldTexts = textTable({
   show: ['Show password', 'แสดงรหัสผ่าน'],
   hide: ['Hide password', 'ซ่อนรหัสผ่าน'],
   erase: ['Delete', 'ลบ'],
+  search: ['Search', 'ค้นหา'],
+  nothingFound: ['No Result Found', 'ไม่พบผลการค้นหา'],
   clear: ['Clear', 'ล้างข้อความ'],
   unreadAmount: ['Write it like 1,500.50, up to 500,000,000.00', 'ระบุเช่น 1,500.50 ไม่เกิน 500,000,000.00'],
 });

@@ -1,8 +1,8 @@
 import type { Id } from '@/services/types';
 import { slice } from '../slice';
 
-/** What the four sections of the settings page "Edit" hold. */
-export const { reducer: personalDetailsReducer } = slice({
+/** What the four sections of the settings page "Edit" hold. A change replaces the values that it names. */
+const personalDetails = slice({
   /** 2 is a passport. */
   idType: '' as Id,
   idNumber: '',
@@ -15,7 +15,10 @@ export const { reducer: personalDetailsReducer } = slice({
   taxDeduction: true,
   typeCode: '',
 });
-export const { reducer: contactDetailsReducer } = slice({
+export const personalDetailsReducer = personalDetails.reducer;
+export const changePersonalDetails = personalDetails.merge('CHANGE_PERSONAL_DETAILS');
+
+const contactDetails = slice({
   contactCountry: '',
   contactAddrsLine1: '',
   contactAddrsLine2: '',
@@ -25,15 +28,23 @@ export const { reducer: contactDetailsReducer } = slice({
   postcode: '',
   correspondenceMatchesResidence: true,
 });
-export const { reducer: occupationDetailsReducer } = slice({
+export const contactDetailsReducer = contactDetails.reducer;
+export const changeContactDetails = contactDetails.merge('CHANGE_CONTACT_DETAILS');
+
+const occupationDetails = slice({
   occupation: '',
   monthlyIncome: '',
   sourceOfIncome: '',
   sourceOfFund: '',
 });
-export const { reducer: workplaceDetailsReducer } = slice({
+export const occupationDetailsReducer = occupationDetails.reducer;
+export const changeOccupationDetails = occupationDetails.merge('CHANGE_OCCUPATION_DETAILS');
+
+const workplaceDetails = slice({
   companyName: '',
   workPlaceAddrsLine1: '',
   workPlaceAddrsLine2: '',
   workplaceCountry: '',
 });
+export const workplaceDetailsReducer = workplaceDetails.reducer;
+export const changeWorkplaceDetails = workplaceDetails.merge('CHANGE_WORKPLACE_DETAILS');

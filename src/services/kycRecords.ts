@@ -1,0 +1,47 @@
+import { storage } from '@/platform/storage';
+import { activityLog, recordScreen, type Tap, tapEvent } from './activity';
+
+const channel = () => storage.read('Account_Opening_Channel');
+
+/** The last digits of these are enough to know them by. */
+const numbers = ['numberId', 'identificationNo', 'accountNumber', 'accountNo'];
+
+/** What was filled in, as the activity log may know it. */
+function logged(values: object) {
+  const { lazerCode: _, ...others } = values as Record<string, unknown>;
+  return Object.fromEntries(
+    Object.entries(others).map(([name, value]) => [name, numbers.includes(name) ? String(value).slice(-4) : value]),
+  );
+}
+
+interface Names {
+  /** The step as its taps are reported: "step 2 address info". */
+  taps: string;
+  /** The names under which the page itself is known: verified at a shop, and in any other way. */
+  shop: string;
+  other: string;
+  section?: string;
+}
+
+/** What the reports hear of one step of the application. They name its page by the way in which the identity was proven. */
+export function kycRecords({ taps, shop, other, section = 'kyc flow' }: Names) {
+  const name = async () => `${(await channel()) === 'NDID' ? 'ndid' : 'seven eleven'} ${taps}`;
+  const tell = async (event: string, tap: Omit<Tap, 'section' | 'screen'>) =>
+    tapEvent(event, { section: 'kyc flow', screen: await name(), ...tap });
+  return {
+    opened: async () => recordScreen(section, (await channel()) === '7-11' ? shop : other),
+    /** Something was typed or chosen. */
+    entered: (element: string, element_value: unknown, tap: Partial<Tap> = {}) =>
+      void tell('tap_input', { element, type: 'dropdown', ...tap, more: { element_value } }),
+    /** The page is left by its button, with what was filled in. */
+    async next(values: object = {}) {
+      tell('tap_button', { element: 'next' });
+      activityLog(`${await name()} : next`, logged(values));
+    },
+    async left() {
+      tell('tap_button', { element: 'icon chevron left', type: 'icon' });
+      activityLog(`${await name()} : icon chevron left`, '');
+    },
+  };
+}
+export type KycRecords = ReturnType<typeof kycRecords>;

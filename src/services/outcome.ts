@@ -1,0 +1,16 @@
+import { type ApiResult, statusOf } from './http';
+import type { Answer } from './types';
+
+/** Most services say that something was saved by `data.success`. */
+const succeeded = ({ data }: ApiResult<Answer<{ success?: unknown }>>) => Number(data?.success) === 1;
+
+/**
+ * What has become of something that was sent. It counts as saved, or as refused, only when the service plainly says so:
+ * whatever else comes back, or nothing, is no answer. `isSaved` is for services that say it in another way.
+ */
+export function outcomeOf(answer: object, isSaved: (answer: never) => unknown = succeeded) {
+  const { error, errorCode } = answer as ApiResult<Answer>;
+  const status = statusOf(answer) ?? 0;
+  if (status >= 200 && status < 300 && !error && !errorCode && isSaved(answer as never)) return 'saved';
+  return errorCode && status < 500 ? 'refused' : 'unanswered';
+}

@@ -1,0 +1,80 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { KycRecords } from '@/services/kycRecords';
+import { save_milestone } from '@/services/onboardingStorage';
+import type { TextEntry } from '@/shared/language';
+import { useAppSelector, useText } from '@/store/hooks';
+import { getId } from '@/store/selectors';
+import { AppText } from '../AppText';
+import { evenLines } from '../evenLines';
+import { Header } from '../Header';
+import { LoadingModal } from '../LoadingModal';
+import { Plane } from '../Plane';
+import { Screen } from '../Screen';
+import { Steps } from '../Steps';
+import { size, tone } from '../theme';
+import { useFelt } from '../useFelt';
+import { useLasting } from '../useLasting';
+
+interface Props {
+  /** 1 to 7. */
+  step: number;
+  title: TextEntry;
+  /** Where the application goes on another day, if that isn't the number of the step. False: where it went on before. */
+  marker?: string | false;
+  records?: Pick<KycRecords, 'opened'>;
+  /** Without it the page is left by its button alone. */
+  onLeave?: () => void;
+  /** What is to be done here. */
+  lead?: TextEntry;
+  children: ReactNode;
+}
+
+/** The page of one step of the application. While something is sent it lies below the loader, and keeps what was typed. */
+export function KycStep({ step, title, marker = String(step), records, onLeave, lead, children }: Props) {
+  const t = useText();
+  const id = useAppSelector(getId);
+  const isSending = useLasting(useAppSelector(({ onboardingReducer }) => onboardingReducer.loading));
+  const isFelt = useFelt(isSending);
+  useEffect(() => void records?.opened(), [records]);
+  useFocusEffect(
+    useCallback(() => {
+      if (marker) save_milestone(`${id}_onboarding_step`, marker).catch(() => {});
+    }, [id, marker]),
+  );
+  const head = (
+    <View style={styles.head}>
+      <Header stepBarEnabled={false} onLeftPress={isSending ? undefined : onLeave} containerStyles={styles.arrow} />
+      <Steps step={step} of={7} title={t(title)} />
+    </View>
+  );
+  return (
+    <View style={styles.page}>
+      <Plane fills isBehind={isSending}>
+        <Screen ground="blue" header={head} style={styles.form}>
+          {lead && (
+            <AppText type="l24" style={styles.lead}>
+              {evenLines(t(lead))}
+            </AppText>
+          )}
+          {children}
+        </Screen>
+      </Plane>
+      {isFelt && (
+        <View style={styles.loader}>
+          <LoadingModal />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  head: { paddingTop: size(36) },
+  arrow: { position: 'absolute', top: 0, left: 0, right: 0, paddingHorizontal: size(20), zIndex: 1 },
+  form: { paddingHorizontal: '8%' },
+  lead: { marginBottom: size(24), color: tone.white },
+  loader: StyleSheet.absoluteFill,
+});

@@ -1,0 +1,51 @@
+import type { Effect } from 'redux-saga/effects';
+import { go, goToTab } from '@/navigation/go';
+import { put as send } from '@/services/http';
+import { outcomeOf } from '@/services/outcome';
+import type { Answer } from '@/services/types';
+import { getActiveRouteName } from '@/store/slices/navigation';
+import { call, select } from './effects';
+import { behindLoader } from './progress';
+
+/** Tells why something was not saved: what the service says, or that it didn't answer. `more` goes to the notice as well. */
+export function tellTrouble(answer: Answer, more: object = { error: 'error' }) {
+  const { errorCode, message: errorMessage, errorDetails } = answer;
+  if (outcomeOf(answer) === 'refused') go('Modal', { ...more, errorCode, errorMessage, errorDetails });
+  else go('Modal', { errorCode: 'APIERROR', errorMessage: 'APIERROR' });
+}
+
+/** Sends one part of an application. True once it is saved; otherwise the customer has been told why not. */
+export function* savePart(path: string, params: unknown) {
+  const answer = yield* call(send<Answer>, path, { params });
+  if (outcomeOf(answer) === 'saved') return true;
+  tellTrouble(answer);
+  return false;
+}
+
+interface Way {
+  /** From where the page was opened: "id card", "editing" … */
+  key?: string;
+  /** The application is only put aside: the home follows, whatever the step leads to. */
+  isSave?: boolean;
+}
+type Next = Parameters<typeof go> | undefined;
+
+/**
+ * Makes the worker of one step: it sends what the page holds and gives the page that comes next, or undefined when it has
+ * told what is wrong. The page waits behind the loader and keeps what was typed. Whoever has left it meanwhile stays where
+ * they are.
+ */
+export const stepWorker = <Values extends object>(
+  work: (values: Values, way: Way) => Generator<Effect, Next, unknown>,
+) =>
+  function* ({ payload, key }: { payload: Values & { isSave?: boolean }; key?: string }) {
+    const { isSave, ...values } = payload;
+    const from = yield* select(getActiveRouteName);
+    let next: Next;
+    yield* behindLoader(function* () {
+      next = yield* work(values as Values, { key, isSave });
+    });
+    if (!next || (yield* select(getActiveRouteName)) !== from) return;
+    if (isSave) goToTab('Feed');
+    else go(...next);
+  };
