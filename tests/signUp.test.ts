@@ -54,6 +54,7 @@ test('a stranger becomes a customer, also one who signs in before following the 
   await press(page, 'ตกลง');
   await page.getByRole('alert').getByText('รหัสผ่านไม่ตรงกัน').first().waitFor();
   await password.fill('Varnel2026');
+  await laterOn(page);
   await press(page, 'ตกลง');
   await page.getByRole('dialog').getByText(email).waitFor();
   await press(page, 'ตกลง');

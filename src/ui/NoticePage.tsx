@@ -20,19 +20,26 @@ interface ActionsProps {
   action?: Action;
   /** The other way. */
   second?: Action;
+  /** Parts them from the link. */
+  or?: string;
   /** The quietest way out, below the buttons. */
   link?: Link;
   onBlue?: boolean;
 }
 
 /** What leads on from a page, at its foot, in its middle. */
-export const Actions = ({ before, action, second, link, onBlue }: ActionsProps) => (
+export const Actions = ({ before, action, second, or, link, onBlue }: ActionsProps) => (
   <View style={styles.actions}>
     {before && <WordsButton {...before} type="b16" color={onBlue ? tone.white : undefined} />}
     <View style={styles.buttons}>
       {action && <PrimaryButton {...action} />}
       {second && <PrimaryButton {...second} kind={onBlue ? 'clear' : 'outline'} />}
     </View>
+    {or && (
+      <AppText type="t14" style={onBlue && { color: tone.white }}>
+        {or}
+      </AppText>
+    )}
     {link && <WordsButton {...link} type="b16" color={onBlue ? tone.white : undefined} />}
   </View>
 );

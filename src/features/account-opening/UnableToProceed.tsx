@@ -6,13 +6,13 @@ import { storage } from '@/platform/storage';
 import { mapErrorScreens } from '@/shared/texts/errors';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { textTable } from '@/shared/textTable';
-import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { useAppSelector, useText } from '@/store/hooks';
 import { getId } from '@/store/selectors';
-import { saveProgressChannel, setIdentityStatusApi, setRegistrationChannel } from '@/store/slices/onboarding';
 import { AppText } from '@/ui/AppText';
 import { CallCenterNotice } from '@/ui/CallCenterNotice';
 import { NoticePage } from '@/ui/NoticePage';
 import { size, tone } from '@/ui/theme';
+import { chooseMethod, giveUpMethod } from './chooseMethod';
 import { callCenter, contact } from './refusals';
 
 const texts = textTable({
@@ -60,25 +60,14 @@ const failures = ['REJECTED', 'TIMEOUT', 'REQUEST_ERROR', 'IDP_OR_AS_ERROR'];
 
 function NotVerified({ error }: { error?: string }) {
   const t = useText();
-  const dispatch = useAppDispatch();
   const reason = useAppSelector(({ profileReducer }) => profileReducer.errorMessage);
   const status = useAppSelector(({ onboardingReducer }) => onboardingReducer.verificationStatus);
   const isLate = error === 'ndid_timeout';
   const code = reason?.slice(-6, -1) ?? '';
   const explained = reason || !failures.includes(status) ? reason?.slice(0, -8) : t(mapOnboarding.errorCode40300);
 
-  /** Nothing of the way that has failed stays. */
-  const begin = () => {
-    dispatch(setRegistrationChannel(''));
-    dispatch(saveProgressChannel(''));
-    dispatch(setIdentityStatusApi(false));
-  };
-  const chooseMethod = () => {
-    begin();
-    go('VerifyMethod', { message: 'opening_account' });
-  };
   const leave = () => {
-    begin();
+    giveUpMethod();
     goToTab('Feed');
   };
   const otherBank = { content: t(mapOnboarding.SelectAnoBank), onPress: () => go('ListOfBanks') };

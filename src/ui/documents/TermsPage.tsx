@@ -29,8 +29,8 @@ const texts = {
 const nearEnd = 20;
 
 interface Agreement {
-  /** Takes the place of the usual sentence. */
-  text?: string;
+  /** Takes the place of the usual sentence. Null: the one whose word for the terms opens them. */
+  text?: string | null;
   isChecked: boolean;
   onChange: (isChecked: boolean) => void;
   /** Hears of every tap, also of those that come too early to change anything. */
@@ -103,7 +103,7 @@ export function TermsPage({ title, leave, terms, onRetry, children, agreement, a
       {agreement && (
         <View style={styles.agreement}>
           <TermsCheckRow
-            text={agreement.text ?? t(texts.agree)}
+            text={agreement.text === null ? undefined : (agreement.text ?? t(texts.agree))}
             type="t14"
             isChecked={agreement.isChecked}
             isEarly={!isRead}
