@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { type Browser, chromium } from 'playwright-core';
 import { startServer } from '../backend/server.ts';
+import { takePhoto } from './bench/photo.ts';
 import { type Figures, walkRoad } from './bench/road.ts';
 import { needChromium } from './chromium.ts';
 import { ended, exportPhonePieces, exportWeb, root } from './expo.ts';
@@ -63,7 +64,13 @@ for (const kind of empties) {
 
 const browser = await chromium.launch({
   executablePath: await needChromium(),
-  args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+  args: [
+    '--disable-background-networking',
+    '--disable-component-update',
+    '--disable-sync',
+    '--use-fake-device-for-media-stream',
+    '--use-fake-ui-for-media-stream',
+  ],
 });
 const seen: Record<'usual' | 'bare' | 'app' | 'phone', Figures[]> = { usual: [], bare: [], app: [], phone: [] };
 const roads: Record<'app' | 'phone', Figures[]> = { app: [], phone: [] };
@@ -72,7 +79,11 @@ for (let run = 0; run < starts; run++) {
 }
 for (let run = 0; run < walks; run++) {
   for (const build of ['app', 'phone'] as const) {
-    roads[build].push(await walkRoad(browser, folderOf(build), slowed));
+    const [road, photo] = [
+      await walkRoad(browser, folderOf(build), slowed),
+      await takePhoto(browser, folderOf(build), slowed),
+    ];
+    roads[build].push({ ...road, ...photo });
   }
 }
 await browser.close();

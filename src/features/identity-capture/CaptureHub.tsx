@@ -80,6 +80,8 @@ export default function CaptureHub({ route: { params = {} } }: PageProps<Params>
   useEffect(() => {
     if (tells) recordPhotoPage(page);
   }, [tells]);
+  // The next page is there by the time that the picture is.
+  useEffect(() => void import('./PhotoConfirmation'), []);
   const record = (element: string) => tells && recordPhotoTap(page, element);
 
   const use = async (taken?: Taken) => {
