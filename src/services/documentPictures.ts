@@ -61,7 +61,8 @@ export function waysToPicture(accepted: (uri: string) => void, withTime?: boolea
 }
 
 /** Pictures that account opening keeps on the phone, for each customer. */
-export type PictureKey = `imageUri_${'front' | 'back' | 'selfie' | 'passport'}`;
+const keys = ['imageUri_front', 'imageUri_back', 'imageUri_selfie', 'imageUri_passport'] as const;
+export type PictureKey = (typeof keys)[number];
 const keyOf = (key: PictureKey) => store.getState().auth.id + key;
 
 /** What is asked for while another picture is being kept, waits for that one. */
@@ -81,4 +82,13 @@ export const storedPicture = (key: PictureKey) =>
   inTurn(async () => {
     const name = await storage.read(keyOf(key));
     return name && pictureFiles.find(name);
+  });
+
+/** For an application that begins anew. */
+export const forgetPictures = () =>
+  inTurn(async () => {
+    for (const key of keys) {
+      const name = await storage.take(keyOf(key));
+      if (name) pictureFiles.remove(name);
+    }
   });

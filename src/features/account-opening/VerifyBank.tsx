@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { goToTab } from '@/navigation/go';
 import { storage } from '@/platform/storage';
 import { ndidDeadline } from '@/services/accountOpening';
+import { forgetPictures } from '@/services/documentPictures';
 import { reasonOf } from '@/services/http';
 import { cancelRequest } from '@/services/ndid';
 import { monthLookup } from '@/shared/dates';
@@ -38,13 +39,9 @@ const texts = textTable({
 
 const records = recordsOf('ndid countdown');
 
-/** What the phone keeps of an application that was begun before, after the customer's id. */
+/** What the phone keeps of an application that was begun before, beside its pictures, after the customer's id. */
 const earlier = [
   '_onboarding_step',
-  'imageUri_front',
-  'imageUri_selfie',
-  'imageUri_back',
-  'imageUri_passport',
   '_personal_detail',
   '_spouse_detail',
   '_residential_address',
@@ -80,6 +77,7 @@ export default function VerifyBank() {
     const chosen = banks.find((bank) => String(bank.id) === String(selectedBankIdpId));
     if (chosen) dispatch(selectBank(chosen));
     storage.remove(...earlier.map((key) => id + key));
+    forgetPictures();
   }, [dispatch, id]);
 
   const wait = async () => {

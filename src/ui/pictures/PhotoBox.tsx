@@ -91,6 +91,7 @@ export const PhotoBox = memo(function PhotoBox({
   const t = useText();
   const { isLoading, key, events } = usePicture(image);
   const sample = image ? undefined : samples[checkImage];
+  const isOff = disabled || loading || isLoading;
   const ways = [
     { label: t(texts.take), icon: 'camera', onPress: onCameraPress },
     { label: t(texts.choose), icon: 'upload', onPress: onUploadPress },
@@ -126,8 +127,8 @@ export const PhotoBox = memo(function PhotoBox({
               key={icon}
               kind="smallOutline"
               label={label}
-              content={<Icon name={icon} size={size(24)} color={tone.deep} />}
-              disabled={disabled || loading || isLoading}
+              content={<Icon name={icon} size={size(24)} color={isOff ? tone.faint : tone.deep} />}
+              disabled={isOff}
               onPress={onPress}
               style={{ flex: 1, minHeight: size(48), borderStyle }}
             />

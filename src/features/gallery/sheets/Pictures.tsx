@@ -30,6 +30,7 @@ import selfieCard from '@/assets/pictures/photo-selfie-card';
 import selfiePassport from '@/assets/pictures/photo-selfie-passport';
 import steps from '@/assets/pictures/steps';
 import { Card } from '@/ui/Card';
+import { PhotoBox } from '@/ui/pictures/PhotoBox';
 import { Picture } from '@/ui/pictures/Picture';
 import { size } from '@/ui/theme';
 import { drawn, OnBlue, Part, Tiles } from '../Part';
@@ -77,7 +78,9 @@ const Drawings = ({ name, of, width, columns, on = 'blue' }: Props) => (
   </Part>
 );
 
-/** The illustrations, on both grounds. */
+const ways = { onCameraPress() {}, onUploadPress() {} };
+
+/** The illustrations, on both grounds, and the frame for photographs. */
 export default function Pictures() {
   return (
     <>
@@ -92,6 +95,17 @@ export default function Pictures() {
       <Card>
         <Drawings name="on white" of={{ ...notices, selfieCard, laserCode }} width={96} columns={3} on="white" />
       </Card>
+      <Part name="PhotoBox">
+        <PhotoBox {...ways} checkImage="id_front_default">
+          checkImage
+        </PhotoBox>
+        <PhotoBox {...ways} loading>
+          loading
+        </PhotoBox>
+        <PhotoBox {...ways} checkImage="id_selfie_default" disabled>
+          disabled
+        </PhotoBox>
+      </Part>
     </>
   );
 }
