@@ -25,8 +25,10 @@ const orderOf = (it: Phone) => bookOf(customer(it)).purchases[0];
 const isDone = (it: Phone) => orderOf(it)?.booked || orderOf(it)?.channel === '2';
 
 const openCart = ({ page }: Phone) => page.getByRole('tab', { name: 'ทำรายการ' }).click();
-const openFund = ({ server }: Phone) =>
+async function openFund({ server, shows }: Phone) {
   server.world.tell({ type: 'link', url: 'zolmapp://fundInfo?fund_code=VARNEL%20CASH' });
+  await shows('FundInfo');
+}
 
 /** A receipt names what was ordered, before it is closed. */
 async function readReceipt(it: Phone) {
@@ -52,7 +54,7 @@ const steps: Road['steps'] = {
     if (orderOf(it)) return press(it, 'ยืนยันรายการ', 'รอการชำระเงิน');
     // A fund whose date could not be had was not added: the customer has been told.
     if (await shown(it, 'VARNEL CASH').count()) return press(it, 'ยืนยันรายการ');
-    if (await press(it, 'ตะกร้ากองทุน')) openFund(it);
+    if (await press(it, 'ตะกร้ากองทุน')) await openFund(it);
   },
   async ConfirmTransaction(it) {
     const terms = it.page.getByRole('checkbox');
@@ -99,13 +101,18 @@ export const purchase = (way: keyof typeof ways): Road => ({
     await it.shows('Login');
     await it.signIn();
     await it.shows('Feed');
+    if (way === 'qr') return openFund(it);
+    await openCart(it);
+    await shown(it, 'รอการชำระเงิน').click();
+    await shown(it, 'รายละเอียดเพิ่มเติม').click();
+    await it.shows('SelectBank');
   },
   // Whose accounts could not be read pays in another way.
   steps: { ...steps, SelectBank: (it) => press(it, ways[way], ways.qr, 'แสดง QR Code', 'ลองอีกครั้ง') },
   /** There is one order. Whatever is not in it is still in the cart. */
   async hasEnded(it, seen) {
     const { purchases } = bookOf(customer(it));
-    expect(purchases.length).toBeLessThan(2);
+    expect(purchases.length, 'number of orders').toBeLessThan(2);
     const lines = purchases.flatMap((order) => order.lines);
     const left = wanted.length - lines.length;
     const isTold = await shown(it, left ? `${left} กองทุน` : 'ยังไม่มีกองทุนในตะกร้า').count();

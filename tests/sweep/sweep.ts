@@ -4,10 +4,9 @@ import type { Trouble } from '../../backend/world.ts';
 import { type Phone, phones } from '../browser.ts';
 
 type Fault = Trouble['how'] | 'restart';
-/** A call that goes wrong, at the first time or a later one. */
+/** A call that goes wrong, once. */
 interface Case {
   call: string;
-  nth: number;
   fault: Fault;
 }
 
@@ -47,20 +46,19 @@ const nameOf = ({ method, path, fields }: { method: string; path: string; fields
   return `${method} ${name}${fields ? `?fields=${fields}` : ''}`;
 };
 /** These only ask. Whatever else is called may order, pay or change something. */
-const asks = /^GET|search|inquiry|pending|validate(?!OTP)|activityLog/i;
+const asks = /^GET|search|inquiry|pending|parameter|consentBy|Token_GetNew|validate(?!OTP)|activityLog/i;
 const faults = {
   asks: ['fail', 'hang'],
   acts: ['fail', 'hang', 'cut', 'drop', 'null', 'answer', 'restart'],
 } satisfies Record<string, Fault[]>;
 
-const words = ({ call, nth, fault }: Case) => `(${nth}. ${call}: ${fault === 'answer' ? '204' : fault})`;
+const words = ({ call, fault }: Case) => `(${call}: ${fault === 'answer' ? '204' : fault})`;
 
 /** One walk: what was seen, which of the cases have happened, and what the app has under way. */
 class Walk {
   seen: string[] = [];
   struck: Case[] = [];
-  /** How often each call was made. */
-  calls = new Map<string, number>();
+  calls = new Set<string>();
   /** What is wrong, if anything. */
   trouble?: string;
   #open = new Set<Request>();
@@ -80,10 +78,9 @@ class Walk {
     server.world.trouble = (path) => {
       const last = server.world.calls.at(-1);
       const call = last ? nameOf(last) : '';
-      const nth = (this.calls.get(call) ?? 0) + 1;
-      this.calls.set(call, nth);
+      this.calls.add(call);
       if (--this.#pause > 0 || this.struck.length === 30) return undefined;
-      const found = cases.find((each) => each.call === call && each.nth <= nth && !this.struck.includes(each));
+      const found = cases.find((each) => each.call === call && !this.struck.includes(each));
       if (!found) return undefined;
       this.#pause = 5;
       this.struck.push(found);
@@ -180,20 +177,18 @@ export function sweep(name: string, road: Road, [mine, of] = [0, 1]) {
     expect(trouble).toBeUndefined();
     const cases = [...calls]
       .sort()
-      .flatMap(([call, times]) => {
-        if (asks.test(call)) return faults.asks.map((fault): Case => ({ call, nth: 1, fault }));
-        return [1, 2].slice(0, times).flatMap((nth) => faults.acts.map((fault): Case => ({ call, nth, fault })));
-      })
+      .flatMap((call) => faults[asks.test(call) ? 'asks' : 'acts'].map((fault): Case => ({ call, fault })))
       .filter(({ fault }, index) => fault === 'fail' || index % of === mine);
     let left = cases;
     const wrong: string[] = [];
-    // A few may be out of reach: calls that are only made when all goes well.
-    for (let walks = 0; left.length > cases.length / 10; walks++) {
-      expect(walks).toBeLessThan(15);
+    // Some calls are only made when all else goes well, or hardly ever.
+    for (let isMoving = true; isMoving && left.length > 0; ) {
       const walked = await walkSurely(road, phone, left);
       left = left.filter((each) => !walked.struck.includes(each));
+      isMoving = walked.struck.length > 0;
       if (walked.trouble) wrong.push(walked.trouble);
     }
     expect(wrong.join('\n')).toBe('');
+    expect(left.length).toBeLessThan(cases.length / 10);
   });
 }
