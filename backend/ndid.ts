@@ -53,6 +53,10 @@ const cardOf = ({ profile }: Person, no: string, lazerCode: string) => {
   return lazerCode === codeOnBack ? cards[no] : undefined;
 };
 
+/** Whether the registration office has such a card. */
+export const isOnRecord = (person: Person, no: string, lazerCode: string) =>
+  cardOf(person, no, lazerCode)?.check === good;
+
 /** The request as it stands. One that nobody answers runs out after an hour. */
 function requestOf({ verification }: Person): VerificationRecord | undefined {
   const { verificationStatus, verifyAttemptAt = '' } = verification ?? {};
@@ -62,8 +66,8 @@ function requestOf({ verification }: Person): VerificationRecord | undefined {
   return verification;
 }
 
-/** What a provider tells of somebody who has agreed to it. */
-function identityOf({ firstName, lastName, email, mobile, card }: Person) {
+/** What whoever has verified somebody tells of them. */
+export function identityOf({ firstName, lastName, email, mobile, card }: Person) {
   const address = {
     StreetAddress1: '88/12 ซอยสุขุมวิท 55',
     StreetAddress2: '',
@@ -77,16 +81,17 @@ function identityOf({ firstName, lastName, email, mobile, card }: Person) {
     Object.fromEntries(Object.entries(address).map(([name, value]) => [`${place}${name}`, value]));
   const whole = '88/12 ซอยสุขุมวิท 55 คลองตันเหนือ วัฒนา กรุงเทพมหานคร 10110';
   const { no = '', birthDate = '', firstName: thaiFirstName = '', lastName: thaiLastName = '' } = card ?? {};
+  const title = card?.title ?? 'นางสาว';
   return {
     customerInfoTh: {
-      thaiTitle: 'นางสาว',
+      thaiTitle: title,
       thaiFirstName,
       thaiMiddleName: '',
       thaiLastName,
       thaiFullName: `${thaiFirstName} ${thaiLastName}`,
     },
     customerInfoEn: {
-      enTitle: 'Miss',
+      enTitle: title === 'นาย' ? 'Mr.' : 'Miss',
       enFirstName: firstName,
       enMiddleName: '',
       enLastName: lastName,
@@ -117,7 +122,7 @@ function identityOf({ firstName, lastName, email, mobile, card }: Person) {
       nonIsoNationalityDesciption: '',
       income: '',
       maritalStatus: '',
-      gender: 'F',
+      gender: title === 'นาย' ? 'M' : 'F',
     },
     customerBiometric: { biometricData: '', biometricType: '', biometricFormat: '' },
     customerIdCardImage: { idCardImageData: '', idCardImageType: '', idCardImageFormat: '' },

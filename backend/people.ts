@@ -68,11 +68,13 @@ export interface Person {
   progress?: CustomerProgress;
   verification?: VerificationRecord;
   /** The ID card that the registration office has found in order. */
-  card?: { no: string; birthDate: string; firstName: string; lastName: string };
+  card?: { no: string; birthDate: string; firstName: string; lastName: string; title?: string };
   /** What an identity provider has told of them, as the app has logged it. */
   identityLog?: string;
   /** What the counter of a shop says of their identity, once they have chosen that way. */
   counter?: 'IS WAITING' | 'IS SUCCESS';
+  /** Until when it keeps what it has read from their ID card. */
+  counterRecordUntil?: number;
   /** What that counter scans, and until when. */
   counterCode?: { text: string; until: number };
   /** The answers to the consents as they stand now, by their type: "1" accepted, "2" declined. */
@@ -368,10 +370,14 @@ export const castOfPeople = (): Person[] => [
     key: 'P',
     progress: opening('counter_service'),
     counter: 'IS WAITING',
+    card: { no: '1100000000211', birthDate: '1988-02-29', firstName: 'ลลิตา', lastName: 'พรหม', title: 'ดร.' },
+    profile: { personalDetails: { maritalStatusCode: 'M' } },
   }),
   person('9', 'Identity verified, application to be filled in', ['Manop', 'Dechar', 'มานพ', 'เดชา'], {
     key: 'Q',
     progress: { ...opening('ndid'), isIdentityVerified: true, congratulationStatus: 0 },
+    verification: { verificationStatus: 'ACCEPTED', verificationErrors: [] },
+    card: { no: '1100000000172', birthDate: '1990-05-17', firstName: 'มานพ', lastName: 'เดชา', title: 'นาย' },
   }),
   person('r', 'Investor from the web platform, approved, risk profile expired', ['Nicha', 'Suksan', 'ณิชา', 'สุขสันต์'], {
     unitholderId: '1100813377',

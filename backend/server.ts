@@ -3,6 +3,7 @@ import { createServer, type IncomingMessage, request, type ServerResponse } from
 import { connect } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import { accountRoutes } from './accounts.ts';
+import { applicationRoutes } from './application.ts';
 import { bankRoutes } from './banks.ts';
 import { benchRoutes } from './bench.ts';
 import { consentRoutes } from './consents.ts';
@@ -34,6 +35,7 @@ const routes: Route[] = [
   ...customerRoutes,
   ...consentRoutes,
   ...profileRoutes,
+  ...applicationRoutes,
   ...documentRoutes,
   ...ndidRoutes,
   ...verificationRoutes,

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { identityOf } from './ndid.ts';
 import type { Person } from './people.ts';
 import { own, Refusal } from './service.ts';
 import type { World } from './world.ts';
@@ -24,6 +25,7 @@ const answers: Record<string, (person: Person) => void> = {
   verify(person) {
     if (hasExpired(person)) throw new Refusal(409, { message: 'The code has expired.' });
     person.counter = 'IS SUCCESS';
+    person.counterRecordUntil = Date.now() + 24 * hour;
   },
   expire({ counterCode }) {
     if (counterCode) counterCode.until = 0;
@@ -68,6 +70,12 @@ export const verificationRoutes = [
     person.counter ??= 'IS WAITING';
     person.counterCode = { text: `VARNEL-${randomUUID()}`, until: Date.now() + 15 * minute };
     return { QrCode: person.counterCode.text };
+  }),
+  /** What the counter has read from the ID card, for a day. */
+  atCounter('prefield', (person) => {
+    if (person.counter !== 'IS SUCCESS') return { code: 'QR_ERR_015', message: 'NO CUSTOMER DATA' };
+    if ((person.counterRecordUntil ?? 0) < Date.now()) return { code: 'QR_ERR_014', message: 'DATA IS EXPIRED' };
+    return identityOf(person);
   }),
   /** The phone has been put away: what it showed is soon worth nothing. */
   atCounter('setQrCodeExpireTime', ({ counterCode }) => {

@@ -532,7 +532,7 @@ export const stacks = {
     HowtoVerifyNDID: () => import('@/features/account-opening/HowtoVerifyNDID'),
     VerificationFailed: () => import('@/features/account-opening/VerificationFailed'),
     SpouseDetail: soon,
-    PersonalAdd: soon,
+    PersonalAdd: () => import('@/features/kyc/PersonalAdd'),
     PersonalOcc: soon,
     PersonalAddforDoc: soon,
     NDID_Error_Message_All,

@@ -15,6 +15,8 @@ export const feedsFundsPaths = {
   getRelatedNews: again(`${feeds}/feeds/article/related_news?fields=`, 'list', 'body'),
   /** What the counter of a shop says of the customer whose id follows. */
   getCounterStatus: again(`${feeds}/getstatus/`),
+  /** What it has read from the ID card of that customer. */
+  getCounterRecord: again(`${feeds}/prefield/`),
   /** The code that it scans, for the customer whose id follows: the present one, a new one, one that ends soon, none. */
   getCounterCode: again(`${feeds}/checkExpire/`),
   getNewCounterCode: again(`${feeds}/qrcode/`),

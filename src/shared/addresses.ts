@@ -41,9 +41,16 @@ export function addressIn(record: object | undefined, kind: AddressKind): Addres
 export const addressAs = (address: Address, kind: AddressKind): Record<string, unknown> =>
   Object.fromEntries(parts.map((part) => [fieldOf(kind, part) || part, address[part]]));
 
-const thailand = '77';
+/** What an address still lacks; undefined when it is complete. */
+export const missingPart = (address: Address) =>
+  parts.find((part) => {
+    const value = address[part];
+    return typeof value === 'string' ? !value.trim() : !value;
+  });
+
+export const thailand: Entry = { code: '77', value: 'ไทย', abbr: 'TH' };
 /** Until another country is chosen, an address is a Thai one. */
-export const isThai = ({ country }: Pick<Address, 'country'>) => !country || country.code === thailand;
+export const isThai = ({ country }: Pick<Address, 'country'>) => !country || country.code === thailand.code;
 
 const codeOf = (place: Place) => (typeof place === 'string' ? undefined : (place?.code ?? ''));
 const wordsOf = (place: Place) => (typeof place === 'string' ? place : (place?.value ?? ''));
@@ -54,7 +61,7 @@ export function addressRecord(address: Address) {
   return {
     address1: address.address1,
     address2: '',
-    countryCode: address.country?.code ?? thailand,
+    countryCode: address.country?.code ?? thailand.code,
     provinceCode: read(address.province),
     districtCode: read(address.district),
     postCode: read(address.zipCode),

@@ -1,11 +1,11 @@
 import { go } from '@/navigation/go';
 import { customerPaths } from '@/services/customerPaths';
 import { get, reasonOf, put as send } from '@/services/http';
+import { askProviderRecord } from '@/services/identityRecord';
 import { profilePaths } from '@/services/profilePaths';
 import type { Answer, VerificationRecord } from '@/services/types';
 import {
   getFinnetResponse,
-  receiveNDIDIdentityData,
   receiveVerificationStatus,
   saveProgress,
   type sendIdpValue,
@@ -55,34 +55,9 @@ function* closeRequest() {
 }
 export const closeVerificationRequestSaga = () => behindLoader(closeRequest);
 
-type IdentityRecord = Record<string, unknown> & { customerBiometric?: Record<string, unknown> };
-
-/** What was logged of the customer the last time, with the picture that is kept beside it. */
-function* loggedIdentity() {
-  const { data } = yield* call(
-    get<Answer<{ registerLog?: string; registerImage?: string }>>,
-    profilePaths.getMeNDIDIdentityDataLog,
-  );
-  if (!data?.registerLog) return undefined;
-  const record: IdentityRecord = JSON.parse(data.registerLog);
-  if (record.customerBiometric) record.customerBiometric.biometricData = data.registerImage;
-  return record;
-}
-
 /** What the identity provider has told of the customer; it fills the forms. */
 export function* readIdentityData(quietly = false) {
-  const { data, errorCode } = yield* call(
-    get<Answer<{ dataItems?: { data: IdentityRecord }[] | null }>>,
-    profilePaths.getMeNDIDIdentityData,
-  );
+  const { errorCode } = yield* call(askProviderRecord);
   if (errorCode === 'ENC' && !quietly) yield* errorDetailsAlert(reasonOf());
-  if (!data) return;
-  const told = data.dataItems?.[0]?.data;
-  if (told) {
-    const params = { registrationType: 'NDID', registrationLog: JSON.stringify(told) };
-    yield* call(send, profilePaths.putNDIDLog, { params });
-  }
-  const record = told ?? (yield* loggedIdentity());
-  if (record) yield* put(receiveNDIDIdentityData(record));
 }
 export const requestIdentityDataSaga = () => behindLoader(() => readIdentityData());

@@ -105,6 +105,15 @@ watch(() => import('./identityRequests'), {
   [onboarding.closeVerificationRequest.type]: 'closeVerificationRequestSaga',
   [onboarding.requestIdentityData.type]: 'requestIdentityDataSaga',
 });
+// The page of a step waits for its own answer.
+watch(
+  () => import('./applicant'),
+  {
+    [onboarding.sendPersonalDetails.type]: 'sendPersonalAddressesSaga',
+    [onboarding.sendMailingAddress.type]: 'sendMailingAddressSaga',
+  },
+  'first',
+);
 // One press, one question to the provider.
 watch(() => import('./identityRequests'), { [onboarding.sendIdpValue.type]: 'sendIdpValueSaga' }, 'first');
 watch(() => import('./otp'), {
@@ -282,6 +291,8 @@ const pressed: readonly string[] = [
   onboarding.getOnBoardingOTP_Transaction,
   onboarding.checkOnBoardingOTP_Transaction,
   onboarding.sendIdpValue,
+  onboarding.sendPersonalDetails,
+  onboarding.sendMailingAddress,
   dashboard.requestSelectFund,
   dashboard.topUpValidation,
   dashboard.redeemValidation,

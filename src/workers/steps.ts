@@ -28,7 +28,7 @@ interface Way {
   /** The application is only put aside: the home follows, whatever the step leads to. */
   isSave?: boolean;
 }
-type Next = Parameters<typeof go> | undefined;
+export type Next = Parameters<typeof go> | undefined;
 
 /**
  * Makes the worker of one step: it sends what the page holds and gives the page that comes next, or undefined when it has

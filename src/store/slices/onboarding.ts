@@ -1,4 +1,5 @@
 import type { ConsentVersion, CustomerProgress, IdentityProvider } from '@/services/types';
+import type { Place } from '@/shared/addresses';
 import type { CodePurpose } from '@/shared/codePurposes';
 import { payload, signal, slice } from '../slice';
 
@@ -56,9 +57,9 @@ export interface OnboardingState {
   OTPtransactionId2: string;
   /** No code was sent: the customer has no number on record. */
   hasNoNumber: boolean;
-  mailingAddress: Texts<
-    'type' | 'address1' | 'address2' | 'country' | 'district' | 'province' | 'zipcode' | 'subDistrict'
-  >;
+  /** Its places are entries of their lists in Thailand, words elsewhere. */
+  mailingAddress: Texts<'type' | 'address1' | 'address2' | 'subDistrict'> &
+    Record<'country' | 'district' | 'province' | 'zipcode', Place>;
   uploadSelfie: boolean;
   uploadIdCard: boolean;
   uploadImageOnIdCard: boolean;

@@ -1,6 +1,6 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type Address, type AddressKind, isThai, type Place } from '@/shared/addresses';
+import { type Address, type AddressKind, isThai, missingPart, type Place } from '@/shared/addresses';
 import type { Entry } from '@/shared/fieldDefinition';
 import { textTable } from '@/shared/textTable';
 import type { ThaiAddress } from '@/shared/thaiAddressTable';
@@ -9,6 +9,7 @@ import * as lists from '@/store/slices/reference';
 import { DropDownField } from '../DropDownField';
 import { TextField } from '../TextField';
 import { size } from '../theme';
+import { useList } from './useList';
 
 export const addressLabels = textTable({
   address1: ['Address', 'ที่อยู่'],
@@ -18,7 +19,8 @@ export const addressLabels = textTable({
   zipCode: ['Postal Code', 'รหัสไปรษณีย์'],
   country: ['Country', 'ประเทศ'],
 });
-type Part = keyof typeof addressLabels;
+export type AddressPart = keyof typeof addressLabels;
+type Part = AddressPart;
 
 const missing = textTable<Part>({
   address1: ['Please fill in the address', 'กรุณากรอกที่อยู่'],
@@ -29,13 +31,9 @@ const missing = textTable<Part>({
   country: ['Please fill in the country', 'กรุณาเลือกประเทศ'],
 });
 
-/** What an address still lacks; undefined when it is complete. */
+/** What to say of an address that isn't complete yet. */
 export function addressComplaint(address: Address) {
-  const lacks = (part: Part) => {
-    const value = address[part];
-    return typeof value === 'string' ? !value.trim() : !value;
-  };
-  const part = (Object.keys(missing) as Part[]).find(lacks);
+  const part = missingPart(address);
   return part && missing[part];
 }
 
@@ -100,21 +98,28 @@ export function AddressBlock({ kind, address, onChange, disabled, fixedCountry, 
   const language = useLanguage();
   const dispatch = useAppDispatch();
   const [left, setLeft] = useState<Partial<Record<Part, true>>>({});
-  const { countries, provinces, ...known } = useAppSelector(({ editReducer }) => editReducer);
+  const countries = useList('countries', lists.requestCountries);
+  const provinces = useList('provinces', lists.requestProvinces);
+  const known = useAppSelector(({ editReducer }) => editReducer);
   const [districtList, askDistricts, postcodeList, askPostcodes] = listsOf[kind];
   const [districtError, postcodeError] = [useAppSelector(askDistricts.error), useAppSelector(askPostcodes.error)];
   const { table, retry } = useThaiAddresses();
   const isAtHome = isThai(address);
   const [province, district] = isAtHome ? [codeOf(address.province), codeOf(address.district)] : [];
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: names come in the chosen language
+  const districts = known[districtList].filter(({ provinceCode }) => provinceCode === province);
+  // The profile fills the same lists, with what lies around the saved address.
+  const areOthers = known[districtList].length > 0 && districts.length === 0;
+  const asked = useRef('');
   useEffect(() => {
-    if (province) dispatch(askDistricts(null, province));
-  }, [province, askDistricts, language, dispatch]);
+    const wanted = `${province} ${language}`;
+    if (!province || (asked.current === wanted && !areOthers)) return;
+    asked.current = wanted;
+    dispatch(askDistricts(null, province));
+  }, [province, language, areOthers, askDistricts, dispatch]);
   useEffect(() => {
     if (province && district) dispatch(askPostcodes(null, province, district));
   }, [province, district, askPostcodes, dispatch]);
-  const districts = known[districtList].filter(({ provinceCode }) => provinceCode === province);
   const subDistricts = useMemo(
     () =>
       table
@@ -161,7 +166,7 @@ export function AddressBlock({ kind, address, onChange, disabled, fixedCountry, 
           <DropDownField
             {...field('province')}
             search
-            items={provinces}
+            {...provinces}
             value={address.province as Entry}
             onChange={choose('province', (chosen) => ({
               province: chosen,
@@ -215,7 +220,7 @@ export function AddressBlock({ kind, address, onChange, disabled, fixedCountry, 
         {...field('country')}
         search
         disabled={disabled || fixedCountry}
-        items={countries}
+        {...countries}
         value={address.country}
         onChange={choose('country', (country) => ({
           country,

@@ -4,16 +4,18 @@ import { StyleSheet, View } from 'react-native';
 import type { KycRecords } from '@/services/kycRecords';
 import { save_milestone } from '@/services/onboardingStorage';
 import type { TextEntry } from '@/shared/language';
+import { mapOnboarding } from '@/shared/texts/onboarding';
 import { useAppSelector, useText } from '@/store/hooks';
 import { getId } from '@/store/selectors';
 import { AppText } from '../AppText';
+import { AwaitingButton } from '../AwaitingButton';
 import { evenLines } from '../evenLines';
 import { Header } from '../Header';
 import { LoadingModal } from '../LoadingModal';
 import { Plane } from '../Plane';
 import { Screen } from '../Screen';
 import { Steps } from '../Steps';
-import { size, tone } from '../theme';
+import { size, tone, widthPercentageToDP } from '../theme';
 import { useFelt } from '../useFelt';
 import { useLasting } from '../useLasting';
 
@@ -70,11 +72,32 @@ export function KycStep({ step, title, marker = String(step), records, onLeave, 
   );
 }
 
+interface NextProps {
+  /** What the page still lacks. */
+  missing?: TextEntry;
+  content?: TextEntry;
+  onPress: () => void;
+}
+
+/** The button that ends a step, or says what is missing. */
+export function NextStep({ missing, content = mapOnboarding.next, onPress }: NextProps) {
+  const t = useText();
+  return (
+    <AwaitingButton
+      content={t(content)}
+      missing={missing && { words: t(missing) }}
+      onPress={onPress}
+      style={styles.next}
+    />
+  );
+}
+
 const styles = StyleSheet.create({
   page: { flex: 1 },
   head: { paddingTop: size(36) },
   arrow: { position: 'absolute', top: 0, left: 0, right: 0, paddingHorizontal: size(20), zIndex: 1 },
   form: { paddingHorizontal: '8%' },
   lead: { marginBottom: size(24), color: tone.white },
+  next: { alignSelf: 'center', width: widthPercentageToDP(60), marginTop: size(8) },
   loader: StyleSheet.absoluteFill,
 });

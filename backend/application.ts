@@ -1,0 +1,92 @@
+import type { Address, PersonalDetails } from '../src/services/types.ts';
+import { isOnRecord } from './ndid.ts';
+import type { Person, Profile } from './people.ts';
+import { own, Refusal } from './service.ts';
+
+const me = '/customer/api/v1/me';
+const success = { data: { success: true } };
+
+/** Refuses what the app must never send, with the code by which it tells the customer. */
+export function refuse(errorCode: string, message: string): never {
+  throw new Refusal(400, { errorCode, message });
+}
+
+const areFilled = (record: Record<string, unknown> = {}, ...fields: string[]) =>
+  fields.every((field) => record[field] !== undefined && record[field] !== null && record[field] !== '');
+
+/** Places of Thailand have codes. */
+export function checkAddress(address: Address) {
+  if (
+    !areFilled({ ...address }, 'address1', 'subDistrict', 'districtCode', 'provinceCode', 'postCode', 'countryCode')
+  ) {
+    refuse('EV', 'The address is not complete.');
+  }
+  if (address.countryCode === '77' && !/^\d{5}$/.test(address.postCode ?? '')) refuse('EV', 'There is no such place.');
+}
+
+/** Keeps one section of an application. */
+export const keep = <Name extends keyof Profile>(person: Person, name: Name, value: Profile[Name]) => {
+  person.profile[name] = value;
+  return success;
+};
+
+const placeholders = ['', '0123456789', '66123456789'];
+
+/** What the applicant says of themselves. A number that has taken codes stays, whatever is sent. */
+function keepDetails(person: Person, details: PersonalDetails, asksRegister: boolean) {
+  const { identification, birthDate = '', firstNameTh = '', lastNameTh = '', mobile = '' } = details;
+  const needed = ['title', 'firstName', 'lastName', 'birthDate', 'genderCode', 'maritalStatusCode', 'nationalityCode'];
+  if (!areFilled({ ...details }, ...needed) || !identification?.no) refuse('EV', 'The details are not complete.');
+  const no = identification?.no ?? '';
+  const card = { no, birthDate, firstName: firstNameTh, lastName: lastNameTh };
+  const isNew = Object.entries(card).some(([name, value]) => person.card?.[name as keyof typeof card] !== value);
+  if (asksRegister && isNew) {
+    if (!isOnRecord(person, no, details.lazerCode ?? '')) refuse('EDOPAF', 'ข้อมูลไม่ตรงกับกรมการปกครอง');
+    person.card = { ...person.card, ...card };
+  }
+  if (placeholders.includes(person.mobile)) person.mobile = mobile.replace(/^66/, '0');
+  const { mobile: _, email: __, ...own } = details;
+  return keep(person, 'personalDetails', { ...person.profile.personalDetails, ...own });
+}
+
+const isAtBank = ({ progress }: Person) => progress?.channel === 'ndid';
+
+/** The same details as the combined call writes them. */
+const unfolded = ({
+  identificationNo: no,
+  identificationTypeCode: typeCode,
+  identificationExpireDate: expireDate,
+  identificationIssuedCountry: identificationIssueCountry,
+  ...detail
+}: Record<string, string>): PersonalDetails => ({
+  ...detail,
+  identification: { no, typeCode, expireDate },
+  identificationIssueCountry,
+});
+
+const detailsWithAddresses = (path: string, asksRegister: (person: Person) => boolean) =>
+  own(`PUT ${me}/${path}`, ({ person, body }) => {
+    const { detail = {}, residentialAddress = {}, contactAddress = {} } = body;
+    for (const address of [residentialAddress, contactAddress]) checkAddress(address);
+    keepDetails(person, unfolded(detail), asksRegister(person));
+    keep(person, 'residentialAddress', residentialAddress);
+    return keep(person, 'contactAddress', contactAddress);
+  });
+
+/** What an applicant fills in, section by section. */
+export const applicationRoutes = [
+  own(`PUT ${me}/personalDetails`, ({ person, body }) => keepDetails(person, body, isAtBank(person))),
+  detailsWithAddresses('detailResidentialAddrContactAddr', isAtBank),
+  detailsWithAddresses('detailResidentialAddrContactAddr_noDopaCheck', () => false),
+  ...(['residentialAddress', 'contactAddress', 'mailingAddress'] as const).map((name) =>
+    own(`PUT ${me}/${name}`, ({ person, body }) => {
+      checkAddress(body);
+      return keep(person, name, body);
+    }),
+  ),
+  own(`PUT ${me}/spouse`, ({ person, body }) => keep(person, 'spouse', body)),
+  own(`DELETE ${me}/spouse`, ({ person }) => {
+    person.profile.spouse = undefined;
+    return success;
+  }),
+];

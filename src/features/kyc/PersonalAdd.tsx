@@ -1,0 +1,125 @@
+import { useEffect, useState } from 'react';
+import { go } from '@/navigation/go';
+import type { PageProps } from '@/navigation/pages';
+import { storage } from '@/platform/storage';
+import {
+  applicant,
+  cardAddress,
+  currentAddress,
+  sameAsCardKey,
+  sectionKey,
+  storedSection,
+} from '@/services/applicationRecords';
+import { identityRecord } from '@/services/identityRecord';
+import { kycRecords } from '@/services/kycRecords';
+import { save_milestone, stored_contact_address, stored_residential_address } from '@/services/onboardingStorage';
+import { addressAs, emptyAddress, thailand } from '@/shared/addresses';
+import { textTable } from '@/shared/textTable';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getId } from '@/store/selectors';
+import { sendPersonalDetails } from '@/store/slices/onboarding';
+import { addressComplaint } from '@/ui/kyc/AddressBlock';
+import { type Addresses, AddressesForm, homeOf } from '@/ui/kyc/AddressesForm';
+import { KycStep, NextStep } from '@/ui/kyc/KycStep';
+
+const texts = textTable({
+  title: ['Residential Address &\nCurrent Address', 'ที่อยู่ตามเอกสารและที่อยู่ปัจจุบัน'],
+  lead: ['Please complete your\naddress details', 'กรุณากรอกข้อมูล\nที่อยู่ของท่าน'],
+});
+
+const records = kycRecords({
+  taps: 'step 2 address info',
+  shop: 'seven eleven step 2 id card address',
+  other: 'ndid step 2 personal address',
+});
+const reported = {
+  address1: 'address number',
+  province: 'province',
+  district: 'district amphur',
+  subDistrict: 'subdistrict tambon',
+  zipCode: 'postal code',
+  country: 'country',
+};
+
+/** What was filled in before, else what stands on the card. */
+async function knownAddresses(isForeigner: boolean): Promise<Addresses> {
+  if (await storedSection('residential_address')) {
+    const isSame = (await storage.read(sameAsCardKey())) === 'true';
+    return { onCard: await cardAddress(), current: await currentAddress(), isSame };
+  }
+  const empty = { ...emptyAddress, country: isForeigner ? null : thailand };
+  const { customerAddressIdCard: card } = await identityRecord();
+  if (!card) return { onCard: empty, current: empty, isSame: false };
+  const { placesNamed } = await import('@/shared/thaiAddressTable');
+  const places = placesNamed({
+    province: card.idCardAddressProvince,
+    district: card.idCardAddressDistrict,
+    subDistrict: card.idCardAddressSubdistrict,
+    zipCode: card.idCardAddressZipcode,
+  });
+  return {
+    onCard: { ...empty, ...places, address1: card.idCardStreetAddress1 ?? '' },
+    current: empty,
+    isSame: false,
+  };
+}
+
+/** Step 2: where the applicant is registered, and where they live. */
+export default function PersonalAdd({ route: { params } }: PageProps<{ message: string; type: string }>) {
+  const dispatch = useAppDispatch();
+  const id = useAppSelector(getId);
+  const isForeigner = useAppSelector(({ onboardingReducer }) => onboardingReducer.progress.channel === 'foreigner');
+  const [addresses, setAddresses] = useState<Addresses>();
+  const message = params?.message ?? '';
+  useEffect(() => {
+    knownAddresses(isForeigner).then((known) => setAddresses((now) => now ?? known));
+  }, [isForeigner]);
+
+  const leave = async () => {
+    records.left();
+    const { maritalStatus } = (await storedSection<{ maritalStatus: { code?: string } }>('personal_detail')) ?? {};
+    const before = maritalStatus?.code === 'M' ? 'SpouseDetail' : 'NDID_Personal_Details';
+    go(before, { message: 'go back', type: '' });
+  };
+  const next = async () => {
+    if (!addresses) return;
+    const { nationality } = (await storedSection<{ nationality: { code?: string } }>('personal_detail')) ?? {};
+    if (nationality?.code === '1') return go('UnableToProceed', { error: 'ERROR', step: '' });
+    const onCard = addressAs(addresses.onCard, '');
+    const current = addressAs(homeOf(addresses), 'contact');
+    if (message === 'id card') await save_milestone(`${id}_ID_CARD`, '3');
+    await storage.write(sameAsCardKey(), String(addresses.isSame));
+    await stored_residential_address(sectionKey('residential_address'), JSON.stringify({ ...onCard, ...current }));
+    await stored_contact_address(sectionKey('contact_address'), JSON.stringify(current));
+    const values = await applicant();
+    records.next(values);
+    dispatch(sendPersonalDetails(values, ['id card', 'editing'].includes(message) ? message : undefined));
+  };
+  const complaint = addresses && (addressComplaint(addresses.onCard) ?? addressComplaint(homeOf(addresses)));
+  return (
+    <KycStep
+      step={2}
+      title={texts.title}
+      lead={texts.lead}
+      records={records}
+      onLeave={message === 'editing' ? undefined : leave}
+    >
+      {addresses && (
+        <>
+          <AddressesForm
+            addresses={addresses}
+            onChange={(change) => setAddresses((now) => now && change(now))}
+            isForeigner={isForeigner}
+            onLeave={(block, part, isValid) =>
+              records.entered(reported[part], isValid, {
+                location: block === 'onCard' ? 'id card address' : 'current address',
+                type: part === 'address1' ? 'text input' : 'dropdown',
+              })
+            }
+          />
+          <NextStep missing={complaint} onPress={next} />
+        </>
+      )}
+    </KycStep>
+  );
+}

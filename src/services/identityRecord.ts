@@ -1,0 +1,67 @@
+import { store } from '@/store';
+import { receiveNDIDIdentityData } from '@/store/slices/onboarding';
+import { feedsFundsPaths } from './feedPaths';
+import { get, put } from './http';
+import { profilePaths } from './profilePaths';
+import type { Answer } from './types';
+
+type Group<Names extends string> = Partial<Record<Names, string>>;
+
+/** What whoever has verified the identity knows of the applicant; it fills in the forms. */
+export interface IdentityRecord {
+  customerInfoTh?: Group<'thaiTitle' | 'thaiFirstName' | 'thaiLastName'>;
+  customerInfoEn?: Group<'enFirstName' | 'enLastName'>;
+  birthDate?: string;
+  identifier?: Group<'cardNumber' | 'cardExpiryDate'>;
+  customerAddressIdCard?: Group<
+    | 'idCardStreetAddress1'
+    | 'idCardAddressSubdistrict'
+    | 'idCardAddressDistrict'
+    | 'idCardAddressProvince'
+    | 'idCardAddressZipcode'
+  >;
+  customerContact?: Group<'mobileTelNo' | 'gender'>;
+  /** A photograph of the face, as the text of a JPEG. */
+  customerBiometric?: Group<'biometricData'>;
+  /** That on the card. */
+  customerIdCardImage?: Group<'idCardImageData'>;
+}
+
+/** What was logged of the customer the last time, with the picture that is kept beside it. */
+async function loggedIdentity(): Promise<IdentityRecord | undefined> {
+  const { data } = await get<Answer<{ registerLog?: string; registerImage?: string }>>(
+    profilePaths.getMeNDIDIdentityDataLog,
+  );
+  if (!data?.registerLog) return undefined;
+  const record: IdentityRecord = JSON.parse(data.registerLog);
+  if (record.customerBiometric) record.customerBiometric.biometricData = data.registerImage;
+  return record;
+}
+
+/** Asks for what the identity provider has told. `errorCode` says why there is nothing. */
+export async function askProviderRecord() {
+  const { data, errorCode } = await get<Answer<{ dataItems?: { data: IdentityRecord }[] | null }>>(
+    profilePaths.getMeNDIDIdentityData,
+  );
+  if (!data) return { errorCode };
+  const told = data.dataItems?.[0]?.data;
+  if (told) {
+    const params = { registrationType: 'NDID', registrationLog: JSON.stringify(told) };
+    await put(profilePaths.putNDIDLog, { params });
+  }
+  const record = told ?? (await loggedIdentity());
+  if (record) store.dispatch(receiveNDIDIdentityData(record as Record<string, unknown>));
+  return { record };
+}
+
+/** The shop's record may have expired, or be refused: then there is only its `code`. */
+const askShopRecord = (id: string) => get<IdentityRecord & { code: string }>(feedsFundsPaths.getCounterRecord + id);
+
+/** What is known of the applicant by the way in which they have proven who they are. */
+export async function identityRecord(): Promise<IdentityRecord & { code?: string }> {
+  const { auth, onboardingReducer } = store.getState();
+  const { progress, identityData } = onboardingReducer;
+  if (progress.channel === 'counter_service') return askShopRecord(auth.id);
+  if (progress.channel === 'foreigner') return {};
+  return Object.keys(identityData).length > 0 ? identityData : ((await askProviderRecord()).record ?? {});
+}

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type Address, emptyAddress } from '@/shared/addresses';
+import { textTable } from '@/shared/textTable';
+import { useText } from '@/store/hooks';
+import { AppText } from '../AppText';
+import { Checkbox } from '../Checkbox';
+import { size, tone } from '../theme';
+import { AddressBlock, type AddressPart } from './AddressBlock';
+
+const texts = textTable({
+  onCard: ['Address on your ID card', 'ที่อยู่ตามบัตรประชาชน'],
+  onPassport: ['Address on your document', 'ที่อยู่ตามเอกสาร'],
+  current: ['Current Address', 'ที่อยู่ปัจจุบัน'],
+  same: ['Same as the address on the ID card', 'ที่อยู่เดียวกับที่อยู่ตามบัตรประชาชน'],
+  sameAsDocument: ['Same as the address above', 'ที่อยู่เดียวกับที่อยู่ตามเอกสาร'],
+});
+
+/** Where somebody is registered, and where they live. */
+export interface Addresses {
+  onCard: Address;
+  current: Address;
+  /** The current address is that on the card, whatever becomes of it. */
+  isSame: boolean;
+}
+export const noAddresses: Addresses = { onCard: emptyAddress, current: emptyAddress, isSame: false };
+
+/** Where they live, by what was ticked. */
+export const homeOf = ({ onCard, current, isSame }: Addresses) => (isSame ? onCard : current);
+
+interface Props {
+  addresses: Addresses;
+  onChange: (change: (before: Addresses) => Addresses) => void;
+  /** Comes with a passport: their country is not given. */
+  isForeigner?: boolean;
+  onLeave?: (block: 'onCard' | 'current', part: AddressPart, isValid: boolean) => void;
+}
+
+const Group = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.group}>
+    <AppText type="b16" role="heading" style={styles.title}>
+      {title}
+    </AppText>
+    {children}
+  </View>
+);
+
+export function AddressesForm({ addresses, onChange, isForeigner = false, onLeave }: Props) {
+  const t = useText();
+  const block = (name: 'onCard' | 'current') => ({
+    onChange: (change: Partial<Address>) =>
+      onChange((before) => ({ ...before, [name]: { ...before[name], ...change } })),
+    onLeave: onLeave && ((part: AddressPart, isValid: boolean) => onLeave(name, part, isValid)),
+  });
+  return (
+    <>
+      <Group title={t(isForeigner ? texts.onPassport : texts.onCard)}>
+        <AddressBlock {...block('onCard')} kind="" address={addresses.onCard} fixedCountry={!isForeigner} />
+      </Group>
+      <Group title={t(texts.current)}>
+        <Checkbox
+          onBlue
+          checked={addresses.isSame}
+          onChange={(isSame) => onChange((before) => ({ ...before, isSame }))}
+        >
+          {t(isForeigner ? texts.sameAsDocument : texts.same)}
+        </Checkbox>
+        <AddressBlock {...block('current')} kind="contact" address={homeOf(addresses)} disabled={addresses.isSame} />
+      </Group>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { gap: size(16), marginBottom: size(24) },
+  title: { color: tone.white },
+});

@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import type { RootState } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { ListField } from '@/store/slices/reference';
+
+interface Request {
+  (): { type: string };
+  error: (state: RootState) => string | undefined;
+}
+
+/**
+ * A reference list as a `DropDownField` takes it: `<DropDownField {...useList('genders', requestGenders)} … />`. It is asked
+ * for where it hasn't come yet, and again by a tap after that has failed.
+ */
+export function useList(field: ListField, request: Request) {
+  const dispatch = useAppDispatch();
+  const items = useAppSelector(({ editReducer }) => editReducer[field]);
+  const error = useAppSelector(request.error);
+  const isMissing = items.length === 0;
+  const ask = () => void dispatch(request());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
+  useEffect(() => {
+    if (isMissing) ask();
+  }, []);
+  return { items, busy: isMissing && !error, retry: isMissing && error ? ask : undefined };
+}

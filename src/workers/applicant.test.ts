@@ -1,0 +1,110 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { go } from '@/navigation/go';
+import { config } from '@/platform/config';
+import { storage } from '@/platform/storage';
+import { mailSourceKey, sectionKey } from '@/services/applicationRecords';
+import { addressAs } from '@/shared/addresses';
+import { persistor, runWorkers, store } from '@/store';
+import { setToken, setUser } from '@/store/slices/session';
+import { startServer } from '../../backend/server';
+import { sendMailingAddressSaga, sendPersonalAddressesSaga } from './applicant';
+
+vi.mock('@/navigation/go', () => ({ go: vi.fn(), goToTab: vi.fn(), reset: vi.fn(), home: vi.fn() }));
+
+let server: Awaited<ReturnType<typeof startServer>>;
+beforeAll(async () => {
+  server = await startServer();
+  config.ENDPOINT = server.url;
+});
+afterAll(() => server.close());
+beforeEach(async () => {
+  await persistor.purge();
+  vi.mocked(go).mockClear();
+  server.world.troubles = [];
+});
+
+const entry = (code: string, value = code) => ({ code, value });
+const home = {
+  address1: '1 ถนนพระราม 4',
+  province: entry('10', 'กรุงเทพมหานคร'),
+  district: entry('1004', 'บางรัก'),
+  subDistrict: 'สีลม',
+  zipCode: entry('10500'),
+  country: entry('77', 'ไทย'),
+};
+const manop = {
+  valueTitle: '01',
+  firstName: 'Manop',
+  lastName: 'Dechar',
+  firstNameTh: 'มานพ',
+  lastNameTh: 'เดชา',
+  birthday: '1990-05-17',
+  expireDate: '2031-05-16',
+  expiryFlag: 'N',
+  gender: entry('M'),
+  maritalStatus: entry('S'),
+  nationality: entry('0'),
+  phone: '66812345678',
+  typeId: '1',
+  numberId: '1100000000172',
+  lazerCode: 'JT0123456789',
+  ...addressAs(home, ''),
+  ...addressAs(home, 'contact'),
+};
+
+const signIn = () => {
+  const person = server.world.people.find(({ username }) => username.startsWith('manop'));
+  if (!person) throw new Error('Manop is missing.');
+  store.dispatch(setToken(server.world.grant(person)));
+  store.dispatch(setUser({ id: person.id, userId: person.id, email: person.email }));
+  return person;
+};
+const send = (worker: typeof sendPersonalAddressesSaga, payload: object, key?: string) =>
+  runWorkers(worker as (action: object) => Generator, { payload, key }).toPromise();
+
+test('the second step carries the first one; once both are saved, the third one opens', async () => {
+  const person = signIn();
+  await send(sendPersonalAddressesSaga, manop);
+  expect(go).toHaveBeenCalledExactlyOnceWith('PersonalOcc', { message: '', type: '' });
+  expect(person.profile).toMatchObject({
+    personalDetails: { birthDate: '1990-05-17', identification: { no: '1100000000172', expireDate: '2031-05-16' } },
+    residentialAddress: { districtCode: '1004', subDistrict: 'สีลม' },
+    contactAddress: { postCode: '10500', countryCode: '77' },
+  });
+});
+
+const refusal = (errorCode: string) => ({ errorCode, message: 'No', errorDetails: [{ errorCode, errorDesc: 'No' }] });
+
+test.each([
+  ['detailResidential', 'EPA', undefined, 'UnableToProceed', { error: 'ERROR' }],
+  ['detailResidential', 'EDOPAF', undefined, 'Modal', { errorCode: 'EDOPAF', ndidOpenAccountFlow: true }],
+  ['detailResidential', 'EDOPAF', 'editing', 'Modal', { errorCode: 'EDOPAF', ndidOpenAccountFlow: false }],
+  ['detailResidential', 'EV', undefined, 'Modal', { errorCode: 'EV', error: 'error' }],
+  ['PUT /customer/api/v1/me/personalDetails', 'EDOPAF', undefined, 'Modal', { errorCode: 'EDOPAF' }],
+])('a refusal of %s with %s (%s) leads to no next step', async (path, code, key, page, params) => {
+  signIn();
+  server.world.troubles = [{ path, how: 'answer', status: 400, body: refusal(code), times: 1 }];
+  await send(sendPersonalAddressesSaga, manop, key);
+  expect(go).toHaveBeenCalledExactlyOnceWith(page, expect.objectContaining(params));
+  expect(store.getState().onboardingReducer.loading).toBe(false);
+});
+
+test('no answer, or one without success, is told and leads nowhere', async () => {
+  signIn();
+  const lost = { errorCode: 'APIERROR', errorMessage: 'APIERROR' };
+  for (const body of [undefined, { data: { success: false } }]) {
+    server.world.troubles = [{ path: '/me/mailingAddress', how: body ? 'answer' : 'cut', status: 200, body, times: 1 }];
+    await send(sendMailingAddressSaga as never, { type: '4', ...home, zipcode: home.zipCode });
+    expect(go).toHaveBeenLastCalledWith('Modal', lost);
+  }
+});
+
+test('mail that goes to an edited address follows it, before the review opens', async () => {
+  const person = signIn();
+  await storage.write(mailSourceKey(), '1');
+  const moved = addressAs({ ...home, address1: '2' }, '');
+  await storage.write(sectionKey('residential_address'), JSON.stringify(moved));
+  await send(sendPersonalAddressesSaga, { ...manop, ...moved }, 'editing');
+  expect(go).toHaveBeenCalledExactlyOnceWith('AllDetails', { message: '', type: '' });
+  expect(person.profile.mailingAddress).toMatchObject({ mailingAddressType: '1', address1: '2', districtCode: '1004' });
+});

@@ -1,0 +1,123 @@
+import type { Effect } from 'redux-saga/effects';
+import { go } from '@/navigation/go';
+import { mailingAddress } from '@/services/applicationRecords';
+import { customerPaths as paths } from '@/services/customerPaths';
+import { get, put as send } from '@/services/http';
+import { outcomeOf } from '@/services/outcome';
+import type { Answer, CustomerProgress } from '@/services/types';
+import { type Address, addressRecord, isThai, missingPart } from '@/shared/addresses';
+import { calendarDay } from '@/shared/dates';
+import { withCountryCode } from '@/shared/mobileNumber';
+import { mapPersonalDetailsData } from '@/shared/profileValues';
+import type { OnboardingState } from '@/store/slices/onboarding';
+import { aside, call, select } from './effects';
+import { getPersonalDetailsSaga } from './profile';
+import { type Next, savePart, stepWorker, tellTrouble } from './steps';
+
+type Values = Record<string, unknown>;
+const codeOf = (entry: unknown) => (entry as { code?: string } | undefined)?.code;
+
+/** The applicant alone, without an address. */
+export function* sendPersonalDetailsSaga({ payload: values }: { payload: Values }) {
+  const { valueTitle, firstName, lastName, firstNameTh, lastNameTh, email, lazerCode } = values;
+  const answer = yield* call(send<Answer>, paths.putPersonalDetails, {
+    params: {
+      title: valueTitle,
+      titleOther: valueTitle === '99' ? values.titleNameThOther : '',
+      birthDate: calendarDay(values.birthday),
+      firstName,
+      lastName,
+      firstNameTh,
+      lastNameTh,
+      genderCode: codeOf(values.gender),
+      maritalStatusCode: codeOf(values.maritalStatus),
+      mobile: withCountryCode(String(values.phone ?? '').replace(/\D/g, '')),
+      nationalityCode: codeOf(values.nationality),
+      email,
+      lazerCode,
+      identification: {
+        expireDate: calendarDay(values.expireDate) || null,
+        typeCode: codeOf(values.typeId) ?? values.typeId,
+        no: values.numberId,
+        issuedCountry: (values.issuingCountry as { abbr?: string } | undefined)?.abbr,
+      },
+      identificationExpiryFlag: values.expiryFlag,
+      taxOption: 'Y',
+    },
+  });
+  if (answer.data) yield* aside(getPersonalDetailsSaga);
+  return answer;
+}
+
+/** Only the registration office finds that a card differs: its notice leads back to the page, or to the review after an edit. */
+function tellPersonalTrouble(answer: Answer, isEdit: boolean) {
+  const code = answer.errorCode ?? '';
+  if (code === 'EPA') return go('UnableToProceed', { error: 'ERROR', step: '' });
+  const isAboutCard = ['EDOPAR', 'EDOPAF', 'EPC'].includes(code);
+  tellTrouble(answer, isAboutCard ? { error: '', ndidOpenAccountFlow: !isEdit } : undefined);
+}
+
+/** Sends who the applicant is and where they live, and tells whether all of it was saved. */
+function* saveApplicant(values: Values, isEdit: boolean) {
+  const email = (yield* select(({ auth }) => auth.email)) || values.email;
+  const sections = mapPersonalDetailsData({ ...values, email });
+  if (!('detail' in sections)) {
+    tellTrouble({});
+    return false;
+  }
+  const details = yield* call(sendPersonalDetailsSaga, { payload: { ...values, email } });
+  const progress = yield* call(get<Answer<CustomerProgress>>, paths.getUserProgress);
+  if (!progress.data) {
+    tellTrouble({});
+    return false;
+  }
+  const path =
+    progress.data.channel === 'counter_service'
+      ? paths.putDetailResidentialAddrContactAddr_noDopaCheck
+      : paths.putDetailResidentialAddrContactAddr;
+  const whole = yield* call(send<Answer>, path, { params: sections });
+  const refused = [whole, details].find((answer) => outcomeOf(answer, ({ data }: Answer) => data) !== 'saved');
+  if (refused) tellPersonalTrouble(refused, isEdit);
+  return !refused;
+}
+
+/** The mail address as the service takes it. */
+const mailRecord = (type: string, address: Address) => ({ mailingAddressType: type, ...addressRecord(address) });
+
+/**
+ * After an edit the review follows. Mail that goes to the address that was edited is sent there from now on; where there is no
+ * such address any more, its own step asks. `sources` are those that the edit can have changed.
+ */
+export function* backToReview(...sources: string[]): Generator<Effect, Next, unknown> {
+  const mail = yield* call(mailingAddress);
+  if (mail && sources.includes(mail.type)) {
+    if (missingPart(mail.address)) return ['PersonalAddforDoc', { message: 'editing', type: '' }];
+    if (!(yield* savePart(paths.putMailingAddress, mailRecord(mail.type, mail.address)))) return undefined;
+  }
+  return ['AllDetails', { message: '', type: '' }];
+}
+
+/** Where the details lead that were sent for something else than the first pass. */
+const after: Readonly<Record<string, Next>> = {
+  converted_customer: ['Converted_take_photo_idcard_front_example'],
+  'editing type ID': ['AllDetails', { message: 'id card', type: '' }],
+};
+
+/** Step 2 carries step 1 as well. */
+export const sendPersonalAddressesSaga = stepWorker(function* (values: Values, { key = '' }) {
+  const isEdit = key === 'editing';
+  if (!(yield* saveApplicant(values, isEdit))) return undefined;
+  if (isEdit) return yield* backToReview('1', '2');
+  return after[key] ?? ['PersonalOcc', { message: '', type: '' }];
+});
+
+type Mail = Partial<OnboardingState['mailingAddress']>;
+
+export const sendMailingAddressSaga = stepWorker(function* ({ type = '', zipcode, ...address }: Mail, { key = '' }) {
+  const place = { ...address, zipCode: zipcode } as Address;
+  if (!(yield* savePart(paths.putMailingAddress, mailRecord(type, place)))) return undefined;
+  if (key === 'editing') return ['AllDetails', { message: 'editing', type: '' }];
+  const { convertedCustomer, customerType } = yield* select(({ auth }) => auth);
+  const converts = convertedCustomer && customerType === 'MF' && key === 'id card' && !isThai(place);
+  return [converts ? 'Converted_step_5' : 'Poll', { message: key === 'id card' ? key : '', type: '' }];
+});
