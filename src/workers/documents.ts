@@ -5,6 +5,7 @@ import { type Position, upload } from '@/services/uploads';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { showAlert } from '@/store/slices/global';
+import { getActiveRouteName } from '@/store/slices/navigation';
 import {
   loadAvatar,
   type saveProgress,
@@ -62,8 +63,10 @@ function* leadsToSelfie(key?: string) {
 
 export const sendIdCardSaga = ({ payload, key }: ReturnType<typeof sendIdCard>) =>
   behindLoader(function* () {
-    const arrived = yield* sendPapers(payload);
-    if (arrived && payload.passportFront && (yield* leadsToSelfie(key))) go('Foreigner_selfie_passport_ex');
+    const page = yield* select(getActiveRouteName);
+    if (!(yield* sendPapers(payload)) || !payload.passportFront || !(yield* leadsToSelfie(key))) return;
+    // Who has left meanwhile, to take another picture, stays there.
+    if ((yield* select(getActiveRouteName)) === page) go('Foreigner_selfie_passport_ex');
   });
 
 /** A picture shows as the customer's own once the service has it. Without one the sending was cancelled. */

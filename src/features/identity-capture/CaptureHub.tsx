@@ -1,4 +1,4 @@
-import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -66,6 +66,7 @@ export default function CaptureHub({ route: { params = {} } }: PageProps<Params>
   const t = useText();
   const dispatch = useAppDispatch();
   const { name } = useRoute();
+  const { isFocused } = useNavigation();
   const modes = captureModes[name] ?? {};
   const { frame, instruction, leave, next } = (modes[params.data ?? ''] ?? modes['']) as CaptureMode;
   // No camera runs below another page.
@@ -88,7 +89,8 @@ export default function CaptureHub({ route: { params = {} } }: PageProps<Params>
     if (!taken) return;
     if (!next) return setPortrait(taken);
     const sendImageUri = await acceptPicture(taken, true);
-    if (sendImageUri) go(next, { sendImageUri });
+    // Who has gone back meanwhile wants none.
+    if (sendImageUri && isFocused()) go(next, { sendImageUri });
   };
   const take = () => {
     record('take photo');
