@@ -77,6 +77,8 @@ const buildKeys = {
     english: env.OFFICE_STREET_EN ?? (demo ? '123 Example Road, Bangkok 10000' : ''),
   },
   CALL_CENTER: env.CALL_CENTER ?? '02 000 0000',
+  /** The same number as it is written abroad. */
+  CALL_CENTER_INTERNATIONAL: env.CALL_CENTER_INTERNATIONAL ?? '+66 2 000 0000',
   NOTIFICATION_SENDER: env.NOTIFICATION_SENDER ?? 'no-reply@example.com',
   SERVICE_EMAIL: env.SERVICE_EMAIL ?? 'service@example.com',
 };

@@ -1,4 +1,5 @@
 import { takeConfirmation } from './otp.ts';
+import { type Person, wallTime } from './people.ts';
 import { open, own, Refusal, type Route } from './service.ts';
 
 const me = '/customer/api/v1/me';
@@ -15,22 +16,35 @@ export const alsoNew = (line: string, answer: Route['answer']) =>
     return answer({ ...call, person });
   });
 
+/** Notes that the customer uses this phone. */
+export function notePhone({ devices }: Person, firebaseFid: string, deviceName: string) {
+  const now = wallTime();
+  const known = devices.find((device) => device.firebaseFid === firebaseFid);
+  if (known) known.loggedInAt = now;
+  else devices.push({ firebaseFid, deviceName, verifyAt: now, loggedInAt: now });
+}
+
 export const customerRoutes = [
   /** Asked before a sign-in, for the customer whom the header names: the answer tells nothing else. */
   open(`GET ${me}/registerDevice/:fid`, ({ world, person, headers, part }) => {
     const named = world.people.find(({ id }) => id === headers.userid);
     if (person && named && named !== person) throw new Refusal(403);
-    const devices = (person ?? named)?.devices ?? [];
-    return { verifyStatus: devices.includes('*') || devices.includes(part.fid ?? '') ? 1 : 0 };
+    const asked = person ?? named;
+    const isKnown = asked?.devices.some(({ firebaseFid }) => ['*', part.fid].includes(firebaseFid));
+    if (person && isKnown && part.fid) notePhone(person, part.fid, 'Browser');
+    return { verifyStatus: isKnown ? 1 : 0 };
   }),
+  own(`GET ${me}/registerDevice`, ({ person }) => ({
+    data: person.devices.filter(({ firebaseFid }) => firebaseFid !== '*'),
+  })),
   /** A right code comes first, but for the phone on which the account was made. */
   alsoNew(`PUT ${me}/registerDevice`, ({ world, person, body }) => {
     if (person.emailVerified && !takeConfirmation(world, person)) throw new Refusal(403);
-    if (!person.devices.includes(body.firebaseFID)) person.devices.push(body.firebaseFID);
+    notePhone(person, body.firebaseFID, body.deviceName);
     return { success: true };
   }),
   own(`PUT ${me}/deregisterDevice`, ({ person, body }) => {
-    person.devices = person.devices.filter((device) => device !== body.firebaseFID);
+    person.devices = person.devices.filter(({ firebaseFid }) => firebaseFid !== body.firebaseFID);
     return { success: true };
   }),
   /** Codes go on to the old number until the new one has proved itself. */
@@ -44,9 +58,18 @@ export const customerRoutes = [
     person.pdpa = body.status === 'Y' ? 'Y' : 'N';
     return { data: { success: true } };
   }),
-  own(`GET ${me}/customerUnitholders`, ({ person: { unitholderId, providentFund } }) => ({
+  /** Only who holds no account may end the one of the app. It takes all sessions along, and its address is free again. */
+  own('POST /customer/api/v1/admin/userAccountMobileDel', ({ world, person, body, headers }) => {
+    if (world.bearer(String(headers.auth_okta)) !== person) throw new Refusal(401);
+    if (body.uuid !== person.id) throw new Refusal(403);
+    if (person.unitholderId || person.providentFund) return { Code: 422 };
+    world.forget(person);
+    return {};
+  }),
+  own(`GET ${me}/customerUnitholders`, ({ person: { unitholderId, providentFund, isInvited } }) => ({
     value: 200,
     data: [
+      ...(isInvited ? [{ unitholderType: 'MF', unitholderId: null, unitholderNo: null }] : []),
       ...(unitholderId ? [{ unitholderType: 'MF', unitholderId, unitholderNo: unitholderId }] : []),
       ...(providentFund ? [{ unitholderType: 'PVD', unitholderId: '7981204', unitholderNo: '7981204-0157' }] : []),
     ].map((account) => ({ ...account, unitholderChannel: 'MOB' })),

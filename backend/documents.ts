@@ -72,7 +72,7 @@ export const documentRoutes = [
       upload.isNoted = true;
       const url = addressOf(origin, upload);
       const details = person.profile.personalDetails;
-      if (kind === 'profilePic' || kind === 'avatar') person.profile.personalDetails = { ...details, [kind]: url };
+      if (kind === 'profilePic' || kind === 'avatar') person.profile.personalDetails = { ...details, [kind]: { url } };
       return { data: { lastModified: new Date().toISOString(), url, urlExpire: null } };
     }),
   ),

@@ -1,3 +1,4 @@
+import { notePhone } from './customer.ts';
 import type { Call } from './service.ts';
 import { own } from './service.ts';
 
@@ -16,16 +17,16 @@ const write = (
 
 export const mailRoutes = [
   own(`POST ${mails}/login`, (call) => write(call, String(call.body.subject), `${call.body.loginTime}`)),
-  /** The link confirms the phone at the service, and only then opens the app. */
+  /** The link confirms the phone at the service, and only then opens the app. One that confirms a removal says so in words. */
   own(`POST ${mails}/verifyEmail`, (call) => {
     const { body, person } = call;
-    const phone = new URLSearchParams({ deviceName: body.deviceName, registerIpAddress: body.registerIpAddress });
-    return write(call, String(body.subject), decodeURIComponent(String(body.deviceName)), {
+    const { deviceName, registerIpAddress, token, informMessageTH, informMessageEN } = body;
+    const phone = new URLSearchParams({ deviceName, registerIpAddress, token });
+    const name = decodeURIComponent(String(deviceName));
+    return write(call, String(body.subject), informMessageTH ? `${informMessageTH}\n${informMessageEN}` : name, {
       label: 'ยืนยันตัวตน · Confirm',
       url: `zolmapp://verifyEmail?${phone}`,
-      confirm: () => {
-        if (!person.devices.includes(body.token)) person.devices.push(body.token);
-      },
+      confirm: informMessageTH ? undefined : () => notePhone(person, token, name),
     });
   }),
   own(`POST ${mails}/accountNotification`, (call) =>

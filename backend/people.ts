@@ -4,6 +4,7 @@ import type {
   BankDetails,
   CustomerProgress,
   CustomerRecord,
+  Device,
   FamilyMember,
   Occupation,
   PersonalDetails,
@@ -54,10 +55,12 @@ export interface Person {
   assessedOnPlatform?: true;
   unitholderId: string;
   providentFund: boolean;
+  /** An account of mutual funds is listed that has no number yet. */
+  isInvited?: true;
   /** The provident-fund service lets them in no more. */
   refusesToken?: true;
-  /** Phones that were confirmed, by the id of their installation. `*` is any phone. */
-  devices: string[];
+  /** Phones that were confirmed. The id `*` is any phone. */
+  devices: Device[];
   /** The key-value store that the app keeps for its customer. */
   storage: Record<string, string>;
   /** What the customer service keeps beside the profile. */
@@ -89,6 +92,20 @@ const id = (letter: string) => {
   return `${pair.repeat(4)}-0000-4000-8000-${pair.repeat(6)}`;
 };
 
+/** Thai wall time, written as if it were UTC. */
+export const wallTime = (at = Date.now()) => new Date(at + 7 * 3_600_000).toISOString();
+const days = (count: number) => Date.now() - count * 86_400_000;
+
+const otherPhones = (name: string): Device[] => [
+  { firebaseFid: `${name}-tablet`, deviceName: `${name}’s tablet`, loggedInAt: wallTime(days(12)) },
+  {
+    firebaseFid: `${name}-office`,
+    deviceName: 'Office phone',
+    verifyAt: wallTime(days(140)),
+    loggedInAt: wallTime(days(130)),
+  },
+];
+
 const person = (
   letter: string,
   about: string,
@@ -115,7 +132,8 @@ const person = (
     riskLevel: '3',
     unitholderId: '',
     providentFund: false,
-    devices: ['*'],
+    // Any phone may sign in.
+    devices: [{ firebaseFid: '*', deviceName: '' }, ...otherPhones(firstName)],
     storage: {},
     record: {
       statusCode: more.unitholderId ? '2' : '',
@@ -160,7 +178,7 @@ const opened = (
       position: 'ผู้จัดการ',
       incomeCode: '304',
       sourceOfIncomeCode: '201',
-      sourceOfFundCode: 'TH',
+      sourceOfFundCode: '77',
     },
     onboardingSurvey: {
       politicallyExposedPerson: 'N',
@@ -320,7 +338,7 @@ export const castOfPeople = (): Person[] => [
   person('0', 'New phone, no mobile number: confirmed by mail', ['Wanida', 'Chaiyo', 'วนิดา', 'ไชโย'], {
     key: 'G',
     mobile: '',
-    devices: [],
+    devices: otherPhones('Wanida'),
     unitholderId: '1100527360',
     ...opened(
       'วนิดา ไชโย',
@@ -462,6 +480,10 @@ export const castOfPeople = (): Person[] => [
   }),
   person('u', 'Newcomer with a risk level, yet to be asked about marketing', ['Jintana', 'Saetang', 'จินตนา', 'แซ่ตั้ง'], {
     consents: { 1: '1' },
+  }),
+  person('h', 'New: may delete the account of the app', ['Fah', 'Saengdao', 'ฟ้า', 'แสงดาว'], {
+    key: '2',
+    isInvited: true,
   }),
   person('v', 'Investor, yet to be asked for all consents', ['Kosin', 'Panyadee', 'โกสินทร์', 'ปัญญาดี'], {
     unitholderId: '1100957283',

@@ -61,6 +61,9 @@ export class World {
     iosVersion: '1.0.0',
     forceUpdateApplication: 'true',
     payment_vud_enable: 'true',
+    self_service_change_mobile_enable: 'true',
+    self_service_change_username_and_email_enable: 'true',
+    self_service_change_password_enable: 'true',
     openAccountCounterService: '{"status":true,"maintenanceTimeFrom":"00:00","maintenanceTimeTo":"00:00"}',
     openAccountNDID: '{"status":true,"maintenanceTimeFrom":"00:00","maintenanceTimeTo":"00:00"}',
   };
@@ -126,6 +129,11 @@ export class World {
   revoke(token: string) {
     const ended = this.#tokens.get(token)?.session;
     for (const [each, { session }] of this.#tokens) if (session === ended) this.#tokens.delete(each);
+  }
+  /** Ends an account, with all that belongs to it. */
+  forget(person: Person) {
+    for (const [token, held] of this.#tokens) if (held.person === person) this.#tokens.delete(token);
+    this.people = this.people.filter((each) => each !== person);
   }
   /** A token for one change of the password. */
   grantReset(person: Person) {

@@ -36,7 +36,14 @@ beforeEach(async () => {
   vi.clearAllMocks();
   server.world.troubles = [];
   store.dispatch(setUser({ id: '', access_token: undefined }));
-  await storage.remove('deeplink_to_route', 'params', '_userRefNo', 'deleteDeviceData', 'forgotPassword_decodedEmail');
+  await storage.remove(
+    'deeplink_to_route',
+    'params',
+    'deeplink_for',
+    '_userRefNo',
+    'deleteDeviceData',
+    'forgotPassword_decodedEmail',
+  );
 });
 
 test.each([
@@ -99,7 +106,7 @@ test('a link cannot confirm a phone: only the service does, and then the custome
   await handleDeepLink('zolmapp://verifyEmail?deviceName=x&registerIpAddress=y');
   expect(store.getState().auth.registerDeviceStatus).toBe(false);
   expect([go, reset, home].flatMap(({ mock }) => mock.calls)).toEqual([]);
-  if (person) person.devices = ['*'];
+  if (person) person.devices = [{ firebaseFid: '*', deviceName: '' }];
   await handleDeepLink('zolmapp://verifyEmail?deviceName=x&registerIpAddress=y');
   expect(store.getState().auth.registerDeviceStatus).toBe(true);
   expect(opened()).toEqual(['changeMobileSuccess']);
@@ -122,20 +129,37 @@ test.each([
   expect(store.getState().auth.convertedEmailVerified).toBe(confirmed);
 });
 
-test('a phone counts as removed only when the service has removed it', async () => {
+const askForRemoval = (userId: string) =>
+  storage.write(
+    'deleteDeviceData',
+    JSON.stringify({ firebaseFid: 'old', deviceName: 'Old phone', email: 'mali@example.com', userId }),
+  );
+
+test('the link of the last removal alone removes a phone, and only when the service has done so', async () => {
   await signIn();
-  const removal = {
-    firebaseFid: 'old',
-    deviceName: 'Old phone',
-    email: 'mali@example.com',
-    userId: store.getState().auth.id,
-  };
-  await storage.write('deleteDeviceData', JSON.stringify(removal));
+  await askForRemoval(store.getState().auth.id);
+  await handleDeepLink('zolmapp://verifyEmail?token=earlier');
+  expect(server.world.calls).toEqual([]);
+  expect(opened()).toEqual(['Main2']);
   server.world.troubles = [{ path: 'deregisterDevice', how: 'fail', times: 1 }];
-  await handleDeepLink('zolmapp://verifyEmail');
-  expect(opened()).toEqual([]);
+  await handleDeepLink('zolmapp://verifyEmail?token=old');
+  expect(opened()).toEqual(['Main2']);
   expect(store.getState().globalReducer.alert?.type).toBe('error');
-  expect(await storage.read('deleteDeviceData')).not.toBeNull();
-  await handleDeepLink('zolmapp://verifyEmail');
-  expect(opened()).toEqual(['SuccessDeleteDevice']);
+  await handleDeepLink('zolmapp://verifyEmail?token=old');
+  expect(opened()).toEqual(['Main2', 'SuccessDeleteDevice']);
+  await handleDeepLink('zolmapp://verifyEmail?token=old');
+  expect(server.world.calls.filter(({ path }) => path.endsWith('deregisterDevice'))).toHaveLength(2);
+});
+
+test('followed while nobody is signed in, it waits for its customer', async () => {
+  await signIn();
+  await askForRemoval(store.getState().auth.id);
+  store.dispatch(setUser({ id: '', access_token: undefined }));
+  await handleDeepLink('zolmapp://verifyEmail?token=old');
+  store.dispatch(setUser({ id: 'somebody else' }));
+  await arrive();
+  expect(opened()).toEqual([]);
+  await signIn();
+  await arrive();
+  expect(go).toHaveBeenCalledWith('ManageDevice', { confirmed: 'old' });
 });

@@ -5,23 +5,15 @@ import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { framePaths } from '@/services/authPaths';
 import { askToSignIn, isSignedIn, openDestination, routeAfterSignIn } from '@/services/destination';
-import {
-  type DeviceRemoval,
-  deleteDeviceApi,
-  isDeviceRegistered,
-  sendEmailDeleteDeviceSuccess,
-} from '@/services/devices';
+import { finishRemoval, isDeviceRegistered, pendingRemoval } from '@/services/devices';
 import { get, post, put } from '@/services/http';
 import { signOut } from '@/services/session';
 import type { Fund } from '@/services/types';
-import { text } from '@/shared/language';
 import { store, until } from '@/store';
 import { getRiskLevel } from '@/store/selectors';
 import { setIsDeeplink } from '@/store/slices/biometric';
-import { showAlert } from '@/store/slices/global';
 import { checkPaymentStatusKBank, checkPaymentStatusVud, vudRegistrationSuccess } from '@/store/slices/payment';
 import { login, setConvertedEmailVerified, setRegisteredDevice } from '@/store/slices/session';
-import { deleteDeviceRegister } from '@/store/slices/settings';
 import { endIfIdle } from './endIfIdle';
 
 /** A link of ours, taken apart. `name` is all that tells its kind: a word in a parameter never does. */
@@ -104,32 +96,19 @@ async function openFund({ query }: Link) {
   if (fund && Object.keys(fund).length > 0) await openDestination('FundInfo', { fund });
 }
 
-/** The mail to the customer confirms the removal of a phone. Until the service has removed it, nothing is said to be done. */
-async function removeDevice(removal: DeviceRemoval) {
-  if (!(await deleteDeviceApi(removal))) {
-    const title = text({
-      english: 'The device could not be removed. Please try again.',
-      thai: 'ลบอุปกรณ์ไม่สำเร็จ กรุณาลองอีกครั้ง',
-    });
-    return store.dispatch(showAlert({ type: 'error', title, message: '' }));
-  }
-  await storage.remove('deleteDeviceData');
-  store.dispatch(deleteDeviceRegister(removal.firebaseFid));
-  sendEmailDeleteDeviceSuccess(removal.userId, removal.deviceName);
-  go('SuccessDeleteDevice', { deviceName: removal.deviceName });
-}
-
 /** The link names the customer whose sign-in this phone remembers. */
 const isForThisCustomer = ({ query }: Link, userRefNo: string | null) =>
   query.get('convertCustomer') === 'true' && !!userRefNo && query.get('userRefNo') === userRefNo;
 
 async function verifyEmail(link: Link, userRefNo: string | null) {
+  const removal = await pendingRemoval(link.query.get('token'));
   if (!isSignedIn()) {
+    // The list of devices finishes it after the sign-in.
+    if (removal) await openDestination('ManageDevice', { confirmed: removal.firebaseFid }, removal.userId);
     if (link.query.get('convertCustomer') === 'true') await storage.write('pvdconvertsuccess', 'true');
     return;
   }
-  const removal: DeviceRemoval | null = JSON.parse((await storage.read('deleteDeviceData')) || 'null');
-  if (removal && removal.userId === state().auth.id) return removeDevice(removal);
+  if (removal?.userId === state().auth.id) return finishRemoval(removal.firebaseFid);
   if (isForThisCustomer(link, userRefNo)) {
     const known = await sessionCredentials.get();
     if (known) store.dispatch(login(known));

@@ -5,9 +5,13 @@ import { storage } from '@/platform/storage';
 import { askToSignIn, openDestination } from '@/services/destination';
 import { store } from '@/store';
 
-/** Only what names an order has a page: any other message opens the app as usual. */
+/**
+ * Only what names an order has a page: any other message opens the app as usual. It is news for this phone's customer alone:
+ * whoever signs in next may be somebody else.
+ */
 const openResult = async (data: PushData) => {
-  if (data.order_id) await openDestination('successfuly_qrpayment', { dataFromNotification: data });
+  if (!data.order_id) return;
+  await openDestination('successfuly_qrpayment', { dataFromNotification: data }, await storage.read('UID'));
 };
 /** Messages that tell of a payment. */
 const leads = ({ type }: PushData) => type === 'qr_code' || type === 'allotment';

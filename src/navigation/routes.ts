@@ -11,6 +11,8 @@ const Otp = per('message', () => import('@/features/session/Otp'));
 const Otp7 = per('mobile', () => import('@/features/identity-capture/Otp7'));
 const Otp_form = per('message', () => import('@/features/identity-capture/MobileNumberForm'));
 const SevenEleven: Load = () => import('@/features/account-opening/SevenEleven');
+/** One page for all that is on record about an account: its name tells which part. */
+const accountInformation = () => import('@/features/settings/AccountInformation');
 const Password = per('nextScreen', () => import('@/features/session/Password'));
 /** Greets newcomers, and customers of the earlier systems. */
 const Register_Condition: Load = () => import('@/features/sign-up/Register_Condition');
@@ -274,27 +276,27 @@ export const stacks = {
 
     // Settings
     Settings: 'SettingsStack',
-    AppSettings: soon,
-    ConfirmDeleteAccount: soon,
-    EnterSN_DeleteAccount: soon,
-    DeleteAccountSuccess: soon,
-    ContactCallCenter: soon,
+    AppSettings: () => import('@/features/settings/AppSettings'),
+    ConfirmDeleteAccount: () => import('@/features/settings/ConfirmDeleteAccount'),
+    EnterSN_DeleteAccount: () => import('@/features/settings/EnterSN_DeleteAccount'),
+    DeleteAccountSuccess: () => import('@/features/settings/DeleteAccountSuccess'),
+    ContactCallCenter: () => import('@/features/settings/ContactCallCenter'),
     AboutPdf: per('documentName', () => import('@/ui/documents/AboutPdf')),
-    Profile: soon,
+    Profile: () => import('@/features/settings/Profile'),
     FAQ: 'FAQStack',
     About: soon,
-    ManageDevice: soon,
-    SuccessDeleteDevice: soon,
-    SendEmailDeleteDevice: soon,
+    ManageDevice: () => import('@/features/settings/ManageDevice'),
+    SuccessDeleteDevice: () => import('@/features/settings/SuccessDeleteDevice'),
+    SendEmailDeleteDevice: () => import('@/features/settings/SendEmailDeleteDevice'),
     AccountManagement: soon,
-    Account_detail: soon,
-    InformationScreen: soon,
-    BankDetailScreen: soon,
-    WorkLocation: soon,
-    IdCardAddress: soon,
-    CurrentLocation: soon,
-    DocumentLocation: soon,
-    SourceIncome: soon,
+    Account_detail: () => import('@/features/settings/Account_detail'),
+    InformationScreen: accountInformation,
+    BankDetailScreen: accountInformation,
+    WorkLocation: accountInformation,
+    IdCardAddress: accountInformation,
+    CurrentLocation: accountInformation,
+    DocumentLocation: accountInformation,
+    SourceIncome: accountInformation,
     PersonalInformationSetting: 'PersonalInformationStack',
 
     // Credentials

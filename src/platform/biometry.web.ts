@@ -6,6 +6,7 @@ export type Sensor = 'FaceID' | 'TouchID' | true | null;
 const given = demoOption('biometry') as Sensor;
 
 export const biometry = {
+  built: async (): Promise<Sensor> => given,
   sensor: async (): Promise<Sensor> => given,
   confirm: async (_reason: string, _cancel: string) => given !== null,
 };

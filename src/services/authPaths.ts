@@ -34,10 +34,13 @@ export const authPaths = {
   OTPGetMobileNo: again(`${me}/personalDetails?fields=mobile`, 'record'),
   putRegisterDevice: once(`${me}/registerDevice`),
   getRegisterDeviceStatus: again(`${me}/registerDevice/`),
+  getRegisterDevices: again(`${me}/registerDevice?fields=deviceName%2CfirebaseFid%2CloggedInAt%2CverifyAt`, 'list'),
   putDeRegisterDevice: once(`${me}/deregisterDevice`),
   getUsernameByEmail: again(`${me}/usernameByEmail/`),
   putSearchEmailByAccessToken: again(`${me}/putSearchEmailByAccessToken`),
   putUpdateClientUserPassword: once(`${me}/customer/updatePassword/clientUser`),
+  /** Deletes the account of the app, for good. */
+  deleteAccount: once('/customer/api/v1/admin/userAccountMobileDel'),
   isConvertedUserExists: again(`${me}/customer/isUserExists`),
   consentVersion: again(`${me}/consentVersion`, 'list'),
 

@@ -13,12 +13,17 @@ export const isSignedIn = () => {
   return id !== '' && registerDeviceStatus;
 };
 
-/** Where a link or a push message leads: at once, or after the next sign-in. Nobody is signed in for it unasked. */
-export async function openDestination(route: RouteName, params: Record<string, unknown> = {}) {
+/**
+ * Where a link or a push message leads: at once, or after the next sign-in. Nobody is signed in for it unasked. What is meant
+ * for one customer alone waits for that one.
+ */
+export async function openDestination(
+  route: RouteName,
+  params: Record<string, unknown> = {},
+  customer?: string | null,
+) {
   if (isSignedIn()) return go(route, params);
   await storage.remove('params', 'deeplink_fund', 'deeplink_for');
-  // A payment is news for its customer alone: whoever signs in next may be somebody else.
-  const customer = route === 'successfuly_qrpayment' && (await storage.read('UID'));
   if (customer) await storage.write('deeplink_for', customer);
   if (route === 'FundInfo') await storage.write('deeplink_fund', JSON.stringify(params.fund));
   else await storage.write('params', JSON.stringify(params));
@@ -27,10 +32,10 @@ export async function openDestination(route: RouteName, params: Record<string, u
 
 /** The destination that waits, once. One that can't be read is none. */
 async function takeDestination() {
-  const [route, params, customer] = await Promise.all(
-    ['deeplink_to_route', 'params', 'deeplink_for'].map(storage.take),
-  );
-  if (!route || (customer && customer !== store.getState().auth.id)) return undefined;
+  const customer = await storage.read('deeplink_for');
+  if (customer && customer !== store.getState().auth.id) return undefined;
+  const [route, params] = await Promise.all(['deeplink_to_route', 'params', 'deeplink_for'].map(storage.take));
+  if (!route) return undefined;
   try {
     if (route !== 'FundInfo') return { route: route as RouteName, params: JSON.parse(params || '{}') };
     return { route: 'FundInfo' as const, params: { fund: JSON.parse((await storage.take('deeplink_fund')) ?? '') } };

@@ -1,9 +1,14 @@
+import { go } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
+import { text } from '@/shared/language';
+import { store } from '@/store';
+import { showAlert } from '@/store/slices/global';
 import type { SessionState } from '@/store/slices/session';
+import { deleteDeviceRegister } from '@/store/slices/settings';
 import { authPaths } from './authPaths';
 import { get, put } from './http';
-import { phoneFields, referenceCode, sendMail } from './mail';
+import { inMail, phoneFields, referenceCode, sendMail } from './mail';
 
 /** A phone that its customer wants to remove, until the link in the mail confirms it. */
 export interface DeviceRemoval {
@@ -40,6 +45,22 @@ export async function sendVerificationMail({ id, username, email }: Pick<Session
   return sent ? code : undefined;
 }
 
+/** Sends the link that confirms the removal. True once the mail has been accepted. */
+export const sendVerifyByEmailForDeleteDevice = async ({ firebaseFid, deviceName, email, userId }: DeviceRemoval) =>
+  sendMail(authPaths.sendVerifyByEmail, {
+    subject: 'Please confirm to remove a device from VARNEL TH Mobile Application.',
+    customerName: email,
+    informMessageTH: `หากท่านต้องการลบอุปกรณ์ '${inMail(deviceName)}' จากระบบ Varnel TH Mobile Application`,
+    informMessageEN: `you have removed a device '${inMail(deviceName)}' from Varnel TH Mobile Application.`,
+    confirmMessageTH: 'กรุณาคลิ้ก link ด้านล่างเพื่อยืนยันการลบอุปกรณ์',
+    confirmMessageEN: 'Please click on the link below to remove a device',
+    userId,
+    token: firebaseFid,
+    email,
+    to: email,
+    ...(await phoneFields()),
+  });
+
 /** True once the service has removed the phone. */
 export async function deleteDeviceApi({ firebaseFid }: Pick<DeviceRemoval, 'firebaseFid'>) {
   const answer = await put<{ success: boolean }>(authPaths.putDeRegisterDevice, {
@@ -49,7 +70,8 @@ export async function deleteDeviceApi({ firebaseFid }: Pick<DeviceRemoval, 'fire
 }
 
 /** Tells the customer by mail that a phone was removed. Nobody waits for it. */
-export async function sendEmailDeleteDeviceSuccess(customerId: string, removed: string) {
+export async function sendEmailDeleteDeviceSuccess(customerId: string, deviceName: string) {
+  const removed = inMail(deviceName);
   await sendMail(authPaths.sendAccountNotificationEmail, {
     subject: 'Remove a device from VARNEL TH Mobile Application.',
     customerId,
@@ -59,4 +81,42 @@ export async function sendEmailDeleteDeviceSuccess(customerId: string, removed: 
     confirmMessageEN: `This is an automatically generated message. If you did not perform this request.<br>Please contact VARNEL Client Service Tel. ${config.CALL_CENTER}`,
     ...(await phoneFields()),
   });
+}
+
+const notRemoved = {
+  english: 'The device could not be removed. Please try again.',
+  thai: 'ลบอุปกรณ์ไม่สำเร็จ กรุณาลองอีกครั้ง',
+};
+
+/** Removes a phone of the customer. Until the service has done so, nothing is said to be done. */
+export async function removeDevice({ firebaseFid, deviceName }: Pick<DeviceRemoval, 'firebaseFid' | 'deviceName'>) {
+  if (!(await deleteDeviceApi({ firebaseFid }))) {
+    store.dispatch(showAlert({ type: 'error', title: text(notRemoved), message: '' }));
+    return false;
+  }
+  store.dispatch(deleteDeviceRegister(firebaseFid));
+  sendEmailDeleteDeviceSuccess(store.getState().auth.id, deviceName);
+  return true;
+}
+
+const pending = 'deleteDeviceData';
+
+/** Has a link sent that confirms the removal. Only the phone asked for last waits for one. */
+export async function askForRemoval(removal: DeviceRemoval) {
+  await storage.write(pending, JSON.stringify(removal));
+  return sendVerifyByEmailForDeleteDevice(removal);
+}
+
+/** The removal that waits for a link with this token: that of an earlier one removes nothing. */
+export async function pendingRemoval(token?: string | null) {
+  const removal: DeviceRemoval | null = JSON.parse((await storage.read(pending)) || 'null');
+  return removal?.firebaseFid === token ? removal : null;
+}
+
+/** The link in the mail has been followed. */
+export async function finishRemoval(token: string) {
+  const removal = await pendingRemoval(token);
+  if (removal?.userId !== store.getState().auth.id || !(await removeDevice(removal))) return;
+  await storage.remove(pending);
+  go('SuccessDeleteDevice', { deviceName: removal.deviceName });
 }

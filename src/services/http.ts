@@ -20,6 +20,10 @@ export interface RequestOptions {
   formData?: boolean;
   /** False: the path is a full address of somebody else's, which learns nothing of the session. */
   url?: 0 | false;
+  /** Where the service stands, if not behind the common address. */
+  host?: string;
+  /** A header that takes the session's token as well. */
+  tokenHeader?: string;
 }
 
 /** What the service has answered. A request never throws: what went wrong stands in `error`. */
@@ -47,7 +51,7 @@ const bearer = (path: string, given: RequestOptions['headers']) =>
     : store.getState().auth.access_token;
 
 /** The headers that say who asks, in which language. One customer header goes out: the caller's where it gives one. */
-export function sessionHeaders(path: string, { headers: given = {}, language }: RequestOptions = {}) {
+export function sessionHeaders(path: string, { headers: given = {}, language, tokenHeader }: RequestOptions = {}) {
   const { auth, globalReducer } = store.getState();
   const headers = new Headers({
     Accept: 'application/json',
@@ -59,6 +63,7 @@ export function sessionHeaders(path: string, { headers: given = {}, language }: 
   headers.set('Content-Language', contentLanguage[language ?? globalReducer.selectedLanguage]);
   const token = bearer(path, given);
   if (token) headers.set('Authorization', `Bearer ${token}`);
+  if (token && tokenHeader) headers.set(tokenHeader, token);
   return headers;
 }
 
@@ -104,11 +109,11 @@ export function renewToken() {
 }
 
 async function send(path: string, options: RequestOptions, signal: AbortSignal): Promise<Response> {
-  const { method, params, formData, url } = options;
+  const { method, params, formData, url, host = config.ENDPOINT } = options;
   const headers = url === false ? undefined : sessionHeaders(path, options);
   if (formData) headers?.delete('Content-Type');
   const hasBody = params !== undefined && method !== 'GET' && method !== 'DELETE';
-  return fetch((url === false ? '' : config.ENDPOINT) + path, {
+  return fetch((url === false ? '' : host) + path, {
     method,
     headers,
     body: hasBody ? (formData ? (params as FormData) : JSON.stringify(params)) : undefined,

@@ -1,7 +1,10 @@
 import { config } from '@/platform/config';
 import { device } from '@/platform/device';
 import { within } from '@/shared/within';
-import { sessionHeaders } from './http';
+import { post, statusOf } from './http';
+
+/** A name that somebody else has given, in a mail: these are written in HTML. */
+export const inMail = (name: string) => name.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /** What a mail tells of this phone. */
 export const phoneFields = async () => ({
@@ -17,13 +20,8 @@ export const referenceCode = () => Array.from({ length: 4 }, () => Math.floor(Ma
 
 /** Asks the notification service for a mail. True once it has taken it: nothing else may be called sent. */
 export async function sendMail(path: string, fields: object) {
-  const answer = await within(
-    15_000,
-    fetch(config.ENDPOINT_WEB + path, {
-      method: 'POST',
-      headers: sessionHeaders(path),
-      body: JSON.stringify({ from: config.NOTIFICATION_SENDER, ...fields }),
-    }),
-  );
-  return answer?.ok === true;
+  const params = { from: config.NOTIFICATION_SENDER, ...fields };
+  const answer = await within(15_000, post(path, { host: config.ENDPOINT_WEB, params }));
+  const status = answer && statusOf(answer);
+  return status !== undefined && status < 300;
 }

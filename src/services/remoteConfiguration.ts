@@ -70,3 +70,18 @@ export async function readMaintenancePeriod() {
     english: remote.text('applicationMaintenancePeriodTextEnglish'),
   };
 }
+
+/** What customers may change of their account by themselves. */
+const selfServices = {
+  mobile: 'self_service_change_mobile_enable',
+  email: 'self_service_change_username_and_email_enable',
+  password: 'self_service_change_password_enable',
+} as const;
+export type SelfServices = Record<keyof typeof selfServices, boolean>;
+
+/** All of them are closed where one can't be read. */
+export async function readSelfServices() {
+  const remote = await fetchRemoteConfig(1);
+  const open = Object.entries(selfServices).map(([name, key]) => [name, Boolean(JSON.parse(remote.text(key)))]);
+  return Object.fromEntries(open) as SelfServices;
+}

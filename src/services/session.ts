@@ -3,7 +3,7 @@ import { appControl } from '@/platform/appControl';
 import { imageStorage } from '@/platform/imageStorage';
 import { pictureFiles } from '@/platform/pictureFiles';
 import { push } from '@/platform/push';
-import { laserCodes, sessionCredentials } from '@/platform/secrets';
+import { laserCodes, rememberedSignIn, sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { within } from '@/shared/within';
 import { persistor, store } from '@/store';
@@ -59,9 +59,10 @@ const outlivesCustomer = [
 
 /**
  * Ends the session and takes this phone from the customer: afterwards it knows the language and, for whoever wanted that,
- * the name that the sign-in page fills in. The app has to start anew, since nothing that changes is kept any more.
+ * the name that the sign-in page fills in. The app has to start anew, since nothing that changes is kept any more. Who has
+ * no account any more leaves `nothing` else behind.
  */
-export async function leavePhone() {
+export async function leavePhone(leaves?: 'nothing') {
   const { id } = store.getState().auth;
   const firebaseFid = await storage.read('FID');
   if (firebaseFid) {
@@ -74,8 +75,9 @@ export async function leavePhone() {
   const { selectedLanguage } = store.getState().globalReducer;
   // What can't be removed keeps nothing else on the phone.
   await Promise.allSettled([
-    storage.clear(outlivesCustomer).then(() => storage.write('_LANGUAGE_KEY', selectedLanguage)),
+    storage.clear(leaves ? [] : outlivesCustomer).then(() => storage.write('_LANGUAGE_KEY', selectedLanguage)),
     sessionCredentials.clear(),
+    leaves && rememberedSignIn.clear(),
     laserCodes.clear(),
     imageStorage.clear(),
     pictureFiles.clear(),

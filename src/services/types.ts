@@ -514,6 +514,15 @@ export interface TaxResidence {
   CRS_No_TIN_Desc: string;
 }
 
+/** One account of the customer. Kind "PVD" is the membership of a provident fund, "MF" holds mutual funds. */
+export interface CustomerAccount {
+  unitholderType: string;
+  /** Missing where the account is only being opened. */
+  unitholderId: string | null;
+  unitholderNo: string;
+  unitholderChannel?: string;
+}
+
 /** A phone on which the customer has signed in. */
 export interface Device {
   firebaseFid: string;

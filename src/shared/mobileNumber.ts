@@ -1,6 +1,10 @@
 /** The services know a number by the code of the country in place of its first 0. */
 export const withCountryCode = (number: string) => (number.startsWith('66') ? number : `66${number.slice(1)}`);
 
+/** "+(66)-81-234-5678". */
+export const internationalNumber = (number: string) =>
+  (/^6|^$/.test(number) ? number : withCountryCode(number)).replace(/(\d{2})(\d{2})(\d{3})(\d{4})/, '+($1)-$2-$3-$4');
+
 /** The digits of a number as people dial it, whatever it was written with. */
 export const localNumber = (number: string) => number.replace(/\D/g, '').replace(/^66(?=\d{9}$)/, '0');
 

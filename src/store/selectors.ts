@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Fund, HeldFund, Holding, Id } from '@/services/types';
+import { isRealNumber } from '@/shared/mobileNumber';
 import type { RootState } from '.';
 import { requestFunds } from './slices/funds';
 import type { ProfileState } from './slices/profile';
@@ -34,9 +35,21 @@ const known =
 /** The number of the mutual-fund account. */
 export const getUnitholderId = known(({ profileReducer }) => profileReducer.unitholderId);
 /** The same account in the list of all accounts. Each of the two goes where its service expects it. */
-export const getUnitholderMF = known(({ auth }) => auth.unitholderMF || (auth.unitholdersKnown ? '' : undefined));
+export const getUnitholderMF = known(({ auth }) => auth.unitholderMF || (auth.accounts && ''));
 /** The member number in the provident fund. */
-export const getUnitholderPVD = known(({ auth }) => auth.unitholderPVD || (auth.unitholdersKnown ? '' : undefined));
+export const getUnitholderPVD = known(({ auth }) => auth.unitholderPVD || (auth.accounts && ''));
+/** How the provident fund calls its member. */
+export const getMemberCode = known(
+  ({ auth: { accounts } }) =>
+    accounts && (accounts.findLast(({ unitholderType }) => unitholderType === 'PVD')?.unitholderId ?? ''),
+);
+/** "MF" or "PVD": the kind of the first account. */
+export const getAccountType = known(({ auth: { accounts } }) => accounts && (accounts[0]?.unitholderType ?? ''));
+/** A number that takes codes. */
+export const getRealNumber = known(
+  ({ profileReducer: { personalDetails } }) =>
+    personalDetails && (isRealNumber(personalDetails.mobile) ? personalDetails.mobile : ''),
+);
 /** "2" is approved, "6" a customer of the web platform whose data is incomplete. */
 export const getStatusCode = known(({ profileReducer }) => profileReducer.statusCode);
 const hasStatus = (state: RootState, wanted: number) => {

@@ -29,6 +29,8 @@ interface Props {
   active?: number;
   color?: string;
   headerTitle?: string;
+  /** A small line below the title. */
+  headerNote?: string;
   /** Where the title has another colour than the controls. */
   titleColor?: string;
   containerStyles?: StyleProp<ViewStyle>;
@@ -50,6 +52,7 @@ export function Header({
   active,
   color = 'white',
   headerTitle,
+  headerNote,
   titleColor = color,
   containerStyles,
   utterElementStyle,
@@ -77,6 +80,11 @@ export function Header({
             style={{ color: titleColor, textAlign: 'center' }}
           >
             {headerTitle}
+          </AppText>
+        )}
+        {headerNote && (
+          <AppText type="t14" style={{ color: titleColor, textAlign: 'center' }}>
+            {headerNote}
           </AppText>
         )}
       </View>

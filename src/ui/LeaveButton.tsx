@@ -23,6 +23,9 @@ const wayBack = {
   type: 'icon',
 };
 
+/** What every way back reports, also where a page draws its own arrow. */
+export const recordWayBack = () => recordTap(wayBack);
+
 const iconSize = { left: isPad ? 17 : 24, x: widthPercentageToDP(config.NEW_TRANSACTION === 'true' ? 7 : 8) };
 
 interface Props extends LeaveOptions {
@@ -58,7 +61,7 @@ const useBackScreen = () => (useRoute().params as LeaveOptions | undefined)?.bac
 export function BackButton({ color = Colors.white01, onPress, pop }: Pick<Props, 'color' | 'onPress' | 'pop'>) {
   const backScreen = useBackScreen();
   const goBack = () => {
-    recordTap(wayBack);
+    recordWayBack();
     leave({ backScreen, pop });
   };
   return (

@@ -11,7 +11,7 @@ import { WordsButton } from './WordsButton';
 /** The words of a button and what it does; it can be `busy` or `disabled`, too. */
 export type Action = Omit<ComponentProps<typeof PrimaryButton>, 'kind' | 'style'>;
 
-type Link = Pick<ComponentProps<typeof WordsButton>, 'content' | 'onPress'>;
+type Link = Pick<ComponentProps<typeof WordsButton>, 'content' | 'onPress' | 'busy'>;
 
 interface ActionsProps {
   /** Stands before the buttons. */

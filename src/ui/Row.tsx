@@ -17,6 +17,8 @@ interface Props {
   /** What stands at the right; an arrow where the row leads somewhere. */
   end?: ReactNode;
   onPress?: () => void;
+  /** Dimmed, and takes no tap: the note says why. */
+  disabled?: boolean;
   /** A rule parts the rows of a list: the last one has none. */
   last?: boolean;
   onBlue?: boolean;
@@ -25,14 +27,20 @@ interface Props {
 }
 
 /** A line of a list. */
-export function Row({ icon, number, picture, title, note, end, onPress, last, onBlue, color }: Props) {
+export function Row({ icon, number, picture, title, note, end, onPress, disabled, last, onBlue, color }: Props) {
   const [mark, words, small] = onBlue ? [tone.white, tone.white, tone.white] : [tone.blue, tone.ink, tone.grey];
   const arrow = onPress && !picture && (
     <View style={styles.arrow}>
       <Icon name="right" size={size(24)} color={mark} />
     </View>
   );
-  const style = [styles.row, picture ? styles.high : null, !last && [styles.rule, onBlue && styles.ruleOnBlue]];
+  const style = [
+    styles.row,
+    onBlue && note ? styles.roomy : null,
+    picture ? styles.high : null,
+    !last && [styles.rule, onBlue && styles.ruleOnBlue],
+    disabled && styles.pressed,
+  ];
   const content = (
     <>
       {icon && <Icon name={icon} size={size(24)} color={mark} />}
@@ -49,7 +57,7 @@ export function Row({ icon, number, picture, title, note, end, onPress, last, on
           </AppText>
         </View>
         {note && (
-          <AppText type="t12" style={{ color: small }}>
+          <AppText type={onBlue ? 't14' : 't12'} style={{ color: small }}>
             {note}
           </AppText>
         )}
@@ -59,7 +67,7 @@ export function Row({ icon, number, picture, title, note, end, onPress, last, on
   );
   if (!onPress) return <View style={style}>{content}</View>;
   return (
-    <TapArea onPress={onPress} style={(pressed) => [style, pressed && styles.pressed]}>
+    <TapArea onPress={onPress} disabled={disabled} style={(pressed) => [style, pressed && styles.pressed]}>
       {content}
     </TapArea>
   );
@@ -89,6 +97,7 @@ const styles = StyleSheet.create({
     minHeight: size(56),
     paddingVertical: size(8),
   },
+  roomy: { paddingVertical: size(16) },
   high: { minHeight: size(97), paddingVertical: size(16) },
   rule: { borderBottomWidth: 1, borderBottomColor: tone.line },
   ruleOnBlue: { borderBottomColor: 'rgba(255,255,255,0.4)' },

@@ -105,7 +105,7 @@ const questions: [read: (state: RootState) => unknown, ask: () => unknown][] = [
   [getStatusCode, profile.getUserStatus],
   [getRiskLevel, findRiskLevel],
   [getProgress, readProgress],
-  [({ auth }) => auth.unitholdersKnown, allUnitholders],
+  [({ auth }) => auth.accounts, allUnitholders],
   [detailsOf, findPersonalDetails],
 ];
 const unanswered = (state: RootState) => (state.auth.id ? questions.filter(([read]) => read(state) === undefined) : []);

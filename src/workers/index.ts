@@ -18,7 +18,7 @@ import * as reference from '@/store/slices/reference';
 import { requestTokenForChangePassword } from '@/store/slices/resetPassword';
 import { requestResult, requestSaveRiskFernlink } from '@/store/slices/riskQuiz';
 import * as session from '@/store/slices/session';
-import { requestLastLogin } from '@/store/slices/settings';
+import { requestDeviceRegister, requestLastLogin } from '@/store/slices/settings';
 
 type Worker = (action: never) => unknown;
 /** What happens when an action comes while its worker still runs: it starts over, or runs beside, or the action is dropped. */
@@ -128,6 +128,7 @@ watch(
   { [onboarding.checkOnBoardingOTP_Transaction.type]: 'checkOnBoardingOTPTransactionSaga' },
   'first',
 );
+watch(() => import('./deviceList'), { [requestDeviceRegister.type]: 'deviceRegisterSaga' });
 watch(() => import('./lastLogin'), { [requestLastLogin.type]: 'lastLoginWorkerSaga' });
 watch(() => import('./language'), {
   [changeLanguage.type]: 'loadDataWithNewLanguageSaga',

@@ -12,6 +12,7 @@ import { call, put, select, sideBySide } from './effects';
 import { getFundsCategoriesSaga, getFundsListSaga, getFundsNamesSaga, translateExistingFunds } from './funds';
 import {
   getContactAddressSaga,
+  getMailingAddressSaga,
   getOccupationDetailsSaga,
   getResidentialAddressSaga,
   getWorkplacelAddressSaga,
@@ -22,6 +23,7 @@ const ofTheCustomer = [
   getContactAddressSaga,
   getResidentialAddressSaga,
   getWorkplacelAddressSaga,
+  getMailingAddressSaga,
   getOccupationDetailsSaga,
 ];
 

@@ -1,11 +1,11 @@
-import { go } from '@/navigation/go';
+import { backFrom, go } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
 import { customerPaths } from '@/services/customerPaths';
 import { routeAfterSignIn } from '@/services/destination';
-import { isDeviceRegistered } from '@/services/devices';
+import { isDeviceRegistered, removeDevice } from '@/services/devices';
 import { get, post, reasonOf, put as send, statusOf } from '@/services/http';
 import type { Answer, CodeChecked, CodeSent } from '@/services/types';
 import type { CodePurpose } from '@/shared/codePurposes';
@@ -192,12 +192,29 @@ function* confirmPhone() {
 }
 
 /** What the page of the code was opened with. */
-type Given = Partial<Record<'userId' | 'accessToken' | 'frompage', string>>;
+type Given = Partial<Record<'userId' | 'accessToken' | 'frompage' | 'firebaseFid' | 'deviceName', string>>;
 
 /** The number on record has just become the one that was typed. Whoever has gone back meanwhile stays there. */
 function* goToShop() {
   yield* aside(getPersonalDetailsSaga);
   if ((yield* select(getActiveRouteName)) === 'Otp7') go('qr_code');
+}
+
+/** A used code is no page to come back to. */
+function leadOn(...page: Parameters<typeof go>) {
+  backFrom('Otp');
+  go(...page);
+}
+
+function* deleteDevice({ firebaseFid = '', deviceName = '' }: Given) {
+  const userId = yield* select(({ auth }) => auth.id);
+  if (yield* call(removeDevice, { firebaseFid, deviceName })) leadOn('SuccessDeleteDevice', { deviceName, userId });
+  else backFrom('Otp');
+}
+
+function* editProfile() {
+  yield* call(getPersonalDetailsSaga);
+  leadOn('PersonalInformationSetting', { message: 'main edit profile' });
 }
 
 /** What a right code leads to, by what it was asked for. */
@@ -208,6 +225,9 @@ const purposes: Readonly<Record<CodePurpose, (given: Given) => unknown>> = {
   'Forgot-Password': ({ userId, accessToken, frompage }) =>
     go('NewPassword', { nextScreen: 'NewPassword', userId, accessToken, frompage }),
   '7-11': goToShop,
+  'Delete-Device': deleteDevice,
+  PrivacyPolicy: () => leadOn('PrivacyPolicy'),
+  AccountList: editProfile,
 };
 
 export function* checkOnBoardingOTPSaga({ payload, key, params }: ReturnType<typeof checkOnBoardingOtp>) {

@@ -12,13 +12,14 @@ import type {
   RiskAnswer,
 } from '@/services/types';
 import { text } from '@/shared/language';
-import { getRiskLevel, getStatusCode } from '@/store/selectors';
+import { getRiskLevel, getStatusCode, getUnitholderId } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
 import { toggleLoader } from '@/store/slices/onboarding';
 import {
   type getProfileData,
   type ProfileOptions,
   type ProfileState,
+  profileReloaded,
   receiveData,
   receiveDocuments,
 } from '@/store/slices/profile';
@@ -256,20 +257,35 @@ export function* getSavedDetailsForFernlinkSaga() {
   }
 }
 
+/** The lists that name the codes of an account. */
+const namingLists = [
+  'nationalities',
+  'countries',
+  'provinces',
+  'occupations',
+  'monthlyIncomes',
+  'incomeSources',
+  'banks',
+] as const;
+function* loadMissingLists() {
+  const account = yield* select(getUnitholderId);
+  const isMissing = yield* select(({ editReducer }) => namingLists.some((name) => editReducer[name].length === 0));
+  if (account && isMissing) yield* call(lists.onBoardingLoading);
+}
+
 export function* getProfileAndWorkPlaceData() {
-  yield* put(toggleLoader(true));
-  try {
-    yield* sideBySide([
-      getUserStatus,
-      ...addresses,
-      ...family,
-      getOccupationDetailsSaga,
-      getBusinessTypesSaga,
-      getBankDetailsSaga,
-    ]);
-  } finally {
-    yield* put(toggleLoader(false));
-  }
+  yield* sideBySide([
+    getUserStatus,
+    getUnitholderIdSaga,
+    getPersonalDetailsSaga,
+    loadMissingLists,
+    ...addresses,
+    ...family,
+    getOccupationDetailsSaga,
+    getBusinessTypesSaga,
+    getBankDetailsSaga,
+  ]);
+  yield* put(profileReloaded());
 }
 
 /**

@@ -107,9 +107,11 @@ test('a sensor is offered once, but the result of a payment comes first', async 
   expect(reset).toHaveBeenLastCalledWith('Main2', { screen: 'Portfolio' });
   expect(go).toHaveBeenCalledOnce();
   await signOut();
-  await openDestination('successfuly_qrpayment', { dataFromNotification: { order_id: '8' } });
+  await openDestination('successfuly_qrpayment', { dataFromNotification: { order_id: '8' } }, person('ploy').id);
   await signIn('mali');
   expect(go).toHaveBeenCalledOnce();
+  await signIn('ploy');
+  expect(go).toHaveBeenCalledTimes(2);
 });
 
 test.each(['fail', 'drop'] as const)('a provider that would %s says nothing about the password', async (how) => {

@@ -33,7 +33,7 @@ function stateOf(facts: Facts): RootState {
   const state = store.getState();
   return {
     ...state,
-    auth: { ...state.auth, id: 'somebody', unitholderPVD: member, unitholdersKnown: member !== undefined },
+    auth: { ...state.auth, id: 'somebody', unitholderPVD: member, accounts: member === undefined ? undefined : [] },
     profileReducer: { ...state.profileReducer, unitholderId: account },
     reducerRiskQuiz: { ...state.reducerRiskQuiz, savedLevel: level },
     feedReducer: { ...state.feedReducer, remoteStorageData: stored && { data: JSON.stringify(stored) } },

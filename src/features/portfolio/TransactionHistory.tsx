@@ -4,39 +4,33 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import emptyState from '@/assets/pictures/notice-empty';
 import { back, go } from '@/navigation/go';
 import { recordTap } from '@/services/activity';
-import { allUnitholders, type CustomerAccount } from '@/services/providentFund';
-import type { Transaction } from '@/services/types';
+import { allUnitholders } from '@/services/providentFund';
+import type { CustomerAccount, Transaction } from '@/services/types';
 import { formatDate } from '@/shared/formats';
 import { mapPaymentHistory } from '@/shared/texts/orders';
-import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { getPvdToken, getTransactionHistory } from '@/store/slices/dashboard';
 import { AppText } from '@/ui/AppText';
+import { AccountRow, accountTexts } from '@/ui/account/AccountRow';
 import { Header } from '@/ui/Header';
 import { PageTrouble } from '@/ui/PageTrouble';
 import { Picture } from '@/ui/pictures/Picture';
 import { Ring } from '@/ui/Ring';
-import { Row } from '@/ui/Row';
 import { GradientBackground } from '@/ui/Screen';
 import { size, tone } from '@/ui/theme';
 import { useFelt } from '@/ui/useFelt';
 import { TransactionHistoryCard } from './TransactionHistoryCard';
 
-const texts = textTable({
-  accounts: ['Account', 'บัญชีของคุณ'],
-  mutualFund: ['Mutual Fund Account', 'บัญชีกองทุนรวม'],
-  unitholder: ['Unitholder Number: ', 'เลขที่ผู้ถือหน่วยลงทุน : '],
-  providentFund: ['Provident Fund Account', 'บัญชีกองทุนสำรองเลี้ยงชีพ'],
-  member: ['Member Code: ', 'รหัสสมาชิก : '],
-});
+type OpenAccount = CustomerAccount & { unitholderId: string };
+const isOpen = (account: CustomerAccount): account is OpenAccount => (account.unitholderId?.length ?? 0) >= 2;
 
 /** The customer's accounts. Undefined while they are asked for, null when that has failed. */
 function useAccounts() {
-  const [accounts, setAccounts] = useState<CustomerAccount[] | null>();
+  const [accounts, setAccounts] = useState<OpenAccount[] | null>();
   const load = useCallback(async () => {
     setAccounts(undefined);
-    setAccounts((await allUnitholders()) ?? null);
+    setAccounts((await allUnitholders())?.filter(isOpen) ?? null);
   }, []);
   useEffect(() => void load(), [load]);
   return [accounts, load] as const;
@@ -87,36 +81,21 @@ function openProvidentFund(param: string, memberID: string) {
   go('transactionHistoryProvidenceFund', { param, memberID, AccessTokenRisk });
 }
 
-function Accounts({ accounts, onMutualFunds }: { accounts: CustomerAccount[]; onMutualFunds: () => void }) {
+function Accounts({ accounts, onMutualFunds }: { accounts: OpenAccount[]; onMutualFunds: () => void }) {
   const t = useText();
   return (
     <View style={styles.accounts}>
       <AppText type="b16" role="heading" style={styles.heading}>
-        {t(texts.accounts)}
+        {t(accountTexts.heading)}
       </AppText>
-      {accounts
-        .filter(({ unitholderId }) => unitholderId?.length >= 2)
-        .map(({ unitholderType, unitholderId, unitholderNo }) =>
-          unitholderType === 'PVD' ? (
-            <Row
-              key={unitholderId}
-              onBlue
-              icon="umbrella"
-              title={t(texts.providentFund)}
-              note={t(texts.member) + unitholderId}
-              onPress={() => openProvidentFund(unitholderId, unitholderNo)}
-            />
-          ) : (
-            <Row
-              key={unitholderId}
-              onBlue
-              icon="pie"
-              title={t(texts.mutualFund)}
-              note={t(texts.unitholder) + unitholderId}
-              onPress={onMutualFunds}
-            />
-          ),
-        )}
+      {accounts.map(({ unitholderType, unitholderId, unitholderNo }) => (
+        <AccountRow
+          key={unitholderId}
+          type={unitholderType}
+          number={unitholderId}
+          onPress={unitholderType === 'PVD' ? () => openProvidentFund(unitholderId, unitholderNo) : onMutualFunds}
+        />
+      ))}
     </View>
   );
 }

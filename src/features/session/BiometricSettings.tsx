@@ -11,6 +11,7 @@ import { setIsBiometricEnabled, toggleHasUserSelectedBiometric } from '@/store/s
 import { type Alert, showAlert } from '@/store/slices/global';
 import { login } from '@/store/slices/session';
 import { AppText } from '@/ui/AppText';
+import { PasswordForm } from '@/ui/account/PasswordForm';
 import { Card } from '@/ui/Card';
 import { Header } from '@/ui/Header';
 import { Row } from '@/ui/Row';
@@ -19,7 +20,6 @@ import { Toggle } from '@/ui/Toggle';
 import { size, tone } from '@/ui/theme';
 import { WordsButton } from '@/ui/WordsButton';
 import { recognise } from './biometricSignIn';
-import { PasswordForm } from './PasswordForm';
 
 const texts = {
   title: { english: 'Biometrics Settings', thai: 'ตั้งค่าการสแกนใบหน้า\nหรือลายนิ้วมือ' },

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import success from '@/assets/pictures/notice-success';
-import { back, go, goToTab, push } from '@/navigation/go';
+import { back, backFrom, go, goToTab, push } from '@/navigation/go';
 import type { PageProps, RouteName } from '@/navigation/pages';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
@@ -16,10 +16,10 @@ import {
   softOnboardingPasswordConfirmation,
   toggleAuthLoader,
 } from '@/store/slices/session';
+import { PasswordForm } from '@/ui/account/PasswordForm';
 import { Icon } from '@/ui/Icon';
 import { NoticePage } from '@/ui/NoticePage';
 import { size, tone } from '@/ui/theme';
-import { PasswordForm } from './PasswordForm';
 
 const texts = {
   close: { english: 'Close', thai: 'ปิด' },
@@ -33,6 +33,9 @@ const texts = {
 const screens = { ndid: 'ndid enter password', counter: 'seven eleven enter password' };
 const record = (event: string, element: string, more: Omit<Partial<Tap>, 'element'> = {}) =>
   tapEvent(event, { section: 'kyc flow', screen: screens.ndid, element, type: 'icon', ...more });
+
+/** These open from the settings, and lead back there. */
+const ofSettings = ['PrivacyPolicy', 'newEmail', 'newMobile'];
 
 /** An application begins with the photos. */
 const [photos, details] = ['idcard_front_example', 'NDID_Personal_Details'] as const;
@@ -78,8 +81,11 @@ export default function Password({ route: { params = {} } }: PageProps<Params>) 
     }
     if (opensAccount) await resumeApplication(type, (step) => [isAtPhotos(step) ? photos : details, { type }]);
     else if (changes) push('Otp', { message: 'Change-Password', mobile, userId: id });
-    else if (nextScreen) go(nextScreen as RouteName, { ...params });
-    else setIsRight(true);
+    else if (nextScreen) {
+      // A password that was given is no page to come back to.
+      if (ofSettings.includes(nextScreen)) backFrom('Password');
+      go(nextScreen as RouteName, { ...params });
+    } else setIsRight(true);
     dispatch(toggleAuthLoader(false));
   };
   const submit = async () => {
@@ -104,7 +110,7 @@ export default function Password({ route: { params = {} } }: PageProps<Params>) 
   return (
     <PasswordForm
       leave={
-        nextScreen === 'PrivacyPolicy'
+        ofSettings.includes(nextScreen)
           ? { onPress: back }
           : { icon: <Icon name="x" size={size(30)} color={tone.white} />, label: t(texts.close), onPress: close }
       }

@@ -15,6 +15,8 @@ export interface ProfileState {
   disableLoaderProfile: boolean;
   /** What is still unknown is being asked for. */
   asksAgain?: boolean;
+  /** What the profile pages show is being loaded anew. */
+  reloads?: boolean;
   documents: CustomerDocument[];
   preventSecondTimeModalLoad: boolean;
   errorMessage: string | null;
@@ -110,5 +112,7 @@ export const getDocuments = signal('GET_DOCUMENTS');
 /** Replaces one document: the picture stands under the code of its kind. */
 export const editDocument = signal('EDIT_DOCUMENT', payload<Record<string, unknown>>);
 export const getSavedDetailsForFernlink = signal('GET_SAVED_DEATILS_FOR_FERNLINK');
-/** A request, despite its type. */
-export const receiveProfileAndWorkplaceData = signal('RECEIVE_PROFILE_DATA');
+/** A request, despite its type: what the profile pages show is loaded anew, behind them. */
+export const receiveProfileAndWorkplaceData = fix('RECEIVE_PROFILE_DATA', { reloads: true });
+export const profileReloaded = fix('PROFILE_RELOADED', { reloads: false });
+endWith(receiveProfileAndWorkplaceData, profileReloaded);

@@ -1,3 +1,4 @@
+import type { CustomerAccount } from '@/services/types';
 import { payload, signal, slice } from '../slice';
 
 /** One of the accounts that a customer of the earlier systems holds. */
@@ -34,8 +35,8 @@ export interface SessionState extends Partial<Tokens> {
   portfolio_token: '' | { access_token: string };
   unitholderPVD: string;
   unitholderMF: string;
-  /** The service has told both: an empty one means that there is none. */
-  unitholdersKnown?: boolean;
+  /** All accounts, as the service lists them. Absent until it has. */
+  accounts?: CustomerAccount[];
   verifyStatus: string;
   userRefNo: string;
   unitholders: Unitholder[];
@@ -99,12 +100,11 @@ export const setCustomerType = set('SET_CUSTOMER_TYPE', 'customerType');
 export const setPortfolioToken = set('SET_PORTFOLIO_TOKEN', 'portfolio_token');
 export const receive_unitholderPVD = set('RECEIVE_UNITHOLDER_PVD', 'unitholderPVD');
 export const receive_unitholderMF = set('RECEIVE_UNITHOLDER_MF', 'unitholderMF');
-/** Both at once, as the service lists them. */
-export const receiveUnitholders = on(
-  'RECEIVE_UNITHOLDERS',
-  payload<Pick<SessionState, 'unitholderPVD' | 'unitholderMF'>>,
-  (_, { payload: numbers }) => ({ ...numbers, unitholdersKnown: true }),
-);
+/** The number of each kind is that of its last account. */
+export const receiveUnitholders = on('RECEIVE_UNITHOLDERS', payload<CustomerAccount[]>, (_, { payload: accounts }) => {
+  const last = (type: string) => accounts.findLast(({ unitholderType }) => unitholderType === type);
+  return { accounts, unitholderPVD: last('PVD')?.unitholderNo ?? '', unitholderMF: last('MF')?.unitholderId ?? '' };
+});
 export const receiveResultStatus = set('RECEIVE_RESULT_STATUS', 'verifyStatus');
 export const setUserRefNo = set('SET_USER_REFNO', 'userRefNo');
 export const setUnitholders = set('SET_UNITHOLDERS', 'unitholders');

@@ -1,6 +1,6 @@
 import type { Device } from '@/services/types';
 import type { TextEntry } from '@/shared/language';
-import { payload, signal, slice } from '../slice';
+import { payload, requestFamily, signal, slice } from '../slice';
 
 export interface SettingsState {
   /** Time of the sign-in before this one; empty text until it is known. */
@@ -8,14 +8,17 @@ export interface SettingsState {
   requestingLastLogin: boolean;
   loadingLastLogin: boolean;
   deviceRegister: Device[];
+  requestingDevices: boolean;
 }
 
-const { reducer, on, set } = slice<SettingsState>({
+const settings = slice<SettingsState>({
   lastLogin: '',
   requestingLastLogin: false,
   loadingLastLogin: false,
   deviceRegister: [],
+  requestingDevices: false,
 });
+const { reducer, on } = settings;
 
 export { reducer as settingsReducer };
 
@@ -35,7 +38,17 @@ export const toggleLastLoginLoader = on(
   (loading: boolean) => ({ loading }),
   (_, { loading }) => ({ loadingLastLogin: loading }),
 );
-export const receiveDeviceRegister = set('RECEIVE_DEVICE_REGISTER', 'deviceRegister');
+export const {
+  request: requestDeviceRegister,
+  receive: receiveDeviceRegister,
+  failed: failedDeviceRegister,
+} = requestFamily<SettingsState, Device[], []>(
+  settings,
+  'DEVICE_REGISTER',
+  'requestingDevices',
+  'deviceRegister',
+  () => ({}),
+);
 export const deleteDeviceRegister = on('DELETE_DEVICE_REGISTER', payload<string>, ({ deviceRegister }, action) => ({
   deviceRegister: deviceRegister.filter((device) => device.firebaseFid !== action.payload),
 }));

@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { type ComponentProps, type ReactNode, useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { RootState } from '@/store';
@@ -12,7 +13,11 @@ import { size } from '../theme';
 interface Look extends Pick<ComponentProps<typeof PageTrouble>, 'onBlue' | 'small'> {
   /** Stands where the real content is going to. */
   skeleton?: ReactNode;
+  /** What loads it, and whether that still runs; if not what asks for all that is unknown. */
+  request?: readonly [ask: () => UnknownAction, isRunning: (state: RootState) => boolean | undefined];
 }
+
+const usual = [askAgain, ({ profileReducer }: RootState) => profileReducer.asksAgain] as const;
 
 /**
  * For a page, or a part of it, that has to know these of the customer: what shows in its place while one of them is unknown.
@@ -23,16 +28,16 @@ interface Look extends Pick<ComponentProps<typeof PageTrouble>, 'onBlue' | 'smal
  */
 export function useUnknown(
   facts: readonly ((state: RootState) => Known<unknown>)[],
-  { onBlue, small, skeleton }: Look = {},
+  { onBlue, small, skeleton, request: [request, isRunning] = usual }: Look = {},
 ): ReactNode {
   const dispatch = useAppDispatch();
   const isUnknown = useAppSelector((state) => facts.some((fact) => fact(state) === undefined));
-  const isAsking = useAppSelector(({ profileReducer }) => profileReducer.asksAgain);
+  const isAsking = useAppSelector(isRunning);
   const [waits, setWaits] = useState(true);
   const ask = useCallback(() => {
     setWaits(true);
-    dispatch(askAgain());
-  }, [dispatch]);
+    dispatch(request());
+  }, [dispatch, request]);
   useFocusEffect(
     useCallback(() => {
       if (isUnknown) ask();

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import userBlack from '@/assets/photos/user-black.png';
 import userBlue from '@/assets/photos/user-blue.png';
+import userWhite from '@/assets/photos/user-white.png';
 import { lastLoginTexts, riskLevelTexts } from '@/shared/texts/topPanel';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { getAvatar, getFirstNameTh, getName, getRiskLevel } from '@/store/selectors';
@@ -10,16 +11,17 @@ import { Ring } from '../Ring';
 import { heightPercentageToDP, size, tone } from '../theme';
 import { greeting } from './TopPanelGreeting';
 
-/** The customer's picture, or the drawing that stands for it; `round` draws it in a circle of that width. */
+/** The customer's picture, or the drawing that stands for it; `round` draws it in a circle of that width, on blue. */
 export function UserAvatar({ round }: { round?: number }) {
   const address = useAppSelector(getAvatar);
+  const nobody = round ? userWhite : userBlue;
   const [ended, setEnded] = useState<{ address: string; failed: boolean }>();
   const known = ended?.address === address ? ended : undefined;
   return (
     <View style={styles.avatarPlace}>
       <Image
         aria-hidden
-        source={address ? (known?.failed ? userBlack : { uri: address }) : userBlue}
+        source={address ? (known?.failed ? userBlack : { uri: address }) : nobody}
         onLoad={() => address && !known && setEnded({ address, failed: false })}
         onError={() => address && setEnded({ address, failed: true })}
         style={[styles.avatar, !!round && { width: round, height: round, borderRadius: round / 2 }]}
@@ -84,7 +86,7 @@ export function UserStatus({ color = tone.ink }: { color?: string }) {
 }
 
 const styles = StyleSheet.create({
-  avatarPlace: { height: heightPercentageToDP(10), justifyContent: 'center' },
+  avatarPlace: { minHeight: heightPercentageToDP(10), justifyContent: 'center' },
   avatar: { width: size(43), height: size(43), borderRadius: size(17), resizeMode: 'cover' },
   wait: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   lastLogin: { color: tone.grey, letterSpacing: -0.5 },

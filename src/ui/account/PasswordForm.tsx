@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { mapLogin } from '@/shared/texts/login';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { checkPasswordStatus } from '@/store/slices/session';
-import { AppText } from '@/ui/AppText';
-import { Header } from '@/ui/Header';
-import { PrimaryButton } from '@/ui/PrimaryButton';
-import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
-import { GradientBackground, Screen } from '@/ui/Screen';
-import { PasswordField, type TextFieldProps } from '@/ui/TextField';
-import { size, tone } from '@/ui/theme';
-import { useFelt } from '@/ui/useFelt';
+import { AppText } from '../AppText';
+import { Header } from '../Header';
+import { PrimaryButton } from '../PrimaryButton';
+import { ProcessingOverlay } from '../ProcessingOverlay';
+import { GradientBackground, Screen } from '../Screen';
+import { PasswordField, type TextFieldProps } from '../TextField';
+import { size, tone } from '../theme';
+import { useFelt } from '../useFelt';
 
 const wrong = { english: 'Please enter your password correctly.', thai: 'กรุณากรอกรหัสผ่านให้ถูกต้อง' };
 
@@ -26,6 +26,8 @@ interface Props extends Pick<TextFieldProps, 'maxLength' | 'onFocus' | 'onBlur'>
   /** What the page itself has against the password. */
   error?: string;
   onReveal?: (wasHidden: boolean) => void;
+  /** What the password was asked for is being done. */
+  busy?: boolean;
   onSubmit: () => void;
   /** Stands between the field and the button. */
   children?: ReactNode;
@@ -33,10 +35,11 @@ interface Props extends Pick<TextFieldProps, 'maxLength' | 'onFocus' | 'onBlur'>
 
 /** Asks a signed-in customer for the password once more. */
 export function PasswordForm(props: Props) {
-  const { leave, title, button, password, onChange, minLength, error, onSubmit, children, ...field } = props;
+  const { leave, title, button, password, onChange, minLength, error, busy, onSubmit, children, ...field } = props;
   const t = useText();
   const dispatch = useAppDispatch();
-  const { loading, wrong_password } = useAppSelector(({ auth }) => auth);
+  const { loading: checks, wrong_password } = useAppSelector(({ auth }) => auth);
+  const loading = checks || busy === true;
   const waits = useFelt(loading);
   useEffect(() => {
     dispatch(checkPasswordStatus(false));

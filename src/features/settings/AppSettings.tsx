@@ -1,0 +1,184 @@
+import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
+import refused from '@/assets/pictures/notice-refused';
+import { go, leave, push } from '@/navigation/go';
+import type { PageProps } from '@/navigation/pages';
+import { biometry, type Sensor } from '@/platform/biometry';
+import { reasonOf, statusOf } from '@/services/http';
+import { makeKnown } from '@/services/makeKnown';
+import { allUnitholders, askUnitholders } from '@/services/providentFund';
+import { readSelfServices, type SelfServices } from '@/services/remoteConfiguration';
+import { mapAppSetting } from '@/shared/texts/settings';
+import { textTable } from '@/shared/textTable';
+import { within } from '@/shared/within';
+import { store } from '@/store';
+import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
+import { getAccountType, getRealNumber, getUnitholderId } from '@/store/selectors';
+import { showAlert } from '@/store/slices/global';
+import { getActiveRouteName } from '@/store/slices/navigation';
+import { Dialog } from '@/ui/Dialog';
+import { MenuPage } from '@/ui/MenuPage';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { Picture } from '@/ui/pictures/Picture';
+import { Ring } from '@/ui/Ring';
+import { Row } from '@/ui/Row';
+import { size, tone } from '@/ui/theme';
+import { useBusy } from '@/ui/useBusy';
+import { RowGroup, WaitingRows } from './RowGroup';
+
+const texts = textTable({
+  biometrics: ['Biometrics Settings', 'ตั้งค่าการสแกนใบหน้าหรือลายนิ้วมือ'],
+  faceId: ['Face ID Settings', 'ตั้งค่า Face ID'],
+  touchId: ['Touch ID Settings', 'ตั้งค่า Touch ID'],
+  privacy: ['Personal Data Protection Policy', 'นโยบายการคุ้มครองข้อมูลส่วนบุคคล'],
+  managePrivacy: ['Privacy Policy Management', 'การจัดการนโยบายส่วนบุคคล'],
+  account: ['Account Management', 'จัดการบัญชี'],
+  deleteAccount: ['Delete Account', 'ลบบัญชี'],
+  unable: ['Unable to process', 'ไม่สามารถทำรายการได้'],
+  enableBiometrics: [
+    'Please enable Biometrics in device\nsettings before using it\nin Varnel TH App',
+    'กรุณาเปิดใช้งานระบบสแกนใบหน้า\nหรือลายนิ้วมือที่การตั้งค่าบนอุปกรณ์\nของคุณก่อนเริ่มใช้งานระบบสแกนใบหน้า\nหรือลายนิ้วมือใน Varnel TH App',
+  ],
+  enableFaceId: [
+    'Please enable Face ID in device\nsettings before using it\nin Varnel TH App',
+    'กรุณาเปิดใช้งาน Face ID\nที่การตั้งค่าบนอุปกรณ์ของคุณ\nก่อนเริ่มใช้งานระบบสแกนใบหน้า\nหรือลายนิ้วมือใน Varnel TH App',
+  ],
+  enableTouchId: [
+    'Please enable Touch ID in device\nsettings before using it\nin Varnel TH App',
+    'กรุณาเปิดใช้งาน Touch ID\nที่การตั้งค่าบนอุปกรณ์ของคุณ\nก่อนเริ่มใช้งานระบบสแกนใบหน้า\nหรือลายนิ้วมือใน Varnel TH App',
+  ],
+  ok: ['Ok', 'ตกลง'],
+});
+
+/** What the phone calls its sensor. Android has one name for all of them. */
+function wordsFor(sensor: Sensor) {
+  if (!sensor || Platform.OS === 'android') return { label: texts.biometrics, enable: texts.enableBiometrics };
+  return sensor === 'FaceID'
+    ? { label: texts.faceId, enable: texts.enableFaceId }
+    : { label: texts.touchId, enable: texts.enableTouchId };
+}
+
+const patience = 5000;
+
+/**
+ * What customers may change by themselves. It is known once the kind of their account is, too, or nobody could say in time:
+ * rows that come later would move the others away under a finger.
+ */
+function useSelfServices() {
+  const [open, setOpen] = useState<Partial<SelfServices>>();
+  useEffect(() => {
+    const isKnown = getAccountType(store.getState()) !== undefined;
+    const account = within(patience, allUnitholders());
+    within(patience, readSelfServices()).then(async (found) => {
+      if (!isKnown) await account;
+      setOpen(found ?? {});
+    });
+  }, []);
+  return open;
+}
+
+const hasAccount = (type?: string | null) => type === 'MF' || type === 'PVD';
+
+/** What changes the account is behind its password: the app may lie open. */
+async function change(page: 'newEmail' | 'oldSelfPassword', otherwise?: object) {
+  if (!(await makeKnown(getAccountType))) return;
+  if (!hasAccount(getAccountType(store.getState()))) go('checkusertype', otherwise);
+  else if (page === 'newEmail') push('Password', { nextScreen: page });
+  else go(page);
+}
+
+/** A customer confirms it with a code, where there is a number that takes one; anybody else with the password. */
+async function openPrivacy() {
+  if (!(await makeKnown(getUnitholderId, getRealNumber))) return;
+  const state = store.getState();
+  const isCustomer = state.auth.customerType !== '' || getUnitholderId(state) !== null;
+  if (isCustomer && getRealNumber(state)) push('Otp', { message: 'PrivacyPolicy' });
+  else push('Password', { nextScreen: 'PrivacyPolicy' });
+}
+
+/** Only who holds no account may delete the one of the app. Asked anew each time: false when nobody could say. */
+async function openDeletion() {
+  const answer = await within(3 * patience, askUnitholders());
+  if (getActiveRouteName(store.getState()) !== 'AppSettings') return true;
+  const [first, ...others] = answer?.data ?? [];
+  if (answer?.data) push(others.length > 0 || first?.unitholderId ? 'ContactCallCenter' : 'ConfirmDeleteAccount');
+  else if (answer && Number(statusOf(answer)) >= 400) push('ContactCallCenter');
+  else return false;
+  return true;
+}
+
+/** The menu of the account's security. */
+export default function AppSettings({ route: { params } }: PageProps<{ backScreen: string }>) {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const type = useAppSelector(getAccountType);
+  const open = useSelfServices();
+  const [sensor, setSensor] = useState<Sensor>(null);
+  const [lacksSensor, setLacksSensor] = useState(false);
+  const [deletes, setDeletes] = useBusy<true>();
+  const words = wordsFor(sensor);
+  useEffect(() => {
+    biometry.built().then(setSensor, () => {});
+  }, []);
+
+  const openBiometrics = async () => {
+    if (await biometry.sensor().catch(() => null)) go('BiometricSettings');
+    else setLacksSensor(true);
+  };
+  const askDeletion = async () => {
+    setDeletes(true);
+    if (!(await openDeletion())) dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+    setDeletes(undefined);
+  };
+  return (
+    <MenuPage title={t(mapAppSetting.editTitle)} onLeave={() => leave(params)}>
+      {open ? (
+        <>
+          <RowGroup title={t(mapAppSetting.manage)}>
+            <Row onBlue title={t(mapAppSetting.manageDevice)} onPress={() => go('ManageDevice', { language })} />
+          </RowGroup>
+          <RowGroup title={t(mapAppSetting.security)}>
+            <Row onBlue title={t(words.label)} onPress={openBiometrics} />
+            {open.email && (
+              <Row
+                onBlue
+                title={t(mapAppSetting.changeEmail)}
+                onPress={() => change('newEmail', { message: 'changeEmail' })}
+              />
+            )}
+            {open.mobile && hasAccount(type) && (
+              <Row
+                onBlue
+                title={t(mapAppSetting.changeMobileNumber)}
+                onPress={() => push('Password', { nextScreen: 'newMobile' })}
+              />
+            )}
+            {open.password && <Row onBlue title={t(mapAppSetting.change)} onPress={() => change('oldSelfPassword')} />}
+          </RowGroup>
+          <RowGroup title={t(texts.privacy)}>
+            <Row onBlue title={t(texts.managePrivacy)} onPress={openPrivacy} />
+          </RowGroup>
+          <RowGroup title={t(texts.account)}>
+            <Row
+              onBlue
+              title={t(texts.deleteAccount)}
+              end={deletes && <Ring size={size(24)} color={tone.white} />}
+              onPress={askDeletion}
+            />
+          </RowGroup>
+        </>
+      ) : (
+        <WaitingRows rows={8} />
+      )}
+      <Dialog
+        visible={lacksSensor}
+        onClose={() => setLacksSensor(false)}
+        picture={<Picture of={refused} on="white" width={size(120)} />}
+        title={t(texts.unable)}
+        text={t(words.enable)}
+        actions={<PrimaryButton content={t(texts.ok)} onPress={() => setLacksSensor(false)} />}
+      />
+    </MenuPage>
+  );
+}

@@ -1,0 +1,166 @@
+import { useFocusEffect } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import removal from '@/assets/pictures/notice-device';
+import { go, push } from '@/navigation/go';
+import type { PageProps } from '@/navigation/pages';
+import { storage } from '@/platform/storage';
+import { askForRemoval, finishRemoval } from '@/services/devices';
+import { makeKnown } from '@/services/makeKnown';
+import type { Device } from '@/services/types';
+import type { Language, TextEntry } from '@/shared/language';
+import { mapAppSetting } from '@/shared/texts/settings';
+import { textTable } from '@/shared/textTable';
+import { store } from '@/store';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { getRealNumber, getUnitholderId } from '@/store/selectors';
+import { showAlert } from '@/store/slices/global';
+import { requestDeviceRegister } from '@/store/slices/settings';
+import { AppText } from '@/ui/AppText';
+import { Dialog } from '@/ui/Dialog';
+import { MenuPage } from '@/ui/MenuPage';
+import { PageTrouble } from '@/ui/PageTrouble';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { Picture } from '@/ui/pictures/Picture';
+import { Row } from '@/ui/Row';
+import { size, tone } from '@/ui/theme';
+import { useBusy } from '@/ui/useBusy';
+import { WordsButton } from '@/ui/WordsButton';
+import { mailNotSent } from './mailNotSent';
+import { RowGroup, WaitingRows } from './RowGroup';
+
+const texts = textTable({
+  list: ['Device List', 'รายชื่ออุปกรณ์'],
+  thisDevice: ['(This device)', '(เครื่องปัจจุบัน)'],
+  remove: ['Delete', 'ลบอุปกรณ์'],
+  removal: ['Delete Device', 'ลบอุปกรณ์'],
+  before: ['Sign out from ', ''],
+  behind: ['', ' ออกจากระบบ'],
+  description: [
+    'This device will be automatically\nsigned out of your User ID',
+    'อุปกรณ์เครื่องนี้ จะถูกลงชื่อออกจาก\nรหัสผู้ใช้งานของคุณ',
+  ],
+  ok: ['Ok', 'ตกลง'],
+  cancel: ['Cancel', 'ยกเลิก'],
+});
+
+/** The service writes Thai wall time as if it were UTC. */
+const lastUse = ({ loggedInAt, verifyAt }: Device) => {
+  const time = loggedInAt || verifyAt;
+  return time ? dayjs(time).subtract(7, 'hour').format('DD/MM/YY HH:mm') : '-';
+};
+
+/** A code confirms it where the customer has a number that takes one, else the link in a mail. */
+async function confirmRemoval({ firebaseFid, deviceName }: Device) {
+  if (!(await makeKnown(getUnitholderId, getRealNumber))) return;
+  const state = store.getState();
+  const { id: userId, email } = state.auth;
+  if (getUnitholderId(state) && getRealNumber(state)) {
+    return push('Otp', { message: 'Delete-Device', firebaseFid, deviceName });
+  }
+  const data = { firebaseFid, deviceName, email, userId };
+  if (await askForRemoval(data)) push('SendEmailDeleteDevice', { ...data, data });
+  else store.dispatch(showAlert(mailNotSent()));
+}
+
+interface Params {
+  language: Language;
+  /** The phone whose removal the link in a mail has confirmed before the sign-in. */
+  confirmed: string;
+}
+
+/** The phones on which the customer has signed in. Any but the one in hand can be removed. */
+export default function ManageDevice({ route: { params } }: PageProps<Params>) {
+  const dispatch = useAppDispatch();
+  const chosen = useLanguage();
+  const language = params?.language ?? chosen;
+  const t = (entry: TextEntry) => entry[language];
+  const devices = useAppSelector(({ settingsReducer }) => settingsReducer.deviceRegister);
+  const hasFailed = useAppSelector(requestDeviceRegister.error) !== undefined;
+  const [own, setOwn] = useState<string | null>();
+  const [asked, ask] = useState<Device>();
+  const [busy, setBusy] = useBusy<true>();
+  const load = useCallback(() => void dispatch(requestDeviceRegister()), [dispatch]);
+  useFocusEffect(
+    useCallback(() => {
+      storage.read('FID').then(setOwn);
+      load();
+    }, [load]),
+  );
+  const confirmed = params?.confirmed;
+  useEffect(() => {
+    if (confirmed) finishRemoval(confirmed);
+  }, [confirmed]);
+
+  const close = () => ask(undefined);
+  const remove = async () => {
+    if (!asked) return;
+    setBusy(true);
+    await confirmRemoval(asked);
+    setBusy(undefined);
+    close();
+  };
+  const isListed = own !== undefined && devices.length > 0;
+  return (
+    <MenuPage title={t(mapAppSetting.manageDevice)} onLeave={() => go('AppSettings')}>
+      {!isListed && hasFailed ? (
+        <PageTrouble onBlue onRetry={load} />
+      ) : (
+        <RowGroup title={t(texts.list)}>
+          {!isListed && <WaitingRows rows={3} />}
+          {isListed &&
+            devices.map((device) => {
+              const isOwn = device.firebaseFid === own;
+              const used = `${t(mapAppSetting.lastLogin)} ${lastUse(device)}`;
+              return (
+                <Row
+                  key={device.firebaseFid}
+                  onBlue
+                  icon="mobile"
+                  title={device.deviceName}
+                  note={isOwn ? `${used} ${t(texts.thisDevice)}` : used}
+                  end={
+                    !isOwn && (
+                      <WordsButton
+                        content={t(texts.remove)}
+                        label={`${t(texts.remove)} ${device.deviceName}`}
+                        color={tone.white}
+                        onPress={() => ask(device)}
+                      />
+                    )
+                  }
+                />
+              );
+            })}
+        </RowGroup>
+      )}
+      <Dialog
+        visible={asked !== undefined}
+        onClose={close}
+        picture={<Picture of={removal} on="white" width={size(120)} />}
+        title={t(texts.removal)}
+        actions={
+          <>
+            <PrimaryButton content={t(texts.ok)} busy={busy} onPress={remove} />
+            <PrimaryButton kind="outline" content={t(texts.cancel)} onPress={close} />
+          </>
+        }
+      >
+        <AppText type="t14" style={styles.words}>
+          {t(texts.before)}
+          <AppText type="b14">{asked?.deviceName}</AppText>
+          {t(texts.behind)}
+        </AppText>
+        <AppText type="t14" style={[styles.words, styles.description]}>
+          {t(texts.description)}
+        </AppText>
+      </Dialog>
+    </MenuPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  words: { marginTop: size(8), textAlign: 'center' },
+  description: { color: tone.grey },
+});

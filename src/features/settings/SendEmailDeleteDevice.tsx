@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import mail from '@/assets/pictures/notice-mail';
+import { go } from '@/navigation/go';
+import type { PageProps } from '@/navigation/pages';
+import { type DeviceRemoval, sendVerifyByEmailForDeleteDevice } from '@/services/devices';
+import { textTable } from '@/shared/textTable';
+import { useAppDispatch, useLanguage, useText } from '@/store/hooks';
+import { showAlert } from '@/store/slices/global';
+import { Dialog } from '@/ui/Dialog';
+import { NoticePage } from '@/ui/NoticePage';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { mailNotSent } from './mailNotSent';
+
+const texts = textTable({
+  title: ['We’ve sent a removed\ndevice confirmation\nemail to you at', 'เราได้ส่งอีเมล\nยืนยันการลบอุปกรณ์\nให้ท่านแล้วที่'],
+  follow: [
+    'Please click the link within the email\nto confirm to remove a device',
+    'กรุณาคลิกลิงก์ในอีเมล\nเพื่อยืนยันการลบอุปกรณ์',
+  ],
+  again: ['Resend email', 'ส่งอีเมลอีกครั้ง'],
+  sent: ['An email has been sent', 'เราได้ส่งอีเมลอีกครั้งให้ท่านแล้ว'],
+  inbox: [
+    'Please check your inbox in your email account\nIf you cannot find the email, please recheck in\nJunk mail.',
+    'กรุณาตรวจสอบ inbox ในอีเมลของท่าน\nหากท่านไม่พบอีเมล กรุณาตรวจสอบใน Junk Mail',
+  ],
+  ok: ['Ok', 'ตกลง'],
+});
+
+interface Params {
+  email: string;
+  deviceName: string;
+  data: DeviceRemoval;
+}
+
+/** The removal of a phone waits for the link in a mail. */
+export default function SendEmailDeleteDevice({ route: { params = {} } }: PageProps<Params>) {
+  const { email = '', deviceName = '', data } = params;
+  const t = useText();
+  const language = useLanguage();
+  const dispatch = useAppDispatch();
+  const [busy, setBusy] = useState(false);
+  const [isSent, setSent] = useState(false);
+  const close = () => setSent(false);
+  const resend = async () => {
+    setBusy(true);
+    const sent = data !== undefined && (await sendVerifyByEmailForDeleteDevice(data));
+    setBusy(false);
+    if (sent) setSent(true);
+    else dispatch(showAlert(mailNotSent()));
+  };
+  return (
+    <>
+      <NoticePage
+        picture={mail}
+        title={t(texts.title)}
+        text={`${email}\n${t(texts.follow)}\n${deviceName}`}
+        before={{ content: t(texts.again), busy, onPress: resend }}
+        action={{ content: t(texts.ok), onPress: () => go('AppSettings', { language }) }}
+      />
+      <Dialog
+        visible={isSent}
+        onClose={close}
+        title={t(texts.sent)}
+        text={t(texts.inbox)}
+        actions={<PrimaryButton content={t(texts.ok)} onPress={close} />}
+      />
+    </>
+  );
+}
