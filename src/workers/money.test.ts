@@ -843,6 +843,17 @@ test('the page of a paid bill stays until the service says what became of the or
   expect(pages()).toEqual(['successfuly_qrpayment']);
 });
 
+test('a list that lacks an unpaid order makes no receipt', async () => {
+  await buy();
+  const order = unpaidOrder();
+  show('thaiqr_payment', { data: order });
+  vi.mocked(go).mockClear();
+  store.dispatch(receivePendingOrders([]));
+  store.dispatch(followPaidOrder(order));
+  await until(() => store.getState().paymentReducer.pendingOrders?.length);
+  expect(pages()).toEqual([]);
+});
+
 test('orders are told to their owner alone', async () => {
   const other = server.world.people.find(({ key }) => key === 'C');
   const params = { inquiry_orders: { OrderId: '', UnitholderId: other?.unitholderId } };

@@ -1,5 +1,5 @@
 import { backFrom, go } from '@/navigation/go';
-import { type ApiResult, post, reasonOf, put as save } from '@/services/http';
+import { type ApiResult, post, reasonOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import { fromOrderWorker, openUnpaidOrders } from '@/services/payments';
 import { shelf } from '@/services/shelf';
@@ -15,6 +15,7 @@ import { failedPendingOrders, receivePendingOrders } from '@/store/slices/paymen
 import { forgetPaymentsBut, settlePayments } from './bankPayments';
 import { storeCart, storeCartAnew } from './cart';
 import { aside, call, inTime, put, select, wait } from './effects';
+import { unpaidOrdersOf } from './receipts';
 
 // Orders that wait for their payment
 
@@ -26,11 +27,7 @@ export function* loadPendingOrders() {
     yield* put(account === null ? receivePendingOrders([]) : failedPendingOrders());
     return account === null ? [] : undefined;
   }
-  const { InquirySubscriptionOrder_Pending_V2Result: orders } = yield* call(
-    save<{ InquirySubscriptionOrder_Pending_V2Result: PendingOrder[] }>,
-    ordersPaths.pendingPayment,
-    { params: { inquiry_order: { OrderId: '', UnitholderId } } },
-  );
+  const orders = yield* call(unpaidOrdersOf, String(UnitholderId));
   if (!orders) {
     yield* put(failedPendingOrders());
     return undefined;

@@ -2,7 +2,7 @@ import { go, ref } from '@/navigation/go';
 import { put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import { channelOf, failPayment, openUnpaidOrders } from '@/services/payments';
-import type { Id, OrderRow, PaymentOrder } from '@/services/types';
+import type { Id, OrderRow, PaymentOrder, PendingOrder } from '@/services/types';
 import { text } from '@/shared/language';
 import { mapPayment } from '@/shared/texts/payment';
 import type { RootState } from '@/store';
@@ -22,6 +22,7 @@ import {
   type followPaidOrder,
   noteToldPayment,
   paymentToggleLoader,
+  receivePendingOrders,
   requestPendingOrders,
   setPaymentData,
 } from '@/store/slices/payment';
@@ -164,12 +165,25 @@ const gone = {
 /** Of lines that will never be carried out. */
 const ended = ['2', '4'];
 
+/** Undefined when the service could not say. */
+export function* unpaidOrdersOf(UnitholderId: string) {
+  const { InquirySubscriptionOrder_Pending_V2Result: orders } = yield* call(
+    save<{ InquirySubscriptionOrder_Pending_V2Result: PendingOrder[] }>,
+    ordersPaths.pendingPayment,
+    { params: { inquiry_order: { OrderId: '', UnitholderId } } },
+  );
+  return orders;
+}
+
 /** The order whose page is open has left the unpaid list. Its bill was paid, unless it was cancelled. */
 export function* followPaidOrderSaga({ payload: order }: ReturnType<typeof followPaidOrder>) {
   const { OrderId, UnitholderId } = order;
   let rows: OrderRow[] | undefined;
   while (!rows && !telling.has(OrderId)) {
-    rows = yield* call(inquire, OrderId, UnitholderId);
+    // One list that lacks it proves nothing: whoever reads "paid" must have paid.
+    const unpaid = yield* call(unpaidOrdersOf, UnitholderId);
+    if (unpaid?.some((each) => each.OrderId === OrderId)) return yield* put(receivePendingOrders(unpaid));
+    if (unpaid) rows = yield* call(inquire, OrderId, UnitholderId);
     if (rows) break;
     // Whether it was paid or cancelled, it shows elsewhere. Its page stays until the service says which.
     yield* wait(5000);
