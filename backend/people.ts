@@ -396,6 +396,7 @@ export const castOfPeople = (): Person[] => [
     progress: { ...opening('ndid'), isIdentityVerified: true, congratulationStatus: 0 },
     verification: { verificationStatus: 'ACCEPTED', verificationErrors: [] },
     card: { no: '1100000000172', birthDate: '1990-05-17', firstName: 'มานพ', lastName: 'เดชา', title: 'นาย' },
+    profile: { personalDetails: { lazerCode: 'JT0123456789' } },
   }),
   person('r', 'Investor from the web platform, approved, risk profile expired', ['Nicha', 'Suksan', 'ณิชา', 'สุขสันต์'], {
     unitholderId: '1100813377',

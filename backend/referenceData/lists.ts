@@ -9,8 +9,8 @@ export const documentTypes = `
 2|Passport|หนังสือเดินทาง`;
 
 export const maritalStatuses = `
-S|Single|โสด
-M|Married|สมรส`;
+M|Married|สมรส
+S|Single|โสด`;
 
 /** Up to 006 without a place of work; 009, 014 and 015 have a kind of business. */
 export const occupations = `

@@ -61,7 +61,14 @@ export function waysToPicture(accepted: (uri: string) => void, withTime?: boolea
 }
 
 /** Pictures that account opening keeps on the phone, for each customer. */
-const keys = ['imageUri_front', 'imageUri_back', 'imageUri_selfie', 'imageUri_passport'] as const;
+const keys = [
+  'imageUri_front',
+  'imageUri_back',
+  'imageUri_selfie',
+  'imageUri_passport',
+  // The one that is printed on the card, as a shop has read it
+  '_image_on_id_card',
+] as const;
 export type PictureKey = (typeof keys)[number];
 const keyOf = (key: PictureKey) => store.getState().auth.id + key;
 

@@ -1,3 +1,4 @@
+import { go } from '@/navigation/go';
 import { type ApiResult, statusOf } from './http';
 import type { Answer } from './types';
 
@@ -13,4 +14,11 @@ export function outcomeOf(answer: object, isSaved: (answer: never) => unknown = 
   const status = statusOf(answer) ?? 0;
   if (status >= 200 && status < 300 && !error && !errorCode && isSaved(answer as never)) return 'saved';
   return errorCode && status < 500 ? 'refused' : 'unanswered';
+}
+
+/** Tells why something was not saved: what the service says, or that it didn't answer. `more` goes to the notice as well. */
+export function tellTrouble(answer: Answer, more: object = { error: 'error' }) {
+  const { errorCode, message: errorMessage, errorDetails } = answer;
+  if (outcomeOf(answer) === 'refused') go('Modal', { ...more, errorCode, errorMessage, errorDetails });
+  else go('Modal', { errorCode: 'APIERROR', errorMessage: 'APIERROR' });
 }

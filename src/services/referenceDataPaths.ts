@@ -7,6 +7,8 @@ const ndidBanks = `${customer}/me/ndidBanks?fields=id%2CdisplayName%2CdisplayNam
 export const referenceDataPaths = {
   getCountries: again(`${customer}/countries?fields=abbr,code,name`, 'list'),
   getNationalities: again(`${customer}/nationalities?fields=abbr,code,name`, 'list'),
+  /** With their names in both languages. */
+  getNationalityNames: again(`${customer}/nationalities?fields=code%2Cname%2CnameEn%2CnameTh`, 'list'),
   getCountriesSanction: again(`${customer}/countries_without_sanction?fields=abbr,code,name`, 'list'),
   getNationalitiesSanction: again(`${customer}/nationalities_without_sanction?fields=abbr,code,name`, 'list'),
   getGenders: again(`${customer}/genders?fields=code%2Cname`, 'list'),

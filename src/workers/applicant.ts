@@ -3,7 +3,7 @@ import { go } from '@/navigation/go';
 import { mailingAddress } from '@/services/applicationRecords';
 import { customerPaths as paths } from '@/services/customerPaths';
 import { get, put as send } from '@/services/http';
-import { outcomeOf } from '@/services/outcome';
+import { outcomeOf, tellTrouble } from '@/services/outcome';
 import type { Answer, CustomerProgress } from '@/services/types';
 import { type Address, addressRecord, isThai, missingPart } from '@/shared/addresses';
 import { calendarDay } from '@/shared/dates';
@@ -12,7 +12,7 @@ import { mapPersonalDetailsData } from '@/shared/profileValues';
 import type { OnboardingState } from '@/store/slices/onboarding';
 import { aside, call, select } from './effects';
 import { getPersonalDetailsSaga } from './profile';
-import { type Next, savePart, stepWorker, tellTrouble } from './steps';
+import { type Next, savePart, stepWorker } from './steps';
 
 type Values = Record<string, unknown>;
 const codeOf = (entry: unknown) => (entry as { code?: string } | undefined)?.code;

@@ -1,18 +1,11 @@
 import type { Effect } from 'redux-saga/effects';
 import { go, goToTab } from '@/navigation/go';
 import { put as send } from '@/services/http';
-import { outcomeOf } from '@/services/outcome';
+import { outcomeOf, tellTrouble } from '@/services/outcome';
 import type { Answer } from '@/services/types';
 import { getActiveRouteName } from '@/store/slices/navigation';
 import { call, select } from './effects';
 import { behindLoader } from './progress';
-
-/** Tells why something was not saved: what the service says, or that it didn't answer. `more` goes to the notice as well. */
-export function tellTrouble(answer: Answer, more: object = { error: 'error' }) {
-  const { errorCode, message: errorMessage, errorDetails } = answer;
-  if (outcomeOf(answer) === 'refused') go('Modal', { ...more, errorCode, errorMessage, errorDetails });
-  else go('Modal', { errorCode: 'APIERROR', errorMessage: 'APIERROR' });
-}
 
 /** Sends one part of an application. True once it is saved; otherwise the customer has been told why not. */
 export function* savePart(path: string, params: unknown) {

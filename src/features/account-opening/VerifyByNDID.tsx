@@ -12,6 +12,7 @@ import { checkCard, type IdentityDetail, identityDetailKey, openRequest } from '
 import { stored_identity_detail, storedRecord } from '@/services/onboardingStorage';
 import { profilePaths } from '@/services/profilePaths';
 import type { Answer, PersonalDetails } from '@/services/types';
+import { cardChecks } from '@/shared/cardChecks';
 import { formatFromIso, formatToIso } from '@/shared/dates';
 import type { TextEntry } from '@/shared/language';
 import { normalizeLazerCode, normalizeNumber } from '@/shared/normalizers';
@@ -32,7 +33,6 @@ import { TapArea } from '@/ui/TapArea';
 import { TextField, type TextFieldProps } from '@/ui/TextField';
 import { size, tone } from '@/ui/theme';
 import { useBusy } from '@/ui/useBusy';
-import { cardChecks } from './cardChecks';
 
 const texts = textTable({
   numberId: ['ID Card', 'เลขบัตรประชาชน'],

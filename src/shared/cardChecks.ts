@@ -1,6 +1,6 @@
-import { dayFromIso, wholeYears } from '@/shared/dates';
-import { pattern_CapEng, pattern_eng, pattern_num, pattern_specialChars, pattern_thai } from '@/shared/patterns';
-import { textTable } from '@/shared/textTable';
+import { dayFromIso, wholeYears } from './dates';
+import { pattern_CapEng, pattern_eng, pattern_num, pattern_specialChars, pattern_thai } from './patterns';
+import { textTable } from './textTable';
 
 const texts = textTable({
   short: ['Please fill in 13-digit ID card no.', 'กรุณาระบุเลขบัตรประชาชนให้ครบ 13 หลัก'],

@@ -1,0 +1,243 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import warning from '@/assets/pictures/notice-warning';
+import { go } from '@/navigation/go';
+import type { PageProps } from '@/navigation/pages';
+import { storage } from '@/platform/storage';
+import { applicant, sectionKey, storedSection } from '@/services/applicationRecords';
+import { customerPaths } from '@/services/customerPaths';
+import { storedPicture } from '@/services/documentPictures';
+import { del } from '@/services/http';
+import { kycRecords } from '@/services/kycRecords';
+import { remove_spouse_detail, save_milestone, stored_personal_detail } from '@/services/onboardingStorage';
+import { outcomeOf, tellTrouble } from '@/services/outcome';
+import { sendPortrait } from '@/services/portrait';
+import type { Answer } from '@/services/types';
+import {
+  type ApplicantDetails,
+  type DetailField,
+  detailComplaints,
+  genderOf,
+  isMarried,
+  titles,
+} from '@/shared/applicantDetails';
+import { withCountryCode } from '@/shared/mobileNumber';
+import { fieldTexts } from '@/shared/texts/fields';
+import { textTable } from '@/shared/textTable';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import {
+  loadAvatar,
+  saveProgress,
+  saveProgressChannel,
+  sendPersonalDetails,
+  setIdentityStatusApi,
+  setRegistrationChannel,
+  toggleLoader,
+} from '@/store/slices/onboarding';
+import { Dialog } from '@/ui/Dialog';
+import { DetailsForm } from '@/ui/kyc/DetailsForm';
+import { KycStep, NextStep } from '@/ui/kyc/KycStep';
+import { NationalityConfirmModal } from '@/ui/kyc/NationalityConfirmModal';
+import { useNationalities } from '@/ui/kyc/useNationalities';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { Picture } from '@/ui/pictures/Picture';
+import { size } from '@/ui/theme';
+import { knownDetails } from './knownDetails';
+
+const texts = textTable({
+  title: ['Personal Details', 'ข้อมูลส่วนตัว'],
+  noPictures: [
+    'Please upload a photo of your ID card\nand a selfie with your ID card',
+    'กรุณาอัพโหลดภาพบัตรประชาชน\nพร้อมทั้งถ่ายรูปคู่บัตรประชาชนของท่าน',
+  ],
+  expired: ['Unable to proceed', 'ไม่สามารถทำรายการต่อได้'],
+  expiredWhy: ['Your transaction is expired', 'เนื่องจากท่านทำรายการเกินระยะเวลาที่กำหนด'],
+});
+
+const records = kycRecords({
+  taps: 'step 1 personal information',
+  shop: 'seven eleven step 1 personal information',
+  other: 'ndid step 1 personal information',
+  section: 'Personal_Detail',
+});
+const reported: Partial<Record<DetailField, string>> = {
+  firstNameTh: 'thai name',
+  lastNameTh: 'thai last name',
+  firstName: 'eng name',
+  lastName: 'eng last name',
+  numberId: 'id card',
+};
+
+interface Params {
+  /** "verify by id card": a foreigner; "editing": from the review; "go back": from the next step. */
+  message: string;
+  type: string;
+  /** "selfie_passport_action": the passport was photographed before. */
+  data: string;
+}
+
+type Known = Awaited<ReturnType<typeof knownDetails>>;
+
+/** Step 1: who opens the account. */
+export default function NDID_Personal_Details({ route: { params } }: PageProps<Params>) {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const { id, email, hasConvertedCustomer, unitholderPVD } = useAppSelector(({ auth }) => auth);
+  const { progress, nationality: road } = useAppSelector(({ onboardingReducer }) => onboardingReducer);
+  const isForeigner = progress.channel === 'foreigner';
+  const isFromShop = progress.channel === 'counter_service';
+  const nationalities = useNationalities();
+  const [known, setKnown] = useState<Known>();
+  const [details, setDetails] = useState<ApplicantDetails>();
+  const [notice, setNotice] = useState<'nationality' | 'pictures'>();
+  const isFocused = useIsFocused();
+  const isHere = useRef(isFocused);
+  isHere.current = isFocused;
+  const { message = '', type = '', data } = params ?? {};
+
+  useEffect(() => {
+    knownDetails().then((found) => {
+      setKnown(found);
+      setDetails((now) => now ?? found.details);
+    });
+  }, []);
+  useEffect(() => {
+    if (isFromShop && type) storage.write(`${id}_type`, type).catch(() => {});
+  }, [id, isFromShop, type]);
+
+  const leave = () => {
+    records.left();
+    if (data === 'selfie_passport_action') go('Foreigner_selfie_passport_action', { data: 'Personal_Detail_1/7' });
+    else go('selfie_idcard_action', { data: 'selfie_ex' });
+  };
+  const chooseOtherWay = () => {
+    dispatch(setRegistrationChannel(''));
+    dispatch(saveProgressChannel(''));
+    dispatch(setIdentityStatusApi(false));
+    go('VerifyMethod', { message: 'onboarding_failed' });
+  };
+
+  /** The record of the step, as the later ones and the service read it. */
+  const recordOf = (values: ApplicantDetails) => {
+    const title = titles.find(({ code }) => code === values.valueTitle);
+    return {
+      ...values,
+      titleNameTh: title ? t(title.name) : '',
+      firstNameTh: values.firstNameTh || '-',
+      lastNameTh: values.lastNameTh || '-',
+      expireDate: values.expireDate || null,
+      gender: genderOf(values),
+      phone: withCountryCode(values.phone),
+      email,
+      typeId: isForeigner ? '2' : '1',
+      issuingCountry: isForeigner ? values.issuingCountry : '',
+    };
+  };
+
+  /** A photograph goes up before anything else is asked. False when it didn't arrive: the customer has been told. */
+  const sendPicture = async (picture: string) => {
+    dispatch(toggleLoader(true));
+    try {
+      const { saved, refusal } = await sendPortrait(picture);
+      if (!saved) tellTrouble(refusal ?? {});
+      else dispatch(loadAvatar(picture));
+      return saved;
+    } finally {
+      dispatch(toggleLoader(false));
+    }
+  };
+  /** Whoever isn't married has no spouse on record either. False when the service didn't hear of it: it has been told. */
+  const removeSpouse = async () => {
+    if (!(await storedSection('spouse_detail'))) return true;
+    const answer = await del<Answer>(customerPaths.putSpouse);
+    if (outcomeOf(answer) !== 'saved') {
+      tellTrouble(answer);
+      return false;
+    }
+    await remove_spouse_detail(sectionKey('spouse_detail'));
+    return true;
+  };
+
+  const submit = async (values: ApplicantDetails, isConfirmed: boolean) => {
+    const selfie = await storedPicture('imageUri_selfie');
+    const picture = isForeigner ? selfie : (known?.face ?? selfie);
+    if (!picture) return setNotice('pictures');
+    const record = recordOf(values);
+    await stored_personal_detail(sectionKey('personal_detail'), JSON.stringify(record));
+    await storage.write(`${id}_issuingCountry`, JSON.stringify(record.issuingCountry));
+    await storage.write(`${id}_mobile_no`, message === 'verify by id card' ? values.phone : record.phone);
+    records.next(record);
+    if (values.nationality?.code !== '0' && !isConfirmed) return setNotice('nationality');
+
+    const married = isMarried(values.maritalStatus);
+    if (message === 'editing') {
+      if (married) return go('SpouseDetail', { message: 'editing', type: '' });
+      if (!(await removeSpouse())) return;
+      return dispatch(sendPersonalDetails(await applicant(), 'editing'));
+    }
+    const isFirstPass = message !== 'go back';
+    if (isFirstPass && !(await sendPicture(picture))) return;
+    if (isFirstPass && isFromShop) dispatch(saveProgress({ milestone: 8, nationality: road || 'THAI' }));
+    if (message) await save_milestone(`${id}_ID_CARD`, '1');
+    if (!married && !(await removeSpouse())) return;
+    if (isHere.current) go(married ? 'SpouseDetail' : 'PersonalAdd', { message: message ? 'id card' : '', type });
+  };
+  const confirm = () => {
+    setNotice(undefined);
+    if (details?.nationality?.code === '1') go('UnableToProceed', { error: 'ERROR', step: '' });
+    else if (details) submit(details, true);
+  };
+
+  const complaint = details && Object.values(detailComplaints(details, isForeigner))[0];
+  const hasFixedPhone = Boolean(known?.details.phone && (isFromShop || hasConvertedCustomer || unitholderPVD));
+  return (
+    <KycStep step={1} title={texts.title} records={records} onLeave={message === 'editing' ? undefined : leave}>
+      {details && known && (
+        <>
+          <DetailsForm
+            details={details}
+            onChange={(change) => setDetails((now) => now && { ...now, ...change })}
+            isForeigner={isForeigner}
+            email={email}
+            nationalities={nationalities}
+            hasFixedPhone={hasFixedPhone}
+            asksGender={!known.details.gender}
+            known={known.fields}
+            onFocus={(field) => {
+              const element = reported[field];
+              if (element) records.entered(element, true, { type: 'text input', status: 'disable' });
+            }}
+            onChoose={(field, value) => {
+              if (field === 'expiryFlag') records.entered('lifetime card', value, { type: 'checkbox' });
+              if (field === 'expireDate')
+                records.entered('expire date', true, { type: 'date picker', status: 'disable' });
+              if (field === 'nationality') records.entered('country', true);
+              if (field === 'maritalStatus')
+                records.entered('marital status', isMarried(value as object) ? 'married' : 'single');
+            }}
+          />
+          <NextStep missing={complaint} onPress={() => submit(details, false)} />
+        </>
+      )}
+      <NationalityConfirmModal
+        visible={notice === 'nationality'}
+        name={nationalities.items.find(({ code }) => code === details?.nationality?.code)?.name ?? ''}
+        onConfirm={confirm}
+        onCancel={() => setNotice(undefined)}
+      />
+      <Dialog
+        visible={notice === 'pictures'}
+        picture={<Picture of={warning} on="white" width={size(120)} />}
+        title={t(texts.noPictures)}
+        actions={<PrimaryButton content={t(fieldTexts.ok)} onPress={() => setNotice(undefined)} />}
+      />
+      <Dialog
+        visible={known?.hasExpired === true}
+        picture={<Picture of={warning} on="white" width={size(120)} />}
+        title={t(texts.expired)}
+        text={t(texts.expiredWhy)}
+        actions={<PrimaryButton content={t(fieldTexts.ok)} onPress={chooseOtherWay} />}
+      />
+    </KycStep>
+  );
+}

@@ -1,0 +1,91 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { go } from '@/navigation/go';
+import type { PageProps } from '@/navigation/pages';
+import { applicant, sectionKey, storedSection } from '@/services/applicationRecords';
+import { customerPaths } from '@/services/customerPaths';
+import { put } from '@/services/http';
+import { kycRecords } from '@/services/kycRecords';
+import { save_milestone, stored_spouse_detail } from '@/services/onboardingStorage';
+import { outcomeOf, tellTrouble } from '@/services/outcome';
+import type { Answer } from '@/services/types';
+import { textTable } from '@/shared/textTable';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getId } from '@/store/selectors';
+import { sendPersonalDetails, toggleLoader } from '@/store/slices/onboarding';
+import { KycStep, NextStep } from '@/ui/kyc/KycStep';
+import { noSpouse, type Spouse, SpouseForm, spouseComplaint } from '@/ui/kyc/SpouseForm';
+
+const texts = textTable({
+  title: ['Personal Details', 'ข้อมูลส่วนตัว'],
+  lead: ['Please complete your family details\n(If applicable)', 'กรุณากรอกข้อมูล\nคู่สมรส'],
+});
+
+const records = kycRecords({
+  taps: 'step 1 spouse info',
+  shop: 'seven eleven step 1 spouse information',
+  other: 'ndid step 1 spouse information',
+  section: 'Personal_Detail',
+});
+
+/** Step 1.2: whom the applicant is married to, if they want to say. */
+export default function SpouseDetail({ route: { params } }: PageProps<{ message: string; type: string }>) {
+  const dispatch = useAppDispatch();
+  const id = useAppSelector(getId);
+  const isForeigner = useAppSelector(({ onboardingReducer }) => onboardingReducer.progress.channel === 'foreigner');
+  const [spouse, setSpouse] = useState<Spouse>();
+  const isFocused = useIsFocused();
+  const isHere = useRef(isFocused);
+  isHere.current = isFocused;
+  const message = params?.message ?? '';
+  const isEdit = message === 'editing';
+  useEffect(() => {
+    storedSection<Spouse>('spouse_detail').then((known) => setSpouse((now) => now ?? known ?? noSpouse));
+  }, []);
+
+  const leave = () => {
+    records.left();
+    go('NDID_Personal_Details', { message: '', type: '', data: '' });
+  };
+  const next = async (values: Spouse) => {
+    const params = { firstName: values.spouseFirstName, lastName: values.spouseLastName, identificationNo: '0' };
+    dispatch(toggleLoader(true));
+    try {
+      if (message === 'id card') await save_milestone(`${id}_ID_CARD`, '2');
+      await stored_spouse_detail(sectionKey('spouse_detail'), JSON.stringify(values));
+      records.next(params);
+      const answer = await put<Answer>(customerPaths.putSpouse, { params });
+      if (outcomeOf(answer) !== 'saved') return tellTrouble(answer);
+    } finally {
+      dispatch(toggleLoader(false));
+    }
+    if (!isHere.current) return;
+    // What was changed on the page before goes along.
+    if (isEdit) dispatch(sendPersonalDetails(await applicant(), message));
+    else go('PersonalAdd', { message: message === 'id card' ? message : '', type: '' });
+  };
+  return (
+    <KycStep
+      step={1}
+      marker="1.2"
+      title={texts.title}
+      lead={texts.lead}
+      records={records}
+      onLeave={isEdit ? undefined : leave}
+    >
+      {spouse && (
+        <>
+          <SpouseForm
+            spouse={spouse}
+            onChange={(change) => setSpouse((now) => now && { ...now, ...change })}
+            isForeigner={isForeigner}
+            onLeave={(field, isValid) => {
+              if (field === 'spouseLastName') records.entered('spouse surname', undefined, { status: String(isValid) });
+            }}
+          />
+          <NextStep missing={spouseComplaint(spouse, isForeigner)} onPress={() => next(spouse)} />
+        </>
+      )}
+    </KycStep>
+  );
+}

@@ -1,0 +1,212 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  type ApplicantDetails,
+  type DetailField,
+  detailComplaints,
+  hasOwnTitle,
+  titles,
+} from '@/shared/applicantDetails';
+import { formatFromIso, formatToIso } from '@/shared/dates';
+import type { DropDownItem } from '@/shared/fieldDefinition';
+import { normalizeLazerCode, normalizeNumber } from '@/shared/normalizers';
+import { textTable } from '@/shared/textTable';
+import { useText } from '@/store/hooks';
+import { requestCountries, requestGenders, requestMaritalStatus } from '@/store/slices/reference';
+import { AppText } from '../AppText';
+import { Checkbox } from '../Checkbox';
+import { DateField } from '../DateField';
+import { DropDownField } from '../DropDownField';
+import { TextField } from '../TextField';
+import { size, tone } from '../theme';
+import { useList } from './useList';
+
+export const detailLabels = textTable({
+  valueTitle: ['Title', 'คำนำหน้าชื่อ'],
+  titleNameThOther: ['Please Specify', 'โปรดระบุ'],
+  firstNameTh: ['Name in Thai', 'ชื่อภาษาไทย'],
+  lastNameTh: ['Surname in Thai', 'นามสกุลภาษาไทย'],
+  firstName: ['Name in English', 'ชื่อภาษาอังกฤษ'],
+  lastName: ['Surname in English', 'นามสกุลภาษาอังกฤษ'],
+  numberId: ['ID Card', 'เลขบัตรประชาชน'],
+  passport: ['Passport No.', 'เลขหนังสือเดินทาง'],
+  issuingCountry: ['Issuing Country', 'ประเทศที่ออกหนังสือเดินทาง'],
+  nationality: ['Nationality', 'สัญชาติ'],
+  lazerCode: ['Laser Code', 'เลขหลังบัตรประชาชน 12 หลัก'],
+  birthday: ['Date of Birth', 'วันเกิด'],
+  expireDate: ['Expire Date', 'วันหมดอายุ'],
+  lifetime: ['Lifetime card', 'บัตรตลอดชีพ'],
+  gender: ['Gender', 'เพศ'],
+  phone: ['Mobile Number', 'หมายเลขโทรศัพท์'],
+  email: ['Email', 'อีเมล'],
+  marital: ['Marital Status', 'สถานภาพ'],
+  maritalStatus: ['Please select your marital status', 'โปรดเลือกสถานภาพของท่าน'],
+});
+
+interface Props {
+  details: ApplicantDetails;
+  onChange: (change: Partial<ApplicantDetails>) => void;
+  /** Comes with a passport in place of a Thai card. */
+  isForeigner: boolean;
+  email: string;
+  nationalities: { items: readonly DropDownItem[]; busy?: boolean; retry?: () => void };
+  /** The number takes codes already. */
+  hasFixedPhone: boolean;
+  /** Whoever verified the identity doesn't say, and the title doesn't either. */
+  asksGender: boolean;
+  /** Fields that were filled in by others are checked at once. */
+  known: readonly DetailField[];
+  onFocus?: (field: DetailField) => void;
+  onChoose?: (field: DetailField, value: unknown) => void;
+}
+
+/** Whoever opens an account, in the groups of their card. */
+export function DetailsForm(props: Props) {
+  const { details, onChange, isForeigner, email, nationalities, hasFixedPhone, asksGender, known } = props;
+  const { onFocus, onChoose } = props;
+  const t = useText();
+  const [left, setLeft] = useState<Partial<Record<DetailField, boolean>>>({});
+  const countries = useList('countries', requestCountries);
+  const marital = useList('maritalStatuses', requestMaritalStatus);
+  const genders = useList('genders', requestGenders);
+  const [range] = useState(() => {
+    const now = new Date();
+    const yearsAgo = (years: number) => new Date(now.getFullYear() - years, now.getMonth(), now.getDate());
+    return { minimumDate: yearsAgo(100), maximumDate: yearsAgo(20) };
+  });
+  const complaints = detailComplaints(details, isForeigner);
+  const wrong = (field: DetailField) => {
+    const words = complaints[field];
+    return words && (left[field] ?? known.includes(field)) ? t(words) : undefined;
+  };
+  const mark = (field: DetailField, hasLeft: boolean) => setLeft((before) => ({ ...before, [field]: hasLeft }));
+
+  const field = (name: keyof typeof detailLabels & DetailField) => ({
+    label: t(detailLabels[name]),
+    required: true,
+    onBlue: true,
+    error: wrong(name),
+  });
+  const typed = (name: keyof typeof detailLabels & DetailField) => ({
+    ...field(name),
+    value: details[name] as string,
+    onChangeText: (value: string) => onChange({ [name]: value }),
+    onFocus() {
+      mark(name, false);
+      onFocus?.(name);
+    },
+    onBlur: () => mark(name, true),
+  });
+  const chosen = (name: 'maritalStatus' | 'issuingCountry' | 'nationality' | 'gender') => ({
+    ...field(name),
+    value: details[name],
+    onChange(entry: { value: string }) {
+      onChange({ [name]: entry });
+      onChoose?.(name, entry);
+    },
+  });
+  const dated = (name: 'birthday' | 'expireDate') => ({
+    ...field(name),
+    value: formatFromIso(details[name]).replace(/^0/, ''),
+    onChange(day: string) {
+      onChange({ [name]: formatToIso(day) });
+      mark(name, true);
+      onChoose?.(name, day);
+    },
+  });
+  const hasLifetimeCard = details.expiryFlag === 'Y';
+  return (
+    <>
+      <View style={styles.group}>
+        <DropDownField
+          {...field('valueTitle')}
+          items={titles.map(({ code, name }) => ({ code, name: t(name) }))}
+          value={{ code: details.valueTitle }}
+          onChange={({ code = '' }) => {
+            onChange({ valueTitle: code, titleNameThOther: '' });
+            onChoose?.('valueTitle', code);
+          }}
+        />
+        {hasOwnTitle(details) && <TextField {...typed('titleNameThOther')} maxLength={30} />}
+        {!isForeigner && (
+          <>
+            <TextField {...typed('firstNameTh')} maxLength={60} />
+            <TextField {...typed('lastNameTh')} maxLength={60} />
+          </>
+        )}
+      </View>
+      <View style={styles.group}>
+        <TextField {...typed('firstName')} maxLength={60} autoCapitalize="words" />
+        <TextField {...typed('lastName')} maxLength={60} autoCapitalize="words" />
+      </View>
+      <View style={styles.group}>
+        {isForeigner ? (
+          <>
+            <TextField
+              {...typed('numberId')}
+              label={t(detailLabels.passport)}
+              maxLength={20}
+              autoCapitalize="characters"
+            />
+            <DropDownField {...chosen('issuingCountry')} {...countries} search />
+            <DropDownField {...chosen('nationality')} {...nationalities} search />
+          </>
+        ) : (
+          <>
+            <TextField
+              {...typed('numberId')}
+              inputMode="numeric"
+              maxLength={17}
+              onChangeText={(text) => onChange({ numberId: normalizeNumber(text).slice(0, 13) })}
+            />
+            <TextField
+              {...typed('lazerCode')}
+              required={false}
+              maxLength={14}
+              autoCapitalize="characters"
+              value={normalizeLazerCode(details.lazerCode)}
+              onChangeText={(text) => onChange({ lazerCode: normalizeLazerCode(text, details.lazerCode) })}
+            />
+          </>
+        )}
+        <DateField {...dated('birthday')} {...range} />
+        <DateField {...dated('expireDate')} disabled={hasLifetimeCard} />
+        {!isForeigner && (
+          <Checkbox
+            onBlue
+            checked={hasLifetimeCard}
+            onChange={(isTicked) => {
+              onChange({ expiryFlag: isTicked ? 'Y' : 'N', ...(isTicked && { expireDate: '' }) });
+              mark('expireDate', false);
+              onChoose?.('expiryFlag', isTicked);
+            }}
+          >
+            {t(detailLabels.lifetime)}
+          </Checkbox>
+        )}
+        {asksGender && hasOwnTitle(details) && <DropDownField {...chosen('gender')} {...genders} />}
+      </View>
+      <View style={styles.group}>
+        <TextField
+          {...typed('phone')}
+          disabled={hasFixedPhone}
+          inputMode="numeric"
+          maxLength={10}
+          onChangeText={(text) => onChange({ phone: normalizeNumber(text) })}
+        />
+        <TextField label={t(detailLabels.email)} onBlue disabled value={email} />
+      </View>
+      <View style={styles.group}>
+        <AppText type="b16" role="heading" style={styles.title}>
+          {t(detailLabels.marital)}
+        </AppText>
+        <DropDownField {...chosen('maritalStatus')} {...marital} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { gap: size(8), marginBottom: size(24) },
+  title: { color: tone.white },
+});

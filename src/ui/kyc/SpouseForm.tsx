@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { TextEntry } from '@/shared/language';
+import { pattern_eng, pattern_thai } from '@/shared/patterns';
+import { textTable } from '@/shared/textTable';
+import { useText } from '@/store/hooks';
+import { AppText } from '../AppText';
+import { TextField } from '../TextField';
+import { size, tone } from '../theme';
+
+const texts = textTable({
+  title: ['Spouse’s Details', 'ข้อมูลคู่สมรส'],
+  firstName: ['Name in Thai', 'ชื่อภาษาไทย'],
+  lastName: ['Surname in Thai', 'นามสกุลภาษาไทย'],
+  firstNameEn: ['Name in English', 'ชื่อภาษาอังกฤษ'],
+  lastNameEn: ['Surname in English', 'นามสกุลภาษาอังกฤษ'],
+  wrongFirst: ['Please fill in the name in Thai language.', 'กรุณากรอกชื่อเป็นภาษาไทย'],
+  wrongLast: ['Please fill in the last name in Thai language.', 'กรุณากรอกนามสกุลเป็นภาษาไทย'],
+  wrongFirstEn: ['Please fill in the name in English.', 'กรุณากรอกชื่อเป็นภาษาอังกฤษ'],
+  wrongLastEn: ['Please fill in the last name in English.', 'กรุณากรอกนามสกุลเป็นภาษาอังกฤษ'],
+  both: ['Please fill in both names, or neither.', 'กรุณากรอกทั้งชื่อและนามสกุล หรือเว้นว่างทั้งสองช่อง'],
+});
+
+export interface Spouse {
+  spouseFirstName: string;
+  spouseLastName: string;
+  /** Nobody is asked for it. */
+  spouseIdentificationNo: '';
+}
+export const noSpouse: Spouse = { spouseFirstName: '', spouseLastName: '', spouseIdentificationNo: '' };
+
+type Field = 'spouseFirstName' | 'spouseLastName';
+const fields = ['spouseFirstName', 'spouseLastName'] as const;
+
+/** The names are written as they stand in the papers of whoever tells them. */
+const forms = {
+  thai: {
+    pattern: pattern_thai,
+    spouseFirstName: [texts.firstName, texts.wrongFirst],
+    spouseLastName: [texts.lastName, texts.wrongLast],
+  },
+  foreign: {
+    pattern: pattern_eng,
+    spouseFirstName: [texts.firstNameEn, texts.wrongFirstEn],
+    spouseLastName: [texts.lastNameEn, texts.wrongLastEn],
+  },
+} as const;
+const formOf = (isForeigner: boolean) => forms[isForeigner ? 'foreign' : 'thai'];
+
+const complaintOf = (spouse: Spouse, field: Field, isForeigner: boolean): TextEntry | undefined => {
+  const form = formOf(isForeigner);
+  return spouse[field] && !form.pattern.test(spouse[field]) ? form[field][1] : undefined;
+};
+
+/** What keeps the step from ending: a name that can't be right, or one without the other. */
+export function spouseComplaint(spouse: Spouse, isForeigner: boolean) {
+  const wrong = fields.map((field) => complaintOf(spouse, field, isForeigner)).find(Boolean);
+  return wrong ?? (!spouse.spouseFirstName !== !spouse.spouseLastName ? texts.both : undefined);
+}
+
+interface Props {
+  spouse: Spouse;
+  onChange: (change: Partial<Spouse>) => void;
+  isForeigner: boolean;
+  onLeave?: (field: Field, isValid: boolean) => void;
+}
+
+export function SpouseForm({ spouse, onChange, isForeigner, onLeave }: Props) {
+  const t = useText();
+  const [left, setLeft] = useState<Partial<Record<Field, boolean>>>({});
+  return (
+    <View style={styles.fields}>
+      <AppText type="b16" role="heading" style={styles.title}>
+        {t(texts.title)}
+      </AppText>
+      {fields.map((field) => {
+        const complaint = complaintOf(spouse, field, isForeigner);
+        return (
+          <TextField
+            key={field}
+            label={t(formOf(isForeigner)[field][0])}
+            onBlue
+            value={spouse[field]}
+            error={left[field] && complaint ? t(complaint) : undefined}
+            onChangeText={(value) => onChange({ [field]: value })}
+            onFocus={() => setLeft((before) => ({ ...before, [field]: false }))}
+            onBlur={() => {
+              setLeft((before) => ({ ...before, [field]: true }));
+              if (spouse[field]) onLeave?.(field, !complaint);
+            }}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: size(8), marginBottom: size(24) },
+  title: { marginBottom: size(8), color: tone.white },
+});
