@@ -156,7 +156,7 @@ describe('reference lists', () => {
     ['nationalities?fields=code%2Cname', { code: '0', name: 'THAI' }, 'ไทย'],
     ['provinces?fields=code%2Cname', { code: '10', name: 'Bangkok' }, 'กรุงเทพมหานคร'],
     ['districts?fields=code%2Cname&provinceCode=83', { code: '8301', name: 'Mueang Phuket' }, 'เมืองภูเก็ต'],
-    ['maritalStatuses?fields=code%2Cname', { code: 'S', name: 'Single' }, 'โสด'],
+    ['maritalStatuses?fields=code%2Cname', { code: 'M', name: 'Married' }, 'สมรส'],
   ])('%s begins as expected in both languages, without a token', async (path, english, thai) => {
     const first = async (language: string) =>
       (await ask('GET', `/customer/api/v1/${path}`, undefined, { 'Content-Language': language })).body.data[0];
