@@ -84,6 +84,11 @@ export const applicationRoutes = [
       return keep(person, name, body);
     }),
   ),
+  own(`PUT ${me}/bankDetails`, ({ person, body }) => {
+    if (!areFilled(body, 'accountName', 'accountNo', 'bankCode')) refuse('EV', 'The account is not complete.');
+    if (/^0+$/.test(body.accountNo)) refuse('EV', 'ไม่พบเลขบัญชีนี้ (No such account)');
+    return keep(person, 'bankDetails', body);
+  }),
   own(`PUT ${me}/spouse`, ({ person, body }) => keep(person, 'spouse', body)),
   own(`DELETE ${me}/spouse`, ({ person }) => {
     person.profile.spouse = undefined;

@@ -1,7 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import { decide } from './banks.ts';
+import { fillApplication } from './filledApplication.ts';
 import { openBills, payBill, runDirectDebits } from './payments.ts';
 import { open, Refusal } from './service.ts';
+import { decideOn, desk } from './submission.ts';
 import { answerCheck, identityChecks } from './verification.ts';
 
 /** Stands in for the outside host: it has a picture that moves, and tells the app when that plays or pauses. */
@@ -24,6 +26,8 @@ export const benchRoutes = [
     inbox: world.inbox,
     bills: openBills(world),
     identityChecks: identityChecks(world),
+    applications: desk(world),
+    registerIsSlow: world.registerIsSlow,
     troubles: world.troubles,
     remoteConfig: world.remoteConfig,
     feedOrder: world.feedOrder,
@@ -52,6 +56,21 @@ export const benchRoutes = [
   /** In the app of the bank that vouches for the customer, or at the counter of a shop. */
   open('POST /demo/identityChecks/:key/:how', ({ world, part }) => {
     answerCheck(world, part.key, part.how);
+    return {};
+  }),
+  /** Fills in what the steps before that one ask for; the app asks, and keeps its part of it. */
+  open('POST /demo/filledApplication/:id/:step', ({ world, part }) => {
+    const person = world.people.find(({ id }) => id && id === part.id);
+    if (!person) throw new Refusal(404);
+    return fillApplication(world, person, part.step ?? '');
+  }),
+  /** At the desk of the company. */
+  open('POST /demo/applications/:key/:how', ({ world, part }) => {
+    decideOn(world, part.key, part.how);
+    return {};
+  }),
+  open('PUT /demo/register', ({ world, body }) => {
+    world.registerIsSlow = body.isSlow === true;
     return {};
   }),
   open('POST /demo/directDebits', ({ world }) => runDirectDebits(world)),

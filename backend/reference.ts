@@ -42,6 +42,10 @@ const nationalityList = read(countries, ['code', 'abbr', 'nameEn', 'nameTh', 'na
 }));
 const withoutSanction = ({ abbr = '' }: Entry) => !['IR', 'KP'].includes(abbr);
 
+/** Nobody's money or work may come from there. */
+export const isUnderSanction = (code?: string) =>
+  countryList.some((country) => country.code === code && !withoutSanction(country));
+
 const districtList = read(districts, ['code', 'nameEn', 'nameTh', 'postCodes']).map((entry) => ({
   ...entry,
   provinceCode: entry.code.slice(0, 2),

@@ -22,6 +22,7 @@ import { profileRoutes } from './profile.ts';
 import { referenceRoutes } from './reference.ts';
 import { retirementRoutes } from './retirement.ts';
 import { Refusal, type Route } from './service.ts';
+import { submissionRoutes } from './submission.ts';
 import { suitabilityRoutes } from './suitability.ts';
 import { verificationRoutes } from './verification.ts';
 import { type Trouble, World } from './world.ts';
@@ -36,6 +37,7 @@ const routes: Route[] = [
   ...consentRoutes,
   ...profileRoutes,
   ...applicationRoutes,
+  ...submissionRoutes,
   ...documentRoutes,
   ...ndidRoutes,
   ...verificationRoutes,

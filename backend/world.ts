@@ -53,6 +53,8 @@ export class World {
   /** Pictures that customers have sent or may send. */
   uploads: Upload[] = [];
   troubles: Trouble[] = [];
+  /** The registration office takes its time with the cards of those who hand in an application. */
+  registerIsSlow = false;
   remoteConfig: Record<string, unknown> = {
     applicationMaintenanceMode: false,
     applicationMaintenancePeriodTextThai: '27 ธันวาคม 2569 เวลา 01:00–05:00 น.',

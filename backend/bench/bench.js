@@ -113,6 +113,7 @@ const forms = {
     phone.version = installed;
     start();
   },
+  fill: ({ step }) => tell({ type: 'fill', step }),
   async publish({ type }) {
     const { consentVersion } = await call('POST', `consents/${type}`);
     say(`Version ${consentVersion} is in force.`);
@@ -136,6 +137,8 @@ for (const form of document.querySelectorAll('[data-form]')) {
     forms[form.dataset.form](Object.fromEntries(new FormData(form, event.submitter)), event.submitter);
   });
 }
+
+$('[name=isSlow]').addEventListener('change', ({ target }) => call('PUT', 'register', { isSlow: target.checked }));
 
 // What the back end tells
 
@@ -233,6 +236,12 @@ const showCheck = ({ key, firstName, at }) => {
   return showOpen(firstName, 'In the app of a bank', answers);
 };
 
+const showApplication = ({ key, firstName }) =>
+  showOpen(firstName, 'Submitted', {
+    'Open the account': `applications/${key}/open`,
+    Refuse: `applications/${key}/refuse`,
+  });
+
 /** What was last drawn: a button must not change under the finger. */
 const drawn = {};
 const showAll = (list, count, items, show) => {
@@ -267,6 +276,8 @@ async function look() {
   $('#troubles').replaceChildren(...state.troubles.map(showTrouble));
   showAll('#bills', '#owed', state.bills, showBill);
   showAll('#checks', '#unverified', state.identityChecks, showCheck);
+  showAll('#applications', '#submitted', state.applications, showApplication);
+  $('[name=isSlow]').checked = state.registerIsSlow;
   $('#troubled').textContent = state.troubles.length || '';
   $('[data-do=clearTroubles]').hidden = !state.troubles.length;
   $('#maintained').textContent = config.applicationMaintenanceMode ? 'Closed' : '';

@@ -8,7 +8,7 @@ import { logOut, showAlert } from '@/store/slices/global';
 import { login } from '@/store/slices/session';
 import { restOfApp } from './restOfApp';
 
-/** Opens pages, signs in and logs out when the bench says so. */
+/** Opens pages, signs in, fills in applications and logs out when the bench says so. */
 export function obeyBench() {
   onDemo('open', async ({ name, params }) => {
     const { stacks } = await restOfApp;
@@ -21,5 +21,6 @@ export function obeyBench() {
     await storage.remove('lastSigninAttempt');
     store.dispatch(login({ username, password }));
   });
+  onDemo('fill', async ({ step }) => (await import('./filledApplication')).fillIn(step));
   onDemo('logOut', () => store.dispatch(logOut()));
 }

@@ -8,6 +8,7 @@ export interface DemoEvents {
   open: { name: string; params?: object };
   signIn: { username: string; password: string };
   logOut: object;
+  fill: { step: string };
 }
 type Name = keyof DemoEvents;
 

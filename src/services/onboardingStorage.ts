@@ -5,7 +5,7 @@ import { storage } from '@/platform/storage';
  * What somebody has typed while opening an account stays on the phone, so that they can go on another day. Keys begin with the
  * customer's id. The laser code of an ID card opens doors elsewhere: it lies with the secrets, and joins its record on reading.
  */
-async function keep(key: string, text: string) {
+export async function storeRecord(key: string, text: string) {
   const { lazerCode, ...record } = JSON.parse(text);
   await laserCodes.set(key, lazerCode);
   await storage.write(key, JSON.stringify(record));
@@ -13,15 +13,15 @@ async function keep(key: string, text: string) {
 
 export const save_milestone = (key: string, value: string) => storage.write(key, value);
 export const stored_qr_code = save_milestone;
-export const stored_identity_detail = keep;
-export const stored_personal_detail = keep;
-export const stored_spouse_detail = keep;
-export const stored_residential_address = keep;
-export const stored_contact_address = keep;
-export const stored_occupation_detail = keep;
-export const stored_workplace_address = keep;
-export const stored_document_address = keep;
-export const stored_bank_detail = keep;
+export const stored_identity_detail = storeRecord;
+export const stored_personal_detail = storeRecord;
+export const stored_spouse_detail = storeRecord;
+export const stored_residential_address = storeRecord;
+export const stored_contact_address = storeRecord;
+export const stored_occupation_detail = storeRecord;
+export const stored_workplace_address = storeRecord;
+export const stored_document_address = storeRecord;
+export const stored_bank_detail = storeRecord;
 export const remove_spouse_detail = async (key: string) => void (await storage.remove(key));
 
 /** A record as it was stored; undefined when nothing is, or nothing that can be read. */
@@ -38,4 +38,4 @@ export async function storedRecord<Stored extends object>(key: string): Promise<
 
 /** New fields replace the old ones, the others stay. */
 export const merge_stored_bank_detail = async (key: string, text: string) =>
-  keep(key, JSON.stringify({ ...(await storedRecord(key)), ...JSON.parse(text) }));
+  storeRecord(key, JSON.stringify({ ...(await storedRecord(key)), ...JSON.parse(text) }));

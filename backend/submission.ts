@@ -1,0 +1,85 @@
+import { refuse } from './application.ts';
+import { pictureOf } from './documents.ts';
+import type { Person, Profile } from './people.ts';
+import { isUnderSanction } from './reference.ts';
+import { own, Refusal } from './service.ts';
+import type { World } from './world.ts';
+
+const me = '/customer/api/v1/me';
+
+const sections: (keyof Profile)[] = [
+  'residentialAddress',
+  'contactAddress',
+  'occupationDetails',
+  'workplaceAddress',
+  'mailingAddress',
+  'onboardingSurvey',
+  'bankDetails',
+];
+const papers = { thai: ['identification-front'], foreigner: ['identification-passportFront'] };
+
+/** The company has the whole application, and may have decided on it. */
+export const isSubmitted = ({ record }: Person) => !['', '6'].includes(record.statusCode);
+
+/** What an application still lacks, by its name in the service. */
+export function missingOf(world: World, person: Person) {
+  const { profile, progress } = person;
+  const isForeign = progress?.channel === 'foreigner';
+  const isSent = (paper: string) => pictureOf(world, person, paper);
+  return [
+    !isForeign && !progress?.isIdentityVerified && 'identity',
+    !profile.personalDetails?.identification?.no && 'personalDetails',
+    ...sections.filter((name) => !profile[name]),
+    ...[...papers[isForeign ? 'foreigner' : 'thai'], 'identification-selfie', 'bankbook'].filter((it) => !isSent(it)),
+  ].filter((name) => name !== false);
+}
+
+export function submit(person: Person) {
+  person.record = { ...person.record, statusCode: '1', reviewAt: null, statusCodeReadAt: null };
+  const done = { isKycCompleted: true, kycCompletedAt: new Date().toISOString(), progress: 7 };
+  if (person.progress) person.progress = { ...person.progress, ...done };
+}
+
+export const submissionRoutes = [
+  /** Hands the application in. Whoever has lost the answer may ask again. */
+  own(`PUT ${me}/personalDetailsAcknowledgement`, ({ world, person, body }) => {
+    if (body.acknowledge !== 'Y') refuse('EV', 'The application has to be acknowledged.');
+    if (!isSubmitted(person)) {
+      const isThai = body.lang === 'th';
+      const missing = missingOf(world, person);
+      if (missing.length > 0) {
+        refuse('EV', `${isThai ? 'ใบสมัครยังไม่ครบถ้วน' : 'The application is not complete'} (${missing.join(', ')})`);
+      }
+      const { occupationDetails, workplaceAddress } = person.profile;
+      if ([occupationDetails?.sourceOfFundCode, workplaceAddress?.countryCode].some(isUnderSanction)) {
+        refuse('EV', isThai ? 'ประเทศที่ระบุไม่ผ่านการตรวจสอบ' : 'A country that you named can’t be accepted');
+      }
+      submit(person);
+    }
+    if (world.registerIsSlow) refuse('EDOPAF', 'The registry has not answered yet.');
+    return {};
+  }),
+  own(`PUT ${me}/customerProgressKyc`, ({ person, body }) => {
+    const isKycCompleted = body.kycStatus === true;
+    if (isKycCompleted && !isSubmitted(person)) throw new Refusal(403);
+    if (person.progress) person.progress = { ...person.progress, isKycCompleted };
+    return { data: { success: true } };
+  }),
+];
+
+/** Whose application lies at the company's desk. */
+export const desk = ({ people }: World) =>
+  people
+    .filter(({ record, unitholderId }) => record.statusCode === '1' && !unitholderId)
+    .map(({ key, firstName }) => ({ key, firstName }));
+
+/** The company opens the account or refuses it. */
+export function decideOn(world: World, key = '', how = '') {
+  const person = world.people.find((each) => each.key === key && each.record.statusCode === '1');
+  if (!person || !['open', 'refuse'].includes(how)) throw new Refusal(404);
+  const reviewAt = new Date().toISOString();
+  person.record = { ...person.record, statusCode: how === 'open' ? '2' : '3', reviewAt, statusCodeReadAt: null };
+  if (how === 'refuse') return;
+  person.unitholderId = `11010${String(10_000 + world.people.indexOf(person))}`;
+  if (person.progress) person.progress = { ...person.progress, isApproved: false, approvedAt: null };
+}

@@ -1,0 +1,38 @@
+import { pictureFiles } from '@/platform/pictureFiles';
+import type { Entry } from '@/shared/fieldDefinition';
+import { oneAtATime } from '@/shared/oneAtATime';
+import { sectionKey, storedSection } from './applicationRecords';
+import { merge_stored_bank_detail } from './onboardingStorage';
+
+/** The account that money is paid out to. */
+export interface BankRecord {
+  accountName: string;
+  accountNumber: string;
+  bank: Entry | null;
+  /** Where the picture of its bank book is. */
+  bank_details: string;
+}
+
+const inTurn = oneAtATime();
+const stored = () => storedSection<Partial<BankRecord>>('bank_detail');
+const keep = (fields: Partial<BankRecord>) =>
+  merge_stored_bank_detail(sectionKey('bank_detail'), JSON.stringify(fields));
+
+export const storedBankRecord = () =>
+  inTurn(async (): Promise<Partial<BankRecord> | undefined> => {
+    const record = await stored();
+    const name = record?.bank_details;
+    return record && { ...record, bank_details: (name && pictureFiles.find(name)) || '' };
+  });
+
+export const storeAccount = (account: Omit<BankRecord, 'bank_details'>) => inTurn(() => keep(account));
+
+/** Puts the picture in the place of the former one, and tells where it is from now on. */
+export const storeBankBook = (uri: string) =>
+  inTurn(async () => {
+    const former = (await stored())?.bank_details;
+    const name = await pictureFiles.keep(uri);
+    await keep({ bank_details: name });
+    if (former) pictureFiles.remove(former);
+    return pictureFiles.find(name) ?? uri;
+  });
