@@ -1,6 +1,7 @@
 import type { Address, PersonalDetails } from '../src/services/types.ts';
 import { isOnRecord } from './ndid.ts';
 import type { Person, Profile } from './people.ts';
+import { isSanctioned } from './reference.ts';
 import { own, Refusal } from './service.ts';
 
 const me = '/customer/api/v1/me';
@@ -73,8 +74,51 @@ const detailsWithAddresses = (path: string, asksRegister: (person: Person) => bo
     return keep(person, 'contactAddress', contactAddress);
   });
 
+const declarations = [
+  'politicallyExposedPerson',
+  'moneyLaundryInfridgement',
+  'supportTerrorism',
+  'deniedToProcessTransaction',
+  'inOrFacingLawsuit',
+  'holdUsPerson',
+];
+
+/** What an applicant lives on. */
+const occupationRoutes = [
+  /** Takes every occupation but one that is called "refuse". */
+  own('PUT /customer/api/v1/customerProfilesValidation/occupation', ({ body, language }) => {
+    if (!/refuse/i.test(body.occupationOther)) return { data: { valid: true } };
+    const [resultDesc, errorDesc] =
+      language === 'en'
+        ? ['Your occupation could not be accepted', 'This occupation needs a visit at our office.']
+        : ['ไม่สามารถรับอาชีพของท่านได้', 'ผู้มีอาชีพนี้กรุณาติดต่อที่สำนักงานของเรา'];
+    return { data: { valid: false, resultDesc, errorDetails: [{ errorCode: 'EOC', errorDesc }] } };
+  }),
+  own('PUT /customer/api/v1/amlaCountryValidation', ({ body }) => ({
+    result: { valid: !isSanctioned(body.countryCode) },
+  })),
+  own(`PUT ${me}/occupationDetails`, ({ person, body }) => {
+    const needed = ['occupationCode', 'businessType', 'incomeCode', 'sourceOfIncomeCode', 'sourceOfFundCode'];
+    if (!areFilled(body, ...needed, 'totalAssetValue', 'objectiveInvestmentCode')) {
+      refuse('EV', 'The occupation is not complete.');
+    }
+    return keep(person, 'occupationDetails', body);
+  }),
+  /** Some have none. */
+  own(`PUT ${me}/workplaceAddress`, ({ person, body }) => {
+    if (body.occupation > '006') checkAddress(body);
+    return keep(person, 'workplaceAddress', body);
+  }),
+  own(`PUT ${me}/onboardingSurvey`, ({ person, body }) => {
+    if (!declarations.every((name) => ['Y', 'N'].includes(body[name])))
+      refuse('EV', 'Some questions are not answered.');
+    return keep(person, 'onboardingSurvey', body);
+  }),
+];
+
 /** What an applicant fills in, section by section. */
 export const applicationRoutes = [
+  ...occupationRoutes,
   own(`PUT ${me}/personalDetails`, ({ person, body }) => keepDetails(person, body, isAtBank(person))),
   detailsWithAddresses('detailResidentialAddrContactAddr', isAtBank),
   detailsWithAddresses('detailResidentialAddrContactAddr_noDopaCheck', () => false),

@@ -69,21 +69,4 @@ export const consentRoutes = [
     for (const { consents } of world.people) delete consents[part.type ?? ''];
     return versions(world)[index];
   }),
-
-  own('GET /customer/api/v2/CreateAccount/FATCA_CRS_Inquiry/:unitholderId', ({ person, part }) => {
-    if (!person.unitholderId || person.unitholderId !== part.unitholderId) throw new Refusal(403);
-    const no = { FATCA1_Flag: 'N', FATCA2_Flag: 'N', FATCA3_Flag: 'N', FATCA4_Flag: 'N' };
-    const flags = { ...no, FATCA5_Flag: 'N', FATCA6_Flag: 'N', FATCA7_Flag: 'N', FATCA8_Flag: 'N' };
-    return {
-      FATCA_CRS_InquiryResult: {
-        UnitholderID: person.unitholderId,
-        CRS_Tax_Residence: person.taxResidences,
-        CRS_US_Flag: person.taxResidences.length > 0 ? 'Y' : '',
-        ...flags,
-        FATCA_CityofBirth: '',
-        FATCA_CountryofBirth: '',
-        FATCA_US_TaxID: '',
-      },
-    };
-  }),
 ];

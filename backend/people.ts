@@ -8,9 +8,9 @@ import type {
   FamilyMember,
   Occupation,
   PersonalDetails,
-  TaxResidence,
   VerificationRecord,
 } from '../src/services/types.ts';
+import type { TaxRecord, TaxResidence } from '../src/shared/taxRecord.ts';
 
 /** What a customer told when the account was opened, by the section of the customer service that keeps it. */
 export interface Profile {
@@ -84,6 +84,8 @@ export interface Person {
   consents: Record<string, string>;
   pdpa?: 'Y' | 'N';
   taxResidences: TaxResidence[];
+  /** What they have certified in the app since. */
+  taxRecord?: TaxRecord;
 }
 
 /** The app takes nobody without a real UUID: a letter that is no hexadecimal digit stands in it by its code. */

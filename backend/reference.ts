@@ -41,6 +41,15 @@ const nationalityList = read(countries, ['code', 'abbr', 'nameEn', 'nameTh', 'na
   nameEn: entry.nameEn?.toUpperCase(),
 }));
 const withoutSanction = ({ abbr = '' }: Entry) => !['IR', 'KP'].includes(abbr);
+/** Nobody may have money from there, or work there. */
+export const isSanctioned = (countryCode: string) =>
+  countryList.some((country) => country.code === countryCode && !withoutSanction(country));
+
+/** The country of each nationality, as the tax forms ask for it. */
+export const nationalityCountries = nationalityList.map(({ code, abbr }) => ({
+  Nationality_Code: code,
+  Country_Code: countryList.find((country) => country.abbr === abbr)?.code,
+}));
 
 /** Nobody's money or work may come from there. */
 export const isUnderSanction = (code?: string) =>

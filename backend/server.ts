@@ -24,6 +24,7 @@ import { retirementRoutes } from './retirement.ts';
 import { Refusal, type Route } from './service.ts';
 import { submissionRoutes } from './submission.ts';
 import { suitabilityRoutes } from './suitability.ts';
+import { taxRoutes } from './taxes.ts';
 import { verificationRoutes } from './verification.ts';
 import { type Trouble, World } from './world.ts';
 
@@ -50,6 +51,7 @@ const routes: Route[] = [
   ...paymentRoutes,
   ...bankRoutes,
   ...suitabilityRoutes,
+  ...taxRoutes,
 ];
 
 const here = (path: string) => join(import.meta.dirname, path);

@@ -46,7 +46,7 @@ export const businessTypes = `
 09|Professional services|บริการวิชาชีพ
 10|Antiques and jewellery|ค้าของเก่าและอัญมณี
 11|Foreign exchange|แลกเปลี่ยนเงินตราต่างประเทศ
-99|Other|อื่นๆ`;
+199|Other|อื่นๆ`;
 
 export const monthlyIncomes = `
 301|Up to 15,000 baht|ไม่เกิน 15,000 บาท

@@ -84,9 +84,9 @@ export function recordTap(tap: Tap, event = 'tap_button') {
   activityLog(`${tap.screen} : ${tap.element}`, '');
 }
 
-/** A page has been opened. */
-export function recordScreen(section: string, screen: string) {
+/** A page has been opened. Some have another name in the activity log. */
+export function recordScreen(section: string, screen: string, logged = screen) {
   analytics.screenView(section, screen);
-  analytics.tagScreenName(screen);
-  activityLog(screen, section);
+  analytics.tagScreenName(logged);
+  activityLog(logged, section);
 }

@@ -18,6 +18,8 @@ export const customerPaths = {
   putCustomerProfilesValidation: again(
     '/customer/api/v1/customerProfilesValidation/occupation?fields=errorDetails%7BerrorCode%2CerrorDesc%7D%2CresultDesc%2Cvalid',
   ),
+  /** Whether somebody may have money from a country, or work there. */
+  putAmlaCountryValidation: again('/customer/api/v1/amlaCountryValidation'),
   putOnboardingSurvey: again(`${me}/onboardingSurvey?fields=success`),
   /** Removes the spouse with DELETE. */
   putSpouse: again(`${me}/spouse?fields=success`),
@@ -59,6 +61,11 @@ export const customerPaths = {
   putUpdateMobileNo: again(`${me}/updateMobileNumber`),
   /** The number of the account follows. */
   fatcaInquiry: again('/customer/api/v2/CreateAccount/FATCA_CRS_Inquiry/', 'record', 'FATCA_CRS_InquiryResult'),
+  fatcaOfApplicant: again('/customer/api/v2/get-data/FATCA_CRS_B2C', 'record', 'inquiryFATCA_CRSResult'),
+  saveFatca: again('/customer/api/v2/CreateAccount/SaveFATCA_CRS_B2C'),
+  updateFatca: again('/customer/api/v2/CreateAccount/UpdateFATCA_CRS'),
+  /** Tells the country of each nationality. */
+  getNationalityCountries: again('/customer/api/v2/nationalities', 'record'),
   putUserPdpa: again(`${me}/pdpa_v3?fields=success`),
   deleteRegisterDevice: once(`${me}/deregisterDevice`),
   /** Takes the password: its answer names the customer in the provident-fund service. */

@@ -20,16 +20,21 @@ interface Names {
   /** The names under which the page itself is known: verified at a shop, and in any other way. */
   shop: string;
   other: string;
+  /** What the activity log calls the last one, where that has a name of its own there. */
+  otherLogged?: string;
   section?: string;
 }
 
 /** What the reports hear of one step of the application. They name its page by the way in which the identity was proven. */
-export function kycRecords({ taps, shop, other, section = 'kyc flow' }: Names) {
+export function kycRecords({ taps, shop, other, otherLogged = other, section = 'kyc flow' }: Names) {
   const name = async () => `${(await channel()) === 'NDID' ? 'ndid' : 'seven eleven'} ${taps}`;
   const tell = async (event: string, tap: Omit<Tap, 'section' | 'screen'>) =>
     tapEvent(event, { section: 'kyc flow', screen: await name(), ...tap });
   return {
-    opened: async () => recordScreen(section, (await channel()) === '7-11' ? shop : other),
+    async opened() {
+      if ((await channel()) === '7-11') recordScreen(section, shop);
+      else recordScreen(section, other, otherLogged);
+    },
     /** Something was typed or chosen. */
     entered: (element: string, element_value: unknown, tap: Partial<Tap> = {}) =>
       void tell('tap_input', { element, type: 'dropdown', ...tap, more: { element_value } }),

@@ -506,14 +506,6 @@ export interface ConsentVersion {
   consentDetailEN?: string;
 }
 
-/** A country in which the customer pays taxes. Reason "A": the number is given; "B": there is none, for the reason described. */
-export interface TaxResidence {
-  CRS_Tax_Country: string;
-  CRS_TIN: string;
-  CRS_No_TIN_Reason: 'A' | 'B';
-  CRS_No_TIN_Desc: string;
-}
-
 /** One account of the customer. Kind "PVD" is the membership of a provident fund, "MF" holds mutual funds. */
 export interface CustomerAccount {
   unitholderType: string;

@@ -55,3 +55,9 @@ export function normalizePhone<Value extends Text>(value: Value, previous?: Text
 /** A Thai phone number as people write it: "081-234-5678". */
 export const normalizePhoneAllDetails = <Value extends Text>(value: Value) =>
   value ? dashed(normalizeNumber(value as string).replace(/^66/, '0'), 3, 6, 10) : value;
+
+/** An amount as it is typed, with its thousands apart: "1,234,567.5". */
+export function normalizeThousands(text: string) {
+  const [whole = '', satang] = text.replace(/[^\d.]/g, '').split('.');
+  return whole.replace(/\B(?=(\d{3})+$)/g, ',') + (satang === undefined ? '' : `.${satang}`);
+}

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
 import { TapArea } from './TapArea';
@@ -6,12 +7,26 @@ import { shadow, size, tone } from './theme';
 interface Props<Value> {
   /** What the choice is about, for a screen reader. */
   label: string;
-  options: readonly { value: Value; label: string; disabled?: boolean }[];
+  options: readonly Option<Value>[];
   value: Value | undefined;
   onChange: (value: Value) => void;
   /** How wide each dot is. */
   dot?: number;
+  /** On the blue page the words are white, and only the chosen dot is filled. */
+  onBlue?: boolean;
+  /** All in one row, equally wide. */
+  inRow?: boolean;
   style?: StyleProp<ViewStyle>;
+}
+
+interface Option<Value> {
+  value: Value;
+  label: string;
+  disabled?: boolean;
+  /** Explains the label, in smaller words. */
+  hint?: string;
+  /** What else there is to say or to fill in, once it is chosen. */
+  more?: ReactNode;
 }
 
 /** One of several, all in sight. */
@@ -21,38 +36,61 @@ export const Radio = <Value extends string | number>({
   value: chosen,
   onChange,
   dot = size(24),
+  onBlue,
+  inRow,
   style,
 }: Props<Value>) => (
-  <View role="radiogroup" aria-label={label} style={[styles.group, style]}>
-    {options.map(({ value, label, disabled }) => (
-      <TapArea
-        key={value}
-        role="radio"
-        aria-checked={value === chosen}
-        disabled={disabled}
-        often
-        hitSlop={size(8)}
-        onPress={() => onChange(value)}
-        style={styles.row}
-      >
-        <View
-          style={[styles.dot, disabled ? styles.off : shadow.knob, { width: dot, height: dot, borderRadius: dot / 2 }]}
-        >
-          {value === chosen && <View style={[styles.chosen, { width: dot * 0.42, height: dot * 0.42 }]} />}
+  <View role="radiogroup" aria-label={label} style={[styles.group, inRow && styles.inRow, style]}>
+    {options.map(({ value, label, disabled, hint, more }) => {
+      const isChosen = value === chosen;
+      const ink = disabled ? tone.faint : onBlue ? tone.white : undefined;
+      return (
+        <View key={value} style={inRow ? styles.equal : styles.option}>
+          <TapArea
+            role="radio"
+            aria-checked={isChosen}
+            disabled={disabled}
+            often
+            hitSlop={size(8)}
+            onPress={() => onChange(value)}
+            style={styles.row}
+          >
+            <View
+              style={[
+                styles.dot,
+                onBlue && !isChosen ? styles.empty : disabled ? styles.off : shadow.knob,
+                { width: dot, height: dot, borderRadius: dot / 2 },
+              ]}
+            >
+              {isChosen && <View style={[styles.chosen, { width: dot * 0.42, height: dot * 0.42 }]} />}
+            </View>
+            <View style={styles.words}>
+              <AppText type="t16" style={ink && { color: ink }}>
+                {label}
+              </AppText>
+              {hint && (
+                <AppText type="t14" style={ink && { color: ink }}>
+                  {hint}
+                </AppText>
+              )}
+            </View>
+          </TapArea>
+          {isChosen && more}
         </View>
-        <AppText type="t16" style={[styles.words, disabled && { color: tone.faint }]}>
-          {label}
-        </AppText>
-      </TapArea>
-    ))}
+      );
+    })}
   </View>
 );
 
 const styles = StyleSheet.create({
   group: { gap: size(16) },
+  inRow: { flexDirection: 'row' },
+  equal: { flex: 1 },
+  option: { gap: size(16) },
   row: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
   dot: { alignItems: 'center', justifyContent: 'center', backgroundColor: tone.white },
   off: { backgroundColor: tone.off },
+  empty: { backgroundColor: 'transparent', borderWidth: 1, borderColor: tone.white },
   chosen: { borderRadius: size(20), backgroundColor: tone.blue },
   words: { flexShrink: 1 },
 });

@@ -114,6 +114,11 @@ watch(
   },
   'first',
 );
+watch(() => import('./occupation'), { [onboarding.sendOccupationDetails.type]: 'occupationDetailsSaga' }, 'first');
+watch(() => import('./survey'), { [onboarding.sendObBoardingSurvey.type]: 'onboardingSurveySaga' }, 'first');
+watch(() => import('./occupation'), {
+  [onboarding.verificationSanctionList.type]: 'verificationSanctionListSaga',
+});
 // One press, one question to the provider.
 watch(() => import('./identityRequests'), { [onboarding.sendIdpValue.type]: 'sendIdpValueSaga' }, 'first');
 watch(() => import('./otp'), {
@@ -294,6 +299,8 @@ const pressed: readonly string[] = [
   onboarding.sendIdpValue,
   onboarding.sendPersonalDetails,
   onboarding.sendMailingAddress,
+  onboarding.sendOccupationDetails,
+  onboarding.sendObBoardingSurvey,
   dashboard.requestSelectFund,
   dashboard.topUpValidation,
   dashboard.redeemValidation,

@@ -12,6 +12,7 @@ import { kycRecords } from '@/services/kycRecords';
 import { remove_spouse_detail, save_milestone, stored_personal_detail } from '@/services/onboardingStorage';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
 import { sendPortrait } from '@/services/portrait';
+import { referenceDataPaths } from '@/services/referenceDataPaths';
 import type { Answer } from '@/services/types';
 import {
   type ApplicantDetails,
@@ -38,7 +39,7 @@ import { Dialog } from '@/ui/Dialog';
 import { DetailsForm } from '@/ui/kyc/DetailsForm';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { NationalityConfirmModal } from '@/ui/kyc/NationalityConfirmModal';
-import { useNationalities } from '@/ui/kyc/useNationalities';
+import { useNamedList } from '@/ui/kyc/useNamedList';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
 import { size } from '@/ui/theme';
@@ -86,7 +87,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const { progress, nationality: road } = useAppSelector(({ onboardingReducer }) => onboardingReducer);
   const isForeigner = progress.channel === 'foreigner';
   const isFromShop = progress.channel === 'counter_service';
-  const nationalities = useNationalities();
+  const nationalities = useNamedList(referenceDataPaths.getNationalityNames);
   const [known, setKnown] = useState<Known>();
   const [details, setDetails] = useState<ApplicantDetails>();
   const [notice, setNotice] = useState<'nationality' | 'pictures'>();

@@ -1,6 +1,7 @@
 import type { ConsentVersion, CustomerProgress, IdentityProvider } from '@/services/types';
 import type { Place } from '@/shared/addresses';
 import type { CodePurpose } from '@/shared/codePurposes';
+import type { PollAnswer } from '@/shared/pollQuestions';
 import { payload, signal, slice } from '../slice';
 
 type Texts<Key extends string> = Record<Key, string>;
@@ -36,7 +37,7 @@ export interface OnboardingState {
   loadingTransaction: boolean;
   /** Names of the forms that are being saved. */
   editLoading: string[];
-  pollAnswers: unknown[];
+  pollAnswers: PollAnswer[];
   isProgressBarVisible: boolean;
   /** Compare `channel` in lower case. */
   progress: CustomerProgress;
@@ -159,7 +160,7 @@ export const hideEditLoading = on('HIDE_EDIT_LOADING', ofForm, ({ editLoading },
 }));
 export const savePollAnswers = on(
   'SAVE_POLL_ANSWER',
-  (answers: unknown[]) => payload({ answers }),
+  (answers: PollAnswer[]) => payload({ answers }),
   (_, action) => ({ pollAnswers: action.payload.answers }),
 );
 export const clearPollAnswers = fix('CLEAR_POLL_ANSWERS', { pollAnswers: [] });

@@ -1,12 +1,9 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { type Address, emptyAddress } from '@/shared/addresses';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
-import { AppText } from '../AppText';
 import { Checkbox } from '../Checkbox';
-import { size, tone } from '../theme';
 import { AddressBlock, type AddressPart } from './AddressBlock';
+import { FieldGroup } from './FieldGroup';
 
 const texts = textTable({
   onCard: ['Address on your ID card', 'ที่อยู่ตามบัตรประชาชน'],
@@ -36,15 +33,6 @@ interface Props {
   onLeave?: (block: 'onCard' | 'current', part: AddressPart, isValid: boolean) => void;
 }
 
-const Group = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.group}>
-    <AppText type="b16" role="heading" style={styles.title}>
-      {title}
-    </AppText>
-    {children}
-  </View>
-);
-
 export function AddressesForm({ addresses, onChange, isForeigner = false, onLeave }: Props) {
   const t = useText();
   const block = (name: 'onCard' | 'current') => ({
@@ -54,10 +42,10 @@ export function AddressesForm({ addresses, onChange, isForeigner = false, onLeav
   });
   return (
     <>
-      <Group title={t(isForeigner ? texts.onPassport : texts.onCard)}>
+      <FieldGroup title={t(isForeigner ? texts.onPassport : texts.onCard)}>
         <AddressBlock {...block('onCard')} kind="" address={addresses.onCard} fixedCountry={!isForeigner} />
-      </Group>
-      <Group title={t(texts.current)}>
+      </FieldGroup>
+      <FieldGroup title={t(texts.current)}>
         <Checkbox
           onBlue
           checked={addresses.isSame}
@@ -66,12 +54,7 @@ export function AddressesForm({ addresses, onChange, isForeigner = false, onLeav
           {t(isForeigner ? texts.sameAsDocument : texts.same)}
         </Checkbox>
         <AddressBlock {...block('current')} kind="contact" address={homeOf(addresses)} disabled={addresses.isSame} />
-      </Group>
+      </FieldGroup>
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  group: { gap: size(16), marginBottom: size(24) },
-  title: { color: tone.white },
-});

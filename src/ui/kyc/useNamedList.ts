@@ -1,21 +1,18 @@
 import { get } from '@/services/http';
-import { referenceDataPaths } from '@/services/referenceDataPaths';
 import type { Answer } from '@/services/types';
 import { useLanguage } from '@/store/hooks';
 import { useAnswer } from '../useAnswer';
 
-interface Nationality {
+interface Named {
   code: string;
   nameEn: string;
   nameTh: string;
 }
 
-const ask = async () => (await get<Answer<Nationality[]>>(referenceDataPaths.getNationalityNames)).data;
-
-/** The nationalities as a `DropDownField` takes them. */
-export function useNationalities() {
+/** A list that comes in both languages at once, as a `DropDownField` takes it. */
+export function useNamedList(path: string) {
   const isThai = useLanguage() === 'thai';
-  const { answer, retry } = useAnswer('nationalities', ask);
+  const { answer, retry } = useAnswer(path, async () => (await get<Answer<Named[]>>(path)).data);
   return {
     items: answer?.map(({ code, nameEn, nameTh }) => ({ code, name: isThai ? nameTh : nameEn })) ?? [],
     busy: answer === undefined,

@@ -1,0 +1,152 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { go } from '@/navigation/go';
+import type { PageProps } from '@/navigation/pages';
+import { storage } from '@/platform/storage';
+import { addressFrom, type MailSource, mailSourceKey, sectionKey } from '@/services/applicationRecords';
+import { kycRecords } from '@/services/kycRecords';
+import { save_milestone, stored_document_address } from '@/services/onboardingStorage';
+import { type Address, addressAs, thailand } from '@/shared/addresses';
+import { textTable } from '@/shared/textTable';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { getId } from '@/store/selectors';
+import { sendMailingAddress } from '@/store/slices/onboarding';
+import { AddressBlock, addressComplaint } from '@/ui/kyc/AddressBlock';
+import { KycStep, NextStep } from '@/ui/kyc/KycStep';
+import { Radio } from '@/ui/Radio';
+import { size } from '@/ui/theme';
+
+const texts = textTable({
+  title: ['Mailing Address', 'ที่อยู่ในการจัดส่งเอกสาร'],
+  lead: ['Please complete your\n mail address details', 'กรุณากรอกข้อมูล\nที่อยู่ในการจัดส่งเอกสาร'],
+  missing: ['Please select where to send your documents', 'โปรดเลือกที่อยู่ในการจัดส่งเอกสาร'],
+});
+const sources = textTable<MailSource>({
+  1: ['Address on your ID card', 'ที่อยู่ตามบัตรประชาชน'],
+  2: ['Current address', 'ที่อยู่ปัจจุบัน'],
+  3: ['Workplace address', 'ที่อยู่ที่ทำงาน'],
+  4: ['Other address', 'ที่อยู่อื่น'],
+});
+const onPassport = { english: 'Address on your document', thai: 'ที่อยู่ตามเอกสาร' };
+
+const records = kycRecords({
+  taps: 'step 4 mailing address info',
+  shop: 'seven eleven step 4 personal address document',
+  other: 'ndid step 4 personal address document',
+});
+const reportedSources: Readonly<Record<MailSource, string>> = {
+  1: 'same as identification document',
+  2: 'same as current address',
+  3: 'same as workplace address',
+  4: 'other',
+};
+const reported = {
+  address1: 'address number',
+  province: 'province',
+  district: 'district amphur',
+  subDistrict: 'subdistrict tambon',
+  zipCode: 'postal code',
+  country: 'country',
+};
+
+type Known = Readonly<Record<MailSource, Address>>;
+
+async function knownAddresses(): Promise<Known> {
+  const all = (['1', '2', '3', '4'] as const).map(async (source) => [source, await addressFrom(source)]);
+  return Object.fromEntries(await Promise.all(all));
+}
+
+/** Step 4: where the company sends documents. One of the addresses given before is read from there each time. */
+export default function PersonalAddforDoc({ route: { params } }: PageProps<{ message: string; type: string }>) {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const id = useAppSelector(getId);
+  const isForeigner = useAppSelector(({ onboardingReducer }) => onboardingReducer.progress.channel === 'foreigner');
+  const [known, setKnown] = useState<Known>();
+  const [source, setSource] = useState<MailSource>();
+  const message = params?.message ?? '';
+  useFocusEffect(
+    useCallback(() => {
+      let isHere = true;
+      Promise.all([knownAddresses(), storage.read(mailSourceKey())]).then(([addresses, stored]) => {
+        if (!isHere) return;
+        const other = { ...addresses[4], country: addresses[4].country ?? (isForeigner ? null : thailand) };
+        setKnown((before) => ({ ...addresses, 4: before?.[4] ?? other }));
+        setSource((stored as MailSource | null) ?? undefined);
+      });
+      return () => {
+        isHere = false;
+      };
+    }, [isForeigner]),
+  );
+
+  const leave = () => {
+    records.left();
+    go('PersonalOcc', { message: 'go back', type: '' });
+  };
+  const choose = (chosen: MailSource) => {
+    records.entered(reportedSources[chosen], true, { type: 'radio' });
+    setSource(chosen);
+    storage.write(mailSourceKey(), chosen).catch(() => {});
+  };
+  const change = (part: Partial<Address>) => {
+    if (!known) return;
+    const typed = { ...known[4], ...part };
+    setKnown({ ...known, 4: typed });
+    stored_document_address(sectionKey('document_address'), JSON.stringify(addressAs(typed, 'document'))).catch(
+      () => {},
+    );
+  };
+  const next = async () => {
+    if (!known || !source) return;
+    const { zipCode: zipcode, ...address } = known[source];
+    const values = { type: source, ...address, address2: '', zipcode };
+    if (message === 'id card') await save_milestone(`${id}_ID_CARD`, '5');
+    records.next(values);
+    dispatch(sendMailingAddress(values, ['id card', 'editing'].includes(message) ? message : undefined));
+  };
+
+  const hasWorkplace = !!known?.[3].address1;
+  const offered = (['1', '2', '3', '4'] as const).filter((each) => each !== '3' || hasWorkplace);
+  const chosen = offered.find((each) => each === source);
+  return (
+    <KycStep
+      step={4}
+      title={texts.title}
+      lead={texts.lead}
+      records={records}
+      onLeave={message === 'editing' ? undefined : leave}
+    >
+      {known && (
+        <>
+          <Radio
+            onBlue
+            label={t(texts.title)}
+            options={offered.map((value) => ({
+              value,
+              label: t(value === '1' && isForeigner ? onPassport : sources[value]),
+            }))}
+            value={chosen}
+            onChange={choose}
+          />
+          <View style={styles.address}>
+            {chosen && (
+              <AddressBlock
+                key={chosen}
+                kind="document"
+                address={known[chosen]}
+                disabled={chosen !== '4'}
+                onChange={change}
+                onLeave={(part, isValid) => records.entered(reported[part], isValid, { location: 'other address' })}
+              />
+            )}
+          </View>
+          <NextStep missing={chosen ? addressComplaint(known[chosen]) : texts.missing} onPress={next} />
+        </>
+      )}
+    </KycStep>
+  );
+}
+
+const styles = StyleSheet.create({ address: { marginVertical: size(24) } });

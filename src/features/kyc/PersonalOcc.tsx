@@ -1,0 +1,105 @@
+import { useEffect, useState } from 'react';
+import { go } from '@/navigation/go';
+import type { PageProps } from '@/navigation/pages';
+import { sectionKey, storedSection } from '@/services/applicationRecords';
+import { kycRecords } from '@/services/kycRecords';
+import { save_milestone, stored_occupation_detail, stored_workplace_address } from '@/services/onboardingStorage';
+import { addressAs, addressIn, thailand } from '@/shared/addresses';
+import { hasWorkplace, occupationIn, settled } from '@/shared/occupation';
+import { textTable } from '@/shared/textTable';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getId } from '@/store/selectors';
+import { sendOccupationDetails } from '@/store/slices/onboarding';
+import { KycStep, NextStep } from '@/ui/kyc/KycStep';
+import { OccupationForm, type Work, workComplaint } from '@/ui/kyc/OccupationForm';
+
+const texts = textTable({
+  title: ['Source of Income', 'แหล่งที่มารายได้'],
+});
+
+const records = kycRecords({
+  taps: 'step 3 occupation info',
+  shop: 'seven eleven step 3 personal occupation',
+  other: 'ndid step 3 occupation info',
+  otherLogged: 'ndid step 3 personal occupation',
+});
+
+/** How the reports call each field, and what kind it is to them. */
+const reported: Readonly<Record<string, readonly [element: string, type?: string, location?: string]>> = {
+  occupation: ['occupation'],
+  occupationOther: ['occupation etc.', 'text input'],
+  businessType: ['occupation type', 'text input'],
+  businessOther: ['occupation type etc.', 'text input'],
+  position: ['position'],
+  monthlyIncome: ['monthly income'],
+  sourceOfIncome: ['source of income'],
+  sourceOfIncomeOther: ['source of income etc.', 'text input'],
+  sourceOfFund: ['source of fund'],
+  purpose_of_investment: ['investment objective', 'dropdown', 'investment objective'],
+  companyName: ['company name', 'text input', 'workplace'],
+  address1: ['address number', 'text input', 'workplace'],
+  province: ['province', 'dropdown', 'workplace'],
+  district: ['district amphur', 'dropdown', 'workplace'],
+  subDistrict: ['subdistrict tambon', 'dropdown', 'workplace'],
+  zipCode: ['postal code', 'dropdown', 'workplace'],
+  country: ['country', 'dropdown', 'workplace'],
+};
+function report(field: string, value: unknown) {
+  const [element, type = 'dropdown', location = 'occupation'] = reported[field] ?? [];
+  if (element) records.entered(element, value, { type, location });
+}
+
+/** What was filled in before. */
+async function knownWork(): Promise<Work> {
+  const company = await storedSection<{ companyName?: string }>('workplace_address');
+  const workplace = addressIn(company, 'company');
+  return {
+    occupation: occupationIn(await storedSection('occupation_detail')),
+    companyName: company?.companyName ?? '',
+    workplace: { ...workplace, country: workplace.country ?? thailand },
+  };
+}
+
+/** The workplace as it is kept and sent: blank where there is none. */
+function workplaceRecord({ occupation, companyName, workplace }: Work): Record<string, unknown> {
+  const record = { companyName, ...addressAs(workplace, 'company') };
+  return hasWorkplace(occupation) ? record : Object.fromEntries(Object.keys(record).map((name) => [name, '']));
+}
+
+/** Step 3: what the applicant lives on, and where they work. */
+export default function PersonalOcc({ route: { params } }: PageProps<{ message: string; type: string }>) {
+  const dispatch = useAppDispatch();
+  const id = useAppSelector(getId);
+  const [work, setWork] = useState<Work>();
+  const message = params?.message ?? '';
+  useEffect(() => {
+    knownWork().then((known) => setWork((now) => now ?? known));
+  }, []);
+
+  const leave = () => {
+    records.left();
+    go('PersonalAdd', { message: 'go back', type: '' });
+  };
+  const next = async () => {
+    if (!work) return;
+    const occupation = settled(work.occupation);
+    const workplace = workplaceRecord(work);
+    if (message === 'id card') await save_milestone(`${id}_ID_CARD`, '4');
+    await stored_occupation_detail(sectionKey('occupation_detail'), JSON.stringify(occupation));
+    await stored_workplace_address(sectionKey('workplace_address'), JSON.stringify(workplace));
+    // The countries are checked for a person.
+    const values = { ...occupation, ...workplace, ...(await storedSection('personal_detail')) };
+    records.next(values);
+    dispatch(sendOccupationDetails(values, ['id card', 'editing'].includes(message) ? message : undefined));
+  };
+  return (
+    <KycStep step={3} title={texts.title} records={records} onLeave={message === 'editing' ? undefined : leave}>
+      {work && (
+        <>
+          <OccupationForm work={work} onChange={(change) => setWork((now) => now && change(now))} onLeave={report} />
+          <NextStep missing={workComplaint(work)} onPress={next} />
+        </>
+      )}
+    </KycStep>
+  );
+}

@@ -1,0 +1,89 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { go } from '@/navigation/go';
+import type { PageProps } from '@/navigation/pages';
+import { storedSection } from '@/services/applicationRecords';
+import { kycRecords } from '@/services/kycRecords';
+import { save_milestone } from '@/services/onboardingStorage';
+import { declarations, type PollAnswer, pollQuestions } from '@/shared/pollQuestions';
+import { mapOnboarding } from '@/shared/texts/onboarding';
+import { textTable } from '@/shared/textTable';
+import { store } from '@/store';
+import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
+import { savePollAnswers, sendObBoardingSurvey } from '@/store/slices/onboarding';
+import { Checkbox } from '@/ui/Checkbox';
+import { KycStep, NextStep } from '@/ui/kyc/KycStep';
+import { PollRadioList } from '@/ui/kyc/PollRadioList';
+import { size } from '@/ui/theme';
+
+const texts = textTable({
+  title: ['KYC Questionaire', 'คำถาม KYC'],
+  lead: [
+    'Please carefully read and \nanswering all the following questions',
+    'กรุณาอ่านอย่างละเอียดและ\nตอบคำถามต่อไปนี้ทั้งหมด',
+  ],
+  missing: ['Please answer all questions', 'กรุณาตอบคำถามทุกข้อ'],
+});
+
+const records = kycRecords({
+  taps: 'step 5 kyc questionnaire',
+  shop: 'seven eleven step 5 kyc questionnaire',
+  other: 'ndid step 5 kyc questionnaire',
+});
+
+/** Step 5: what an investor has to declare. */
+export default function Poll({ route: { params } }: PageProps<{ message: string; type: string }>) {
+  const t = useText();
+  const language = useLanguage();
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector(({ onboardingReducer }) => onboardingReducer.pollAnswers);
+  const { id, customerType, convertedCustomer } = useAppSelector(({ auth }) => auth);
+  const questions = pollQuestions(stored, language);
+  const answers = questions.map(({ result }) => result);
+  const areAllNo = answers.every(({ no }) => no);
+  const isMember = customerType === 'MF';
+
+  useEffect(() => {
+    storedSection<{ nationality: { code?: string } }>('personal_detail').then((personal) => {
+      if (personal?.nationality?.code !== '1') return;
+      const [, ...others] = pollQuestions(store.getState().onboardingReducer.pollAnswers, 'english');
+      dispatch(savePollAnswers([{ yes: true, no: null }, ...others.map(({ result }) => result)]));
+    });
+  }, [dispatch]);
+
+  const answer = (question: number, choice: 'yes' | 'no') => {
+    records.entered(choice, choice === 'yes', { location: `question ${question}`, type: 'radio' });
+    const result: PollAnswer = { yes: choice === 'yes', no: choice === 'no' };
+    dispatch(savePollAnswers(answers.map((each, index) => (index === question - 1 ? result : each))));
+  };
+  const denyAll = (no: boolean) => {
+    records.entered('all no', no, { type: 'checkbox' });
+    dispatch(savePollAnswers(answers.map(() => ({ yes: null, no }))));
+  };
+  const leave = () => {
+    records.left();
+    const before = convertedCustomer && isMember ? 'Converted_step_4_change_all' : 'PersonalAddforDoc';
+    go(before, { message: 'go back', type: '' });
+  };
+  const next = async () => {
+    if (answers.some(({ yes }) => yes) && !isMember) return go('UnableToProceed_Poll');
+    const isFirstPass = params?.message === 'id card';
+    if (isFirstPass) await save_milestone(`${id}_ID_CARD`, '6');
+    const values = declarations(answers);
+    dispatch(sendObBoardingSurvey(values, isFirstPass ? 'id card' : undefined));
+    records.next(values);
+  };
+  return (
+    <KycStep step={5} title={texts.title} lead={texts.lead} records={records} onLeave={leave}>
+      <Checkbox onBlue checked={areAllNo} onChange={denyAll}>
+        {t(mapOnboarding.eventAllNo)}
+      </Checkbox>
+      <View style={styles.questions}>
+        <PollRadioList selectedLanguage={language} radioButtonsArray={questions} radioClick={answer} />
+      </View>
+      <NextStep missing={answers.every(({ yes, no }) => yes || no) ? undefined : texts.missing} onPress={next} />
+    </KycStep>
+  );
+}
+
+const styles = StyleSheet.create({ questions: { marginTop: size(24) } });

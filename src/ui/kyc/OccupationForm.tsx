@@ -1,0 +1,192 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { profilePaths } from '@/services/profilePaths';
+import type { Address } from '@/shared/addresses';
+import { normalizeThousands } from '@/shared/normalizers';
+import { hasWorkplace, isAsked, missingField, type Occupation, type OccupationField } from '@/shared/occupation';
+import { textTable } from '@/shared/textTable';
+import { useText } from '@/store/hooks';
+import {
+  requestCountries,
+  requestIncomeSources,
+  requestMonthlyIncomes,
+  requestOccupations,
+} from '@/store/slices/reference';
+import { DropDownField } from '../DropDownField';
+import { TextField, type TextFieldProps } from '../TextField';
+import { size } from '../theme';
+import { AddressBlock, type AddressPart, addressComplaint } from './AddressBlock';
+import { FieldGroup } from './FieldGroup';
+import { useList } from './useList';
+import { useNamedList } from './useNamedList';
+
+const specify = ['Please Specify', 'โปรดระบุ'] as const;
+export const occupationLabels = textTable<OccupationField>({
+  occupation: ['Occupation', 'อาชีพ'],
+  occupationOther: specify,
+  businessType: ['Business Types', 'ประเภทธุรกิจ'],
+  businessOther: specify,
+  position: ['Position', 'ตำแหน่งงาน'],
+  monthlyIncome: ['Monthly Income', 'รายได้ต่อเดือน'],
+  sourceOfIncome: ['Source of Income', 'แหล่งที่มาของรายได้'],
+  sourceOfIncomeOther: specify,
+  sourceOfFund: ['Source of Fund', 'ประเทศของแหล่งที่มารายได้/เงินทุน'],
+  asset_value: ['Asset Value', 'มูลค่าทรัพย์สิน'],
+  purpose_of_investment: ['Investment Objective', 'วัตถุประสงค์การลงทุน'],
+  purposeOther: specify,
+});
+
+const missing = textTable<OccupationField>({
+  occupation: ['Please select the occupation', 'โปรดเลือกอาชีพ'],
+  occupationOther: ['Please specify the occupation', 'โปรดกรอกอาชีพ'],
+  businessType: ['Please select the business type', 'โปรดเลือกประเภทธุรกิจ'],
+  businessOther: ['Please specify the occupation Type', 'โปรดกรอกประเภทธุรกิจ'],
+  position: ['Please fill in the job position', 'กรุณากรอกตำแหน่งงาน'],
+  monthlyIncome: ['Please select the monthly income', 'โปรดเลือกรายได้ต่อเดือน'],
+  sourceOfIncome: ['Please select the source of income', 'โปรดเลือกแหล่งที่มาของรายได้'],
+  sourceOfIncomeOther: ['Please specify the income source', 'โปรดกรอกแหล่งที่มารายได้'],
+  sourceOfFund: ['Please select the country of your funds', 'โปรดเลือกประเทศของแหล่งที่มารายได้/เงินทุน'],
+  asset_value: ['Please fill in the asset value', 'กรุณากรอกมูลค่าทรัพย์สิน'],
+  purpose_of_investment: ['Please select the investment objective', 'โปรดเลือกวัตถุประสงค์การลงทุน'],
+  purposeOther: ['Please specify the investment objective', 'โปรดกรอกวัตถุประสงค์การลงทุน'],
+});
+
+export const investmentObjectives = textTable({
+  401: ['For Investment', 'เพื่อการลงทุน'],
+  402: ['Retirement Investment', 'เพื่อการเกษียณ'],
+  403: ['For Tax Benefits', 'เพื่อสิทธิประโยชน์ทางภาษี'],
+  404: ['Other (Please specify)', 'อื่นๆ(โปรดระบุ)'],
+});
+
+const texts = textTable({
+  occupation: ['Occupation & Income', 'อาชีพและรายได้'],
+  workplace: ['Workplace', 'สถานที่ทำงาน'],
+  companyName: ['Company Name', 'ชื่อสถานที่ทำงาน'],
+});
+
+/** What somebody lives on, and where they work. */
+export interface Work {
+  occupation: Occupation;
+  companyName: string;
+  workplace: Address;
+}
+
+/** What to say of it as long as it isn't complete. */
+export function workComplaint({ occupation, workplace }: Work) {
+  const field = missingField(occupation);
+  return field ? missing[field] : hasWorkplace(occupation) ? addressComplaint(workplace) : undefined;
+}
+
+interface Props {
+  work: Work;
+  onChange: (change: (before: Work) => Work) => void;
+  /** Something was chosen, or a field of words was left: then `value` tells whether it is valid. */
+  onLeave?: (field: OccupationField | 'companyName' | AddressPart, value: unknown) => void;
+}
+
+export function OccupationForm({ work, onChange, onLeave }: Props) {
+  const t = useText();
+  const { occupation: values, companyName, workplace } = work;
+  const [left, setLeft] = useState<Partial<Record<OccupationField, true>>>({});
+  const lists = {
+    occupation: useList('occupations', requestOccupations),
+    businessType: useNamedList(profilePaths.getBusinessTypesData),
+    monthlyIncome: useList('monthlyIncomes', requestMonthlyIncomes),
+    sourceOfIncome: useList('incomeSources', requestIncomeSources),
+    sourceOfFund: useList('countries', requestCountries),
+  };
+  const change = (part: Partial<Occupation>) =>
+    onChange((before) => ({ ...before, occupation: { ...before.occupation, ...part } }));
+
+  const choice = (field: keyof typeof lists, search?: boolean) => (
+    <DropDownField
+      label={t(occupationLabels[field])}
+      required
+      onBlue
+      search={search}
+      {...lists[field]}
+      value={values[field]}
+      onChange={(entry) => {
+        change({ [field]: entry });
+        onLeave?.(field, entry.value);
+      }}
+    />
+  );
+  const words = (
+    field: 'occupationOther' | 'businessOther' | 'position' | 'sourceOfIncomeOther' | 'asset_value' | 'purposeOther',
+    more?: Partial<TextFieldProps>,
+  ) =>
+    isAsked(values, field) && (
+      <TextField
+        label={t(occupationLabels[field])}
+        required
+        onBlue
+        maxLength={100}
+        error={left[field] && !values[field].trim() ? t(missing[field]) : undefined}
+        value={values[field]}
+        onChangeText={(text) => change({ [field]: text })}
+        onBlur={() => {
+          setLeft((before) => ({ ...before, [field]: true }));
+          onLeave?.(field, !!values[field].trim());
+        }}
+        {...more}
+      />
+    );
+  const purpose = values.purpose_of_investment;
+  return (
+    <>
+      <FieldGroup title={t(texts.occupation)}>
+        <View style={styles.fields}>
+          {choice('occupation')}
+          {words('occupationOther')}
+          {choice('businessType')}
+          {words('businessOther')}
+          {words('position')}
+          {choice('monthlyIncome')}
+          {choice('sourceOfIncome')}
+          {words('sourceOfIncomeOther')}
+          {choice('sourceOfFund', true)}
+          {words('asset_value', {
+            inputMode: 'decimal',
+            maxLength: 20,
+            onChangeText: (text) => change({ asset_value: normalizeThousands(text) }),
+          })}
+          <DropDownField
+            label={t(occupationLabels.purpose_of_investment)}
+            required
+            onBlue
+            items={Object.entries(investmentObjectives).map(([code, words]) => ({ code, value: t(words) }))}
+            value={purpose && { code: purpose.value, value: purpose.label }}
+            onChange={({ code = '', value }) => {
+              change({ purpose_of_investment: { value: code, label: value } });
+              onLeave?.('purpose_of_investment', value);
+            }}
+          />
+          {words('purposeOther')}
+        </View>
+      </FieldGroup>
+      {hasWorkplace(values) && (
+        <FieldGroup title={t(texts.workplace)}>
+          <View style={styles.fields}>
+            <TextField
+              label={t(texts.companyName)}
+              onBlue
+              maxLength={100}
+              value={companyName}
+              onChangeText={(text) => onChange((before) => ({ ...before, companyName: text }))}
+              onBlur={() => onLeave?.('companyName', !!companyName.trim())}
+            />
+            <AddressBlock
+              kind="company"
+              address={workplace}
+              onChange={(part) => onChange((before) => ({ ...before, workplace: { ...before.workplace, ...part } }))}
+              onLeave={onLeave}
+            />
+          </View>
+        </FieldGroup>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: size(8) } });

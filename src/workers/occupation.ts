@@ -1,0 +1,111 @@
+import { customerPaths as paths } from '@/services/customerPaths';
+import { put as send } from '@/services/http';
+import { outcomeOf, tellTrouble } from '@/services/outcome';
+import type { Answer } from '@/services/types';
+import { addressIn, addressRecord } from '@/shared/addresses';
+import type { Occupation } from '@/shared/occupation';
+import { errorDetailsAlert } from './alerts';
+import { backToReview } from './applicant';
+import { all, aside, call, select } from './effects';
+import { getOccupationDetailsSaga, getWorkplacelAddressSaga } from './profile';
+import { stepWorker } from './steps';
+
+/** What the third step sends. Who the applicant is belongs to it: countries are checked for a person. */
+type Values = Partial<Occupation> & {
+  companyName?: string;
+  companyCountry?: { code?: string } | '';
+  numberId?: string;
+  firstName?: string;
+  lastName?: string;
+  /** One section alone is changed: the occupation has been checked before. */
+  edit?: boolean;
+};
+
+type Validation = Answer<{ valid: boolean; resultDesc?: string; errorDetails?: { errorDesc: string }[] }>;
+
+/** Whether the company takes customers with that occupation. A refusal is told with its reasons. */
+export function* occupationValidation(params: object) {
+  const answer = yield* call(send<Validation>, paths.putCustomerProfilesValidation, { params });
+  const { valid, resultDesc, errorDetails } = answer.data ?? {};
+  if (valid === false) yield* call(errorDetailsAlert, resultDesc, errorDetails);
+  return valid === true;
+}
+
+/** Undefined when the occupation was not taken. */
+export function* sendOccupationDetailsSaga(values: Values) {
+  const { occupation, occupationOther, businessType, businessOther } = values;
+  const named = { occupationOther, businessType: businessType?.code, businessOther };
+  if (!values.edit) {
+    const isTaken = yield* call(occupationValidation, { occupation: occupation?.code, ...named });
+    if (!isTaken) return undefined;
+  }
+  const answer = yield* call(send<Answer>, paths.putOccupationDetails, {
+    params: {
+      ...named,
+      occupationCode: occupation?.code,
+      position: values.position,
+      incomeCode: values.monthlyIncome?.code,
+      sourceOfIncomeCode: values.sourceOfIncome?.code,
+      sourceOfIncomeOther: values.sourceOfIncomeOther,
+      sourceOfFundCode: values.sourceOfFund?.code,
+      sourceOfFundOther: '',
+      totalAssetValue: values.asset_value,
+      objectiveInvestmentCode: values.purpose_of_investment?.value,
+      objectiveInvestmentOther: values.purposeOther,
+    },
+  });
+  if (answer.data) yield* aside(getOccupationDetailsSaga);
+  return answer;
+}
+
+export function* sendWorkplaceAddressSaga(values: Values) {
+  const known = yield* select(({ profileReducer }) => profileReducer.workplaceAddress);
+  const answer = yield* call(send<Answer>, paths.putWorkplaceAddress, {
+    params: {
+      ...known,
+      ...addressRecord(addressIn(values, 'company')),
+      name: values.companyName || '',
+      occupation: values.occupation?.code ?? '',
+    },
+  });
+  if (answer.data) yield* aside(getWorkplacelAddressSaga);
+  return answer;
+}
+
+type Verdict = { result: { valid: boolean } };
+
+/**
+ * Whether somebody may invest whose money comes from there and who works there. Undefined, and told, when nobody can say.
+ */
+export function* amlaCountryValidationSaga(values: Values) {
+  const { numberId: identificationNo, firstName, lastName, sourceOfFund, companyCountry } = values;
+  const countries = [sourceOfFund?.code, companyCountry ? companyCountry.code : undefined];
+  for (const countryCode of countries.filter(Boolean)) {
+    const answer = yield* call(send<Verdict>, paths.putAmlaCountryValidation, {
+      params: { countryCode, identificationNo, firstName, lastName },
+    });
+    const isTold = outcomeOf(answer, ({ result }: Verdict) => typeof result?.valid === 'boolean') === 'saved';
+    if (!isTold) return void tellTrouble({});
+    if (!answer.result?.valid) return false;
+  }
+  return true;
+}
+export const verificationSanctionListSaga = ({ payload }: { payload: Values }) => amlaCountryValidationSaga(payload);
+
+/** Step 3. On the first pass the countries are checked with the whole application. */
+export const occupationDetailsSaga = stepWorker(function* (values: Values, { key, isSave }) {
+  const answers = yield* all([() => sendOccupationDetailsSaga(values), () => sendWorkplaceAddressSaga(values)]);
+  const failed = answers.filter((answer) => !answer || outcomeOf(answer) !== 'saved');
+  if (failed.length > 0) return void tellTrouble(failed.find(Boolean) ?? {});
+  if (key === 'id card' || isSave) return ['PersonalAddforDoc', { message: key ?? '', type: '' }];
+
+  const isAllowed = yield* call(amlaCountryValidationSaga, values);
+  if (isAllowed === undefined) return undefined;
+  // Whoever goes on another day chooses the countries anew.
+  if (!isAllowed) return ['UnableToProceed', { error: 'ERROR', step: '3' }];
+  if (key === 'editing') return yield* backToReview('3');
+  const { convertedCustomer, customerType } = yield* select(({ auth }) => auth);
+  return convertedCustomer && customerType === 'MF'
+    ? ['Converted_step_4_change_all', { message: 'id card' }]
+    : ['PersonalAddforDoc', { message: '', type: '' }];
+});

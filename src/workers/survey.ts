@@ -1,0 +1,22 @@
+import { go } from '@/navigation/go';
+import { isThaiApplicant } from '@/services/accountOpening';
+import { customerPaths } from '@/services/customerPaths';
+import { applicantTaxRecord } from '@/services/taxResidences';
+import { call, select } from './effects';
+import { savePart, stepWorker } from './steps';
+
+/** Step 5. Who has no tax residence on record yet, and comes from abroad, begins with the first one. */
+export const onboardingSurveySaga = stepWorker(function* (answers: object, { isSave }) {
+  if (!(yield* savePart(customerPaths.putOnboardingSurvey, answers))) return undefined;
+  const { convertedCustomer, customerType } = yield* select(({ auth }) => auth);
+  if (isSave || (yield* call(isThaiApplicant))) {
+    return convertedCustomer && customerType === 'MF'
+      ? ['Converted_step_6', { message: 'id card' }]
+      : ['crsFormList', { message: 'open_mf' }];
+  }
+  const record = yield* call(applicantTaxRecord);
+  if (!record) return void go('Modal', { error: 'errorCrs', message: 'open_mf' });
+  return record.CRS_Tax_Residence?.length
+    ? ['crsFormList', { message: 'open_mf' }]
+    : ['crsFormCountry', { message: 'open_mf', nationality: 'Other' }];
+});
