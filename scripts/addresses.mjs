@@ -6,6 +6,7 @@
 import { writeFileSync } from 'node:fs';
 import { getDistricts, getProvinces, getSubDistricts } from 'thai-address-universal';
 import { startServer } from '../backend/server.ts';
+import { rightNames } from './addressNames.mjs';
 
 const target = new URL('../src/shared/thaiPlaces.ts', import.meta.url);
 const demo = process.argv[2] ? undefined : await startServer({ port: 0 });
@@ -42,7 +43,7 @@ for (const province of await getProvinces()) {
     if (!add(districts, district, 1)) continue;
     for (const { nameEn, nameTh, postalCode } of await getSubDistricts(district.code)) {
       // Small islands have none, and nobody's address.
-      if (postalCode) lines.push(`  ${postalCode}|${plain(nameEn)}|${plain(nameTh)}`);
+      if (postalCode) lines.push(`  ${postalCode}|${rightNames.get(plain(nameTh)) ?? plain(nameEn)}|${plain(nameTh)}`);
     }
   }
 }

@@ -62,21 +62,21 @@ export const thaiPlaces = `
   81130|Taling Chan|ตลิ่งชัน
   81130|Pakasai|ปกาสัย
   81130|Huai Yung|ห้วยยูง
-  81130|Ko Sni Bo Ya|เกาะศรีบอยา
+  81130|Ko Si Boya|เกาะศรีบอยา
   81130|Nuea Khlong|เหนือคลอง
   81130|Khok Yang|โคกยาง
 10|Bangkok|กรุงเทพมหานคร
  1018|Khlong San|คลองสาน
-  10600|Khnong Tntnai|คลองต้นไทร
+  10600|Khlong Ton Sai|คลองต้นไทร
   10600|Khlong San|คลองสาน
   10600|Bang Lam Phu Lang|บางลำภูล่าง
-  10600|Smtet Chaopnaa|สมเด็จเจ้าพระยา
+  10600|Somdet Chao Phraya|สมเด็จเจ้าพระยา
  1046|Khlong Sam Wa|คลองสามวา
-  10510|Thnai Kong Din|ทรายกองดิน
-  10510|Thnai Kong Din Tai|ทรายกองดินใต้
+  10510|Sai Kong Din|ทรายกองดิน
+  10510|Sai Kong Din Tai|ทรายกองดินใต้
   10510|Bang Chan|บางชัน
-  10510|Sama Taantk|สามวาตะวันตก
-  10510|Sama Taanok|สามวาตะวันออก
+  10510|Sam Wa Tawan Tok|สามวาตะวันตก
+  10510|Sam Wa Tawan Ok|สามวาตะวันออก
  1033|Khlong Toei|คลองเตย
   10110|Khlong Tan|คลองตัน
   10110|Khlong Toei|คลองเตย
@@ -84,63 +84,63 @@ export const thaiPlaces = `
   10260|Phra Khanong|พระโขนง
  1043|Khan Na Yao|คันนายาว
   10230|Khan Na Yao|คันนายาว
-  10230|Ram In Thra|รามอินทรา
+  10230|Ram Inthra|รามอินทรา
  1030|Chatuchak|จตุจักร
   10900|Chatuchak|จตุจักร
-  10900|Chompn|จอมพล
-  10900|Chantnketm|จันทรเกษม
+  10900|Chom Phon|จอมพล
+  10900|Chan Kasem|จันทรเกษม
   10900|Lat Yao|ลาดยาว
-  10900|Senanikm|เสนานิคม
+  10900|Sena Nikhom|เสนานิคม
  1035|Chom Thong|จอมทอง
   10150|Chom Thong|จอมทอง
   10150|Bang Khun Thian|บางขุนเทียน
-  10150|Bangko|บางค้อ
+  10150|Bang Kho|บางค้อ
   10150|Bang Mot|บางมด
  1036|Don Mueang|ดอนเมือง
   10210|Don Mueang|ดอนเมือง
-  10210|Snampin|สนามบิน
+  10210|Sanam Bin|สนามบิน
   10210|Si Kan|สีกัน
  1026|Din Daeng|ดินแดง
   10400|Din Daeng|ดินแดง
  1002|Dusit|ดุสิต
   10300|Dusit|ดุสิต
-  10300|Thnn Nkn Chai Sni|ถนนนครไชยศรี
-  10300|Wtinpapan|วชิรพยาบาล
-  10300|Suan Chitnnta|สวนจิตรลดา
-  10303|Suan Chitnnta|สวนจิตรลดา
-  10300|Siaek Ma Nak|สี่แยกมหานาค
+  10300|Thanon Nakhon Chai Si|ถนนนครไชยศรี
+  10300|Wachira Phayaban|วชิรพยาบาล
+  10300|Suan Chitlada|สวนจิตรลดา
+  10303|Suan Chitlada|สวนจิตรลดา
+  10300|Si Yaek Maha Nak|สี่แยกมหานาค
  1019|Taling Chan|ตลิ่งชัน
-  10170|Khnong Chakpna|คลองชักพระ
-  10170|Chimpni|ฉิมพลี
+  10170|Khlong Chak Phra|คลองชักพระ
+  10170|Chimphli|ฉิมพลี
   10170|Taling Chan|ตลิ่งชัน
   10170|Bang Phrom|บางพรม
   10170|Bang Ramat|บางระมาด
   10170|Bang Chueak Nang|บางเชือกหนัง
  1048|Thawi Watthana|ทวีวัฒนา
   10170|Thawi Watthana|ทวีวัฒนา
-  10170|Sana Tham Sop|ศาลาธรรมสพน์
+  10170|Sala Thammasop|ศาลาธรรมสพน์
  1049|Thung Khru|ทุ่งครุ
   10140|Thung Khru|ทุ่งครุ
   10140|Bang Mot|บางมด
  1015|Thon Buri|ธนบุรี
   10600|Dao Khanong|ดาวคะนอง
-  10600|Tnat Phnu|ตลาดพลู
+  10600|Talat Phlu|ตลาดพลู
   10600|Bang Yi Ruea|บางยี่เรือ
-  10600|Bukkno|บุคคโล
-  10600|Wat Kana|วัดกัลยาณ์
-  10600|Samen|สำเหร่
-  10600|Inannuti|หิรัญรูจี
+  10600|Bukkhalo|บุคคโล
+  10600|Wat Kanlaya|วัดกัลยาณ์
+  10600|Samre|สำเหร่
+  10600|Hiran Ruchi|หิรัญรูจี
  1020|Bangkok Noi|บางกอกน้อย
-  10700|Bangkunnn|บางขุนนนท์
-  10700|Bang Khun Sni|บางขุนศรี
-  10700|Ban Changno|บ้านช่างหล่อ
-  10700|Sininat|ศิริราช
-  10700|Nun Am Ri N|อรุณอัมรินทร์
+  10700|Bang Khun Non|บางขุนนนท์
+  10700|Bang Khun Si|บางขุนศรี
+  10700|Ban Chang Lo|บ้านช่างหล่อ
+  10700|Siri Rat|ศิริราช
+  10700|Arun Ammarin|อรุณอัมรินทร์
  1016|Bangkok Yai|บางกอกใหญ่
-  10600|Wat Tha Phna|วัดท่าพระ
-  10600|Wat Nun|วัดอรุณ
+  10600|Wat Tha Phra|วัดท่าพระ
+  10600|Wat Arun|วัดอรุณ
  1006|Bang Kapi|บางกะปิ
-  10240|Khnong Chan|คลองจั่น
+  10240|Khlong Chan|คลองจั่น
   10240|Hua Mak|หัวหมาก
   10250|Hua Mak|หัวหมาก
  1021|Bang Khun Thian|บางขุนเทียน
@@ -148,46 +148,46 @@ export const thaiPlaces = `
   10150|Saem Dam|แสมดำ
  1031|Bang Kho Laem|บางคอแหลม
   10120|Bang Kho Laem|บางคอแหลม
-  10120|Bang Kho L|บางโคล่
-  10120|Watpnaaknai|วัดพระยาไกร
+  10120|Bang Khlo|บางโคล่
+  10120|Wat Phraya Krai|วัดพระยาไกร
  1029|Bang Sue|บางซื่อ
   10800|Bang Sue|บางซื่อ
   10800|Wong Sang|วงศ์สว่าง
  1047|Bang Na|บางนา
-  10260|Bangna Enue|บางนาเหนือ
-  10260|Bangna Tai|บางนาใต้
+  10260|Bang Na Nuea|บางนาเหนือ
+  10260|Bang Na Tai|บางนาใต้
  1050|Bang Bon|บางบอน
   10150|Bang Bon|บางบอน
-  10150|Khnong Bang Phnan|คลองบางพราน
+  10150|Khlong Bang Phran|คลองบางพราน
  1025|Bang Phlat|บางพลัด
-  10700|Bang Bam Ru|บางบำหรุ
+  10700|Bang Bamru|บางบำหรุ
   10700|Bang Phlat|บางพลัด
   10700|Bang Yi Khan|บางยี่ขัน
   10700|Bang O|บางอ้อ
  1004|Bang Rak|บางรัก
   10500|Bang Rak|บางรัก
-  10500|Ma Phrueta Ram|มหาพฤฒาราม
-  10500|Sinm|สีลม
-  10500|Si Phnaa|สี่พระยา
-  10500|Suniuang|สุริยวงศ์
+  10500|Maha Phruettharam|มหาพฤฒาราม
+  10500|Si Lom|สีลม
+  10500|Si Phraya|สี่พระยา
+  10500|Suriyawong|สุริยวงศ์
  1005|Bang Khen|บางเขน
   10220|Tha Raeng|ท่าแร้ง
   10230|Tha Raeng|ท่าแร้ง
-  10220|Nutaoni|อนุสาวรีย์
+  10220|Anusawari|อนุสาวรีย์
  1040|Bang Khae|บางแค
   10160|Bang Khae|บางแค
-  10160|Bangkae Enue|บางแคเหนือ
+  10160|Bang Khae Nuea|บางแคเหนือ
   10160|Bang Phai|บางไผ่
   10160|Lak Song|หลักสอง
  1027|Bueng Kum|บึงกุ่ม
-  10230|Khnong Kum|คลองกุ่ม
-  10240|Khnong Kum|คลองกุ่ม
-  10230|Nuamin|นวมินทร์
-  10230|Nuantan|นวลจันทร์
+  10230|Khlong Kum|คลองกุ่ม
+  10240|Khlong Kum|คลองกุ่ม
+  10230|Nawamin|นวมินทร์
+  10230|Nuan Chan|นวลจันทร์
  1007|Pathum Wan|ปทุมวัน
   10330|Pathum Wan|ปทุมวัน
   10330|Rong Mueang|รองเมือง
-  10330|Lumpini|ลุมพินี
+  10330|Lumphini|ลุมพินี
   10330|Wang Mai|วังใหม่
   10110|Wang Mai|วังใหม่
   10120|Wang Mai|วังใหม่
@@ -198,26 +198,26 @@ export const thaiPlaces = `
   10250|Prawet|ประเวศ
   10250|Nong Bon|หนองบอน
  1008|Pom Prap Sattru Phai|ป้อมปราบศัตรูพ่าย
-  10100|Khnong Ma Nak|คลองมหานาค
-  10100|Ban Batn|บ้านบาตร
-  10100|Pom Pnap|ป้อมปราบ
-  10100|Wat Thep Sinin|วัดเทพศิรินทร์
-  10100|Wat Somnat|วัดโสมนัส
+  10100|Khlong Maha Nak|คลองมหานาค
+  10100|Ban Bat|บ้านบาตร
+  10100|Pom Prap|ป้อมปราบ
+  10100|Wat Thep Sirin|วัดเทพศิรินทร์
+  10100|Wat Sommanat|วัดโสมนัส
  1014|Phaya Thai|พญาไท
-  10400|Samten Nai|สามเสนใน
+  10400|Sam Sen Nai|สามเสนใน
  1001|Phra Nakhon|พระนคร
-  10200|Chnatngknam|ชนะสงคราม
-  10200|Tnat Yot|ตลาดยอด
-  10200|Buan Niet|บวรนิเวศ
-  10200|Bang Khun Phnm|บางขุนพรหม
+  10200|Chana Songkhram|ชนะสงคราม
+  10200|Talat Yot|ตลาดยอด
+  10200|Bowon Niwet|บวรนิเวศ
+  10200|Bang Khun Phrom|บางขุนพรหม
   10200|Ban Phan Thom|บ้านพานถม
-  10200|Phnapnmmanatang|พระบรมมหาราชวัง
-  10200|Wang Bunpa Phinm|วังบูรพาภิรมย์
-  10200|Wat Rat Bpit|วัดราชบพิธ
-  10200|Wat Sam Phnaa|วัดสามพระยา
-  10200|San Chaopo Suea|ศาลเจ้าพ่อเสือ
+  10200|Phra Borom Maha Ratchawang|พระบรมมหาราชวัง
+  10200|Wang Burapha Phirom|วังบูรพาภิรมย์
+  10200|Wat Ratchabophit|วัดราชบพิธ
+  10200|Wat Sam Phraya|วัดสามพระยา
+  10200|San Chao Pho Suea|ศาลเจ้าพ่อเสือ
   10200|Samran Rat|สำราญราษฎร์
-  10200|Sao Chingta|เสาชิงช้า
+  10200|Sao Chingcha|เสาชิงช้า
  1009|Phra Khanong|พระโขนง
   10260|Bang Chak|บางจาก
  1022|Phasi Charoen|ภาษีเจริญ
@@ -225,82 +225,82 @@ export const thaiPlaces = `
   10160|Khuha Sawan|คูหาสวรรค์
   10160|Bang Chak|บางจาก
   10160|Bang Duan|บางด้วน
-  10160|Banga|บางหว้า
-  10160|Bangaek|บางแวก
-  10160|Pakknong Phati Chenin|ปากคลองภาษีเจริญ
+  10160|Bang Wa|บางหว้า
+  10160|Bang Waek|บางแวก
+  10160|Pak Khlong Phasi Charoen|ปากคลองภาษีเจริญ
  1010|Min Buri|มีนบุรี
   10510|Min Buri|มีนบุรี
-  10510|Saentaep|แสนแสบ
+  10510|Saen Saep|แสนแสบ
  1012|Yan Nawa|ยานนาวา
-  10120|Chong Nntni|ช่องนนทรี
-  10120|Bang Phongpang|บางโพงพาง
+  10120|Chong Nonsi|ช่องนนทรี
+  10120|Bang Phongphang|บางโพงพาง
  1037|Ratchathewi|ราชเทวี
-  10400|Thnn Phnatai|ถนนพญาไท
-  10400|Thnn Phetnpuni|ถนนเพชรบุรี
-  10400|Thung Phnatai|ทุ่งพญาไท
-  10400|Makkatan|มักกะสัน
+  10400|Thanon Phaya Thai|ถนนพญาไท
+  10400|Thanon Phetchaburi|ถนนเพชรบุรี
+  10400|Thung Phaya Thai|ทุ่งพญาไท
+  10400|Makkasan|มักกะสัน
  1024|Rat Burana|ราษฎร์บูรณะ
-  10140|Bangpakok|บางปะกอก
+  10140|Bang Pakok|บางปะกอก
   10140|Rat Burana|ราษฎร์บูรณะ
  1011|Lat Krabang|ลาดกระบัง
   10520|Khum Thong|ขุมทอง
-  10520|Khnongtongtnnun|คลองสองต้นนุ่น
-  10520|Khnongtam Pnaet|คลองสามประเวศ
+  10520|Khlong Song Ton Nun|คลองสองต้นนุ่น
+  10520|Khlong Sam Prawet|คลองสามประเวศ
   10520|Thap Yao|ทับยาว
   10520|Lat Krabang|ลาดกระบัง
-  10520|Lam Pna Thio|ลำปลาทิว
+  10520|Lam Pla Thio|ลำปลาทิว
  1038|Lat Phrao|ลาดพร้าว
   10230|Chon Khe Bua|จรเข้บัว
   10230|Lat Phrao|ลาดพร้าว
  1045|Wang Thonglang|วังทองหลาง
-  10310|Khnong Chaokun Sing|คลองเจ้าคุณสิงห์
+  10310|Khlong Chao Khun Sing|คลองเจ้าคุณสิงห์
   10310|Phlapphla|พลับพลา
   10310|Wang Thonglang|วังทองหลาง
-  10310|Sapan Song|สะพานสอง
+  10310|Saphan Song|สะพานสอง
  1039|Watthana|วัฒนา
-  10110|Khnong Tan Enue|คลองตันเหนือ
-  10110|Khnong Toei Enue|คลองเตยเหนือ
-  10110|Phna Khonng Enue|พระโขนงเหนือ
-  10260|Phna Khonng Enue|พระโขนงเหนือ
+  10110|Khlong Tan Nuea|คลองตันเหนือ
+  10110|Khlong Toei Nuea|คลองเตยเหนือ
+  10110|Phra Khanong Nuea|พระโขนงเหนือ
+  10260|Phra Khanong Nuea|พระโขนงเหนือ
  1034|Suan Luang|สวนหลวง
   10250|Suan Luang|สวนหลวง
-  10250|Onnut|อ่อนนุช
-  10250|Phatnakan|พัฒนาการ
+  10250|On Nut|อ่อนนุช
+  10250|Phatthanakan|พัฒนาการ
  1044|Saphan Sung|สะพานสูง
   10240|Saphan Sung|สะพานสูง
   10250|Saphan Sung|สะพานสูง
   10240|Rat Phatthana|ราษฎร์พัฒนา
   10250|Thap Chang|ทับช้าง
  1013|Samphanthawong|สัมพันธวงศ์
-  10100|Chakn Wan|จักรวรรดิ์
-  10100|Tnat Noi|ตลาดน้อย
+  10100|Chakkrawat|จักรวรรดิ์
+  10100|Talat Noi|ตลาดน้อย
   10100|Samphanthawong|สัมพันธวงศ์
  1028|Sathon|สาทร
-  10120|Thung Mamek|ทุ่งมหาเมฆ
+  10120|Thung Maha Mek|ทุ่งมหาเมฆ
   10120|Thung Wat Don|ทุ่งวัดดอน
   10120|Yan Nawa|ยานนาวา
  1042|Sai Mai|สายไหม
-  10220|Khnong Thnn|คลองถนน
+  10220|Khlong Thanon|คลองถนน
   10220|Sai Mai|สายไหม
   10220|O Ngoen|ออเงิน
  1003|Nong Chok|หนองจอก
   10530|Krathum Rai|กระทุ่มราย
-  10530|Khnong Sip|คลองสิบ
-  10530|Khnong Siptong|คลองสิบสอง
-  10530|Khu Fang Enue|คู้ฝั่งเหนือ
+  10530|Khlong Sip|คลองสิบ
+  10530|Khlong Sip Song|คลองสิบสอง
+  10530|Khu Fang Nuea|คู้ฝั่งเหนือ
   10530|Lam Toiting|ลำต้อยติ่ง
-  10530|Lam Phakti|ลำผักชี
+  10530|Lam Phak Chi|ลำผักชี
   10530|Nong Chok|หนองจอก
   10530|Khok Faet|โคกแฝด
  1023|Nong Khaem|หนองแขม
-  10160|Nong Khang Phnu|หนองค้างพลู
+  10160|Nong Khang Phlu|หนองค้างพลู
   10160|Nong Khaem|หนองแขม
  1041|Lak Si|หลักสี่
-  10210|Tnat Bang Khen|ตลาดบางเขน
-  10210|Thungtongong|ทุ่งสองห้อง
+  10210|Talat Bang Khen|ตลาดบางเขน
+  10210|Thung Song Hong|ทุ่งสองห้อง
  1017|Huai Khwang|ห้วยขวาง
   10310|Bang Kapi|บางกะปิ
-  10310|Samten Nok|สามเสนนอก
+  10310|Sam Sen Nok|สามเสนนอก
   10310|Huai Khwang|ห้วยขวาง
 71|Kanchanaburi|กาญจนบุรี
  7111|Dan Makham Tia|ด่านมะขามเตี้ย
@@ -311,7 +311,7 @@ export const thaiPlaces = `
  7107|Thong Pha Phumi|ทองผาภูมิ
   71180|Cha Lae|ชะแล
   71180|Tha Khnun|ท่าขนุน
-  71180|Pinok|ปิล๊อก
+  71180|Pilok|ปิล๊อก
   71180|Lin Thin|ลิ่นถิ่น
   71180|Skn Nikm|สหกรณ์นิคม
   71180|Hin Dat|หินดาด
@@ -362,7 +362,7 @@ export const thaiPlaces = `
   71140|Phanom Thuan|พนมทวน
   71140|Phang Tru|พังตรุ
   71170|Rang Wai|รางหวาย
-  71140|Nong Salai|หนองสาหร่าย
+  71140|Nong Sarai|หนองสาหร่าย
   71140|Nong Rong|หนองโรง
  7104|Si Sawat|ศรีสวัสดิ์
   71250|Dan Mae Chalaep|ด่านแม่แฉลบ
@@ -372,7 +372,7 @@ export const thaiPlaces = `
   71220|Khao Chot|เขาโจด
   71250|Mae Krabung|แม่กระบุง
  7108|Sangkhla Buri|สังขละบุรี
-  71240|Pnang Phen|ปรังเผล
+  71240|Prang Phle|ปรังเผล
   71240|Nong Lu|หนองลู
   71240|Laiwo|ไล่โว่
  7112|Nong Prue|หนองปรือ
@@ -445,7 +445,7 @@ export const thaiPlaces = `
   46180|Noen Yang|เนินยาง
   46180|Phon|โพน
  4618|Khong Chai|ฆ้องชัย
-  46130|Khong Chai Patthana|ฆ้องชัยพัฒนา
+  46130|Khong Chai Phatthana|ฆ้องชัยพัฒนา
   46130|Lam Chi|ลำชี
   46130|Lao Klang|เหล่ากลาง
   46130|Khok Sa-at|โคกสะอาด
@@ -548,10 +548,10 @@ export const thaiPlaces = `
   46160|Kut Sim Khum Aim|กุดสิมคุ้มใหม่
   46160|Khum Kao|คุ้มเก่า
   46160|Song Plueai|สงเปลือย
-  46160|Sna Phang Thong|สระพังทอง
+  46160|Sa Phang Thong|สระพังทอง
   46160|Nong Phue|หนองผือ
  4601|Mueang Kalasin|เมืองกาฬสินธุ์
-  46000|Knang Muen|กลางหมื่น
+  46000|Klang Muen|กลางหมื่น
   46000|Kalasin|กาฬสินธุ์
   46000|Khamin|ขมิ้น
   46000|Na Chan|นาจารย์
@@ -637,7 +637,7 @@ export const thaiPlaces = `
   62160|Thammarong|ธำมรงค์
   62000|Nakhon Chum|นครชุม
   62000|Na Bo Kham|นาบ่อคำ
-  62000|Nikm Thungpo Thane|นิคมทุ่งโพธิ์ทะเล
+  62000|Nikhom Thung Pho Thale|นิคมทุ่งโพธิ์ทะเล
   62000|Lan Dokmai|ลานดอกไม้
   62000|Wang Thong|วังทอง
   62000|Sa Kaeo|สระแก้ว
@@ -755,21 +755,21 @@ export const thaiPlaces = `
   40120|Sok Nok Ten|โสกนกเต็น
  4020|Phu Pha Man|ภูผาม่าน
   40350|Na Fai|นาฝาย
-  40350|Phupa Man|ภูผาม่าน
+  40350|Phu Pha Man|ภูผาม่าน
   40350|Wang Sap|วังสวาบ
   40350|Huai Muang|ห้วยม่วง
   40350|Non Khom|โนนคอม
  4016|Phu Wiang|ภูเวียง
   40150|Kut Khonkaen|กุดขอนแก่น
   40150|Din Dam|ดินดำ
-  40150|Thung Chmpu|ทุ่งชมพู
+  40150|Thung Chomphu|ทุ่งชมพู
   40150|Na Chum Saeng|นาชุมแสง
   40150|Na Wa|นาหว้า
   40150|Ban Ruea|บ้านเรือ
   40150|Phu Wiang|ภูเวียง
   40150|Song Pueai|สงเปือย
-  40150|Nong Ku Ng Thntan|หนองกุงธนสาร
-  40150|Nong Ku Ngtoen|หนองกุงเซิน
+  40150|Nong Kung Thanasan|หนองกุงธนสาร
+  40150|Nong Kung Soen|หนองกุงเซิน
   40150|Wa Thong|หว้าทอง
  4029|Wiang Kao|เวียงเก่า
   40150|Khao Noi|เขาน้อย
@@ -788,7 +788,7 @@ export const thaiPlaces = `
   40220|Sam Yang|ซำยาง
   40220|Dong Lan|ดงลาน
   40220|Na Chan|นาจาน
-  40220|Bnipun|บริบูรณ์
+  40220|Boribun|บริบูรณ์
   40220|Ban Mai|บ้านใหม่
   40220|Phu An|ภูห่าน
   40220|Wang Phoem|วังเพิ่ม
@@ -800,7 +800,7 @@ export const thaiPlaces = `
   40150|Khon Won|ขนวน
   40150|Ban Khok|บ้านโคก
  4015|Nong Song Hong|หนองสองห้อง
-  40190|Kuemchat|คึมชาด
+  40190|Khuem Chat|คึมชาด
   40190|Dong Kheng|ดงเค็ง
   40190|Don Dang|ดอนดั่ง
   40190|Don Du|ดอนดู่
@@ -827,8 +827,8 @@ export const thaiPlaces = `
   40250|Thung Pong|ทุ่งโป่ง
   40250|Na Kham|นาคำ
   40250|Ban Dong|บ้านดง
-  40250|Sni Suk Samnan|ศรีสุขสำราญ
-  40250|Khuean Upnnat|เขื่อนอุบลรัตน์
+  40250|Si Suk Samran|ศรีสุขสำราญ
+  40250|Khuean Ubonrat|เขื่อนอุบลรัตน์
   40250|Khok Sung|โคกสูง
  4019|Khao Suan Kwang|เขาสวนกวาง
   40280|Kham Muang|คำม่วง
@@ -860,7 +860,7 @@ export const thaiPlaces = `
   40000|Khok Si|โคกสี
   40000|Non Thon|โนนท่อน
   40000|Nai Mueang|ในเมือง
-  40002|Ma Ha Wit Tha Ya Lai Kh|มหาวิทยาลัยขอนแก่น
+  40002|Mahawitthayalai Khon Kaen|มหาวิทยาลัยขอนแก่น
  4014|Waeng Noi|แวงน้อย
   40230|Kan Lueang|ก้านเหลือง
   40230|Thang Khang|ทางขวาง
@@ -873,7 +873,7 @@ export const thaiPlaces = `
   40330|Waeng Ain|แวงใหญ่
   40330|Non Thong|โนนทอง
   40330|Non Sa-at|โนนสะอาด
-  40330|Aim Na Phiang|ใหม่นาเพียง
+  40330|Mai Na Phiang|ใหม่นาเพียง
  4022|Khok Pho Chai|โคกโพธิ์ไชย
   40160|Sap Sombun|ซับสมบูรณ์
   40160|Na Phaeng|นาแพง
@@ -894,7 +894,7 @@ export const thaiPlaces = `
   22110|Tapon|ตะปอน
   22110|Bang Chan|บางชัน
   22110|Bo|บ่อ
-  22150|Bo Weru|บ่อเวฬุ
+  22150|Bo Welu|บ่อเวฬุ
   22110|Map Phai|มาบไพ
   22110|Wang Sappharot|วังสรรพรส
   22110|Wan Yao|วันยาว
@@ -902,7 +902,7 @@ export const thaiPlaces = `
  2203|Tha Mai|ท่าใหม่
   22120|Khlong Khut|คลองขุด
   22120|Takat Ngao|ตะกาดเง้า
-  22170|Thung Benta|ทุ่งเบญจา
+  22170|Thung Bencha|ทุ่งเบญจา
   22120|Tha Mai|ท่าใหม่
   22120|Bo Phu|บ่อพุ
   22120|Phloi Waen|พลอยแหวน
@@ -938,7 +938,7 @@ export const thaiPlaces = `
   22210|Khlong Phlu|คลองพลู
   22210|Chanthakhlem|จันทเขลม
   22210|Cha K Thai|ชากไทย
-  22210|Takian Thong|ตะเคียนทอง
+  22210|Takhian Thong|ตะเคียนทอง
   22210|Phluang|พลวง
  2201|Mueang Chanthaburi|เมืองจันทบุรี
   22000|Khom Bang|คมบาง
@@ -1048,13 +1048,13 @@ export const thaiPlaces = `
   24120|Bang Kha|บางคา
   24120|Mueang Mai|เมืองใหม่
  2408|Sanam Chai Khet|สนามชัยเขต
-  24160|Ku Yai Mi|คู้ยายหมี
+  24160|Khu Yai Mi|คู้ยายหมี
   24160|Thung Phraya|ทุ่งพระยา
   24160|Tha Kradan|ท่ากระดาน
   24160|Lat Krathing|ลาดกระทิง
  2401|Mueang Chachoengsao|เมืองฉะเชิงเทรา
   24000|Khlong Chuk Krachoe|คลองจุกกระเฌอ
-  24000|Khnong Nkn Nueang Khet|คลองนครเนื่องเขต
+  24000|Khlong Nakhon Nueang Khet|คลองนครเนื่องเขต
   24000|Khlong Na|คลองนา
   24000|Khlong Luang Phaeng|คลองหลวงแพ่ง
   24000|Khlong Udom Chonlachon|คลองอุดมชลจร
@@ -1188,7 +1188,7 @@ export const thaiPlaces = `
   17110|Tha Chanuan|ท่าฉนวน
   17110|Wat Khok|วัดโคก
   17110|Sila Dan|ศิลาดาน
-  17170|Hang Nam Sakon|หางน้ำสาคร
+  17170|Hang Nam Sakhon|หางน้ำสาคร
   17170|U Taphao|อู่ตะเภา
   17170|Rai Phatthana|ไร่พัฒนา
  1803|Wat Sing|วัดสิงห์
@@ -1408,7 +1408,7 @@ export const thaiPlaces = `
   86160|Thale Sap|ทะเลทรัพย์
   86160|Bang Son|บางสน
   86210|Pak Khlong|ปากคลอง
-  86230|Saphi|สะพลี
+  86230|Saphli|สะพลี
   86210|Khao Chai Rat|เขาไชยราช
  8606|Phato|พะโต๊ะ
   86180|Pang Wan|ปังหวาน
@@ -1505,7 +1505,7 @@ export const thaiPlaces = `
   92140|Yan Ta Khao|ย่านตาขาว
   92140|Nong Bo|หนองบ่อ
   92140|Ko Pia|เกาะเปียะ
-  92140|Phrong Cholakhe|โพรงจระเข้
+  92140|Phrong Chorakhe|โพรงจระเข้
   92140|Nai Khuan|ในควน
  9209|Ratsada|รัษฎา
   92160|Khlong Pang|คลองปาง
@@ -1553,7 +1553,7 @@ export const thaiPlaces = `
   92190|Na Tham Nuea|นาท่ามเหนือ
   92190|Na Tham Tai|นาท่ามใต้
   92170|Na Bin La|นาบินหลา
-  92000|Na Phlala|นาพละ
+  92000|Na Phala|นาพละ
   92000|Na To Ming|นาโต๊ะหมิง
   92170|Na Yong Tai|นาโยงใต้
   92000|Nam Phut|น้ำผุด
@@ -1602,7 +1602,7 @@ export const thaiPlaces = `
   23000|Huai Raeng|ห้วยแร้ง
   23000|Ao Yai|อ่าวใหญ่
   23000|Noen Sai|เนินทราย
-  23000|Aenm Knat|แหลมกลัด
+  23000|Laem Klat|แหลมกลัด
  2305|Laem Ngop|แหลมงอบ
   23120|Khlong Yai|คลองใหญ่
   23120|Nam Chiao|น้ำเชี่ยว
@@ -1710,7 +1710,7 @@ export const thaiPlaces = `
   26120|Bang Sombun|บางสมบูรณ์
   26120|Bueng San|บึงศาล
   26120|Phra Achan|พระอาจารย์
-  26120|Sintaknapue|ศีรษะกระบือ
+  26120|Sisa Krabue|ศีรษะกระบือ
   26120|Ongkharak|องครักษ์
   26120|Pho Thaen|โพธิ์แทน
  2601|Mueang Nakhon Nayok|เมืองนครนายก
@@ -1760,7 +1760,7 @@ export const thaiPlaces = `
   73120|Tha Krachap|ท่ากระชับ
   73120|Tha Tamnak|ท่าตำหนัก
   73120|Tha Phraya|ท่าพระยา
-  73120|Nakahon Chai Si|นครชัยศรี
+  73120|Nakhon Chai Si|นครชัยศรี
   73120|Bang Krabao|บางกระเบา
   73120|Bang Phra|บางพระ
   73120|Bang Rakam|บางระกำ
@@ -1772,7 +1772,7 @@ export const thaiPlaces = `
   73120|Wat Samrong|วัดสำโรง
   73120|Wat Khae|วัดแค
   73120|Si Maha Pho|ศรีมหาโพธิ์
-  73120|Snita Thong|ศรีษะทอง
+  73120|Sisa Thong|ศรีษะทอง
   73120|Sampathuan|สัมปทวน
   73120|Huai Phlu|ห้วยพลู
   73120|Laem Bua|แหลมบัว
@@ -1987,7 +1987,7 @@ export const thaiPlaces = `
   30250|Ban Mai|บ้านใหม่
   30250|Map Tako En|มาบตะโกเอน
   30250|Lam Phiak|ลำเพียก
-  30250|Sna Wan Phnaa|สระว่านพระยา
+  30250|Sa Wan Phraya|สระว่านพระยา
   30250|Oraphim|อรพิมพ์
   30250|Chaliang|เฉลียง
   30250|Chae|แชะ
@@ -2020,7 +2020,7 @@ export const thaiPlaces = `
   30210|Ban Kao|บ้านเก่า
   36220|Ban Praeng|บ้านแปรง
   30210|Phan Chana|พันชนะ
-  30210|Sna Chon Khe|สระจรเข้
+  30210|Sa Chorakhe|สระจรเข้
   30210|Nong Krat|หนองกราด
   30210|Nong Bua Takiat|หนองบัวตะเกียด
   30210|Nong Bua Lakhon|หนองบัวละคร
@@ -2090,7 +2090,7 @@ export const thaiPlaces = `
   30130|Wang Katha|วังกะทะ
   30130|Wang Sai|วังไทร
   30130|Nong Nam Daeng|หนองน้ำแดง
-  30130|Nong Salai|หนองสาหร่าย
+  30130|Nong Sarai|หนองสาหร่าย
   30130|Mu Si|หมูสี
   30130|Pong Talong|โป่งตาลอง
  3028|Phra Thong Kham|พระทองคำ
@@ -2106,7 +2106,7 @@ export const thaiPlaces = `
   30110|Dong Yai|ดงใหญ่
   30110|Tha Luang|ท่าหลวง
   30110|Than Lalot|ธารละหลอด
-  30110|Nikhom Sang Tont Eng|นิคมสร้างตนเอง
+  30110|Nikhom Sang Ton Eng|นิคมสร้างตนเอง
   30110|Rang Ka Yai|รังกาใหญ่
   30110|Samrit|สัมฤทธิ์
   30110|Nong Rawiang|หนองระเวียง
@@ -2140,14 +2140,14 @@ export const thaiPlaces = `
   30430|Sam Mueang|สามเมือง
   30430|Sida|สีดา
   30430|Nong Tat Ain|หนองตาดใหญ่
-  30430|Non Pladu|โนนประดู่
+  30430|Non Pradu|โนนประดู่
   30430|Phon Thong|โพนทอง
  3018|Sung Noen|สูงเนิน
   30380|Kut Chik|กุดจิก
   30380|Na Klang|นากลาง
   30170|Bung Khilek|บุ่งขี้เหล็ก
-  30170|Makuea Kao|มะเกลือเก่า
-  30170|Makuea Mai|มะเกลือใหม่
+  30170|Makluea Kao|มะเกลือเก่า
+  30170|Makluea Mai|มะเกลือใหม่
   30170|Sung Noen|สูงเนิน
   30380|Nong Takai|หนองตะไก้
   30170|Sema|เสมา
@@ -2184,7 +2184,7 @@ export const thaiPlaces = `
  3026|Thepharak|เทพารักษ์
   30210|Bueng Prue|บึงปรือ
   30210|Wang Yai Thong|วังยายทอง
-  30210|Samnak Takno|สำนักตะคร้อ
+  30210|Samnak Takhro|สำนักตะคร้อ
   30210|Nong Waeng|หนองแวง
  3001|Mueang Nakhon Ratchasima|เมืองนครราชสีมา
   30310|Cho Ho|จอหอ
@@ -2219,7 +2219,7 @@ export const thaiPlaces = `
   30270|Non Udom|โนนอุดม
  3003|Soeng Sang|เสิงสาง
   30330|Kut Bot|กุดโบสถ์
-  30330|Ban Lat|บ้านราษฎร์
+  30330|Ban Rat|บ้านราษฎร์
   30330|Sa Takhian|สระตะเคียน
   30330|Suk Phaibun|สุขไพบูลย์
   30330|Soeng Sang|เสิงสาง
@@ -2254,7 +2254,7 @@ export const thaiPlaces = `
   30160|Lam Kho Hong|ลำคอหงษ์
   30160|Lam Mun|ลำมูล
   30160|Lum Khao|หลุมข้าว
-  30160|Mueang Plasat|เมืองปราสาท
+  30160|Mueang Prasat|เมืองปราสาท
   30160|Tanot|โตนด
   30160|Non Sung|โนนสูง
   30160|Mai|ใหม่
@@ -2266,7 +2266,7 @@ export const thaiPlaces = `
   30360|Non Daeng|โนนแดง
  3009|Non Thai|โนนไทย
   30220|Kampang|กำปัง
-  30220|Khang Phu|ค้างพลู
+  30220|Khang Phlu|ค้างพลู
   30220|Dan Chak|ด่านจาก
   30220|Thanon Pho|ถนนโพธิ์
   30220|Banlang|บัลลังก์
@@ -2349,11 +2349,11 @@ export const thaiPlaces = `
   80160|Sa Kaeo|สระแก้ว
   80160|Hua Taphan|หัวตะพาน
   80160|Pho Thong|โพธิ์ทอง
-  80160|Mokhlalan|โมคลาน
+  80160|Mokkhalan|โมคลาน
   80160|Thai Buri|ไทยบุรี
  8021|Nopphitam|นบพิตำ
   80160|Krung Ching|กรุงชิง
-  80160|Kalo|กะหรอ
+  80160|Karo|กะหรอ
   80160|Nopphitam|นบพิตำ
   80160|Na Reng|นาเหรง
  8010|Na Bon|นาบอน
@@ -2447,7 +2447,7 @@ export const thaiPlaces = `
   80190|Thong Lamchiak|ท้องลำเจียก
   80190|Ban Klang|บ้านกลาง
   80190|Ban Noen|บ้านเนิน
-  80190|Kao Phrabat|เขาพระบาท
+  80190|Khao Phrabat|เขาพระบาท
   80190|Chian Yai|เชียรใหญ่
   80190|Suea Hueng|เสือหึง
   80190|Mae Chao Yu Hua|แม่เจ้าอยู่หัว
@@ -2498,15 +2498,15 @@ export const thaiPlaces = `
   60260|Chan Sen|จันเสน
   60210|Chong Khae|ช่องแค
   60140|Takhli|ตาคลี
-  60210|Phnmnimit|พรหมนิมิต
-  60260|Lat Thipphalot|ลาดทิพรส
+  60210|Phrom Nimit|พรหมนิมิต
+  60260|Lat Thippharot|ลาดทิพรส
   60210|Soi Thong|สร้อยทอง
   60140|Nong Mo|หนองหม้อ
   60140|Nong Pho|หนองโพ
   60140|Hua Wai|หัวหวาย
   60210|Huai Hom|ห้วยหอม
  6008|Tha Tako|ท่าตะโก
-  60160|Dong Kha|ดอนคา
+  60160|Don Kha|ดอนคา
   60160|Thamnop|ทำนบ
   60160|Tha Tako|ท่าตะโก
   60160|Phanom Rok|พนมรอก
@@ -2687,7 +2687,7 @@ export const thaiPlaces = `
   96110|Sala Mai|ศาลาใหม่
   96110|Ko Sathon|เกาะสะท้อน
   96110|Chehe|เจ๊ะเห
-  96110|Kosit|โฆษิต
+  96110|Khosit|โฆษิต
   96110|Phraiwan|ไพรวัน
  9603|Bacho|บาเจาะ
   96170|Kayo Mati|กาเยาะมาตี
@@ -2704,7 +2704,7 @@ export const thaiPlaces = `
   96180|Lubo Baya|ลุโบะบายะ
   96180|Lubo Buesa|ลุโบะบือซา
  9605|Ra-ngae|ระแงะ
-  96130|Kalicha|กาลิซา
+  96130|Kalisa|กาลิซา
   96130|Tanyong Mat|ตันหยงมัส
   96130|Tanyong Limo|ตันหยงลิมอ
   96220|Bo-ngo|บองอ
@@ -2740,7 +2740,7 @@ export const thaiPlaces = `
   96140|Ri Ko|ริโก๋
   96140|Sako|สากอ
   96140|Su-ngai Padi|สุไหงปาดี
-  96140|Toteng|โต๊ะเด็ง
+  96140|To Deng|โต๊ะเด็ง
  9610|Su-ngai Kolok|สุไหงโก-ลก
   96120|Pasemat|ปาเสมัส
   96120|Puyo|ปูโยะ
@@ -2760,11 +2760,11 @@ export const thaiPlaces = `
   96000|Khok Khian|โคกเคียน
  9608|Waeng|แว้ง
   96160|Kayu Khla|กายูคละ
-  96160|Kolo|ฆอเลาะ
+  96160|Kholo|ฆอเลาะ
   96160|Erawan|เอราวัณ
   96160|Mae Dong|แม่ดง
   96160|Waeng|แว้ง
-  96160|Lo Chu D|โละจูด
+  96160|Lo Chut|โละจูด
 55|Nan|น่าน
  5508|Thung Chang|ทุ่งช้าง
   55130|Ngop|งอบ
@@ -2786,7 +2786,7 @@ export const thaiPlaces = `
   55150|Na Noi|นาน้อย
   55150|Nam Tok|น้ำตก
   55150|Bua Yai|บัวใหญ่
-  55150|Snitaket|ศรีษะเกษ
+  55150|Sisa Ket|ศรีษะเกษ
   55150|Sathan|สถาน
   55150|Santha|สันทะ
   55150|Chiang Khong|เชียงของ
@@ -2927,7 +2927,7 @@ export const thaiPlaces = `
   38000|Khok Kong|โคกก่อง
   38000|Non Sombun|โนนสมบูรณ์
   38000|Pong Pueai|โป่งเปือย
-  38000|Kai Si|ไคสี
+  38000|Khai Si|ไคสี
   38170|Kham Kaeo|คำแก้ว
   38170|Tham Charoen|ถ้ำเจริญ
   38170|Bua Tum|บัวตูม
@@ -2981,7 +2981,7 @@ export const thaiPlaces = `
   38000|Khok Kong|โคกก่อง
   38000|Non Sombun|โนนสมบูรณ์
   38000|Pong Pueai|โป่งเปือย
-  38000|Kai Si|ไคสี
+  38000|Khai Si|ไคสี
   38170|Kham Kaeo|คำแก้ว
   38170|Tham Charoen|ถ้ำเจริญ
   38170|Bua Tum|บัวตูม
@@ -3035,7 +3035,7 @@ export const thaiPlaces = `
   38000|Khok Kong|โคกก่อง
   38000|Non Sombun|โนนสมบูรณ์
   38000|Pong Pueai|โป่งเปือย
-  38000|Kai Si|ไคสี
+  38000|Khai Si|ไคสี
   38170|Kham Kaeo|คำแก้ว
   38170|Tham Charoen|ถ้ำเจริญ
   38170|Bua Tum|บัวตูม
@@ -3089,7 +3089,7 @@ export const thaiPlaces = `
   38000|Khok Kong|โคกก่อง
   38000|Non Sombun|โนนสมบูรณ์
   38000|Pong Pueai|โป่งเปือย
-  38000|Kai Si|ไคสี
+  38000|Khai Si|ไคสี
   38170|Kham Kaeo|คำแก้ว
   38170|Tham Charoen|ถ้ำเจริญ
   38170|Bua Tum|บัวตูม
@@ -3143,7 +3143,7 @@ export const thaiPlaces = `
   38000|Khok Kong|โคกก่อง
   38000|Non Sombun|โนนสมบูรณ์
   38000|Pong Pueai|โป่งเปือย
-  38000|Kai Si|ไคสี
+  38000|Khai Si|ไคสี
   38170|Kham Kaeo|คำแก้ว
   38170|Tham Charoen|ถ้ำเจริญ
   38170|Bua Tum|บัวตูม
@@ -3197,7 +3197,7 @@ export const thaiPlaces = `
   38000|Khok Kong|โคกก่อง
   38000|Non Sombun|โนนสมบูรณ์
   38000|Pong Pueai|โป่งเปือย
-  38000|Kai Si|ไคสี
+  38000|Khai Si|ไคสี
   38170|Kham Kaeo|คำแก้ว
   38170|Tham Charoen|ถ้ำเจริญ
   38170|Bua Tum|บัวตูม
@@ -3251,7 +3251,7 @@ export const thaiPlaces = `
   38000|Khok Kong|โคกก่อง
   38000|Non Sombun|โนนสมบูรณ์
   38000|Pong Pueai|โป่งเปือย
-  38000|Kai Si|ไคสี
+  38000|Khai Si|ไคสี
   38170|Kham Kaeo|คำแก้ว
   38170|Tham Charoen|ถ้ำเจริญ
   38170|Bua Tum|บัวตูม
@@ -3305,7 +3305,7 @@ export const thaiPlaces = `
   38000|Khok Kong|โคกก่อง
   38000|Non Sombun|โนนสมบูรณ์
   38000|Pong Pueai|โป่งเปือย
-  38000|Kai Si|ไคสี
+  38000|Khai Si|ไคสี
   38170|Kham Kaeo|คำแก้ว
   38170|Tham Charoen|ถ้ำเจริญ
   38170|Bua Tum|บัวตูม
@@ -3435,7 +3435,7 @@ export const thaiPlaces = `
   31130|Ban Yang|บ้านยาง
   31130|Phathairin|ผไทรินทร์
   31130|Lam Plai Mat|ลำปลายมาศ
-  31130|Nong Kati Ng|หนองกะทิง
+  31130|Nong Kathing|หนองกะทิง
   31130|Nong Khu|หนองคู
   31130|Nong Bua Khok|หนองบัวโคก
   31130|Nong Don|หนองโดน
@@ -3490,7 +3490,7 @@ export const thaiPlaces = `
   31110|Ta Pek|ตาเป๊ก
   31170|Thawon|ถาวร
   31170|Yai Yaem Watthana|ยายแย้มวัฒนา
-  31110|Itan Khet|อีสานเขต
+  31110|Isan Khet|อีสานเขต
   31110|Charoen Suk|เจริญสุข
  3101|Mueang Buri Ram|เมืองบุรีรัมย์
   31000|Krasang|กระสัง
@@ -3504,10 +3504,10 @@ export const thaiPlaces = `
   31000|Lumpuk|ลุมปุ๊ก
   31000|Sawai Chik|สวายจีก
   31000|Song Hong|สองห้อง
-  31000|Sakaetam|สะแกซำ
+  31000|Sakae Sam|สะแกซำ
   31000|Sakae Phrong|สะแกโพรง
   31000|Nong Tat|หนองตาด
-  31000|Lakket|หลักเขต
+  31000|Lak Khet|หลักเขต
   31000|Isan|อิสาณ
   31000|Mueang Fang|เมืองฝาง
   31000|Samet|เสม็ด
@@ -3729,7 +3729,7 @@ export const thaiPlaces = `
   25230|Noen Hom|เนินหอม
   25230|Khok Mai Lai|โคกไม้ลาย
   25000|Non Hom|โนนห้อม
-  25230|Mai|ไม้เค็ด
+  25230|Mai Khet|ไม้เค็ด
 94|Pattani|ปัตตานี
  9411|Kapho|กะพ้อ
   94230|Karubi|กะรุบี
@@ -3760,7 +3760,7 @@ export const thaiPlaces = `
   94140|Panan|ปานัน
   94140|Mayo|มายอ
   94190|La-nga|ลางา
-  94140|Lubo Yilai|ลุโบะยิไร
+  94140|Lubo Yirai|ลุโบะยิไร
   94140|Sakam|สะกำ
   94140|Sakho Bon|สาคอบน
   94140|Sakho Tai|สาคอใต้
@@ -3784,7 +3784,7 @@ export const thaiPlaces = `
   94150|Talo|ตะโละ
   94150|Talo Kapo|ตะโละกาโปร์
   94190|Tanyong Chueng-nga|ตันหยงจึงงา
-  94150|Tanng Dan|ตันหยงดาลอ
+  94150|Tanyong Dalo|ตันหยงดาลอ
   94150|Tali-ai|ตาลีอายร์
   94150|Takae|ตาแกะ
   94150|Bang Pu|บางปู
@@ -3981,7 +3981,7 @@ export const thaiPlaces = `
   13120|Talan|ตาลาน
   13120|Tha Din Daeng|ท่าดินแดง
   13280|Na Khu|นาคู
-  13120|Ban Kae|บ้านแค
+  13120|Ban Khae|บ้านแค
   13120|Ban Yai|บ้านใหญ่
   13120|Phak Hai|ผักไห่
   13120|Lat Chit|ลาดชิด
@@ -4304,7 +4304,7 @@ export const thaiPlaces = `
   66210|Huai Phuk|ห้วยพุก
   66210|Huai Ruam|ห้วยร่วม
  6604|Taphan Hin|ตะพานหิน
-  66110|Khnong Khun|คลองคูณ
+  66110|Khlong Khun|คลองคูณ
   66110|Ngio Rai|งิ้วราย
   66110|Dong Takhop|ดงตะขบ
   66110|Taphan Hin|ตะพานหิน
@@ -4429,7 +4429,7 @@ export const thaiPlaces = `
   65110|Khok Salut|โคกสลุด
   65110|Phai Lom|ไผ่ล้อม
  6504|Bang Rakam|บางระกำ
-  65240|Kui Muang|คุยม่วง
+  65240|Khui Muang|คุยม่วง
   65240|Chum Saeng Songkhram|ชุมแสงสงคราม
   65140|Tha Nang Ngam|ท่านางงาม
   65140|Nikhom Phatthana|นิคมพัฒนา
@@ -4585,7 +4585,7 @@ export const thaiPlaces = `
   44130|Non Rasi|โนนราษี
   44130|Non Daeng|โนนแดง
  4408|Phayakkhaphum Phisai|พยัคฆภูมิพิสัย
-  44110|Kham Pu|ก้ามปู
+  44110|Kam Pu|ก้ามปู
   44110|Na Si Nuan|นาสีนวล
   44110|Palan|ปะหลาน
   44110|Phan Aen|ภารแอ่น
@@ -4695,7 +4695,7 @@ export const thaiPlaces = `
   49120|Ban Bak|บ้านบาก
   49120|Ban Kaeng|บ้านแก้ง
   49120|Pa Rai|ป่าไร่
-  49120|Ena Mi|เหล่าหมี
+  49120|Lao Mi|เหล่าหมี
   49120|Pho Sai|โพธิ์ไทร
  4902|Nikhom Kham Soi|นิคมคำสร้อย
   49130|Kok Daeng|กกแดง
@@ -4742,7 +4742,7 @@ export const thaiPlaces = `
   95120|Kabang|กาบัง
   95120|Bala|บาละ
  9504|Than To|ธารโต
-  95150|Khini Khet|คีรีเขต
+  95150|Khiri Khet|คีรีเขต
   95150|Than To|ธารโต
   95150|Ban Rae|บ้านแหร
   95170|Mae Wat|แม่หวาด
@@ -4762,7 +4762,7 @@ export const thaiPlaces = `
   95120|Yaha|ยะหา
   95120|La-ae|ละแอ
  9506|Raman|รามัน
-  95140|Ko To Tuena|กอตอตือร๊ะ
+  95140|Koto Tuera|กอตอตือร๊ะ
   95140|Kayu Boko|กายูบอเกาะ
   95140|Kalo|กาลอ
   95140|Kalupang|กาลูปัง
@@ -4819,7 +4819,7 @@ export const thaiPlaces = `
   35180|Na Kham|นาคำ
   35180|Na Kae|นาแก
   35110|Yo|ย่อ
-  35110|Lumpuk|ลุมพุก
+  35110|Lumphuk|ลุมพุก
   35110|Song Pueai|สงเปือย
   35110|Lao Hai|เหล่าไฮ
   35180|Khan Noi|แคนน้อย
@@ -4891,7 +4891,7 @@ export const thaiPlaces = `
 85|Ranong|ระนอง
  8504|Kra Buri|กระบุรี
   85110|Choporo|จ.ป.ร.
-  85110|Namtuet|น้ำจืด
+  85110|Nam Chuet|น้ำจืด
   85110|Nam Chuet Noi|น้ำจืดน้อย
   85110|Bang Yai|บางใหญ่
   85110|Pak Chan|ปากจั่น
@@ -4901,7 +4901,7 @@ export const thaiPlaces = `
   85120|Kapoe|กะเปอร์
   85120|Bang Hin|บางหิน
   85120|Ban Na|บ้านนา
-  85120|Muang Knuang|ม่วงกลวง
+  85120|Muang Kluang|ม่วงกลวง
   85120|Chiao Liang|เชี่ยวเหลียง
  8502|La-un|ละอุ่น
   85130|Bang Phra Nuea|บางพระเหนือ
@@ -5015,7 +5015,7 @@ export const thaiPlaces = `
   70130|Si Muen|สี่หมื่น
   70130|Phaengphuai|แพงพวย
  7006|Bang Phae|บางแพ
-  70160|Dong Kha|ดอนคา
+  70160|Don Kha|ดอนคา
   70160|Don Yai|ดอนใหญ่
   70160|Bang Phae|บางแพ
   70160|Wang Yen|วังเย็น
@@ -5075,7 +5075,7 @@ export const thaiPlaces = `
   70000|Bang Pa|บางป่า
   70000|Ban Rai|บ้านไร่
   70000|Phong Sawai|พงสวาย
-  70000|Pikun Thong|พิกุลทอง
+  70000|Phikun Thong|พิกุลทอง
   70000|Sam Ruean|สามเรือน
   70000|Nong Klang Na|หนองกลางนา
   70000|Na Mueang|หน้าเมือง
@@ -5280,7 +5280,7 @@ export const thaiPlaces = `
   45120|Na Mueang|นาเมือง
   45120|Na Loeng|นาเลิง
   45120|Na Saeng|นาแซง
-  45120|Bueng Kuea|บึงเกลือ
+  45120|Bueng Kluea|บึงเกลือ
   45120|Phon Sawan|พรสวรรค์
   45120|Phu Ngoen|ภูเงิน
   45120|Wang Luang|วังหลวง
@@ -5406,7 +5406,7 @@ export const thaiPlaces = `
   15240|Sa Bot|สระโบสถ์
   15240|Huai Yai|ห้วยใหญ่
  1611|Nong Muang|หนองม่วง
-  15170|Son Sombun|ชอนสมบูรณ์
+  15170|Chon Sombun|ชอนสมบูรณ์
   15170|Chon Saradet|ชอนสารเดช
   15170|Dong Din Daeng|ดงดินแดง
   15170|Bo Thong|บ่อทอง
@@ -5416,18 +5416,18 @@ export const thaiPlaces = `
   15000|Kok Ko|กกโก
   15000|Ngio Rai|งิ้วราย
   15000|Don Pho|ดอนโพธิ์
-  15000|Tanung|ตะลุง
+  15000|Talung|ตะลุง
   15000|Thanon Yai|ถนนใหญ่
   15000|Thale Chup Son|ทะเลชุบศร
   15000|Tha Sala|ท่าศาลา
   15000|Tha Hin|ท่าหิน
   15000|Tha Khae|ท่าแค
   15000|Thai Talat|ท้ายตลาด
-  15000|Nikhom Sang Tont Eng|นิคมสร้างตนเอง
+  15000|Nikhom Sang Ton Eng|นิคมสร้างตนเอง
   15000|Bang Khan Mak|บางขันหมาก
   15000|Ban Khoi|บ้านข่อย
   15000|Pa Tan|ป่าตาล
-  15000|Phnm Ma S|พรหมมาสตร์
+  15000|Phrommat|พรหมมาสตร์
   15000|Si Khlong|สี่คลอง
   15160|Khao Phra Ngam|เขาพระงาม
   15000|Khao Sam Yot|เขาสามยอด
@@ -5473,7 +5473,7 @@ export const thaiPlaces = `
   52140|Thung Hua|ทุ่งฮั้ว
   52140|Rong Kho|ร่องเคาะ
   52140|Wang Sai|วังซ้าย
-  52140|Wang Sai Kam|วังทรายคำ
+  52140|Wang Sai Kham|วังทรายคำ
   52140|Wang Thong|วังทอง
   52140|Wang Nuea|วังเหนือ
   52140|Wang Kaeo|วังแก้ว
@@ -5494,7 +5494,7 @@ export const thaiPlaces = `
  5203|Ko Kha|เกาะคา
   52130|Tha Pha|ท่าผา
   52130|Na Kaeo|นาแก้ว
-  52130|Na Sae Ng|นาแส่ง
+  52130|Na Saeng|นาแส่ง
   52130|Lampang Luang|ลำปางหลวง
   52130|Wang Phrao|วังพร้าว
   52130|Sala|ศาลา
@@ -5537,7 +5537,7 @@ export const thaiPlaces = `
   52000|Hua Wiang|หัวเวียง
   52000|Wiang Nuea|เวียงเหนือ
  5204|Soem Ngam|เสริมงาม
-  52210|Tha Ngam|ทุ่งงาม
+  52210|Thung Ngam|ทุ่งงาม
   52210|Soem Klang|เสริมกลาง
   52210|Soem Khwa|เสริมขวา
   52210|Soem Sai|เสริมซ้าย
@@ -5569,7 +5569,7 @@ export const thaiPlaces = `
   52220|Chang Nuea|จางเหนือ
   52220|Na Sak|นาสัก
   52220|Ban Dong|บ้านดง
-  52220|Sop Pa D|สบป้าด
+  52220|Sop Pat|สบป้าด
   52220|Mae Mo|แม่เมาะ
 51|Lamphun|ลำพูน
  5105|Thung Hua Chang|ทุ่งหัวช้าง
@@ -5599,7 +5599,7 @@ export const thaiPlaces = `
   51110|Ko|ก้อ
   51110|Dong Dam|ดงดำ
   51110|Na Sai|นาทราย
-  51110|Pha Phai|ป่าไผ่
+  51110|Pa Phai|ป่าไผ่
   51110|Li|ลี้
   51110|Si Wichai|ศรีวิชัย
   51110|Mae Tuen|แม่ตืน
@@ -5695,7 +5695,7 @@ export const thaiPlaces = `
   33140|Chai Di|ใจดี
  3308|Khun Han|ขุนหาญ
   33150|Krawan|กระหวัน
-  33150|Khanthrom|กันทรอม
+  33150|Kantharom|กันทรอม
   33150|Khun Han|ขุนหาญ
   33150|Bak Dong|บักดอง
   33150|Phran|พราน
@@ -5724,7 +5724,7 @@ export const thaiPlaces = `
   33170|Phimai Nuea|พิมายเหนือ
   33170|Samo|สมอ
   33170|Sawai|สวาย
-  33170|Samnong Pnatat|สำโรงปราสาท
+  33170|Samrong Prasat|สำโรงปราสาท
   33170|Nong Chiang Thun|หนองเชียงทูน
   33170|Pho Si|โพธิ์ศรี
  3320|Phayu|พยุห์
@@ -5732,10 +5732,10 @@ export const thaiPlaces = `
   33230|Phayu|พยุห์
   33230|Phrom Sawat|พรหมสวัสดิ์
   33230|Nong Kha|หนองค้า
-  33230|Nong Phek|โนนเพ็ก
+  33230|Non Phek|โนนเพ็ก
  3317|Phu Sing|ภูสิงห์
   33140|Dong Rak|ดงรัก
-  33140|Takian Ram|ตะเคียนราม
+  33140|Takhian Ram|ตะเคียนราม
   33140|Lalom|ละลม
   33140|Huai Ta Mon|ห้วยตามอญ
   33140|Huai Tuek Chu|ห้วยตึ๊กชู
@@ -5776,7 +5776,7 @@ export const thaiPlaces = `
   33240|Tum|ตูม
   33240|Phing Phuai|พิงพวย
   33240|Si Kaeo|ศรีแก้ว
-  33240|Sni Non Ngam|ศรีโนนงาม
+  33240|Si Non Ngam|ศรีโนนงาม
   33240|Sa Yao|สระเยาว์
   33240|Saphung|สะพุง
   33240|Sueang Khao|เสื่องข้าว
@@ -5985,7 +5985,7 @@ export const thaiPlaces = `
   47000|That Na Weng|ธาตุนาเวง
   47000|That Choeng Chum|ธาตุเชิงชุม
   47000|Phang Khwang|พังขว้าง
-  47000|Muang Rai|ม่วงลาย
+  47000|Muang Lai|ม่วงลาย
   47220|Nong Lat|หนองลาด
   47000|Huai Yang|ห้วยยาง
   47000|Hang Hong|ฮางโฮง
@@ -6074,7 +6074,7 @@ export const thaiPlaces = `
   90180|Kamphaeng Phet|กำแพงเพชร
   90220|Khuan Ru|ควนรู
   90180|Khuha Tai|คูหาใต้
-  90180|Thatamuang|ท่าชะมวง
+  90180|Tha Chamuang|ท่าชะมวง
   90180|Khao Phra|เขาพระ
  9002|Sathing Phra|สทิงพระ
   90190|Kradangnga|กระดังงา
@@ -6190,7 +6190,7 @@ export const thaiPlaces = `
   91140|Ban Khuan|บ้านควน
   91000|Puyu|ปูยู
   91000|Phiman|พิมาน
-  91140|Kretri|เกตรี
+  91140|Ketri|เกตรี
   91000|Ko Sarai|เกาะสาหร่าย
   91000|Che Bilang|เจ๊ะบิลัง
 11|Samut Prakan|สมุทรปราการ
@@ -6201,7 +6201,7 @@ export const thaiPlaces = `
   10560|Bang Bo|บางบ่อ
   10560|Bang Phli Noi|บางพลีน้อย
   10560|Bang Phriang|บางเพรียง
-  10560|Ban Raka S|บ้านระกาศ
+  10560|Ban Rakat|บ้านระกาศ
   10560|Preng|เปร็ง
  1103|Bang Phli|บางพลี
   10540|Bang Pla|บางปลา
@@ -6212,8 +6212,8 @@ export const thaiPlaces = `
   10540|Nong Prue|หนองปรือ
  1106|Bang Sao Thong|บางเสาธง
   10570|Bang Sao Thong|บางเสาธง
-  10570|Sinta Chon Khe Noi|ศีรษะจรเข้น้อย
-  10570|Sinta Chon Khe Ain|ศีรษะจรเข้ใหญ่
+  10570|Sisa Chorakhe Noi|ศีรษะจรเข้น้อย
+  10570|Sisa Chorakhe Yai|ศีรษะจรเข้ใหญ่
  1104|Phra Pradaeng|พระประแดง
   10130|Talat|ตลาด
   10130|Song Khanong|ทรงคนอง
@@ -6282,7 +6282,7 @@ export const thaiPlaces = `
   75000|Khlong Khoen|คลองเขิน
   75000|Khlong Khon|คลองโคน
   75000|Thai Hat|ท้ายหาด
-  75000|Nang Takian|นางตะเคียน
+  75000|Nang Takhian|นางตะเคียน
   75000|Bang Khan Taek|บางขันแตก
   75000|Bang Chakreng|บางจะเกร็ง
   75000|Bang Kaeo|บางแก้ว
@@ -6294,7 +6294,7 @@ export const thaiPlaces = `
  7402|Krathum Baen|กระทุ่มแบน
   74110|Khlong Maduea|คลองมะเดื่อ
   74110|Don Kai Di|ดอนไก่ดี
-  74110|Tnat Knatum Baen|ตลาดกระทุ่มแบน
+  74110|Talat Krathum Baen|ตลาดกระทุ่มแบน
   74110|Tha Sao|ท่าเสา
   74110|Tha Mai|ท่าไม้
   74110|Bang Yang|บางยาง
@@ -6318,7 +6318,7 @@ export const thaiPlaces = `
  7401|Mueang Samut Sakhon|เมืองสมุทรสาคร
   74000|Kalong|กาหลง
   74000|Khok Krabue|คอกกระบือ
-  74000|Chai Mongkon|ชัยมงคล
+  74000|Chai Mongkhon|ชัยมงคล
   74000|Tha Chin|ท่าจีน
   74000|Tha Chalom|ท่าฉลอม
   74000|Tha Sai|ท่าทราย
@@ -6341,21 +6341,21 @@ export const thaiPlaces = `
   18210|Ban Luang|บ้านหลวง
   18210|Phai Lio|ไผ่หลิ่ว
  1906|Ban Mo|บ้านหมอ
-  18130|Tnat Noi|ตลาดน้อย
-  18130|Bang Khomt|บางโขมด
-  18270|Ban Khnua|บ้านครัว
+  18130|Talat Noi|ตลาดน้อย
+  18130|Bang Khamot|บางโขมด
+  18270|Ban Khrua|บ้านครัว
   18130|Ban Mo|บ้านหมอ
-  18130|Snang Sok|สร่างโศก
+  18130|Sang Sok|สร่างโศก
   18130|Nong Bua|หนองบัว
-  18130|On Thep|หรเทพ
+  18130|Hora Thep|หรเทพ
   18130|Khok Yai|โคกใหญ่
   18130|Phai Khwang|ไผ่ขวาง
  1909|Phra Phutthabat|พระพุทธบาท
-  18120|Khun Khonn|ขุนโขลน
-  18120|Than Ketm|ธารเกษม
+  18120|Khun Khlon|ขุนโขลน
+  18120|Than Kasem|ธารเกษม
   18120|Na Yao|นายาว
   18120|Phra Phutthabat|พระพุทธบาท
-  18120|Phu Knang|พุกร่าง
+  18120|Phu Krang|พุกร่าง
   18120|Phu Kham Chan|พุคำจาน
   18120|Nong Kae|หนองแก
   18120|Huai Pa Wai|ห้วยป่าหวาย
@@ -6364,24 +6364,24 @@ export const thaiPlaces = `
   18220|Sap Snun|ซับสนุ่น
   18180|Muak Lek|มวกเหล็ก
   18180|Mittaphap|มิตรภาพ
-  30130|Lam Phna Knang|ลำพญากลาง
+  30130|Lam Phaya Klang|ลำพญากลาง
   30130|Lam Som Phung|ลำสมพุง
   18180|Nong Yang Suea|หนองย่างเสือ
  1912|Wang Muang|วังม่วง
-  18220|Kham Phnan|คำพราน
+  18220|Kham Phran|คำพราน
   18220|Wang Muang|วังม่วง
   18220|Salaeng Phan|แสลงพัน
  1904|Wihan Daeng|วิหารแดง
-  18150|Khnong Ruea|คลองเรือ
+  18150|Khlong Ruea|คลองเรือ
   18150|Ban Lam|บ้านลำ
   18150|Wihan Daeng|วิหารแดง
   18150|Nong Suang|หนองสรวง
   18150|Nong Mu|หนองหมู
-  18150|Chenin Tham|เจริญธรรม
+  18150|Charoen Tham|เจริญธรรม
  1903|Nong Khae|หนองแค
-  18140|Kum Ak|กุ่มหัก
+  18140|Kum Hak|กุ่มหัก
   18250|Khot Sit|คชสิทธิ์
-  18230|Buanoi|บัวลอย
+  18230|Bua Loi|บัวลอย
   18140|Nong Chon Khe|หนองจรเข้
   18230|Nong Chik|หนองจิก
   18230|Nong Nak|หนองนาก
@@ -6401,7 +6401,7 @@ export const thaiPlaces = `
   18170|Muang Wan|ม่วงหวาน
   18170|Nong Kop|หนองกบ
   18170|Nong Khai So|หนองควายโซ
-  18170|Nong Sita|หนองสีดา
+  18170|Nong Sida|หนองสีดา
   18170|Nong Hua Pho|หนองหัวโพ
   18170|Nong Saeng|หนองแซง
   18170|Khao Din|เขาดิน
@@ -6409,24 +6409,24 @@ export const thaiPlaces = `
   18170|Kai Sao|ไก่เส่า
  1908|Nong Don|หนองโดน
   18190|Don Thong|ดอนทอง
-  18190|Ban Knap|บ้านกลับ
+  18190|Ban Klap|บ้านกลับ
   18190|Ban Prong|บ้านโปร่ง
   18190|Nong Don|หนองโดน
  1913|Chaloem Phra Kiat|เฉลิมพระเกียรติ
   18000|Ban Kaeng|บ้านแก้ง
-  18000|Phuengnuang|ผึ้งรวง
+  18000|Phueng Ruang|ผึ้งรวง
   18240|Phu Khae|พุแค
-  18240|Na Phna Lan|หน้าพระลาน
+  18240|Na Phra Lan|หน้าพระลาน
   18000|Huai Bong|ห้วยบง
-  18000|Khaotin Phatna|เขาดินพัฒนา
+  18000|Khao Din Phatthana|เขาดินพัฒนา
  1901|Mueang Saraburi|เมืองสระบุรี
-  18000|Kut Nok Pena|กุดนกเปล้า
-  18000|Daonueang|ดาวเรือง
+  18000|Kut Nok Plao|กุดนกเปล้า
+  18000|Dao Rueang|ดาวเรือง
   18000|Taling Chan|ตลิ่งชัน
   18000|Ta Kut|ตะกุด
-  18000|Na Cho Ng|นาโฉง
-  18000|Pak Khaotan|ปากข้าวสาร
-  18000|Pak Pheni|ปากเพรียว
+  18000|Na Chong|นาโฉง
+  18000|Pak Khao San|ปากข้าวสาร
+  18000|Pak Phriao|ปากเพรียว
   18000|Nong Pla Lai|หนองปลาไหล
   18000|Nong Yao|หนองยาว
   18000|Nong No|หนองโน
@@ -6436,26 +6436,26 @@ export const thaiPlaces = `
   18160|Ton Tan|ต้นตาล
   18160|Tha Chang|ท่าช้าง
   18160|Ban Yang|บ้านยาง
-  18160|Phnaa Thot|พระยาทด
+  18160|Phraya Thot|พระยาทด
   18160|Muang Ngam|ม่วงงาม
-  18160|Sana Ri Thai|ศาลารีไทย
-  18160|Suantokmai|สวนดอกไม้
-  18160|Uapnuak|หัวปลวก
+  18160|Sala Ri Thai|ศาลารีไทย
+  18160|Suan Dok Mai|สวนดอกไม้
+  18160|Hua Pluak|หัวปลวก
   18160|Mueang Kao|เมืองเก่า
   18160|Roeng Rang|เริงราง
   18160|Sao Hai|เสาไห้
  1902|Kaeng Khoi|แก่งคอย
-  18110|Cham|ชะอม
-  18110|Cham Phakpaeo|ชำผักแพว
+  18110|Cha-om|ชะอม
+  18110|Cham Phak Phaeo|ชำผักแพว
   18110|Tan Diao|ตาลเดี่ยว
-  18260|Thap Kang|ทับกวาง
+  18260|Thap Kwang|ทับกวาง
   18110|Tha Khlo|ท่าคล้อ
   18110|Tha Tum|ท่าตูม
-  18110|Tha Mapnang|ท่ามะปราง
+  18110|Tha Maprang|ท่ามะปราง
   18110|Ban That|บ้านธาตุ
   18110|Ban Pa|บ้านป่า
   18110|Song Khon|สองคอน
-  18110|In Son|หินซ้อน
+  18110|Hin Son|หินซ้อน
   18110|Huai Haeng|ห้วยแห้ง
   18110|Tao Pun|เตาปูน
   18110|Kaeng Khoi|แก่งคอย
@@ -6488,7 +6488,7 @@ export const thaiPlaces = `
   27160|Tha Kwian|ท่าเกวียน
   27160|Phak Kha|ผักขะ
   27160|Watthana Nakhon|วัฒนานคร
-  27160|Nong Takian Bon|หนองตะเคียนบอน
+  27160|Nong Takhian Bon|หนองตะเคียนบอน
   27160|Nong Nam Sai|หนองน้ำใส
   27160|Nong Mak Fai|หนองหมากฝ้าย
   27160|Nong Waeng|หนองแวง
@@ -6538,7 +6538,7 @@ export const thaiPlaces = `
   16150|Pho Sangkho|โพสังโฆ
  1705|Tha Chang|ท่าช้าง
   16140|Thon Samo|ถอนสมอ
-  16140|Pikun Thong|พิกุลทอง
+  16140|Phikun Thong|พิกุลทอง
   16140|Wihan Khao|วิหารขาว
   16140|Pho Prachak|โพประจักษ์
  1702|Bang Rachan|บางระจัน
@@ -6583,7 +6583,7 @@ export const thaiPlaces = `
   72170|Don Chedi|ดอนเจดีย์
   72250|Thale Bok|ทะเลบก
   72250|Sa Krachom|สระกระโจม
-  72170|Nong Salai|หนองสาหร่าย
+  72170|Nong Sarai|หนองสาหร่าย
   72170|Rai Rot|ไร่รถ
  7203|Dan Chang|ด่านช้าง
   72180|Dan Chang|ด่านช้าง
@@ -6622,7 +6622,7 @@ export const thaiPlaces = `
   72110|Don Manao|ดอนมะนาว
   72110|Ton Tan|ต้นตาล
   72110|Thung Khok|ทุ่งคอก
-  72110|Bang Takian|บางตะเคียน
+  72110|Bang Takhian|บางตะเคียน
   72110|Bang Ta Then|บางตาเถร
   72110|Bang Phlap|บางพลับ
   72110|Bang Len|บางเลน
@@ -6645,14 +6645,14 @@ export const thaiPlaces = `
  7210|Nong Ya Sai|หนองหญ้าไซ
   72240|Thap Luang|ทัพหลวง
   72240|Nong Kham|หนองขาม
-  72240|Nong Rathawat|หนองราชวัตร
+  72240|Nong Ratchawat|หนองราชวัตร
   72240|Nong Ya Sai|หนองหญ้าไซ
   72240|Nong Pho|หนองโพธิ์
   72240|Chaeng Ngam|แจงงาม
  7209|U Thong|อู่ทอง
   72160|Krachan|กระจัน
   71170|Chon Khe Sam Phan|จรเข้สามพัน
-  72160|Dong Kha|ดอนคา
+  72160|Don Kha|ดอนคา
   72220|Don Makluea|ดอนมะเกลือ
   72160|Ban Don|บ้านดอน
   72160|Ban Khong|บ้านโข้ง
@@ -6706,7 +6706,7 @@ export const thaiPlaces = `
   84160|Khlong Sa|คลองสระ
   84160|Chang Khwa|ช้างขวา
   84160|Chang Sai|ช้างซ้าย
-  84160|Takian Thong|ตะเคียนทอง
+  84160|Takhian Thong|ตะเคียนทอง
   84290|Thung Kong|ทุ่งกง
   84290|Thung Rang|ทุ่งรัง
   84160|Tha Thong|ท่าทอง
@@ -6895,7 +6895,7 @@ export const thaiPlaces = `
   32230|Ta Wang|ตาวัง
   32230|Buachet|บัวเชด
   32230|Sadao|สะเดา
-  32230|Sampao Lun|สำเภาลูน
+  32230|Samphao Lun|สำเภาลูน
   32230|A Phon|อาโพน
  3205|Prasat|ปราสาท
   32140|Kang Aen|กังแอน
@@ -6935,7 +6935,7 @@ export const thaiPlaces = `
   32130|Kae|แก
   32130|Phai|ไผ่
  3211|Lamduan|ลำดวน
-  32220|Tna Pia Ngtia|ตระเปียงเตีย
+  32220|Tra Piang Tia|ตระเปียงเตีย
   32220|Tramdom|ตรำดม
   32220|Lamduan|ลำดวน
   32220|U Lok|อู่โลก
@@ -7017,7 +7017,7 @@ export const thaiPlaces = `
   32000|Samrong|สำโรง
   32000|Chaniang|เฉนียง
   32000|Thenmi|เทนมีย์
-  32000|Pia Ram|เพี้ยราม
+  32000|Phia Ram|เพี้ยราม
   32000|Mueang Thi|เมืองที
   32000|Kae Yai|แกใหญ่
   32000|Salaeng Phan|แสลงพันธ์
@@ -7055,7 +7055,7 @@ export const thaiPlaces = `
  6409|Thung Saliam|ทุ่งเสลี่ยม
   64150|Klang Dong|กลางดง
   64150|Thung Saliam|ทุ่งเสลี่ยม
-  64230|Ban Aim Chai Mngkn|บ้านใหม่ไชยมงคล
+  64230|Ban Mai Chai Mongkhon|บ้านใหม่ไชยมงคล
   64230|Khao Kaeo Si Sombun|เขาแก้วศรีสมบูรณ์
   64150|Thai Chana Suek|ไทยชนะศึก
  6402|Ban Dan Lan Hoi|บ้านด่านลานหอย
@@ -7294,7 +7294,7 @@ export const thaiPlaces = `
   37240|Kham Phra|คำพระ
   37240|Chik Du|จิกดู่
   37240|Rattanawari|รัตนวารี
-  37240|Snang Tho Noi|สร้างถ่อน้อย
+  37240|Sang Tho Noi|สร้างถ่อน้อย
   37240|Nong Kaeo|หนองแก้ว
   37240|Hua Taphan|หัวตะพาน
   37240|Kheng Yai|เค็งใหญ่
@@ -7352,7 +7352,7 @@ export const thaiPlaces = `
  4124|Ku Kaeo|กู่แก้ว
   41130|Khon Sai|คอนสาย
   41130|Kho Yai|ค้อใหญ่
-  41130|Ban Chi T|บ้านจีต
+  41130|Ban Chit|บ้านจีต
   41130|Non Thong In|โนนทองอินทร์
  4107|Thung Fon|ทุ่งฝน
   41310|Thung Fon|ทุ่งฝน
@@ -7516,7 +7516,7 @@ export const thaiPlaces = `
   53230|Pa Khai|ป่าคาย
   53230|Phak Khuang|ผักขวง
  5303|Tha Pla|ท่าปลา
-  53150|Chalim|จริม
+  53150|Charim|จริม
   53150|Tha Pla|ท่าปลา
   53150|Nang Phaya|นางพญา
   53150|Nam Man|น้ำหมัน
@@ -7531,7 +7531,7 @@ export const thaiPlaces = `
   53110|Den Lek|เด่นเหล็ก
   53110|Saen To|แสนตอ
  5304|Nam Pat|น้ำปาด
-  53150|Chalim|จริม
+  53150|Charim|จริม
   53150|Tha Pla|ท่าปลา
   53150|Nang Phaya|นางพญา
   53150|Nam Man|น้ำหมัน
@@ -7569,7 +7569,7 @@ export const thaiPlaces = `
   53160|Song Hong|สองห้อง
  5308|Laplae|ลับแล
   53130|Chai Chumphon|ชัยจุมพล
-  53210|Dan Mae Kam Man|ด่านแม่คำมัน
+  53210|Dan Mae Kham Man|ด่านแม่คำมัน
   53210|Thung Yang|ทุ่งยั้ง
   53130|Na Nok Kok|นานกกก
   53130|Fai Luang|ฝายหลวง
@@ -7615,7 +7615,7 @@ export const thaiPlaces = `
   61180|Wang Hin|วังหิน
   61180|Nong Chok|หนองจอก
   61180|Nong Bom Kluai|หนองบ่มกล้วย
-  61180|Utang|หูช้าง
+  61180|Hu Chang|หูช้าง
   61140|Huai Haeng|ห้วยแห้ง
   61150|Chao Wat|เจ้าวัด
   61180|Muang Ka Rung|เมืองการุ้ง
@@ -7651,7 +7651,7 @@ export const thaiPlaces = `
   61110|Nong Nang Nuan|หนองนางนวล
   61110|Nong Yang|หนองยาง
   61110|Nong Suang|หนองสรวง
-  61110|Utai Kao|อุทัยเก่า
+  61110|Uthai Kao|อุทัยเก่า
   61110|Khao Kwang Thong|เขากวางทอง
   61170|Khao Bang Kreak|เขาบางแกรก
  6108|Huai Khot|ห้วยคต
@@ -7702,7 +7702,7 @@ export const thaiPlaces = `
   34130|Ban Daeng|บ้านแดง
   34130|Saphue|สะพือ
   34130|Nong Tao|หนองเต่า
-  34130|Huai Fai Patthana|ห้วยฝ้ายพัฒนา
+  34130|Huai Fai Phatthana|ห้วยฝ้ายพัฒนา
   34130|Kasem|เกษม
   34130|Se Pet|เซเป็ด
   34130|Pao|เป้า
@@ -7941,7 +7941,7 @@ export const thaiPlaces = `
   14110|Lak Kaeo|หลักแก้ว
   14110|Hua Taphan|หัวตะพาน
   14110|Huai Khan Laen|ห้วยคันแหลน
-  14110|Phai Chamtin|ไผ่จำศีล
+  14110|Phai Cham Sin|ไผ่จำศีล
   14110|Phai Dam Phatthana|ไผ่ดำพัฒนา
   14110|Phai Wong|ไผ่วง
  1507|Samko|สามโก้
@@ -8193,7 +8193,7 @@ export const thaiPlaces = `
   50110|San Sai|สันทราย
   50110|Wiang|เวียง
   50320|Mae Kha|แม่ข่า
-  50110|Mae Ka|แม่คะ
+  50110|Mae Kha|แม่คะ
   50320|Mae Ngon|แม่งอน
   50110|Mae Sun|แม่สูน
   50110|Pong Nam Ron|โป่งน้ำร้อน
@@ -8202,7 +8202,7 @@ export const thaiPlaces = `
   50190|Nam Phrae|น้ำแพร่
   50190|Ban Pong|บ้านโป่ง
   50190|Pa Tum|ป่าตุ้ม
-  50190|Pa Hai N|ป่าไหน่
+  50190|Pa Nai|ป่าไหน่
   50190|San Sai|สันทราย
   50190|Khuean Phak|เขื่อนผาก
   50190|Wiang|เวียง
@@ -8227,7 +8227,7 @@ export const thaiPlaces = `
   50130|Chae Chang|แช่ช้าง
   50130|Mae Pu Kha|แม่ปูคา
  5014|San Sai|สันทราย
-  50210|Pha Phai|ป่าไผ่
+  50210|Pa Phai|ป่าไผ่
   50210|San Sai Noi|สันทรายน้อย
   50210|San Sai Luang|สันทรายหลวง
   50210|San Na Meng|สันนาเม็ง
@@ -8445,8 +8445,8 @@ export const thaiPlaces = `
   76140|Thap Khang|ทับคาง
   76140|Bang Khem|บางเค็ม
   76140|Sa Phang|สระพัง
-  76140|Nong Chumpon|หนองชุมพล
-  76140|Nong Chumpon Nuea|หนองชุมพลเหนือ
+  76140|Nong Chumphon|หนองชุมพล
+  76140|Nong Chumphon Nuea|หนองชุมพลเหนือ
   76140|Nong Prong|หนองปรง
   76140|Nong Pla Lai|หนองปลาไหล
   76140|Huai Tha Chang|ห้วยท่าช้าง
