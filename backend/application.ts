@@ -36,7 +36,7 @@ const placeholders = ['', '0123456789', '66123456789'];
 /** What the applicant says of themselves. A number that has taken codes stays, whatever is sent. */
 function keepDetails(person: Person, details: PersonalDetails, asksRegister: boolean) {
   const { identification, birthDate = '', firstNameTh = '', lastNameTh = '', mobile = '' } = details;
-  const needed = ['title', 'firstName', 'lastName', 'birthDate', 'genderCode', 'maritalStatusCode', 'nationalityCode'];
+  const needed = ['firstName', 'lastName', 'birthDate', 'genderCode', 'maritalStatusCode', 'nationalityCode'];
   if (!areFilled({ ...details }, ...needed) || !identification?.no) refuse('EV', 'The details are not complete.');
   const no = identification?.no ?? '';
   const card = { no, birthDate, firstName: firstNameTh, lastName: lastNameTh };
@@ -68,6 +68,7 @@ const unfolded = ({
 const detailsWithAddresses = (path: string, asksRegister: (person: Person) => boolean) =>
   own(`PUT ${me}/${path}`, ({ person, body }) => {
     const { detail = {}, residentialAddress = {}, contactAddress = {} } = body;
+    if (!areFilled(detail, 'title')) refuse('EV', 'The details are not complete.');
     for (const address of [residentialAddress, contactAddress]) checkAddress(address);
     keepDetails(person, unfolded(detail), asksRegister(person));
     keep(person, 'residentialAddress', residentialAddress);
@@ -132,6 +133,18 @@ export const applicationRoutes = [
     if (!areFilled(body, 'accountName', 'accountNo', 'bankCode')) refuse('EV', 'The account is not complete.');
     if (/^0+$/.test(body.accountNo)) refuse('EV', 'ไม่พบเลขบัญชีนี้ (No such account)');
     return keep(person, 'bankDetails', body);
+  }),
+  /** Who has no Thai card is compared with nothing. */
+  own(`PUT ${me}/foreignCustomerDetails`, ({ person, body }) => {
+    const { firstName, lastName, birthDate, identification } = body;
+    keep(person, 'personalDetails', {
+      ...person.profile.personalDetails,
+      firstName,
+      lastName,
+      birthDate,
+      identification,
+    });
+    return { status: 'success' };
   }),
   own(`PUT ${me}/spouse`, ({ person, body }) => keep(person, 'spouse', body)),
   own(`DELETE ${me}/spouse`, ({ person }) => {

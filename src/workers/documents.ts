@@ -1,20 +1,24 @@
 import { go } from '@/navigation/go';
 import { nationalityOf } from '@/services/accountOpening';
 import { storedPicture } from '@/services/documentPictures';
+import { sendPortrait } from '@/services/portrait';
 import { type Position, upload } from '@/services/uploads';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { showAlert } from '@/store/slices/global';
 import { getActiveRouteName } from '@/store/slices/navigation';
 import {
+  cancelSendSelfie,
   loadAvatar,
   type saveProgress,
   type sendIdCard,
   type sendProfilePic,
+  type sendSelfie,
   uploadIdCard,
   uploadImageOnIdCard,
+  uploadSelfie,
 } from '@/store/slices/onboarding';
-import { aside, call, put, select } from './effects';
+import { aside, call, put, select, unless } from './effects';
 import { getPersonalDetailsSaga } from './profile';
 import { behindLoader, saveMilestone } from './progress';
 
@@ -23,9 +27,11 @@ const unsaved = textTable({
   message: ['We didn’t manage to save your document. Please, try again', 'ไม่สามารถบันทึกเอกสารของท่านได้ กรุณาลองใหม่อีกครั้ง'],
 });
 
-/** Sends a picture and tells whether it has arrived. If not, the customer hears of it. */
-function* send(...picture: Parameters<typeof upload>) {
-  const { saved, refusal } = yield* call(upload, ...picture);
+const send = (...picture: Parameters<typeof upload>) => told(() => upload(...picture));
+
+/** Waits for a picture and tells whether it has arrived. If not, the customer hears of it. */
+function* told(sending: () => ReturnType<typeof upload>) {
+  const { saved, refusal } = yield* call(sending);
   if (saved) return true;
   const { errorCode, message } = refusal ?? {};
   if (message) go('Modal', { error: 'error', errorCode, errorMessage: message });
@@ -69,12 +75,24 @@ export const sendIdCardSaga = ({ payload, key }: ReturnType<typeof sendIdCard>) 
     if ((yield* select(getActiveRouteName)) === page) go('Foreigner_selfie_passport_ex');
   });
 
-/** A picture shows as the customer's own once the service has it. Without one the sending was cancelled. */
-export const profilePictureSaga = ({ payload }: Partial<ReturnType<typeof sendProfilePic>>) =>
-  behindLoader(function* () {
-    if (!payload || !(yield* send('profilePic', payload))) return;
+/** A picture of the customer themselves, which they may take back while it goes up. */
+const portrait = (work: () => unknown) => behindLoader(() => unless(cancelSendSelfie.type, work));
+
+/** A picture shows as the customer's own once the service has it. */
+export const profilePictureSaga = ({ payload }: ReturnType<typeof sendProfilePic>) =>
+  portrait(function* () {
+    if (!(yield* send('profilePic', payload))) return;
     yield* put(loadAvatar(payload));
     yield* call(getPersonalDetailsSaga);
+  });
+
+/** The portrait of an applicant. Whoever sends it from another page than its own stays there. */
+export const sendSelfieSaga = ({ payload, fromProfile }: ReturnType<typeof sendSelfie>) =>
+  portrait(function* () {
+    if (!(yield* told(() => sendPortrait(payload)))) return;
+    yield* put(uploadSelfie(true));
+    yield* call(getPersonalDetailsSaga);
+    if (!fromProfile) go('PersonalDetails');
   });
 
 /** The photographs as this phone keeps them. One that is missing here may well be with the service. */
@@ -85,12 +103,18 @@ function* sendPhotos(nationality: string) {
   } else {
     const front = yield* call(storedPicture, 'imageUri_front');
     const selfie = yield* call(storedPicture, 'imageUri_selfie');
-    yield* sendPapers({ front, selfie });
+    const imageOnIdCardImage = yield* call(storedPicture, '_image_on_id_card');
+    yield* sendPapers({ front, selfie, ...(imageOnIdCardImage && { imageOnIdCardImage }) });
   }
 }
 
 /** What is sent along with a milestone, while the customer already goes on. */
-const along: Readonly<Record<number, typeof sendPhotos | undefined>> = { 1: sendPhotos, 9: undefined, 10: undefined };
+const along: Readonly<Record<number, typeof sendPhotos | undefined>> = {
+  1: sendPhotos,
+  8: sendPhotos,
+  9: undefined,
+  10: undefined,
+};
 
 export function* saveProgressSaga({ payload: { milestone, nationality } }: ReturnType<typeof saveProgress>) {
   if (!(milestone in along)) return;

@@ -79,6 +79,11 @@ export function* insist<Args extends unknown[], Returned>(
   }
 }
 
+/** Gives the work up as soon as an action of that type comes. */
+export function* unless(type: string, work: () => unknown): Step<void> {
+  yield effects.race([effects.call(work), effects.take(type)]);
+}
+
 /** Starts a work that nobody waits for. Its failure is its own, and it ends with the session, as every worker does. */
 export function* aside<Args extends unknown[]>(work: (...args: Args) => unknown, ...args: Args): Step<Task> {
   return (yield effects.spawn(function* () {

@@ -100,11 +100,13 @@ watch(() => import('./documents'), { [onboarding.sendIdCard.type]: 'sendIdCardSa
 watch(() => import('./documents'), {
   [onboarding.saveProgress.type]: 'saveProgressSaga',
   [onboarding.sendProfilePic.type]: 'profilePictureSaga',
+  [onboarding.sendSelfie.type]: 'sendSelfieSaga',
 });
 watch(() => import('./identityRequests'), {
   [onboarding.closeVerificationRequest.type]: 'closeVerificationRequestSaga',
   [onboarding.requestIdentityData.type]: 'requestIdentityDataSaga',
 });
+watch(() => import('./identityDetails'), { [onboarding.sendIdentityDetails.type]: 'sendIdentityDetailsSaga' });
 // The page of a step waits for its own answer.
 watch(
   () => import('./applicant'),

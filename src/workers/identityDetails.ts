@@ -1,0 +1,68 @@
+import { go, goToTab } from '@/navigation/go';
+import { storage } from '@/platform/storage';
+import { customerPaths as paths } from '@/services/customerPaths';
+import { reasonOf, put as send } from '@/services/http';
+import type { Answer } from '@/services/types';
+import { mapIdentityDetailsData } from '@/shared/profileValues';
+import { connectionError } from '@/shared/texts/errors';
+import type { sendIdentityDetails } from '@/store/slices/onboarding';
+import { setFirstNameTh, setLastNameTh } from '@/store/slices/session';
+import { errorDetailsAlert } from './alerts';
+import { call, put, select } from './effects';
+import { behindLoader } from './progress';
+
+type Values = ReturnType<typeof sendIdentityDetails>['payload'];
+
+const converts = async () => (await storage.read('isConvertCustomerFlow')) === 'true';
+const toNumber = () => go('Otp_form', { message: 'VerifyExistUser_cc' });
+
+/** The terms of being vouched for: accepting them opens a request. */
+function* acceptTerms() {
+  const answer = yield* call(send<Answer>, paths.putAcceptNDIDTermsAndCond, { params: { termsAccepted: true } });
+  const { error = '', errorCode = '' } = answer;
+  if (!error && !errorCode) return (yield* call(converts)) ? toNumber() : go('IntroNDID');
+  const { convertedCustomer, hasConvertedCustomer } = yield* select(({ auth }) => auth);
+  go('Modal', {
+    ndidOpenAccountFlow: true,
+    error: Object.values(connectionError).includes(error) ? 'DOPA_API_ERROR' : error,
+    errorCode,
+    convertedCustomer,
+    hasConvertedCustomer,
+  });
+}
+
+function* tellRefusal({ errorCode, message, errorDetails }: Answer) {
+  const words = [message ?? ''].flat().join('\n');
+  const { convertedCustomer, hasConvertedCustomer } = yield* select(({ auth }) => auth);
+  if (errorCode === 'EPA') go('UnableToProceed', { error: '', step: '' });
+  else if (errorCode === 'EPC') go('Modal', { errorCode, error: 'DOPA_API_ERROR' });
+  else if (errorCode === 'EV') go('Modal', { errorCode: 'E0', convertedCustomer, hasConvertedCustomer });
+  else if (errorCode === 'EPV') yield* errorDetailsAlert(words, errorDetails);
+  else if (words) yield* errorDetailsAlert('', words);
+}
+
+/** The card is compared with the official register. Where that can't say yet, the applicant goes on all the same. */
+function* checkThaiCard({ isSave, ...values }: Values) {
+  const { firstNameTh, lastNameTh } = values as Record<string, string>;
+  yield* put(setFirstNameTh(firstNameTh ?? ''));
+  yield* put(setLastNameTh(lastNameTh ?? ''));
+  const email = yield* select(({ auth }) => auth.email);
+  const record = mapIdentityDetailsData({ ...values, firstName: firstNameTh, lastName: lastNameTh });
+  if (!('birthDate' in record)) return yield* errorDetailsAlert(reasonOf());
+  const answer = yield* call(send<Answer>, paths.putPersonalDetails, { params: { ...record, email } });
+  if (!answer.data && !['EDOPAR', 'EDOPAF'].includes(answer.errorCode ?? '')) return yield* tellRefusal(answer);
+  if (isSave) goToTab('Feed');
+  else yield* acceptTerms();
+}
+
+/** A foreigner has no card that could be compared. */
+function* keepPassport(values: Values) {
+  const answer = yield* call(send<{ status: string }>, paths.putForeignCustomerDetails, { params: values });
+  if (answer.status === 'success' && (yield* call(converts))) toNumber();
+}
+
+export const sendIdentityDetailsSaga = ({ payload }: ReturnType<typeof sendIdentityDetails>) =>
+  behindLoader(function* () {
+    const nationality = yield* select(({ onboardingReducer }) => onboardingReducer.nationality);
+    yield* call(nationality === 'THAI' ? checkThaiCard : keepPassport, payload);
+  });
