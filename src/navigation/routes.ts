@@ -284,11 +284,11 @@ export const stacks = {
     AboutPdf: per('documentName', () => import('@/ui/documents/AboutPdf')),
     Profile: () => import('@/features/settings/Profile'),
     FAQ: 'FAQStack',
-    About: soon,
+    About: () => import('@/features/settings/About'),
     ManageDevice: () => import('@/features/settings/ManageDevice'),
     SuccessDeleteDevice: () => import('@/features/settings/SuccessDeleteDevice'),
     SendEmailDeleteDevice: () => import('@/features/settings/SendEmailDeleteDevice'),
-    AccountManagement: soon,
+    AccountManagement: () => import('@/features/settings/AccountManagement'),
     Account_detail: () => import('@/features/settings/Account_detail'),
     InformationScreen: accountInformation,
     BankDetailScreen: accountInformation,
@@ -382,9 +382,9 @@ export const stacks = {
   SettingsStack: {
     Settings: () => import('@/features/settings/Settings'),
     Logout: () => import('@/features/settings/Logout'),
-    Edit: soon,
-    PaymentOptions: soon,
-    PaymentInformation: soon,
+    Edit: () => import('@/features/settings/Edit'),
+    PaymentOptions: () => import('@/features/settings/PaymentOptions'),
+    PaymentInformation: () => import('@/features/settings/PaymentInformation'),
   },
   RiskAssessmentStack: {
     Questions: () =>
@@ -560,8 +560,8 @@ export const stacks = {
     ndid_mobile_banking: () => import('@/features/account-opening/MobileBanking'),
   },
   FAQStack: {
-    FAQ: soon,
-    Topic: soon,
+    FAQ: () => import('@/features/settings/FAQ'),
+    Topic: per('data.question', () => import('@/features/settings/FAQTopic')),
   },
   PersonalInformationStack: {
     PersonalInformationSetting: soon,

@@ -58,12 +58,17 @@ function LeaveButton({ icon, color, disabled, onPress, style, ...options }: Prop
 /** Where the page's parameters tell it to lead back to. */
 const useBackScreen = () => (useRoute().params as LeaveOptions | undefined)?.backScreen;
 
-export function BackButton({ color = Colors.white01, onPress, pop }: Pick<Props, 'color' | 'onPress' | 'pop'>) {
+/** The usual way back: where the page was told to lead, else one page. */
+export function useGoBack(options?: LeaveOptions) {
   const backScreen = useBackScreen();
-  const goBack = () => {
+  return () => {
     recordWayBack();
-    leave({ backScreen, pop });
+    leave({ backScreen, ...options });
   };
+}
+
+export function BackButton({ color = Colors.white01, onPress, pop }: Pick<Props, 'color' | 'onPress' | 'pop'>) {
+  const goBack = useGoBack({ pop });
   return (
     <Box style={styles.back}>
       <LeaveButton icon="left" color={color} onPress={onPress ?? goBack} style={styles.backArea} />

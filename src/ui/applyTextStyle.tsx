@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { Platform, type TextStyle } from 'react-native';
 import { AppText } from './AppText';
 
@@ -13,11 +14,15 @@ const styles: Readonly<Record<string, TextStyle>> = {
 };
 
 /** One paragraph of a text with places like "{0}", which the parts fill in their order, each in its style. */
-export function applyTextStyle(text: string, parts: readonly StyledPart[]) {
+export function applyTextStyle(
+  text: string,
+  parts: readonly StyledPart[],
+  paragraph?: Omit<ComponentProps<typeof AppText>, 'children'>,
+) {
   const pieces = text.split(/\{\d+\}/);
   const places = Math.max(pieces.length, parts.length + 1);
   return (
-    <AppText>
+    <AppText {...paragraph}>
       {Array.from({ length: places }, (_, place) => {
         const part = parts[place];
         return [

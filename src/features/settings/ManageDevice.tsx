@@ -32,7 +32,7 @@ import { RowGroup, WaitingRows } from './RowGroup';
 
 const texts = textTable({
   list: ['Device List', 'รายชื่ออุปกรณ์'],
-  thisDevice: ['(This device)', '(เครื่องปัจจุบัน)'],
+  thisDevice: ['(This device)', '(เครื่อง\u2060ปัจจุบัน)'],
   remove: ['Delete', 'ลบอุปกรณ์'],
   removal: ['Delete Device', 'ลบอุปกรณ์'],
   before: ['Sign out from ', ''],
