@@ -1,9 +1,9 @@
+import { isRealNumber } from '../src/shared/mobileNumber.ts';
 import { takeConfirmation } from './otp.ts';
 import { type Person, wallTime } from './people.ts';
 import { open, own, Refusal, type Route } from './service.ts';
 
 const me = '/customer/api/v1/me';
-const fromBase64 = (text: string) => Buffer.from(decodeURIComponent(text), 'base64').toString();
 
 /** Serves the owner of the token, and a new account, named by the header, until its mail address is confirmed. */
 export const alsoNew = (line: string, answer: Route['answer']) =>
@@ -47,11 +47,16 @@ export const customerRoutes = [
     person.devices = person.devices.filter(({ firebaseFid }) => firebaseFid !== body.firebaseFID);
     return { success: true };
   }),
-  /** Codes go on to the old number until the new one has proved itself. */
+  /**
+   * Codes go on to the old number until the new one has proved itself. Who has an account changes a number that works only
+   * with the password, a code and the link in a mail.
+   */
   own(`PUT ${me}/updateMobileNumber`, ({ person, body }) => {
     const number = /^(?:0|66)(\d{9})$/.exec(body.mobileNumber)?.[1];
-    if (number) person.newMobile = `0${number}`;
-    return { status: number !== undefined };
+    const isKept = (person.unitholderId || person.providentFund) && isRealNumber(person.mobile);
+    if (!number || isKept) return { status: false };
+    person.newMobile = `0${number}`;
+    return { status: true };
   }),
   own(`GET ${me}/pdpa`, ({ person }) => ({ data: { status: person.pdpa } })),
   own(`PUT ${me}/pdpa`, ({ person, body }) => {
@@ -86,16 +91,5 @@ export const customerRoutes = [
   own(`PUT ${me}/remoteStorage/:key`, ({ person, part, body }) => {
     person.storage[part.key ?? ''] = body.data;
     return { data: { data: body.data } };
-  }),
-  /** Told only while a reset of the password is under way. */
-  open(`GET ${me}/mobileNumber/:email`, ({ world, part }) => {
-    const address = fromBase64(part.email ?? '');
-    const pending = [...world.resets.values()].filter(({ until }) => until > Date.now());
-    const person = pending.find((reset) => reset.person.email === address)?.person;
-    return person?.mobile ? { status: true, data: { mobile: person.mobile } } : { status: false };
-  }),
-  open(`PUT ${me}/checkUserType`, ({ world, body }) => {
-    const person = world.resets.get(body.access_token)?.person;
-    return { type: person?.providentFund && !person.unitholderId ? 'PVD' : 'MF' };
   }),
 ];

@@ -1,3 +1,4 @@
+import { byAddress } from './passwords.ts';
 import type { Person } from './people.ts';
 import { open, own, Refusal } from './service.ts';
 import type { World } from './world.ts';
@@ -8,6 +9,9 @@ const named = (world: World, name: unknown) => {
   const wanted = String(name).trim().toLowerCase();
   return world.people.find(({ username }) => username === wanted);
 };
+/** People sign in with their name, or with the address on record. */
+const known = (world: World, name: unknown) => named(world, name) ?? byAddress(world, name);
+const statusOf = ({ status, lockedUntil = 0 }: Person) => (lockedUntil > Date.now() ? 'LOCKED_OUT' : status);
 
 /** What the identity provider says of the customer, in the form of its ID tokens. */
 const idToken = (person: Person) =>
@@ -27,12 +31,23 @@ function onlyOwn(person: Person, id?: string | null) {
   if (id !== person.id) throw new Refusal(403);
 }
 
+/** Ten wrong passwords in a row lock an account for a quarter of an hour. */
+function countWrong(person: Person) {
+  if (statusOf(person) !== 'ACTIVE') return;
+  person.wrongPasswords = (person.wrongPasswords ?? 0) + 1;
+  if (person.wrongPasswords < 10) return;
+  person.wrongPasswords = 0;
+  person.lockedUntil = Date.now() + 15 * 60_000;
+}
+
 /** Lets in who gives the right name and password, or says why not. */
 function byPassword(world: World, { username, password }: Record<string, string>) {
-  const person = named(world, username);
-  if (person?.status !== 'ACTIVE' || person.password !== password) {
+  const person = known(world, username);
+  if (!person || statusOf(person) !== 'ACTIVE' || person.password !== password) {
+    if (person) countWrong(person);
     throw new Refusal(400, { error: 'invalid_grant', error_description: 'Sign in was not authorized' });
   }
+  person.wrongPasswords = 0;
   if (!person.emailVerified) {
     throw new Refusal(400, { error: 'access_denied', error_description: 'Email Not Verified' });
   }
@@ -93,22 +108,23 @@ export const identityRoutes = [
   ...providerRoutes,
   ...gatewayRoutes,
   open('GET /sdkService/lastLoginDetails', ({ world, query }) => {
-    const last = world.lastLogins.get(named(world, query.get('username'))?.username ?? '');
+    const last = world.lastLogins.get(known(world, query.get('username'))?.username ?? '');
     if (!last) return '';
     const [date = '', time = ''] = new Date(last).toISOString().split('T');
     return `${date.split('-').reverse().join('/')} ${time.slice(0, 8)}`;
   }),
   open('GET /sdkService/customerAccountStatus', ({ world, query }) => {
     const address = Buffer.from(query.get('email') ?? '', 'base64').toString();
-    return named(world, address)?.status ?? 'User not found';
+    const person = known(world, address);
+    return person ? statusOf(person) : 'User not found';
   }),
   open('GET /sdkService/customerId', ({ world, query }) => ({ customerId: named(world, query.get('userName'))?.id })),
   open('GET /thB2C/CheckIfEmailExists', ({ world, query }) => {
-    const person = named(world, query.get('email'));
+    const person = known(world, query.get('email'));
     return { isDBPresent: String(!!person), isOktaPresent: String(!!person && person.status !== 'User not found') };
   }),
   open('GET /gateway/api/user/ifEmailExists', ({ world, query }) => ({
-    response: !!named(world, query.get('email')),
+    response: !!known(world, query.get('email')),
   })),
   own('GET /thB2C/userDetails', ({ person, query, language }) => {
     onlyOwn(person, query.get('userId'));

@@ -1,6 +1,8 @@
 import { randomInt } from 'node:crypto';
 import type { CodeChecked, CodeSent } from '../src/services/types.ts';
+import { isRealNumber } from '../src/shared/mobileNumber.ts';
 import type { Person } from './people.ts';
+import { askerOf, atMostTen, kindOf, prove } from './proofs.ts';
 import { type Call, open, Refusal } from './service.ts';
 import type { Code, World } from './world.ts';
 
@@ -9,10 +11,14 @@ const draw = (signs: string, count: number) =>
   Array.from({ length: count }, () => signs[randomInt(signs.length)]).join('');
 const digitsOf = (mobile: unknown) => String(mobile).replace(/\D/g, '').replace(/^0/, '66');
 
-/** A token must be good and belong to whom the request names. Who forgot the password has none. */
-function check({ headers, person }: Call, named: string) {
-  if (headers.authorization && !person) throw new Refusal(401);
-  if (person && person.id !== named) throw new Refusal(403);
+/**
+ * Whose code it is. A token must be good and belong to whom the request names: nobody but its owner, if it names none. Who
+ * forgot the password names somebody without one.
+ */
+function ownerOf(call: Call, named: string) {
+  const asker = call.headers.authorization ? askerOf(call) : undefined;
+  if (asker && !/^[0-]*$/.test(named) && asker.person.id !== named) throw new Refusal(403);
+  return { ...asker, person: asker?.person ?? call.world.people.find(({ id }) => id && id === named) };
 }
 
 /** Codes that the customer had sent to the number on record. One that went elsewhere proves that number alone. */
@@ -61,30 +67,38 @@ function takeNumber(world: World, person: Person, code?: Code) {
 }
 
 export const otpRoutes = [
+  /** Without a session the code goes to the number on record, whatever number the request names. */
   open('POST /otp/api/OtpService/requestOTPVerifyAccount', (call): CodeSent => {
-    const { world, person, body } = call;
-    const mobile = digitsOf(body.mobile);
-    const refId = String(body.refId);
-    check(call, refId);
+    const { world, body } = call;
+    const { person } = ownerOf(call, String(body.refId));
+    const mobile = digitsOf(call.person ? body.mobile : person?.mobile);
     const answer = (code: string, reference = '') => ({
       res: { strResponseCode: [code], strTransactionID: [reference] },
     });
-    const onRecord = world.people.some((each) => digitsOf(each.mobile) === mobile);
-    if (!/^66\d{9}$/.test(mobile) || !(person || onRecord)) return answer('301');
-    const last = world.codes.find((code) => code.mobile === mobile && code.refId === refId && !code.used);
+    if (!person || !isRealNumber(mobile) || !/^66\d{9}$/.test(mobile)) return answer('301');
+    const last = world.codes.find((code) => code.mobile === mobile && code.refId === person.id && !code.used);
     if (last && Date.now() - last.sentAt < 5000) return answer('302', last.reference);
+    // Others could pester the customer with them.
+    if (!call.person) atMostTen(world, person, 'codes');
 
     world.codes = world.codes.filter((code) => code !== last);
-    const reference = sendCode(world, mobile, refId, body.LangCode === 'EN');
-    return answer('300', reference);
+    return answer('300', sendCode(world, mobile, person.id, body.LangCode === 'EN'));
   }),
 
+  /** A right code that went to the number on record vouches for the token it comes with, and for a new password. */
   open('POST /otp/api/OtpService/validateOTP/:reference/:code/:refId', (call): CodeChecked => {
-    const { world, person, part } = call;
-    check(call, part.refId ?? '');
-    const code = world.codes.find(({ reference, refId }) => reference === part.reference && refId === part.refId);
+    const { world, part } = call;
+    const { person, proof } = ownerOf(call, part.refId ?? '');
+    const code = world.codes.find(({ reference, refId }) => reference === part.reference && refId === person?.id);
     const right = isRight(code, part.code);
-    if (right && person) takeNumber(world, person, code);
-    return { res: [{ fncValidateOTPResult: [String(right)], strResponseCode: [right ? '200' : '400'] }] };
+    const isOwn = right && code?.mobile === digitsOf(person?.mobile);
+    if (isOwn && proof) proof.confirmed = true;
+    // Who holds no fund has a link for the first step, and the code for the second.
+    const mayReset = isOwn && person && (call.person || /MF|BOTH/.test(kindOf(person)));
+    if (right && call.person) takeNumber(world, call.person, code);
+    return {
+      res: [{ fncValidateOTPResult: [String(right)], strResponseCode: [right ? '200' : '400'] }],
+      ...(mayReset && { userToken: prove(world, person, 'code') }),
+    };
   }),
 ];

@@ -37,6 +37,10 @@ export interface Person {
   username: string;
   email: string;
   password: string;
+  passwordChangedAt?: number;
+  /** Wrong passwords in a row, and until when too many of them lock the account. */
+  wrongPasswords?: number;
+  lockedUntil?: number;
   /** At the identity provider, which knows a new account once the link in its mail has been followed. */
   status: 'ACTIVE' | 'SUSPENDED' | 'LOCKED_OUT' | 'User not found';
   /** The link in the mail to a new account has been followed. */

@@ -16,6 +16,7 @@ import { mailRoutes } from './mail.ts';
 import { ndidRoutes } from './ndid.ts';
 import { orderRoutes } from './orders.ts';
 import { otpRoutes } from './otp.ts';
+import { passwordRoutes } from './passwords.ts';
 import { paymentRoutes } from './payments.ts';
 import { planRoutes } from './plans.ts';
 import { profileRoutes } from './profile.ts';
@@ -31,6 +32,7 @@ import { type Trouble, World } from './world.ts';
 const routes: Route[] = [
   ...benchRoutes,
   ...accountRoutes,
+  ...passwordRoutes,
   ...identityRoutes,
   ...mailRoutes,
   ...otpRoutes,

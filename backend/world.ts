@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Upload } from './documents.ts';
 import { castOfPeople, type Person } from './people.ts';
+import type { Proof } from './proofs.ts';
 
 /** An SMS or a mail, as the bench shows it. A link in a mail first tells the service what it confirms. */
 export interface Message {
@@ -48,8 +49,11 @@ export class World {
   people = castOfPeople();
   inbox: Message[] = [];
   codes: Code[] = [];
-  /** Tokens that allow one change of a password, and whose. */
-  resets = new Map<string, { person: Person; until: number }>();
+  /** Tokens that allow one change without a session. */
+  proofs = new Map<string, Proof>();
+  /** Nobody asks for codes, mails or members all day. Tests may. */
+  isLimited = true;
+  counted = new Map<string, number[]>();
   /** Pictures that customers have sent or may send. */
   uploads: Upload[] = [];
   troubles: Trouble[] = [];
@@ -132,16 +136,17 @@ export class World {
     const ended = this.#tokens.get(token)?.session;
     for (const [each, { session }] of this.#tokens) if (session === ended) this.#tokens.delete(each);
   }
+  /** Ends all sessions of a customer but the one that this token belongs to. */
+  endOthers(person: Person, token: string) {
+    const mine = this.#tokens.get(token)?.session;
+    for (const [each, held] of this.#tokens) {
+      if (held.person === person && held.session !== mine) this.#tokens.delete(each);
+    }
+  }
   /** Ends an account, with all that belongs to it. */
   forget(person: Person) {
     for (const [token, held] of this.#tokens) if (held.person === person) this.#tokens.delete(token);
     this.people = this.people.filter((each) => each !== person);
-  }
-  /** A token for one change of the password. */
-  grantReset(person: Person) {
-    const token = randomUUID();
-    this.resets.set(token, { person, until: Date.now() + 30 * minutes });
-    return token;
   }
   /** Every access token has run out now; what renews them stays good. */
   expireTokens() {

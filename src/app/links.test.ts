@@ -4,12 +4,13 @@ import { storage } from '@/platform/storage';
 import { arrive } from '@/services/destination';
 import { identity } from '@/services/identity';
 import { store } from '@/store';
-import { expireSession } from '@/store/slices/global';
+import { expireSession, resetAlert } from '@/store/slices/global';
 import { setRegisteredDevice, setToken, setUser } from '@/store/slices/session';
+import { prove } from '../../backend/proofs';
 import { startServer } from '../../backend/server';
 
 const { go, reset, home } = vi.hoisted(() => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn() }));
-vi.mock('@/navigation/go', () => ({ go, reset, home }));
+vi.mock('@/navigation/go', () => ({ go, reset, home, backFrom: vi.fn() }));
 const { handleDeepLink } = await import('./links');
 
 let server: Awaited<ReturnType<typeof startServer>>;
@@ -36,14 +37,7 @@ beforeEach(async () => {
   vi.clearAllMocks();
   server.world.troubles = [];
   store.dispatch(setUser({ id: '', access_token: undefined }));
-  await storage.remove(
-    'deeplink_to_route',
-    'params',
-    'deeplink_for',
-    '_userRefNo',
-    'deleteDeviceData',
-    'forgotPassword_decodedEmail',
-  );
+  await storage.remove('deeplink_to_route', 'params', 'deeplink_for', '_userRefNo', 'deleteDeviceData');
 });
 
 test.each([
@@ -163,3 +157,28 @@ test('followed while nobody is signed in, it waits for its customer', async () =
   await arrive();
   expect(go).toHaveBeenCalledWith('ManageDevice', { confirmed: 'old' });
 });
+
+test.each([
+  ['N', undefined, ['Loader', 'Otp']],
+  ['B', undefined, ['Loader', 'NewPassword']],
+  ['G', undefined, ['Loader', 'NewPassword']],
+  ['N', 'putSearchEmail', ['Loader']],
+  ['N', 'checkUserType', ['Loader']],
+  // Without the number nobody could say whether a code is needed.
+  ['N', 'mobileNumber', ['Loader']],
+])(
+  'the link to a new password of %s, where %s fails, opens %j, also while somebody else is signed in',
+  async (...row) => {
+    const [key, path, pages] = row;
+    await signIn();
+    const person = server.world.people.find((each) => each.key === key) ?? expect.fail();
+    server.world.troubles = path ? [{ path, how: 'fail', times: 1 }] : [];
+    const accessToken = prove(server.world, person, 'link');
+    while (store.getState().globalReducer.alert) store.dispatch(resetAlert());
+    await handleDeepLink(`zolmapp://resetPassword?access_token=${accessToken}`);
+    expect(opened()).toEqual(pages);
+    if (path) expect(store.getState().globalReducer.alert?.message).toContain('มีปัญหาในการเชื่อมต่อ');
+    else expect(go.mock.lastCall?.[1]).toMatchObject({ accessToken });
+    if (pages.includes('Otp')) expect(go.mock.lastCall?.[1].mobile).toBe('0861234xxx');
+  },
+);

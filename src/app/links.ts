@@ -1,4 +1,4 @@
-import { go } from '@/navigation/go';
+import { backFrom, go } from '@/navigation/go';
 import { biometry } from '@/platform/biometry';
 import { ownLink } from '@/platform/openLink';
 import { sessionCredentials } from '@/platform/secrets';
@@ -7,8 +7,10 @@ import { framePaths } from '@/services/authPaths';
 import { askToSignIn, isSignedIn, openDestination, routeAfterSignIn } from '@/services/destination';
 import { finishRemoval, isDeviceRegistered, pendingRemoval } from '@/services/devices';
 import { get, post, put } from '@/services/http';
+import { ownerOfToken, tellRefusal } from '@/services/passwordChange';
 import { signOut } from '@/services/session';
 import type { Fund } from '@/services/types';
+import { toBase64 } from '@/shared/base64';
 import { store, until } from '@/store';
 import { getRiskLevel } from '@/store/selectors';
 import { setIsDeeplink } from '@/store/slices/biometric';
@@ -42,36 +44,49 @@ function parse(link: string): Link | undefined {
 }
 
 const state = () => store.getState();
-const newPassword = (accessToken: string, frompage: string) => go('NewPassword', { accessToken, frompage });
+/** An open page would keep what it isn't given. */
+const newPassword = (accessToken: string, frompage: string) =>
+  go('NewPassword', { accessToken, frompage, username: '', email: '' });
 
-/** A reset by mail: customers with a known number confirm it with a code first. */
+/** Who has followed a link, and the number that a code goes to; else what is wrong, which has been told. */
+async function readReset(token: string) {
+  const owner = await ownerOfToken(token);
+  if (typeof owner === 'string') return owner;
+  const address = encodeURIComponent(toBase64(owner.email ?? ''));
+  const [user, number] = await Promise.all([
+    put<{ type: string }>(framePaths.checkUserType, { params: { access_token: token } }),
+    get<{ status: boolean; data: { mobile?: string } }>(framePaths.mobileNumber + address),
+  ]);
+  if (user.type && number.status !== undefined) return { type: user.type, mobile: number.data?.mobile };
+  return tellRefusal(user.type ? number : user);
+}
+
+/** A reset by mail: its owner, whoever that is on whatever phone, confirms it with a code where there is a number. */
 async function resetPassword({ query }: Link) {
   const accessToken = query.get('access_token');
   if (!accessToken) return;
   store.dispatch(setIsDeeplink());
-  const address = await storage.read('forgotPassword_decodedEmail');
-  if (address) {
-    const [number, user] = await Promise.all([
-      get<{ status: boolean; data: { mobile?: string } }>(framePaths.mobileNumber + encodeURIComponent(address)),
-      put<{ type: string }>(framePaths.checkUserType, { params: { access_token: accessToken } }),
-    ]);
-    if (user.type !== 'PVD' && number.status && number.data?.mobile) {
-      return go('Otp', {
-        message: 'Forgot-Password',
-        accessToken,
-        mobile: number.data.mobile,
-        userId: '00000000-0000-0000-0000-000000000000',
-        frompage: 'resetpassemail',
-      });
-    }
-  }
-  newPassword(accessToken, 'resetpassemail');
+  go('Loader');
+  const reset = await readReset(accessToken).finally(() => backFrom('Loader'));
+  if (typeof reset === 'string') return void (reset === 'tooLate' && go('Email'));
+  const { type, mobile } = reset;
+  const frompage = 'resetpassemail';
+  if (type === 'PVD' || !mobile) return newPassword(accessToken, frompage);
+  go('Otp', {
+    message: 'Forgot-Password',
+    accessToken,
+    mobile,
+    userId: '00000000-0000-0000-0000-000000000000',
+    uuid: undefined,
+    frompage,
+    username: '',
+    email: '',
+  });
 }
 
-async function resetMigrated({ query }: Link) {
+function resetMigrated({ query }: Link) {
   const token = query.get('token');
   if (!token) return;
-  await storage.write('resetpasswordpvd', 'true');
   const pvd = query.get('pvd') === 'true';
   newPassword(token, pvd ? 'resetpassemailfromemailpvd' : 'resetpassemailfromemail');
 }

@@ -3,8 +3,15 @@ import { demoOption, onDemo } from './demo';
 let followed: ((url: string) => void) | undefined;
 
 export const links = {
-  /** The link that started the app. */
-  first: async () => demoOption('link'),
+  /** The link that started the app. It may carry a token, so it leaves the address at once. */
+  async first() {
+    const link = demoOption('link');
+    if (!link) return null;
+    const address = new URL(location.href);
+    address.searchParams.delete('link');
+    history.replaceState(history.state, '', address);
+    return link;
+  },
   watch(opened: (url: string) => void) {
     followed = opened;
     return onDemo('link', ({ url }) => opened(url));

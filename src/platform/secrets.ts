@@ -1,11 +1,11 @@
 import * as SecureStore from 'expo-secure-store';
 import type { Credentials } from '@/store/slices/session';
 
-const entry = (key: string) => ({
+const entry = (key: string, nameAlone = false) => ({
   async get(): Promise<Credentials | null> {
     try {
       const { username, password } = JSON.parse((await SecureStore.getItemAsync(key)) ?? '{}');
-      return username && password ? { username, password } : null;
+      return username && (password || nameAlone) ? { username, password: password ?? '' } : null;
     } catch {
       return null;
     }
@@ -16,8 +16,8 @@ const entry = (key: string) => ({
 
 /** Name and password of the last sign-in: for signing in by biometry and for asking the service once more. */
 export const sessionCredentials = entry('session');
-/** What the sign-in page fills in for a customer who wants to be remembered. Each is cleared alone. */
-export const rememberedSignIn = entry('remembered');
+/** What the sign-in page fills in for a customer who wants to be remembered. Each is cleared alone. After a new password only the name is left. */
+export const rememberedSignIn = entry('remembered', true);
 
 const codes = async (): Promise<Record<string, string>> => {
   try {

@@ -3,6 +3,7 @@ import { config } from '@/platform/config';
 import { device } from '@/platform/device';
 import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
+import { within } from '@/shared/within';
 import { store } from '@/store';
 import { framePaths } from './authPaths';
 import { identity } from './identity';
@@ -27,11 +28,11 @@ export async function activityRecord(activityType: string, activityData: unknown
 async function sendActivity(activityType: string, activityData: unknown) {
   const { auth } = store.getState();
   const userName = identity.claims()?.preferred_username;
-  if (!userName) return;
+  if (!userName) return false;
   const [name, lastName, number] = await Promise.all(['NAME', 'LASTNAME', 'MOBILE'].map(storage.read));
   const mobile = (number === '' ? auth.unitholders[0]?.Mobile : number) || '-';
   const firstName = name === '-' ? ((await sessionCredentials.get())?.username ?? name) : name;
-  await fetch(config.ENDPOINT + framePaths.activityLog, {
+  const answer = await fetch(config.ENDPOINT + framePaths.activityLog, {
     method: 'PUT',
     headers: {
       'Content-Type': 'application/json',
@@ -45,7 +46,15 @@ async function sendActivity(activityType: string, activityData: unknown) {
       userName,
     }),
   });
+  return answer.ok;
 }
+
+/** The same for what the customer wants to be known. True once the back end has it. */
+export const reportActivity = async (activityType: string, activityData?: unknown) =>
+  (await within(
+    15_000,
+    sendActivity(activityType, activityData).catch(() => false),
+  )) === true;
 
 /** Tells the back end what the customer does. Nobody waits for it, and a record that fails is dropped. */
 export function activityLog(activityType: string, activityData?: unknown) {

@@ -38,6 +38,8 @@ export const authPaths = {
   putDeRegisterDevice: once(`${me}/deregisterDevice`),
   getUsernameByEmail: again(`${me}/usernameByEmail/`),
   putSearchEmailByAccessToken: again(`${me}/putSearchEmailByAccessToken`),
+  /** What kind of customer has an address. */
+  putCheckMobile: again(`${me}/checkmobile`),
   putUpdateClientUserPassword: once(`${me}/customer/updatePassword/clientUser`),
   /** Deletes the account of the app, for good. */
   deleteAccount: once('/customer/api/v1/admin/userAccountMobileDel'),
@@ -71,6 +73,8 @@ export const authPaths = {
   sendVerifyEmailForConvertCustomer: once(`${mail}/verifyEmailForConvertCustomer`),
   sendAccountNotificationEmail: once(`${mail}/accountNotification`),
   changeUsernameMigrate: once(`${mail}/changeUsernameMigrate`),
+  sendPasswordChanged: once(`${mail}/changePassword`),
+  sendPasswordChangedMigrate: once(`${mail}/changeUsernameSuccessMigrate`),
 
   putPortfolio_token: once('/pvd/api/v1/B2cPvd/token'),
 } as const;

@@ -50,6 +50,9 @@ const bearer = (path: string, given: RequestOptions['headers']) =>
     ? undefined
     : store.getState().auth.access_token;
 
+/** Speaks with a token of its own, or for nobody: whoever is signed in here has no part in it. */
+export const asBearer = (token = '') => ({ Authorization: token && `Bearer ${token}`, userid: nobody });
+
 /** The headers that say who asks, in which language. One customer header goes out: the caller's where it gives one. */
 export function sessionHeaders(path: string, { headers: given = {}, language, tokenHeader }: RequestOptions = {}) {
   const { auth, globalReducer } = store.getState();

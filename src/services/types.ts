@@ -557,6 +557,8 @@ export interface CodeSent {
 /** Right only with "true" and "200". */
 export interface CodeChecked {
   res: { fncValidateOTPResult: string[]; strResponseCode: string[] }[];
+  /** A code that went to the number on record allows a new password. */
+  userToken?: string;
 }
 
 // Feed

@@ -4,9 +4,23 @@ export const codePurposes = [
   'NewPassword',
   'Change-Password',
   'Forgot-Password',
+  'forgotpasswordMF',
+  'forgotemailPvd',
   '7-11',
   'Delete-Device',
   'PrivacyPolicy',
   'AccountList',
 ] as const;
 export type CodePurpose = (typeof codePurposes)[number];
+
+/**
+ * Where the road begins for people who can't sign in. They are known by the token of a link or of their papers, or by name
+ * alone: whoever else is signed in on this phone has no part in it.
+ */
+export const startOfRoad = {
+  'Forgot-Password': 'Email',
+  forgotpasswordMF: 'Email',
+  forgotemailPvd: 'nouser_pvd',
+} as const satisfies Partial<Record<CodePurpose, string>>;
+export const isBeforeSignIn = (purpose?: string): purpose is keyof typeof startOfRoad =>
+  purpose !== undefined && purpose in startOfRoad;

@@ -8,9 +8,9 @@ export const internationalNumber = (number: string) =>
 /** The digits of a number as people dial it, whatever it was written with. */
 export const localNumber = (number: string) => number.replace(/\D/g, '').replace(/^66(?=\d{9}$)/, '0');
 
-/** "081-234-5xxx": enough to know one's own number by. Empty for what is no Thai number. */
+/** "081-234-5xxx": enough to know one's own number by. Empty for what is no Thai number. A service may hide the end already. */
 export function maskedNumber(number: string) {
-  const local = localNumber(number);
+  const local = localNumber(number.replace(/xxx$/, '000'));
   return local.length === 10 ? `${local.slice(0, 3)}-${local.slice(3, 6)}-${local[6]}xxx` : '';
 }
 

@@ -4,22 +4,14 @@ import { links } from '@/platform/links';
 import { useText } from '@/store/hooks';
 import { AppText } from './AppText';
 import { Icon } from './Icon';
-import { NoticePage } from './NoticePage';
+import { type Action, NoticePage } from './NoticePage';
 import type { Descriptor } from './pictures/Picture';
 import { size, tone } from './theme';
 
 const call = { english: 'Contact Call Center', thai: 'ติดต่อ ฝ่ายบริการลูกค้า' };
 
-interface Props {
-  picture: string | Descriptor;
-  title: string;
-  text: string;
-  onCall?: () => void;
-  link: { content: string; onPress: () => void };
-}
-
-/** Only the call centre can help here. */
-export function CallCenterNotice({ onCall, ...notice }: Props) {
+/** The button that calls them. The phone asks no further. */
+export function useCallCenter(onCall?: () => void): Action {
   const t = useText();
   const dial = () => {
     onCall?.();
@@ -33,8 +25,21 @@ export function CallCenterNotice({ onCall, ...notice }: Props) {
       </AppText>
     </View>
   );
-  return <NoticePage {...notice} action={{ content, label: t(call), onPress: dial }} />;
+  return { content, label: t(call), onPress: dial };
 }
+
+interface Props {
+  picture: string | Descriptor;
+  title: string;
+  text: string;
+  onCall?: () => void;
+  link: { content: string; onPress: () => void };
+}
+
+/** Only the call centre can help here. */
+export const CallCenterNotice = ({ onCall, ...notice }: Props) => (
+  <NoticePage {...notice} action={useCallCenter(onCall)} />
+);
 
 const styles = StyleSheet.create({
   call: { flexDirection: 'row', alignItems: 'center', gap: size(8) },

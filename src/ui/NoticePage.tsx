@@ -20,7 +20,7 @@ interface ActionsProps {
   action?: Action;
   /** The other way. */
   second?: Action;
-  /** Parts them from the link. */
+  /** Parts them from the link, or from each other. */
   or?: string;
   /** The quietest way out, below the buttons. */
   link?: Link;
@@ -28,21 +28,25 @@ interface ActionsProps {
 }
 
 /** What leads on from a page, at its foot, in its middle. */
-export const Actions = ({ before, action, second, or, link, onBlue }: ActionsProps) => (
-  <View style={styles.actions}>
-    {before && <WordsButton {...before} type="b16" color={onBlue ? tone.white : undefined} />}
-    <View style={styles.buttons}>
-      {action && <PrimaryButton {...action} />}
-      {second && <PrimaryButton {...second} kind={onBlue ? 'clear' : 'outline'} />}
+export function Actions({ before, action, second, or, link, onBlue }: ActionsProps) {
+  const parting = or && (
+    <AppText type="t14" style={[styles.or, onBlue && { color: tone.white }]}>
+      {or}
+    </AppText>
+  );
+  return (
+    <View style={styles.actions}>
+      {before && <WordsButton {...before} type="b16" color={onBlue ? tone.white : undefined} />}
+      <View style={styles.buttons}>
+        {action && <PrimaryButton {...action} />}
+        {!link && parting}
+        {second && <PrimaryButton {...second} kind={onBlue ? 'clear' : 'outline'} />}
+      </View>
+      {link && parting}
+      {link && <WordsButton {...link} type="b16" color={onBlue ? tone.white : undefined} />}
     </View>
-    {or && (
-      <AppText type="t14" style={onBlue && { color: tone.white }}>
-        {or}
-      </AppText>
-    )}
-    {link && <WordsButton {...link} type="b16" color={onBlue ? tone.white : undefined} />}
-  </View>
-);
+  );
+}
 
 interface Props extends Omit<ActionsProps, 'onBlue'> {
   /** One of the drawings `notice-…`. */
@@ -80,6 +84,7 @@ const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingHorizontal: '8%' },
   title: { marginTop: size(32), textAlign: 'center' },
   text: { marginTop: size(16), textAlign: 'center' },
+  or: { textAlign: 'center' },
   actions: { alignItems: 'center', gap: size(16), paddingBottom: heightPercentageToDP(4) },
   /** All as wide as the longest words need. */
   buttons: { gap: size(16), minWidth: Math.min(widthPercentageToDP(63), cardWidth), maxWidth: '100%' },

@@ -1,5 +1,4 @@
 import { backFrom } from '@/navigation/go';
-import { storage } from '@/platform/storage';
 import { referenceCode } from '@/services/mail';
 import { getEffectiveDateSelector } from '@/store/selectors';
 import { cancelTransaction, getTransactionHistory, type WizardRecord } from '@/store/slices/dashboard';
@@ -32,7 +31,6 @@ export const operations: Readonly<Record<string, Operation>> = {
 
 function* sendResetLink() {
   const email = yield* select(({ auth }) => auth.email);
-  yield* call(storage.write, 'email_changePassword', email);
   const request = requestChangePassword({ email, pop: true, message: 'changepassword', refcode: referenceCode() });
   yield* call(changePasswordOktaSaga, request);
 }

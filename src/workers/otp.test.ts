@@ -6,21 +6,22 @@ import { runWorkers, store } from '@/store';
 import { navigated } from '@/store/slices/navigation';
 import { checkOnBoardingOtp, getOnBoardingOtp, OTPtransactionId, updateMobileNo } from '@/store/slices/onboarding';
 import { setToken, setUser } from '@/store/slices/session';
+import { prove } from '../../backend/proofs';
 import { startServer } from '../../backend/server';
 import { watcherSaga } from '.';
 
-vi.mock('@/navigation/go', () => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn() }));
+vi.mock('@/navigation/go', () => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn(), backFrom: vi.fn() }));
 
+const customer = (key: string) => server.world.people.find((each) => each.key === key) ?? expect.fail();
 let server: Awaited<ReturnType<typeof startServer>>;
 beforeAll(async () => {
   server = await startServer();
   config.ENDPOINT = server.url;
   runWorkers(watcherSaga);
-  const [mali] = server.world.people;
-  if (!mali) return;
-  store.dispatch(setToken(server.world.grant(mali)));
-  store.dispatch(setUser({ id: mali.id }));
-  await storage.write(`${mali.id}_mobile_no`, '66899999999');
+  const niran = customer('D');
+  store.dispatch(setToken(server.world.grant(niran)));
+  store.dispatch(setUser({ id: niran.id }));
+  await storage.write(`${niran.id}_mobile_no`, '66899999999');
 });
 afterAll(() => server.close());
 
@@ -48,22 +49,31 @@ test('where no code was sent, none is right, and the service is not asked', asyn
 });
 
 test('a right code that went to another number than the one on record confirms no phone', async () => {
-  const [mali] = server.world.people;
-  if (mali) mali.devices = [];
+  const niran = customer('D');
+  niran.devices = [];
   await ask('0834567890');
   store.dispatch(checkOnBoardingOtp(server.world.codes.at(-1)?.digits ?? '', 'Feed'));
   await vi.waitFor(() => expect(store.getState().globalReducer.alert?.type).toBe('error'));
   expect(state().validateOTP).toBe('');
-  expect(mali?.devices).toEqual([]);
+  expect(niran.devices).toEqual([]);
   expect(store.getState().auth.registerDeviceStatus).toBe(false);
 });
 
-test('a right code for a forgotten password leads on with what its page was given', async () => {
-  const given = { userId: 'a', accessToken: 'b', frompage: 'resetpassemail' };
-  await ask('');
-  const digits = server.world.codes.find(({ reference }) => reference === state().OTPtransactionId)?.digits ?? '';
-  store.dispatch(checkOnBoardingOtp(digits, 'Forgot-Password', { ...given, mobile: '0812345678' }));
-  await vi.waitFor(() => expect(go).toHaveBeenCalledWith('NewPassword', { nextScreen: 'NewPassword', ...given }));
+test('a forgotten password is confirmed by its owner, whoever is signed in here, and the phone keeps no number', async () => {
+  const nalin = customer('N');
+  const accessToken = prove(server.world, nalin, 'link');
+  const [userId, mobile] = ['00000000-0000-0000-0000-000000000000', '0861234xxx'];
+  store.dispatch(OTPtransactionId(''));
+  store.dispatch(getOnBoardingOtp(mobile, userId, 'Forgot-Password', accessToken));
+  await vi.waitFor(() => expect(state().OTPtransactionId).not.toBe(''));
+  expect(server.world.inbox[0]?.to).toBe(nalin.mobile);
+  expect(store.getState().profileReducer.mobile).not.toContain('x');
+
+  const given = { userId, accessToken, frompage: 'resetpassemail' };
+  store.dispatch(checkOnBoardingOtp(server.world.codes.at(-1)?.digits ?? '', 'Forgot-Password', { ...given, mobile }));
+  const page = { nextScreen: 'NewPassword', ...given, username: '', email: '' };
+  await vi.waitFor(() => expect(go).toHaveBeenCalledWith('NewPassword', page));
+  expect(server.world.proofs.get(accessToken)?.confirmed).toBe(true);
 });
 
 test.each([

@@ -6,9 +6,10 @@ import { authPaths } from '@/services/authPaths';
 import { customerPaths } from '@/services/customerPaths';
 import { routeAfterSignIn } from '@/services/destination';
 import { isDeviceRegistered, removeDevice } from '@/services/devices';
-import { get, post, reasonOf, put as send, statusOf } from '@/services/http';
+import { asBearer, get, post, reasonOf, put as send, statusOf } from '@/services/http';
+import { tellRefusal } from '@/services/passwordChange';
 import type { Answer, CodeChecked, CodeSent } from '@/services/types';
-import type { CodePurpose } from '@/shared/codePurposes';
+import { type CodePurpose, isBeforeSignIn, startOfRoad } from '@/shared/codePurposes';
 import { text } from '@/shared/language';
 import { isRealNumber, withCountryCode } from '@/shared/mobileNumber';
 import { codeTexts } from '@/shared/texts/oneTimeCode';
@@ -71,8 +72,25 @@ function referenceOf({ tooSoon }: Code, answer: CodeSent['res'], mobile: string)
 /** Such a text has blanks, a reference never does. */
 const namesCode = (reference: string) => /^\S+$/.test(reference);
 
+interface Asked {
+  mobile?: string;
+  userId?: string;
+  message?: string;
+  accessToken?: string;
+}
+
+/** Has a code sent to somebody who can't sign in. The service knows their number, and the phone keeps nothing of it. */
+function* sendCodeBeforeSignIn({ mobile, userId, message, accessToken }: Asked) {
+  const language = yield* select(({ globalReducer }) => globalReducer.selectedLanguage);
+  const params = { mobile, CountryCode: 'TH', LangCode: language === 'english' ? 'EN' : 'TH', refId: userId };
+  const headers = asBearer(accessToken);
+  const answer = yield* call(post<CodeSent>, authPaths.getOTPCode, { headers, params });
+  if (answer.res) return yield* put(OTPtransactionId(referenceOf(ofAccount, answer.res, mobile ?? '')));
+  if (tellRefusal(answer) === 'tooLate' && isBeforeSignIn(message)) leadOn(startOfRoad[message]);
+}
+
 /** Has a code sent to the number given, else to the one on record. What went wrong is told by its text, or by the page. */
-function* sendCode(code: Code, { mobile: given, userId }: { mobile?: string; userId?: string }) {
+function* sendCode(code: Code, { mobile: given, userId }: Asked) {
   const { auth, globalReducer } = yield* select((state) => state);
   const typed = `${auth.id}_mobile_no`;
   let number = given;
@@ -103,10 +121,12 @@ function* sendCode(code: Code, { mobile: given, userId }: { mobile?: string; use
   yield* put(code.setReference(referenceOf(code, res, mobile)));
 }
 
-export function* getOnBoardingOTPSaga({ mobile, userId, message }: ReturnType<typeof getOnBoardingOtp>) {
+export function* getOnBoardingOTPSaga(asked: ReturnType<typeof getOnBoardingOtp>) {
+  const { message } = asked;
   yield* put(requestOTP(true));
   try {
-    const trouble = yield* call(sendCode, ofAccount, { mobile, userId });
+    if (isBeforeSignIn(message)) return yield* call(sendCodeBeforeSignIn, asked);
+    const trouble = yield* call(sendCode, ofAccount, asked);
     // Whoever has left the page by now, also by the end of the session, needs no word of it.
     if (!trouble || !/^Otp7?$/.test((yield* select(getActiveRouteName)) ?? '')) return;
     if (message === 'Feed') go('Modal', { errorCode: 'EPC', message });
@@ -137,20 +157,26 @@ export const updateMobileNoSaga = ({ mobileNumber, message }: ReturnType<typeof 
     else go('Otp7', { message, mobile: mobileNumber });
   });
 
-/** Asks the service about a code. Anything but a clear yes counts as wrong. */
-function* isRight(code: Code, digits: string, userId = '') {
-  const id = yield* select(({ auth }) => auth.id);
+/**
+ * Asks the service about a code. Anything but a clear yes counts as wrong. A yes may bring a token that allows a new
+ * password.
+ */
+function* isRight(code: Code, digits: string, { message, userId = '', uuid, accessToken }: Given = {}) {
+  const headers = isBeforeSignIn(message) ? asBearer(accessToken) : undefined;
+  const id = headers ? (uuid ?? userId) : (yield* select(({ auth }) => auth.id)) || userId;
   const reference = yield* select(code.reference);
   yield* put(code.setVerdict(''));
   if (namesCode(reference)) {
-    const path = [reference, digits, id || userId].map((part) => `/${encodeURIComponent(part)}`).join('');
-    const { res } = yield* call(post<CodeChecked>, authPaths.validateOTPCode + path);
-    const answer = res?.[0];
-    if (answer?.fncValidateOTPResult[0] === 'true' && answer.strResponseCode[0] === '200') return true;
-    if (!res) yield* alert(reasonOf());
+    const path = [reference, digits, id].map((part) => `/${encodeURIComponent(part)}`).join('');
+    const answer = yield* call(post<CodeChecked>, authPaths.validateOTPCode + path, { headers });
+    const { res: [verdict] = [], userToken = '' } = answer;
+    if (verdict?.fncValidateOTPResult[0] === 'true' && verdict.strResponseCode[0] === '200') return { userToken };
+    if (!verdict && headers && tellRefusal(answer) === 'tooLate' && isBeforeSignIn(message)) {
+      return void leadOn(startOfRoad[message]);
+    }
+    if (!verdict && !headers) yield* alert(reasonOf());
   }
   yield* put(code.setVerdict('error'));
-  return false;
 }
 
 /**
@@ -192,7 +218,12 @@ function* confirmPhone() {
 }
 
 /** What the page of the code was opened with. */
-type Given = Partial<Record<'userId' | 'accessToken' | 'frompage' | 'firebaseFid' | 'deviceName', string>>;
+type Given = Partial<
+  Record<
+    'message' | 'userId' | 'uuid' | 'accessToken' | 'frompage' | 'username' | 'email' | 'firebaseFid' | 'deviceName',
+    string
+  >
+>;
 
 /** The number on record has just become the one that was typed. Whoever has gone back meanwhile stays there. */
 function* goToShop() {
@@ -217,13 +248,19 @@ function* editProfile() {
   leadOn('PersonalInformationSetting', { message: 'main edit profile' });
 }
 
+/** An open page would keep what it isn't given, and with it somebody else's name. */
+function openNewPassword({ uuid, userId = uuid, frompage = '', username = '', email = '' }: Given, accessToken = '') {
+  leadOn('NewPassword', { nextScreen: 'NewPassword', userId, accessToken, frompage, username, email });
+}
+
 /** What a right code leads to, by what it was asked for. */
-const purposes: Readonly<Record<CodePurpose, (given: Given) => unknown>> = {
+const purposes: Readonly<Record<CodePurpose, (given: Given, userToken: string) => unknown>> = {
   Feed: confirmPhone,
-  NewPassword: () => go('NewPassword'),
-  'Change-Password': () => go('NewPassword'),
-  'Forgot-Password': ({ userId, accessToken, frompage }) =>
-    go('NewPassword', { nextScreen: 'NewPassword', userId, accessToken, frompage }),
+  NewPassword: openNewPassword,
+  'Change-Password': openNewPassword,
+  'Forgot-Password': (given) => openNewPassword(given, given.accessToken),
+  forgotpasswordMF: (given, userToken) => openNewPassword({ ...given, frompage: 'forgotpasswordMF' }, userToken),
+  forgotemailPvd: (given) => leadOn('email_pvd', given),
   '7-11': goToShop,
   'Delete-Device': deleteDevice,
   PrivacyPolicy: () => leadOn('PrivacyPolicy'),
@@ -234,7 +271,8 @@ export function* checkOnBoardingOTPSaga({ payload, key, params }: ReturnType<typ
   const given: Given = params ?? {};
   yield* put(toggleConvertLoading(true));
   try {
-    if (yield* call(isRight, ofAccount, payload, given.userId)) yield* call(purposes[key], given);
+    const right = yield* call(isRight, ofAccount, payload, { ...given, message: key });
+    if (right) yield* call(purposes[key], given, right.userToken);
   } finally {
     yield* put(toggleConvertLoading(false));
     yield* call(storage.write, 'ON_PROCESS_OTP', '');

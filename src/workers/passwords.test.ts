@@ -17,6 +17,7 @@ import {
   setUser,
   softOnboardingPasswordConfirmation,
 } from '@/store/slices/session';
+import { prove } from '../../backend/proofs';
 import { startServer } from '../../backend/server';
 import { watcherSaga } from '.';
 
@@ -102,7 +103,7 @@ test('where nobody can tell whether an account was made, the next try goes on wi
 });
 
 test('the link in a mail changes one password, once, and an invented one changes none', async () => {
-  store.dispatch(requestChangePassword({ email: 'mali@example.com', message: 'forgotpassword', refcode: '0042' }));
+  store.dispatch(requestChangePassword({ email: 'anan@example.com', message: 'forgotpassword', refcode: '0042' }));
   await opened('SuccessEmail');
   await idle();
   const [mail] = server.world.inbox;
@@ -111,29 +112,49 @@ test('the link in a mail changes one password, once, and an invented one changes
 
   store.dispatch(setNewPassword({ accessToken, password: 'Changed2026' }));
   await opened('Success');
-  expect(known('mali@example.com')?.password).toBe('Changed2026');
+  expect(known('anan@example.com')?.password).toBe('Changed2026');
   for (const token of [accessToken, 'invented']) {
     vi.mocked(go).mockClear();
     store.dispatch(setNewPassword({ accessToken: token, password: 'Stolen2026' }));
     await opened('Email');
     await idle();
   }
-  expect(known('mali@example.com')?.password).toBe('Changed2026');
+  expect(known('anan@example.com')?.password).toBe('Changed2026');
 });
 
 test.each([
-  ['VerifyTokenForResetPassword', 'drop'],
-  ['putSearchEmailByAccessToken', 'fail'],
-  ['updatePassword/clientUser', 'fail'],
-  ['updatePassword/clientUser', 'cut'],
-] as const)('a new password is no success where %s would %s', async (path, how) => {
-  const [mali] = server.world.people;
-  if (!mali) throw new Error('The demo has no customers.');
-  server.world.troubles = [{ path, how, times: 1 }];
-  store.dispatch(setNewPassword({ accessToken: server.world.grantReset(mali), password: 'Another2026' }));
+  ['VerifyTokenForResetPassword', 'fail', 'Email', 'มีปัญหาในการเชื่อมต่อ'],
+  ['VerifyTokenForResetPassword', 'drop', 'Success', undefined],
+  ['putSearchEmailByAccessToken', 'fail', 'Email', 'มีปัญหาในการเชื่อมต่อ'],
+  ['updatePassword/clientUser', 'fail', 'Success', undefined],
+  ['updatePassword/clientUser', 'cut', 'Success', 'ใช้รหัสผ่านใหม่เข้าสู่ระบบได้แล้ว'],
+] as const)(
+  'where %s would %s, a new password leads to %s: what has changed is said, and nothing else',
+  async (...fault) => {
+    const [path, how, page, said] = fault;
+    const [, anan] = server.world.people;
+    if (!anan) throw new Error('The demo has no customers.');
+    const password = `New${Date.now() % 1e8}a`;
+    server.world.troubles = [{ path, how, times: how === 'cut' ? 2 : 1 }];
+    store.dispatch(setNewPassword({ accessToken: prove(server.world, anan, 'link'), password }));
+    await opened(page);
+    await idle();
+    expect(anan.password === password).toBe(page === 'Success');
+    expect(alerted()?.message).toEqual(said && expect.stringContaining(said));
+  },
+);
+
+test('where nobody can say what has become of a new password, the customer is told to try it first', async () => {
+  const [, anan] = server.world.people;
+  if (!anan) throw new Error('The demo has no customers.');
+  server.world.troubles = [
+    { path: 'VerifyTokenForResetPassword', how: 'drop', times: 1 },
+    { path: 'oauth/token', how: 'fail', times: 1 },
+  ];
+  store.dispatch(setNewPassword({ accessToken: prove(server.world, anan, 'link'), password: 'Unknown2026' }));
   await opened('Email');
-  await idle();
-  expect(alerted()?.message).toContain('มีปัญหาในการเชื่อมต่อ');
+  expect(alerted()?.message).toContain('กรุณาลองเข้าสู่ระบบด้วยรหัสผ่านใหม่ก่อน');
+  anan.password = 'Varnel2026';
 });
 
 const atProvider = ['/identity/oauth/token', '/identity/oauth/revoke', '/identity/oauth/revoke'];

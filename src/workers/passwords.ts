@@ -1,11 +1,10 @@
 import { backFrom, go } from '@/navigation/go';
 import { rememberedSignIn, sessionCredentials } from '@/platform/secrets';
-import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
-import { chooseBiometry } from '@/services/biometricChoice';
 import { gateway } from '@/services/gateway';
-import { type ApiResult, apiErrorRecord, get, post, reasonOf, put as send } from '@/services/http';
+import { type ApiResult, get, post, reasonOf } from '@/services/http';
 import { type Grant, identity } from '@/services/identity';
+import { changePasswordByToken, tellRefusal } from '@/services/passwordChange';
 import { toBase64 } from '@/shared/base64';
 import { text } from '@/shared/language';
 import { toggleIsPasswordVerified } from '@/store/slices/biometric';
@@ -90,11 +89,8 @@ const subjects: Readonly<Record<string, string>> = {
 type Known = { customerId: string };
 
 /** Has the service send a link to an address that it knows, and shows where it went. */
-function* sendResetLink({ email, message = '', refcode }: ReturnType<typeof requestChangePassword>['payload']) {
-  // Both say something of this one request.
-  const fromSettings = yield* call(storage.take, 'forgot_setting');
-  const forgotusernamePvd = yield* call(storage.take, 'forgotusernamePvd');
-  yield* call(storage.remove, 'usernamePvd');
+function* sendResetLink(request: ReturnType<typeof requestChangePassword>['payload']) {
+  const { email, message = '', refcode, forgotusernamePvd, forgot_setting } = request;
   if (!email) return;
   const address = encodeURIComponent(email);
   const known = yield* call(
@@ -103,18 +99,16 @@ function* sendResetLink({ email, message = '', refcode }: ReturnType<typeof requ
   );
   if (!known.isDBPresent) return yield* alert('', reasonOf());
   if (known.isDBPresent !== 'true' || known.isOktaPresent !== 'true') {
-    if (fromSettings !== 'true') go('nomigrate');
+    if (!forgot_setting) go('nomigrate');
     return;
   }
-  const inBase64 = toBase64(email);
-  yield* call(storage.write, 'forgotPassword_decodedEmail', inBase64);
   let { customerId } = yield* call(get<Known>, authPaths.oktaGetUserId + address);
   const isEarlier = !customerId;
   if (isEarlier) {
-    ({ customerId } = yield* call(get<Known>, authPaths.getUsernameByEmail + encodeURIComponent(inBase64)));
+    ({ customerId } = yield* call(get<Known>, authPaths.getUsernameByEmail + encodeURIComponent(toBase64(email))));
   }
   if (!customerId) return yield* alert('', reasonOf());
-  const colon = isEarlier && forgotusernamePvd === 'true' ? '::' : ':';
+  const colon = isEarlier && forgotusernamePvd ? '::' : ':';
   const answer = yield* call(
     post<{ status: string; result: { Success: string } }>,
     authPaths.oktaCreateTokenForResetPassword,
@@ -124,7 +118,7 @@ function* sendResetLink({ email, message = '', refcode }: ReturnType<typeof requ
     return yield* alert(answer.status ?? '', 'Service Error, Please try again later.');
   }
   const data = 'SendResetPasswordToken';
-  go('SuccessEmail', { email, data, message, refcode, ...(isEarlier && { forgotusernamePvd }) });
+  go('SuccessEmail', { email, data, message, refcode, forgotusernamePvd: isEarlier && forgotusernamePvd });
   const title = text({
     english: 'Link is sent to reset your password.',
     thai: 'เราได้ส่งลิ้งก์ยืนยันการเปลี่ยนรหัสผ่าน ไปที่อีเมลของท่าน',
@@ -166,51 +160,7 @@ export function* getTokenForChangePasswordSaga({ payload: code }: ReturnType<typ
   }
 }
 
-interface Refused {
-  error?: string | { code?: string; message?: string };
-  /** A service that is out of order answers with one of these alone. */
-  errorCode?: string;
-  message?: string;
-  status?: string;
-  userToken?: string;
-}
-
-const tooLate = {
-  link: 'คุณไม่ได้ทำในเวลาที่กำหนด กรุณากดปุ่มลืมรหัสผ่านใหม่อีกครั้ง',
-  copy: 'คุณไม่ได้ทำในเวลาที่กำหนด กรุณทำรายการใหม่อีกครั้ง',
-};
-
-/** Tells what a service has against the new password. True when it has nothing. */
-function* accepted(answer: Refused, thai: string) {
-  const isDown = answer.errorCode || (answer.message && !answer.status);
-  const error = answer.error ?? (isDown && reasonOf());
-  if (!error) return true;
-  const { code = '', message = '' } = typeof error === 'string' ? { message: error } : error;
-  yield* alert('', code === 'AUTHORIZATION_REQUIRED' ? text({ english: message, thai }) : message);
-  return false;
-}
-
-/** Changes the password of whom the token names, and of nobody else. True once every service has it. */
-function* changePassword(password: string, token: string | undefined, fromLink: boolean) {
-  if (!token) return false;
-  const answer = (yield* call(post, authPaths.oktaVerifyTokenForResetPassword, {
-    params: { password, token },
-  })) as Refused;
-  if (!(yield* call(accepted, answer, tooLate.link))) return false;
-  if (answer.status !== 'Record updated  Succesfully' || !answer.userToken) {
-    yield* alert('', answer.status === 'Token Not Match' ? answer.status : reasonOf());
-    return false;
-  }
-  const { username } = fromLink
-    ? yield* call(send<{ username: string }>, authPaths.putSearchEmailByAccessToken, { params: { AccessToken: token } })
-    : yield* select(({ auth }) => auth);
-  if (!username) return yield* call(accepted, apiErrorRecord(), tooLate.copy);
-  const copy = (yield* call(send, authPaths.putUpdateClientUserPassword, {
-    params: { username, password: toBase64(password) },
-  })) as Refused;
-  return yield* call(accepted, copy, tooLate.copy);
-}
-
+/** Changes a password by the token that allows it: of a link, or of the code that a signed-in customer has typed. */
 export function* setNewPasswordOktaSaga({ payload }: ReturnType<typeof setNewPassword>) {
   const { password, accessToken } = payload;
   const fromLink = Boolean(accessToken);
@@ -220,15 +170,14 @@ export function* setNewPasswordOktaSaga({ payload }: ReturnType<typeof setNewPas
   go('Loader');
   try {
     const token = accessToken || resetPasswordReducer.access_token;
-    const isChanged = yield* call(changePassword, password, token, fromLink);
+    const outcome = token
+      ? yield* call(changePasswordByToken, token, password, { staysSignedIn: !fromLink })
+      : yield* call(tellRefusal, {});
     // Left under the next page, it would be what its back arrow leads to.
     backFrom('Loader');
-    if (!isChanged) return go('Email');
+    if (outcome !== 'changed') return go('Email');
     const afterSuccess = 'CheckPassword';
-    if (fromLink) {
-      yield* call(chooseBiometry, undefined);
-      return go('Success', { afterSuccess });
-    }
+    if (fromLink) return go('Success', { afterSuccess });
     yield* put(setPasswordStatus({ status: true, afterSuccess }));
     yield* call(loginOktaSaga, login({ username: auth.username, password, check: true }));
     yield* call(keepPassword, auth.username, password);

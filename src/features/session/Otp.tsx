@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { startAnew } from '@/services/session';
-import { type CodePurpose, codePurposes } from '@/shared/codePurposes';
+import { type CodePurpose, codePurposes, isBeforeSignIn } from '@/shared/codePurposes';
 import { maskedNumber } from '@/shared/mobileNumber';
 import { codeTexts } from '@/shared/texts/oneTimeCode';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -16,6 +16,8 @@ interface Params {
   mobile: string;
   userId: string;
   uuid: string;
+  /** Speaks for a customer who can't sign in. */
+  accessToken: string;
 }
 
 /** A code that confirms a phone, a number or a change of the account. Its `message` says what it is for. */
@@ -32,20 +34,22 @@ function CodeFor({ purpose, params }: { purpose: CodePurpose; params: Partial<Pa
     OTPtransactionId: reference,
     validateOTP,
   } = useAppSelector((state) => state.onboardingReducer);
-  const number = useAppSelector(({ profileReducer }) => maskedNumber(profileReducer.mobile));
-  const { mobile = '', userId = params.uuid ?? '' } = params;
+  const { mobile = '', userId = params.uuid ?? '', accessToken } = params;
+  // Whoever is signed in here has another number.
+  const isForOther = isBeforeSignIn(purpose);
+  const number = useAppSelector(({ profileReducer }) => maskedNumber(isForOther ? mobile : profileReducer.mobile));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: new parameters are a new opening, even if they say the same
   const open = useCallback(() => {
     recordOpening(purpose);
     dispatch(validateOTP_Request(''));
     dispatch(OTPtransactionId(''));
-    dispatch(getOnBoardingOtp(mobile, userId, purpose));
+    dispatch(getOnBoardingOtp(mobile, userId, purpose, accessToken));
   }, [dispatch, params]);
   const resend = () => {
     recordResend();
     dispatch(validateOTP_Request(''));
-    dispatch(getOnBoardingOtp(mobile, userId));
+    dispatch(getOnBoardingOtp(mobile, userId, isForOther ? purpose : undefined, accessToken));
   };
   const check = (code: string) => {
     recordCode();

@@ -75,7 +75,6 @@ export default function Password({ route: { params = {} } }: PageProps<Params>) 
     const mobile = await storage.read('MOBILE');
     if (changes && !isRealNumber(mobile)) {
       // Without a number a link in a mail allows the new password. The check has left its loader on for this request.
-      await storage.write('email_changePassword', email);
       const refcode = referenceCode();
       return dispatch(requestChangePassword({ email, pop: true, message: 'changepassword', refcode }));
     }
@@ -92,7 +91,6 @@ export default function Password({ route: { params = {} } }: PageProps<Params>) 
     const screen = (await readChannel()) === 'NDID' ? screens.ndid : screens.counter;
     record('tap_button', 'next', { screen });
     if (config.FIREBASE_ANALYTIC_EVENT === 'true') activityLog(`${screen} : next`, '');
-    await storage.write('changepasswordsetting', 'true');
     const done = (right: boolean) => right && leadOn();
     const check = { username, password, check: true, checkForBiometric: false, done };
     dispatch(opensAccount ? softOnboardingPasswordConfirmation(check) : login({ ...check, message: 'changepassword' }));

@@ -49,7 +49,8 @@ interface Params {
   refcode: string;
   /** Why the password is changed. */
   message: string;
-  forgotusernamePvd: string;
+  /** The user name is what was forgotten. */
+  forgotusernamePvd: boolean;
 }
 
 /** Tells where a mail with a link went. The link leads on, not this page. */
@@ -86,9 +87,8 @@ export default function SuccessEmail({ route: { params = {} } }: PageProps<Param
     );
   const sendAgain = async () => {
     if (data === 'SendResetPasswordToken') {
-      // The stored address may be that of an earlier request, by somebody else.
-      const to = email || (await storage.read('email_changePassword')) || address;
-      return dispatch(requestChangePassword({ email: to, pop: false, message, refcode: referenceCode() }));
+      const refcode = referenceCode();
+      return dispatch(requestChangePassword({ email: address, pop: false, message, refcode, forgotusernamePvd }));
     }
     if (data === 'CreateNewUser') {
       const known = await sessionCredentials.get();
@@ -123,7 +123,7 @@ export default function SuccessEmail({ route: { params = {} } }: PageProps<Param
   return (
     <NoticePage
       picture={mail}
-      title={t(forgotusernamePvd === 'true' ? forgotUsername : title)}
+      title={t(forgotusernamePvd ? forgotUsername : title)}
       before={{ content: t(texts.again), onPress: resend }}
       action={{ content: t(texts.ok), onPress: leave }}
     >

@@ -191,7 +191,12 @@ export const saveConsentVersion = set('SAVE_CONSENT_VERSION', 'consentVersion');
 
 export const getOnBoardingOtp = on(
   'GET_ONBOARDING_OTP',
-  (mobile: string, userId?: string, message?: string) => ({ mobile, userId, message }),
+  (mobile: string, userId?: string, message?: string, accessToken?: string) => ({
+    mobile,
+    userId,
+    message,
+    accessToken,
+  }),
   () => ({ isOTPInvalid: false, hasNoNumber: false }),
 );
 export const checkOnBoardingOtp = on(

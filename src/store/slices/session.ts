@@ -141,7 +141,16 @@ export const setPdpa = signal('SET_PDPA', payload<{ agree: boolean }>);
 export const sendOTPAction = signal('SEND_OTP');
 export const requestChangePassword = signal(
   'CHANGE_PASSWORD_REQUEST',
-  payload<{ email: string; pop?: unknown; message?: string; refcode?: string }>,
+  payload<{
+    email: string;
+    pop?: unknown;
+    message?: string;
+    refcode?: string;
+    /** The customer has forgotten the user name. */
+    forgotusernamePvd?: boolean;
+    /** An address that nobody can reset says so by the alert alone. */
+    forgot_setting?: boolean;
+  }>,
 );
 export const setNewPassword = signal('SET_NEW_PASSWORD', payload<{ password: string; accessToken?: string }>);
 export const passwordConfirm = signal('PASSWORD_CONFIRM', payload<PasswordCheck>);

@@ -1,0 +1,78 @@
+import { randomUUID } from 'node:crypto';
+import { isRealNumber } from '../src/shared/mobileNumber.ts';
+import type { Person } from './people.ts';
+import { type Call, Refusal } from './service.ts';
+import type { World } from './world.ts';
+
+/** Allows one change for one customer, without a session: that change, its copy, and the codes on the way there. */
+export interface Proof {
+  person: Person;
+  /**
+   * Where it comes from: a link in a mail (those to customers of the web platform need no code), a code that went to the
+   * number on record, the codes on the papers of a provident fund, or the answer to a change, for what belongs to it.
+   */
+  from: 'link' | 'migration' | 'code' | 'papers' | 'change';
+  until: number;
+  /** A right code that went to the number on record has come back with it. */
+  confirmed?: boolean;
+  /** Its change is made. The copy may follow. */
+  used?: boolean;
+}
+
+const minutes = 60_000;
+
+/** A new link ends the one before. */
+export function prove(world: World, person: Person, from: Proof['from']) {
+  const isLink = from === 'link' || from === 'migration';
+  if (isLink)
+    for (const proof of world.proofs.values()) if (isFor(person)(proof) && proof.from === from) proof.until = 0;
+  const token = randomUUID();
+  const until = Date.now() + (isLink ? 30 : 10) * minutes;
+  world.proofs.set(token, { person, from, until, confirmed: from === 'code' });
+  return token;
+}
+
+const isFor = (person: Person) => (proof: Proof) => proof.person === person;
+export const isGood = (proof?: Proof): proof is Proof => !!proof && !proof.used && proof.until > Date.now();
+
+/** A link that was followed before, or too late. */
+export const tooLate = {
+  error: { code: 'AUTHORIZATION_REQUIRED', message: 'Your time has run out. Please ask for a new link.' },
+};
+
+export const tokenOf = ({ headers }: Pick<Call, 'headers'>) => headers.authorization?.replace('Bearer ', '') ?? '';
+
+/** Who asks: a session says so, or a proof. Nothing else does. */
+export function askerOf(call: Call): { person: Person; proof?: Proof } {
+  if (call.person) return { person: call.person };
+  const proof = call.world.proofs.get(tokenOf(call));
+  if (!proof) throw new Refusal(401);
+  if (proof.until < Date.now()) throw new Refusal(401, tooLate);
+  return { person: proof.person, proof };
+}
+
+/** Where there is a number that takes a code, a code has to come as well. */
+export const lacksCode = ({ person, confirmed }: Proof) => isRealNumber(person.mobile) && !confirmed;
+
+/** The kind of accounts that a customer holds, as the services name it. */
+export const kindOf = ({ unitholderId, providentFund }: Person) =>
+  unitholderId ? (providentFund ? 'BOTH' : 'MF') : providentFund ? 'PVD' : 'SOFT ON BOARDING';
+
+/** Tells a number to somebody who has only named its owner: enough for that one to know it by. */
+export const hintAt = (mobile: string) => (isRealNumber(mobile) ? mobile.replace(/\d{3}$/, 'xxx') : '');
+
+/** The one piece of a subject that the app decides on. */
+export const referenceIn = (subject: unknown) => /VR(\d{4})\b/.exec(String(subject))?.[1] ?? '0000';
+
+/** So many an hour of what others could pester a customer with, or try to guess. */
+export function atMostTen(world: World, { key, id }: Person, what: 'codes' | 'mails' | 'papers') {
+  if (!world.isLimited) return;
+  const name = `${what} ${key} ${id}`;
+  const lately = (world.counted.get(name) ?? []).filter((at) => at > Date.now() - 60 * minutes);
+  if (lately.length >= 10) {
+    throw new Refusal(429, {
+      message: 'ท่านทำรายการเกินจำนวนที่กำหนด กรุณาลองใหม่ภายหลัง · Too many requests. Please try again later.',
+    });
+  }
+  world.counted.set(name, [...lately, Date.now()]);
+}

@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest';
+import { laterOn, type Phone, phones } from './browser.ts';
+
+const phone = phones();
+
+/** From the sign-in page to the address of somebody who has forgotten the password. */
+async function forget({ page, shows }: Phone, account: string, address: string) {
+  await shows('Login');
+  await page.getByRole('link', { name: /ลืมรหัส/ }).click();
+  await page.getByRole('radio', { name: account, exact: true }).click();
+  await next(page, 'ถัดไป');
+  await page.getByRole('radio', { name: 'ลืมรหัสผ่าน' }).click();
+  await next(page, 'ถัดไป');
+  await shows('Email');
+  await page.getByLabel('อีเมล', { exact: true }).fill(address);
+  await next(page, 'ถัดไป');
+}
+const next = (page: Phone['page'], name: string) =>
+  page.getByRole('button', { name }).filter({ visible: true }).click();
+
+async function choosePassword({ page }: Phone, password: string) {
+  await page.getByRole('textbox', { name: 'รหัสผ่าน', exact: true }).fill(password);
+  await page.getByLabel('ยืนยันรหัสผ่าน').fill(password);
+  await next(page, 'ตกลง');
+}
+
+/** Whether a password signs in, and what the phone has kept of the road there. */
+async function signsIn({ page, shows }: Phone, name: string, password: string) {
+  await shows('Login');
+  await laterOn(page);
+  await page.getByLabel('อีเมล หรือ รหัสผู้ใช้งาน').fill(`${name}@example.com`);
+  await page.getByLabel('รหัสผ่าน', { exact: true }).fill(password);
+  await page.getByRole('button', { name: 'เข้าสู่ระบบ' }).click();
+}
+
+test('a forgotten password is replaced with the code of an SMS, and whoever else is signed in is out', async () => {
+  const it = await phone();
+  const { page, server, shows } = it;
+  const [mali] = server.world.people;
+  if (!mali) throw new Error('The demo has no customers.');
+  const elsewhere = server.world.grant(mali).access_token;
+  await forget(it, 'บัญชีกองทุนรวม', 'mali@example.com');
+  await shows('Otp');
+  await page.getByText('081-234-5xxx').waitFor();
+  await page.getByLabel('รหัส OTP 6 หลัก').fill(server.world.codes.at(-1)?.digits ?? '');
+  await shows('NewPassword');
+  await choosePassword(it, 'Abcdef12');
+  await shows('succeseChangepassword');
+  expect(server.world.bearer(elsewhere)).toBeUndefined();
+  expect(server.world.inbox.filter(({ kind }) => kind === 'mail')).toHaveLength(1);
+  const kept = await page.evaluate(() => JSON.stringify([location.href, history.state, localStorage, sessionStorage]));
+  expect(kept).not.toMatch(/Abcdef12|Varnel2026/);
+  for (const secret of [...server.world.proofs.keys()]) expect(kept).not.toContain(secret);
+
+  await next(page, 'ลงชื่อเข้าใช้');
+  await signsIn(it, 'mali', 'Varnel2026');
+  await page.getByText('รหัสผู้ใช้งานหรือรหัสผ่านไม่ถูกต้อง').waitFor();
+  await signsIn(it, 'mali', 'Abcdef12');
+  await shows('Feed');
+});
+
+test('a member sets a new password through the link in a mail, which works once', async () => {
+  const it = await phone();
+  const { page, server, shows } = it;
+  await forget(it, 'บัญชีกองทุนสำรองเลี้ยงชีพ', 'anan@example.com');
+  await shows('SuccessEmail');
+  const [mail] = server.world.inbox;
+  await page.getByText(`VR${mail?.title.match(/VR(\d{4})/)?.[1]}`).waitFor();
+  const follow = () => page.evaluate((id) => fetch(`/demo/inbox/${id}`, { method: 'POST' }), mail?.id);
+  await follow();
+  await shows('NewPassword');
+  await choosePassword(it, 'Abcdef12');
+  await shows('Success');
+  await next(page, 'ลงชื่อเข้าใช้');
+  await shows('Login');
+  await follow();
+  await shows('Email');
+  await page.getByText('คุณไม่ได้ทำในเวลาที่กำหนด').waitFor();
+  expect(server.world.people.find(({ key }) => key === 'B')?.password).toBe('Abcdef12');
+});
