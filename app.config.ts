@@ -47,6 +47,8 @@ const buildKeys = {
   P_API_Password: env.P_API_PASSWORD ?? (demo ? 'demo' : ''),
   NEW_TRANSACTION: env.NEW_TRANSACTION ?? 'true',
   NEW_RISK_QUESTION: env.NEW_RISK_QUESTION ?? '',
+  /** "true": an application is handed in without a signature document. */
+  NEW_SUBMIT_KYC: env.NEW_SUBMIT_KYC ?? '',
   UXCAM_ACTIVE: env.UXCAM_ACTIVE ?? 'false',
   UXCAM_KEY: env.UXCAM_KEY ?? '',
   STORE_PAGE: env.STORE_PAGE ?? demoAddress('store'),

@@ -146,6 +146,7 @@ export const applicationRoutes = [
     });
     return { status: 'success' };
   }),
+  own(`PUT ${me}/children`, ({ person, body }) => keep(person, 'children', body.children)),
   own(`PUT ${me}/spouse`, ({ person, body }) => keep(person, 'spouse', body)),
   own(`DELETE ${me}/spouse`, ({ person }) => {
     person.profile.spouse = undefined;

@@ -46,6 +46,10 @@ const PhotoInstruction: Load = () => import('@/features/identity-capture/PhotoIn
 const PhotoConfirmation: Load = () => import('@/features/identity-capture/PhotoConfirmation');
 const CaptureHub: Load = () => import('@/features/identity-capture/CaptureHub');
 
+/** The last steps of an application. */
+const UploadBankDetails: Load = () => import('@/features/kyc/UploadBankDetails');
+const AllDetails: Load = () => import('@/features/kyc/AllDetails');
+
 /** Also asked of customers of the earlier systems. */
 const WhatIsYourNationality: Load = () => import('@/features/account-opening/WhatIsYourNationality');
 const VerifyByNDID: Load = () => import('@/features/account-opening/VerifyByNDID');
@@ -173,8 +177,8 @@ export const stacks = {
     nationality: WhatIsYourNationality,
     SevenEleven,
     NDID_Error_Message_All,
-    Bank: soon,
-    AllDetails: soon,
+    Bank: UploadBankDetails,
+    AllDetails,
     Personal: soon,
 
     // Provident fund: joining and risk level
@@ -511,7 +515,7 @@ export const stacks = {
     IdentityCard: soon,
     OccupationDetails: soon,
     FamilyDetails: soon,
-    UploadBankDetails: soon,
+    UploadBankDetails,
     UploadBankDetails_old: soon,
     StartFunding: () => import('@/features/account-opening/StartFunding'),
     LetsVerify: soon,
@@ -519,7 +523,7 @@ export const stacks = {
     UnableToProceed: () => import('@/features/account-opening/UnableToProceed'),
     UnableToProceed_Poll: () => import('@/features/account-opening/UnableToProceed_Poll'),
     Disclaimer: () => import('@/features/account-opening/Disclaimer'),
-    AllDetails: soon,
+    AllDetails,
     AllDetails_old: soon,
     VerificationEmail: () => import('@/features/account-opening/VerificationEmail'),
     FaceToFaceVerification: () => import('@/features/identity-capture/FaceToFaceVerification'),

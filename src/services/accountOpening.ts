@@ -66,7 +66,8 @@ export async function resumeApplication(type: string, begin: (step: string) => S
   // The first numbered step comes after the photos.
   if (Number(step) >= 1) store.dispatch(uploadIdCard(true));
   const [page, withType] = steps[step] ?? [];
-  if (page) go(page, withType && { type });
+  // Some of these pages stand elsewhere, too.
+  if (page) go('OnBoarding', { screen: page, params: { message: '', type: withType ? type : '' } });
   else go(...begin(step));
 }
 

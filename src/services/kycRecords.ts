@@ -1,5 +1,5 @@
 import { storage } from '@/platform/storage';
-import { activityLog, recordScreen, type Tap, tapEvent } from './activity';
+import { activityLog, recordScreen, recordTap, type Tap, tapEvent } from './activity';
 
 const channel = () => storage.read('Account_Opening_Channel');
 
@@ -20,19 +20,25 @@ interface Names {
   /** The names under which the page itself is known: verified at a shop, and in any other way. */
   shop: string;
   other: string;
+  /** With a passport, where that has a name of its own. */
+  foreigner?: string;
   /** What the activity log calls the last one, where that has a name of its own there. */
   otherLogged?: string;
   section?: string;
 }
 
 /** What the reports hear of one step of the application. They name its page by the way in which the identity was proven. */
-export function kycRecords({ taps, shop, other, otherLogged = other, section = 'kyc flow' }: Names) {
+export function kycRecords({ taps, shop, foreigner, other, otherLogged = other, section = 'kyc flow' }: Names) {
   const name = async () => `${(await channel()) === 'NDID' ? 'ndid' : 'seven eleven'} ${taps}`;
   const tell = async (event: string, tap: Omit<Tap, 'section' | 'screen'>) =>
     tapEvent(event, { section: 'kyc flow', screen: await name(), ...tap });
+  const pressed = async (element: string, tap: Partial<Tap> = {}) =>
+    recordTap({ section: 'kyc flow', screen: await name(), element, ...tap });
   return {
     async opened() {
-      if ((await channel()) === '7-11') recordScreen(section, shop);
+      const way = await channel();
+      if (way === '7-11') recordScreen(section, shop);
+      else if (way !== 'NDID' && foreigner) recordScreen(section, foreigner);
       else recordScreen(section, other, otherLogged);
     },
     /** Something was typed or chosen. */
@@ -43,10 +49,8 @@ export function kycRecords({ taps, shop, other, otherLogged = other, section = '
       tell('tap_button', { element: 'next' });
       activityLog(`${await name()} : next`, logged(values));
     },
-    async left() {
-      tell('tap_button', { element: 'icon chevron left', type: 'icon' });
-      activityLog(`${await name()} : icon chevron left`, '');
-    },
+    left: () => pressed('icon chevron left', { type: 'icon' }),
+    pressed,
   };
 }
 export type KycRecords = ReturnType<typeof kycRecords>;

@@ -10,6 +10,8 @@ export const codePurposes = [
   'Delete-Device',
   'PrivacyPolicy',
   'AccountList',
+  // An application is handed in.
+  '',
 ] as const;
 export type CodePurpose = (typeof codePurposes)[number];
 

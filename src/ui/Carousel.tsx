@@ -22,6 +22,8 @@ interface Props<Item> {
   ends?: boolean;
   /** Reaches over the whole screen, so that the pages beside the one in the middle look in. They take the place of the dots. */
   neighbours?: boolean;
+  /** Then: how far from the left edge the page in front begins, if not in the middle. The dots stay. */
+  start?: number;
   /** Is told whether the page is the one in the middle. A new function draws all pages anew. */
   renderItem: (item: Item, shown: boolean) => ReactNode;
   /** Hears which page has come into the middle. */
@@ -33,7 +35,7 @@ interface Props<Item> {
 
 /** Pages that are swiped through. */
 export function Carousel<Item>(props: Props<Item>) {
-  const { items, width, ends, neighbours, renderItem, onPage, onBlue, ref } = props;
+  const { items, width, ends, neighbours, start, renderItem, onPage, onBlue, ref } = props;
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const settled = useRef<ReturnType<typeof setTimeout>>(undefined);
   const count = items.length;
@@ -58,6 +60,8 @@ export function Carousel<Item>(props: Props<Item>) {
   };
   const dots = onBlue ? ['rgba(255,255,255,0.4)', tone.white] : [tone.border, tone.grey];
   const room = neighbours ? screenWidth : width;
+  const left = start ?? (room - width) / 2;
+  const right = room - width - left;
   return (
     <View style={styles.carousel}>
       <ScrollView
@@ -69,8 +73,8 @@ export function Carousel<Item>(props: Props<Item>) {
         disableIntervalMomentum
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
-        style={[styles.scroller, { width: room }]}
-        contentContainerStyle={{ paddingHorizontal: (room - width) / 2 }}
+        style={[styles.scroller, { width: room, scrollPaddingLeft: left, scrollPaddingRight: right } as ViewStyle]}
+        contentContainerStyle={{ paddingLeft: left, paddingRight: right }}
       >
         {pages.map((item, page) => {
           const shown = itemAt(page) === itemAt(at);
@@ -92,7 +96,7 @@ export function Carousel<Item>(props: Props<Item>) {
           );
         })}
       </ScrollView>
-      {!neighbours && (
+      {(!neighbours || start !== undefined) && (
         <View aria-hidden style={styles.dots}>
           {items.map((_, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place

@@ -1,4 +1,4 @@
-import { go } from '@/navigation/go';
+import { go, goToTab } from '@/navigation/go';
 import { nationalityOf } from '@/services/accountOpening';
 import { storedPicture } from '@/services/documentPictures';
 import { sendPortrait } from '@/services/portrait';
@@ -10,7 +10,7 @@ import { getActiveRouteName } from '@/store/slices/navigation';
 import {
   cancelSendSelfie,
   loadAvatar,
-  type saveProgress,
+  type sendCreditCard,
   type sendIdCard,
   type sendProfilePic,
   type sendSelfie,
@@ -18,25 +18,31 @@ import {
   uploadImageOnIdCard,
   uploadSelfie,
 } from '@/store/slices/onboarding';
-import { aside, call, put, select, unless } from './effects';
+import { errorDetailsAlert } from './alerts';
+import { call, put, select, unless } from './effects';
 import { getPersonalDetailsSaga } from './profile';
-import { behindLoader, saveMilestone } from './progress';
+import { behindLoader } from './progress';
 
 const unsaved = textTable({
   title: ['Error', 'เกิดข้อผิดพลาด'],
   message: ['We didn’t manage to save your document. Please, try again', 'ไม่สามารถบันทึกเอกสารของท่านได้ กรุณาลองใหม่อีกครั้ง'],
 });
 
-const send = (...picture: Parameters<typeof upload>) => told(() => upload(...picture));
+type Sent = Awaited<ReturnType<typeof upload>>;
 
-/** Waits for a picture and tells whether it has arrived. If not, the customer hears of it. */
-function* told(sending: () => ReturnType<typeof upload>) {
-  const { saved, refusal } = yield* call(sending);
-  if (saved) return true;
-  const { errorCode, message } = refusal ?? {};
-  if (message) go('Modal', { error: 'error', errorCode, errorMessage: message });
+/** Sends a picture and tells whether it has arrived. If not, the customer hears of it. */
+export const sendPicture = (kind: Parameters<typeof upload>[0], uri: string) =>
+  told(() => upload(kind, uri), kind === 'bankbook');
+function* told(sending: () => Promise<Sent>, listsReasons?: boolean) {
+  const sent = yield* call(sending);
+  if (!sent.saved) yield* tellLost(sent, listsReasons);
+  return sent.saved;
+}
+function* tellLost({ refusal }: Sent, listsReasons = false) {
+  const { errorCode, message, errorDetails } = refusal ?? {};
+  if (message && listsReasons) yield* errorDetailsAlert(String(message), errorDetails);
+  else if (message) go('Modal', { error: 'error', errorCode, errorMessage: message });
   else yield* put(showAlert({ type: 'error', title: text(unsaved.title), message: text(unsaved.message) }));
-  return false;
 }
 
 /** What each picture of a form shows. */
@@ -48,16 +54,17 @@ const positions: Readonly<Record<string, Position>> = {
   passportFront: 'passportFront',
 };
 
-/** Sends the pictures that there are, and tells whether all of them have arrived. */
+/** Sends the pictures that there are, one after the other up to the first that doesn't arrive, and gives what became of it. */
 function* sendPapers(pictures: Record<string, unknown>) {
-  const papers = Object.entries(positions).filter(([name]) => pictures[name]);
-  let arrived = papers.length > 0;
-  for (const [name, position] of papers) {
-    arrived &&= yield* send('identification', String(pictures[name]), { position });
+  let last: Sent | undefined;
+  for (const [name, position] of Object.entries(positions)) {
+    if (!pictures[name] || last?.saved === false) continue;
+    last = yield* call(upload, 'identification', String(pictures[name]), { position });
   }
+  const arrived = last?.saved === true;
   yield* put(uploadIdCard(arrived));
   yield* put(uploadImageOnIdCard(arrived && 'imageOnIdCardImage' in pictures));
-  return arrived;
+  return last;
 }
 
 /** After the passport comes the selfie with it, unless the picture was only replaced or belongs to another road. */
@@ -70,7 +77,9 @@ function* leadsToSelfie(key?: string) {
 export const sendIdCardSaga = ({ payload, key }: ReturnType<typeof sendIdCard>) =>
   behindLoader(function* () {
     const page = yield* select(getActiveRouteName);
-    if (!(yield* sendPapers(payload)) || !payload.passportFront || !(yield* leadsToSelfie(key))) return;
+    const last = yield* sendPapers(payload);
+    if (last && !last.saved) yield* tellLost(last);
+    if (!last?.saved || !payload.passportFront || !(yield* leadsToSelfie(key))) return;
     // Who has left meanwhile, to take another picture, stays there.
     if ((yield* select(getActiveRouteName)) === page) go('Foreigner_selfie_passport_ex');
   });
@@ -81,7 +90,7 @@ const portrait = (work: () => unknown) => behindLoader(() => unless(cancelSendSe
 /** A picture shows as the customer's own once the service has it. */
 export const profilePictureSaga = ({ payload }: ReturnType<typeof sendProfilePic>) =>
   portrait(function* () {
-    if (!(yield* send('profilePic', payload))) return;
+    if (!(yield* sendPicture('profilePic', payload))) return;
     yield* put(loadAvatar(payload));
     yield* call(getPersonalDetailsSaga);
   });
@@ -95,30 +104,30 @@ export const sendSelfieSaga = ({ payload, fromProfile }: ReturnType<typeof sendS
     if (!fromProfile) go('PersonalDetails');
   });
 
-/** The photographs as this phone keeps them. One that is missing here may well be with the service. */
-function* sendPhotos(nationality: string) {
-  if (nationality === 'Other') {
-    const { passportFront } = yield* select(({ onboardingReducer }) => onboardingReducer.documents);
-    yield* sendPapers({ passportFront: passportFront || (yield* call(storedPicture, 'imageUri_passport')) });
+/** The proof of what a foreigner earns. */
+export const sendCreditCardSaga = ({ payload }: ReturnType<typeof sendCreditCard>) =>
+  behindLoader(function* () {
+    const [picture, isSave] = typeof payload === 'string' ? [payload] : [String(payload.data), payload.isSave];
+    if ((yield* sendPicture('incomeStatement', picture)) && isSave) goToTab('Feed');
+  });
+
+/** Sends the photographs of the applicant as this phone keeps them. One that is missing here may well be with the service. */
+export function* sendPhotos(isThai: boolean) {
+  const pictures: Record<string, unknown> = { selfie: yield* call(storedPicture, 'imageUri_selfie') };
+  if (isThai) {
+    pictures.front = yield* call(storedPicture, 'imageUri_front');
+    pictures.back = yield* call(storedPicture, 'imageUri_back');
+    const onCard = yield* call(storedPicture, '_image_on_id_card');
+    if (onCard) pictures.imageOnIdCardImage = onCard;
   } else {
-    const front = yield* call(storedPicture, 'imageUri_front');
-    const selfie = yield* call(storedPicture, 'imageUri_selfie');
-    const imageOnIdCardImage = yield* call(storedPicture, '_image_on_id_card');
-    yield* sendPapers({ front, selfie, ...(imageOnIdCardImage && { imageOnIdCardImage }) });
+    const { passportFront } = yield* select(({ onboardingReducer }) => onboardingReducer.documents);
+    pictures.passportFront = (yield* call(storedPicture, 'imageUri_passport')) || passportFront;
   }
+  return yield* sendPapers(pictures);
 }
 
-/** What is sent along with a milestone, while the customer already goes on. */
-const along: Readonly<Record<number, typeof sendPhotos | undefined>> = {
-  1: sendPhotos,
-  8: sendPhotos,
-  9: undefined,
-  10: undefined,
-};
-
-export function* saveProgressSaga({ payload: { milestone, nationality } }: ReturnType<typeof saveProgress>) {
-  if (!(milestone in along)) return;
-  const work = along[milestone];
-  if (work) yield* aside(work, nationality);
-  yield* saveMilestone(milestone, nationality);
+/** The same while the customer already goes on. */
+export function* sendPhotosAlong(nationality: string) {
+  const last = yield* sendPhotos(nationality !== 'Other');
+  if (last && !last.saved) yield* tellLost(last);
 }

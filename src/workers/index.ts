@@ -98,10 +98,19 @@ watch(() => import('./progress'), {
 // Each picture counts: they go out one after the other.
 watch(() => import('./documents'), { [onboarding.sendIdCard.type]: 'sendIdCardSaga' }, 'every');
 watch(() => import('./documents'), {
-  [onboarding.saveProgress.type]: 'saveProgressSaga',
   [onboarding.sendProfilePic.type]: 'profilePictureSaga',
   [onboarding.sendSelfie.type]: 'sendSelfieSaga',
+  [onboarding.sendCreditCard.type]: 'sendCreditCardSaga',
 });
+watch(() => import('./milestones'), { [onboarding.saveProgress.type]: 'saveProgressSaga' });
+watch(
+  () => import('./submission'),
+  { [onboarding.sendBankDetails.type]: 'bankDetailsSaga', [onboarding.sendSignature.type]: 'sendSignatureSaga' },
+  'first',
+);
+watch(() => import('./submission'), { [onboarding.finishOnboarding.type]: 'finishOnBoardingSaga' }, 'first');
+watch(() => import('./family'), { [onboarding.sendFamilyDetails.type]: 'familyDetailsSaga' }, 'first');
+watch(() => import('./edits'), { [onboarding.editData.type]: 'editDataSaga' }, 'every');
 watch(() => import('./identityRequests'), {
   [onboarding.closeVerificationRequest.type]: 'closeVerificationRequestSaga',
   [onboarding.requestIdentityData.type]: 'requestIdentityDataSaga',
@@ -303,6 +312,7 @@ const pressed: readonly string[] = [
   onboarding.sendMailingAddress,
   onboarding.sendOccupationDetails,
   onboarding.sendObBoardingSurvey,
+  onboarding.sendBankDetails,
   dashboard.requestSelectFund,
   dashboard.topUpValidation,
   dashboard.redeemValidation,

@@ -37,6 +37,7 @@ import { aside, call, inTime, put, select } from './effects';
 import { operations } from './operations';
 import { getPersonalDetailsSaga } from './profile';
 import { behindLoader } from './progress';
+import { submitApplicationSaga } from './submission';
 
 /** The code of an account and that of a transaction stand apart, so that neither is right for the other. */
 const ofAccount = {
@@ -265,6 +266,7 @@ const purposes: Readonly<Record<CodePurpose, (given: Given, userToken: string) =
   'Delete-Device': deleteDevice,
   PrivacyPolicy: () => leadOn('PrivacyPolicy'),
   AccountList: editProfile,
+  '': submitApplicationSaga,
 };
 
 export function* checkOnBoardingOTPSaga({ payload, key, params }: ReturnType<typeof checkOnBoardingOtp>) {

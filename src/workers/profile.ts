@@ -14,6 +14,7 @@ import type {
 import { text } from '@/shared/language';
 import { getRiskLevel, getStatusCode, getUnitholderId } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
+import { getActiveRouteName } from '@/store/slices/navigation';
 import { toggleLoader } from '@/store/slices/onboarding';
 import {
   type getProfileData,
@@ -164,19 +165,24 @@ export function* getDocumentsSaga() {
 
 interface AfterSignature {
   isFromSendSignature?: boolean;
+  /** Where it was signed. Whoever has gone on from there is not called back. */
+  page?: string | null;
   isSave?: boolean;
   handleReturn?: () => void;
 }
 
+/** The signature has arrived, but not what leads on from it. */
+const tellUnsigned = () => go('RetryProcessModal', { errorCode: '!!..' });
+
 /** Loads the personal details, and gives them. After the signature it leads on to the page that comes next. */
-export function* getPersonalDetailsSaga({ isFromSendSignature, isSave }: AfterSignature = {}) {
+export function* getPersonalDetailsSaga({ isFromSendSignature, isSave, page }: AfterSignature = {}) {
   const { data } = yield* call(get<{ data: PersonalDetails }>, paths.getPersonalDetails);
-  if (!data) return;
-  yield* keep('personalDetails', data);
-  if (!isFromSendSignature) return data;
+  if (data) yield* keep('personalDetails', data);
+  if (!isFromSendSignature || (yield* select(getActiveRouteName)) !== page) return data;
+  if (!data) return void tellUnsigned();
   const { convertedCustomer, customerType } = yield* select(({ auth }) => auth);
   if (isSave) go('Feed');
-  else if (!convertedCustomer || customerType === 'PVD') go('Otp');
+  else if (!convertedCustomer || customerType === 'PVD') go('Otp', { message: '', type: '' });
   else if (customerType === 'MF') go('Risk_level_your_accept');
   return data;
 }
@@ -189,6 +195,7 @@ export function* getPersonalDetailsWithDopaCheckSaga({
   isFromSendSignature,
   isSave,
   handleReturn,
+  page,
 }: AfterSignature = {}) {
   const { data, errorCode } = yield* call(get<{ data: PersonalDetails; errorCode: string }>, paths.getPersonalDetails);
   const refused = data?.dopaSuccess === false;
@@ -198,9 +205,11 @@ export function* getPersonalDetailsWithDopaCheckSaga({
     dopaModalShown = true;
     return;
   }
-  if (!data) return;
-  yield* keep('personalDetails', data);
-  if (isFromSendSignature) go(isSave ? 'Feed' : 'Otp');
+  if (data) yield* keep('personalDetails', data);
+  if (!isFromSendSignature || (yield* select(getActiveRouteName)) !== page) return;
+  if (!data) tellUnsigned();
+  else if (isSave) go('Feed');
+  else go('Otp', { message: '', type: '' });
 }
 
 const family = [getSpouseSaga, getChildrenSaga];
@@ -214,11 +223,12 @@ export function* getProfileDataAndDocumentsSaga(action?: ReturnType<typeof getPr
   const { profileReducer, personalDetailsReducer } = yield* select((state) => state);
   const { disableLoaderProfile, personalDetails } = profileReducer;
   const hasPassport = Number(personalDetailsReducer.idType) === 2 || personalDetails?.identification?.typeCode === '2';
+  const page = yield* select(getActiveRouteName);
   try {
     yield* sideBySide([...account, ...addresses, ...family, ...answers, getRiskLevelSaga, getRiskFXStatusSaga]);
     if (!disableLoaderProfile) yield* put(toggleLoader(true));
     yield* keep('lastLoad', new Date().toISOString());
-    const next = { isFromSendSignature: fromSendSignature, handleReturn, isSave };
+    const next = { isFromSendSignature: fromSendSignature, handleReturn, isSave, page };
     if (withDopaCheck && !hasPassport) yield* call(getPersonalDetailsWithDopaCheckSaga, next);
     else yield* call(getPersonalDetailsSaga, next);
   } finally {

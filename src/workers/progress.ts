@@ -84,7 +84,7 @@ function* saveIdentityProgress(identityStatus: boolean) {
 }
 
 /** Keeps how far the account opening has come. */
-export function* saveMilestone(milestone: number, nationality: string) {
+export function* saveMilestone(milestone: number | string, nationality: string) {
   yield* put(toggleRemoteStorageLoading(true));
   const path = customerPaths.saveRemoteStorage.replace('{{key}}', 'progress');
   yield* call(save, path, { params: { data: JSON.stringify({ milestone, nationality }) } });

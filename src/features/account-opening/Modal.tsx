@@ -47,6 +47,9 @@ async function call() {
   back();
 }
 
+/** The last step, which stands in the stack of the steps. */
+const toReview = (params?: object) => go('OnBoarding', { screen: 'AllDetails', params });
+
 /** Whatever goes wrong on the way to an account is told here, over the page where it happened. */
 export default function Modal({ route: { params = {} } }: PageProps<Params>) {
   const converts = useAppSelector(({ auth }) => auth.convertedCustomer);
@@ -57,7 +60,7 @@ export default function Modal({ route: { params = {} } }: PageProps<Params>) {
   const leave = () => {
     if (kind === 'connection' && params.message === 'Feed') return startAnew();
     if (kind === 'taxForm') return go('PrivacyPolicy');
-    if ((kind === 'register' || kind === 'refusal') && params.step === 'otp') return go('AllDetails');
+    if (params.step === 'otp') return toReview();
     if (kind === 'register') record({ ...inKyc, element: 'retry' }, 'dopa error connection');
     back();
   };
@@ -65,7 +68,7 @@ export default function Modal({ route: { params = {} } }: PageProps<Params>) {
     if (kind === 'mismatch' || converts) recordEdit(converts);
     if (['E0', '500'].includes(params.errorCode ?? '')) go('VerifyByNDID', { message: 'DOPA_FAIL' });
     else if (kind === 'fundMismatch' || params.ndidOpenAccountFlow || choosesAccount) back();
-    else go('AllDetails', { handleReturn: true });
+    else toReview({ handleReturn: true });
   };
   const decline = () => {
     for (const form of forms) if (store.getState().form[form]) store.dispatch(resetForm(form));

@@ -23,7 +23,7 @@ interface Params {
 /** A code that confirms a phone, a number or a change of the account. Its `message` says what it is for. */
 export default function Otp({ route: { params } }: PageProps<Params & { message: string }>) {
   const purpose = codePurposes.find((each) => each === params?.message);
-  return purpose ? <CodeFor purpose={purpose} params={params ?? {}} /> : <SoonPage />;
+  return purpose !== undefined ? <CodeFor purpose={purpose} params={params ?? {}} /> : <SoonPage />;
 }
 
 function CodeFor({ purpose, params }: { purpose: CodePurpose; params: Partial<Params> }) {

@@ -311,7 +311,10 @@ export const sendSelfie = signal('SEND_SELFIE', (picture: string, fromProfile?: 
 }));
 export const cancelSendSelfie = signal('CANCLE_SEND_SELFIE');
 export const sendProfilePic = signal('SEND_PROFILE_PIC', payload<string>);
-export const sendSignature = signal('SEND_SIGNATURE', payload<{ pathName: string; handleReturn?: boolean }>);
+export const sendSignature = signal(
+  'SEND_SIGNATURE',
+  payload<{ pathName: string; handleReturn?: () => void; isSave?: boolean }>,
+);
 export const updateMobileNo = signal('UPDATE_MOBILE_NO', (mobileNumber: string, message?: string) => ({
   mobileNumber,
   message,

@@ -61,7 +61,7 @@ const listsOf = {
 } as const satisfies Record<AddressKind, unknown>;
 
 /** The sub-districts of Thailand, once they have come. `retry` is there when they could not be loaded. */
-function useThaiAddresses() {
+export function useThaiAddresses() {
   const [table, setTable] = useState<readonly ThaiAddress[]>();
   const [tries, setTries] = useState(0);
   const [failed, setFailed] = useState(false);

@@ -30,11 +30,13 @@ interface Props {
   onLeave?: () => void;
   /** What is to be done here. */
   lead?: TextEntry;
+  /** What stands there reaches over the whole screen, and keeps its own distance from the sides. */
+  wide?: boolean;
   children: ReactNode;
 }
 
 /** The page of one step of the application. While something is sent it lies below the loader, and keeps what was typed. */
-export function KycStep({ step, title, marker = String(step), records, onLeave, lead, children }: Props) {
+export function KycStep({ step, title, marker = String(step), records, onLeave, lead, wide, children }: Props) {
   const t = useText();
   const id = useAppSelector(getId);
   const isSending = useLasting(useAppSelector(({ onboardingReducer }) => onboardingReducer.loading));
@@ -54,7 +56,7 @@ export function KycStep({ step, title, marker = String(step), records, onLeave, 
   return (
     <View style={styles.page}>
       <Plane fills isBehind={isSending}>
-        <Screen ground="blue" header={head} style={styles.form}>
+        <Screen ground="blue" header={head} style={wide ? styles.wide : styles.form}>
           {lead && (
             <AppText type="l24" style={styles.lead}>
               {evenLines(t(lead))}
@@ -97,6 +99,7 @@ const styles = StyleSheet.create({
   head: { paddingTop: size(36) },
   arrow: { position: 'absolute', top: 0, left: 0, right: 0, paddingHorizontal: size(20), zIndex: 1 },
   form: { paddingHorizontal: '8%' },
+  wide: { paddingHorizontal: 0 },
   lead: { marginBottom: size(24), color: tone.white },
   next: { alignSelf: 'center', width: widthPercentageToDP(60), marginTop: size(8) },
   loader: StyleSheet.absoluteFill,

@@ -1,0 +1,217 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { go } from '@/navigation/go';
+import type { PageProps, RouteName } from '@/navigation/pages';
+import { storeBankBook } from '@/services/bankRecord';
+import { type PictureKey, storePicture, waysToPicture } from '@/services/documentPictures';
+import { kycRecords } from '@/services/kycRecords';
+import type { TextEntry } from '@/shared/language';
+import { textTable } from '@/shared/textTable';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { loadDocument, scrollDown, sendBankDetails, toggleLoader } from '@/store/slices/onboarding';
+import { getDocuments, getSavedDetailsForFernlink } from '@/store/slices/profile';
+import { AppText } from '@/ui/AppText';
+import { Carousel } from '@/ui/Carousel';
+import { Checkbox } from '@/ui/Checkbox';
+import { KycStep, NextStep } from '@/ui/kyc/KycStep';
+import { ReviewCard, ReviewPicture, type ReviewRow, reviewWidth } from '@/ui/kyc/ReviewCard';
+import { useReviewRows } from '@/ui/kyc/useReviewRows';
+import { size, tone, widthPercentageToDP } from '@/ui/theme';
+import { type Application, reviewedApplication } from './reviewedApplication';
+
+const texts = textTable({
+  title: ['Please confirm all your details before submitting', 'สรุปข้อมูลและยืนยัน'],
+  lead: ['Lastly, please confirm all your details before submitting', 'กรุณายืนยันรายละเอียดของท่านทั้งหมด'],
+  agree: ['I agree to terms and conditions.', 'ข้าพเจ้ายอมรับเงื่อนไขข้อตกลง'],
+  missing: ['Please agree to the terms and conditions', 'กรุณายอมรับเงื่อนไขข้อตกลง'],
+  submit: ['Submit', 'ตกลง'],
+});
+const titles = textTable({
+  details: ['Personal Details', 'ข้อมูลส่วนตัว'],
+  spouse: ['Family Details', 'ข้อมูลคู่สมรส'],
+  card: ['Address on ID card', 'ที่อยู่ตามบัตรประชาชน'],
+  home: ['Current Address', 'ที่อยู่ปัจจุบัน'],
+  occupation: ['Source of Income', 'แหล่งที่มารายได้'],
+  workplace: ['Workplace Address', 'ที่อยู่สถานที่ทำงาน'],
+  mail: ['Mailing Address', 'ที่อยู่ในการจัดส่งเอกสาร'],
+  account: ['Bank Details', 'ข้อมูลธนาคาร'],
+  bankBook: ['Bankbook (Passbook)', 'สมุดบัญชี'],
+  passport: ['Passport', 'หนังสือเดินทาง'],
+  idCard: ['ID Card', 'บัตรประชาชน'],
+  selfie: ['Take a photo with ID Card', 'ถ่ายรูปคู่บัตรประชาชน'],
+  passportSelfie: ['Take a photo with passport', 'ถ่ายรูปคู่พาสปอร์ต'],
+});
+
+const records = kycRecords({
+  taps: 'step 7 confirm info',
+  shop: 'seven eleven step 7 confirm info',
+  other: 'ndid step 7 all details',
+  foreigner: 'foreigner step 7 all details',
+  section: 'all details',
+});
+
+interface CardProps {
+  title: TextEntry;
+  rows?: readonly ReviewRow[];
+  onEdit?: () => void;
+  image?: string;
+  ways?: ReturnType<typeof waysToPicture>;
+}
+
+/** Leads to the step that a section was filled in at. */
+function edit(page: RouteName, reported: string) {
+  records.pressed('edit', { location: reported });
+  go(page, { message: 'editing', type: '' });
+}
+
+/** Step 7: all that was filled in, to be read once more before it is handed in. */
+export default function AllDetails({
+  route: { params },
+}: PageProps<{ message: string; type: string; handleReturn: boolean }>) {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const isFromPlatform = useAppSelector(({ auth }) => auth.fromFernlink);
+  const isForeigner = useAppSelector(({ onboardingReducer }) => onboardingReducer.progress.channel === 'foreigner');
+  const rowsOf = useReviewRows();
+  const [application, setApplication] = useState<Application>();
+  const [agrees, setAgrees] = useState(false);
+
+  const read = useCallback(() => void reviewedApplication().then(setApplication), []);
+  useFocusEffect(
+    useCallback(() => {
+      read();
+      dispatch(getDocuments());
+      dispatch(scrollDown(true));
+      if (!isFromPlatform) return;
+      dispatch(toggleLoader(true));
+      dispatch(getSavedDetailsForFernlink());
+    }, [dispatch, read, isFromPlatform]),
+  );
+  // Details that differ from the official records are looked at again, and agreed to again.
+  useEffect(() => {
+    if (params?.handleReturn) setAgrees(false);
+  }, [params]);
+
+  const waysTo = (keep: (uri: string) => Promise<unknown>) => {
+    const ways = waysToPicture((uri) => void keep(uri).then(read));
+    const record = (element: string) =>
+      records.pressed(element, { location: 'picture book bank card', type: 'ghost btn' });
+    return {
+      onCameraPress() {
+        record('camera');
+        ways.onCameraPress();
+      },
+      async onUploadPress() {
+        record('upload');
+        await ways.onUploadPress();
+      },
+    };
+  };
+  const replaceBankBook = async (uri: string) => {
+    dispatch(loadDocument({ bankBook: await storeBankBook(uri) }));
+  };
+
+  const cards = ({ details, spouse, card, home, occupation, workplace, mail, account, ...pictures }: Application) => {
+    const list: (CardProps | false | undefined)[] = [
+      details && {
+        title: titles.details,
+        rows: rowsOf.details(details),
+        onEdit: () => edit('NDID_Personal_Details', 'personal information card'),
+      },
+      spouse && { title: titles.spouse, rows: rowsOf.spouse(spouse) },
+      card && {
+        title: titles.card,
+        rows: rowsOf.address(card),
+        onEdit: () => edit('PersonalAdd', 'id card address card'),
+      },
+      home && {
+        title: titles.home,
+        rows: rowsOf.address(home),
+        onEdit: () => edit('PersonalAdd', 'current address card'),
+      },
+      occupation && {
+        title: titles.occupation,
+        rows: rowsOf.occupation(occupation),
+        onEdit: () => edit('PersonalOcc', 'occupation info card'),
+      },
+      workplace && {
+        title: titles.workplace,
+        rows: rowsOf.workplace(workplace.name, workplace.address),
+        onEdit: () => edit('PersonalOcc', 'workplace info card'),
+      },
+      mail && {
+        title: titles.mail,
+        rows: rowsOf.address(mail),
+        onEdit: () => edit('PersonalAddforDoc', 'mailing address info card'),
+      },
+      account && {
+        title: titles.account,
+        rows: rowsOf.account(account),
+        onEdit: () => edit('UploadBankDetails', 'book bank info card'),
+      },
+      account && { title: titles.bankBook, image: account.bank_details, ways: waysTo(replaceBankBook) },
+    ];
+    const picture = (key: PictureKey & keyof typeof pictures, title: TextEntry, isFixed?: boolean) => {
+      const image = pictures[key];
+      if (image) list.push({ title, image, ways: isFixed ? undefined : waysTo((uri) => storePicture(key, uri)) });
+    };
+    picture('imageUri_passport', titles.passport);
+    picture('imageUri_front', titles.idCard);
+    picture('imageUri_back', titles.idCard, true);
+    picture('imageUri_selfie', isForeigner ? titles.passportSelfie : titles.selfie);
+    return list.filter((each) => !!each);
+  };
+
+  const leave = () => {
+    records.left();
+    go('UploadBankDetails', { message: 'go back', type: '' });
+  };
+  const submit = () => {
+    records.pressed('submit');
+    const { bank_details = '', ...form } = application?.account ?? {};
+    dispatch(sendBankDetails({ form, document: bank_details }, 'step_7'));
+  };
+  return (
+    <KycStep step={7} title={texts.title} records={records} onLeave={leave} wide>
+      {application && (
+        <>
+          <Carousel
+            ends
+            neighbours
+            onBlue
+            start={side}
+            items={cards(application)}
+            width={reviewWidth}
+            renderItem={draw}
+          />
+          <View style={styles.end}>
+            <AppText type="t14" style={styles.lead}>
+              {t(texts.lead)}
+            </AppText>
+            <Checkbox
+              onBlue
+              checked={agrees}
+              onChange={(agreed) => {
+                records.entered('agree to terms and conditions', agreed, { type: 'checkbox' });
+                setAgrees(agreed);
+              }}
+            >
+              {t(texts.agree)}
+            </Checkbox>
+            <NextStep content={texts.submit} missing={agrees ? undefined : texts.missing} onPress={submit} />
+          </View>
+        </>
+      )}
+    </KycStep>
+  );
+}
+
+const draw = ({ rows, ...card }: CardProps) =>
+  rows ? <ReviewCard {...card} rows={rows} /> : <ReviewPicture {...card} />;
+
+const side = widthPercentageToDP(8);
+const styles = StyleSheet.create({
+  end: { gap: size(16), marginTop: size(16), paddingHorizontal: side },
+  lead: { color: tone.white },
+});

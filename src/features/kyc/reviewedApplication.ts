@@ -1,0 +1,37 @@
+import { storage } from '@/platform/storage';
+import { cardAddress, currentAddress, mailingAddress, storedSection } from '@/services/applicationRecords';
+import { storedBankRecord } from '@/services/bankRecord';
+import { storedPicture } from '@/services/documentPictures';
+import { addressIn } from '@/shared/addresses';
+import type { ApplicantDetails } from '@/shared/applicantDetails';
+import { hasWorkplace, occupationIn } from '@/shared/occupation';
+import { store } from '@/store';
+import type { Spouse } from '@/ui/kyc/SpouseForm';
+
+/** All that the steps have kept of the application on this phone. What they haven't is undefined. */
+export async function reviewedApplication() {
+  const { auth, onboardingReducer } = store.getState();
+  const isForeigner = onboardingReducer.progress.channel === 'foreigner';
+  const isFromShop = (await storage.read(`${auth.id}_type`)) === '7-11';
+  const work = await storedSection('occupation_detail');
+  const occupation = work && occupationIn(work);
+  const company = await storedSection<{ companyName?: string }>('workplace_address');
+  return {
+    details: await storedSection<ApplicantDetails>('personal_detail'),
+    spouse: await storedSection<Spouse>('spouse_detail'),
+    card: (await storedSection('residential_address')) && (await cardAddress()),
+    home: (await storedSection('contact_address')) && (await currentAddress()),
+    occupation,
+    workplace:
+      company && occupation && hasWorkplace(occupation)
+        ? { name: company.companyName ?? '', address: addressIn(company, 'company') }
+        : undefined,
+    mail: (await mailingAddress())?.address,
+    account: await storedBankRecord(),
+    imageUri_passport: isForeigner ? await storedPicture('imageUri_passport') : undefined,
+    imageUri_front: await storedPicture('imageUri_front'),
+    imageUri_back: await storedPicture('imageUri_back'),
+    imageUri_selfie: isFromShop ? undefined : await storedPicture('imageUri_selfie'),
+  };
+}
+export type Application = Awaited<ReturnType<typeof reviewedApplication>>;

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { BankRecord } from '@/services/bankRecord';
+import { waysToPicture } from '@/services/documentPictures';
+import { redemptionBanks } from '@/shared/redemptionBanks';
+import { textTable } from '@/shared/textTable';
+import { useText } from '@/store/hooks';
+import { AppText } from '../AppText';
+import { DropDownField } from '../DropDownField';
+import { PhotoBox } from '../pictures/PhotoBox';
+import { TextField } from '../TextField';
+import { size, tone } from '../theme';
+
+export const accountLabels = textTable({
+  heading: ['Bank Details', 'บัญชีรับเงินค่าขายคืน'],
+  bank: ['Bank Name', 'ธนาคาร'],
+  accountName: ['Account Name', 'ชื่อบัญชี (ชื่อ-นามสกุล)'],
+  accountNumber: ['Account No.', 'เลขบัญชี'],
+  book: ['Upload Bankbook', 'อัพโหลดสมุดบัญชี'],
+  use: ['This is the account to be used for funds redemption.', 'สมุดบัญชีนี้สำหรับรับเงินค่าขายคืน'],
+});
+const missing = textTable({
+  bank: ['Please choose the bank', 'กรุณาเลือกธนาคาร'],
+  accountName: ['Please fill in the account name', 'กรุณากรอกชื่อบัญชี'],
+  accountNumber: ['Please fill in the account no.', 'กรุณากรอกเลขบัญชี'],
+  bank_details: ['Please add a photo of the bankbook', 'กรุณาเพิ่มรูปสมุดบัญชี'],
+});
+type Part = keyof BankRecord;
+
+export const noAccount: BankRecord = { accountName: '', accountNumber: '', bank: null, bank_details: '' };
+
+/** Nobody's name has a digit in it. */
+const lacks = (record: BankRecord, part: Part) =>
+  part === 'accountName' ? !record.accountName || /\d/.test(record.accountName) : !record[part];
+
+/** What to say of an account that isn't complete yet. */
+export function accountComplaint(record: BankRecord) {
+  const part = (['bank', 'accountName', 'accountNumber', 'bank_details'] as const).find((each) => lacks(record, each));
+  return part && missing[part];
+}
+
+interface Props {
+  record: BankRecord;
+  onChange: (change: Partial<BankRecord>) => void;
+  onPicture: (uri: string) => void;
+  /** A field has the finger, a bank was chosen, or a way to a picture. */
+  onUse?: (part: Part | 'camera' | 'upload photo', value?: string) => void;
+}
+
+/** The account that money from sold units goes to, with the picture of its book. */
+export function BankAccountForm({ record, onChange, onPicture, onUse }: Props) {
+  const t = useText();
+  const [left, setLeft] = useState<Partial<Record<Part, true>>>({});
+  const leave = (...parts: Part[]) =>
+    setLeft((before) => ({ ...before, ...Object.fromEntries(parts.map((part) => [part, true])) }));
+  const field = (part: 'accountName' | 'accountNumber') => ({
+    label: t(accountLabels[part]),
+    required: true,
+    onBlue: true,
+    value: record[part],
+    error: left[part] && lacks(record, part) ? t(missing[part]) : undefined,
+    onChangeText: (value: string) => onChange({ [part]: value }),
+    onFocus() {
+      setLeft((before) => ({ ...before, [part]: undefined }));
+      onUse?.(part);
+    },
+    onBlur: () => leave(part),
+  });
+  const ways = waysToPicture((uri) => {
+    leave('accountName', 'accountNumber');
+    onPicture(uri);
+  });
+  return (
+    <View style={styles.fields}>
+      <AppText type="b16" role="heading" style={styles.heading}>
+        {t(accountLabels.heading)}
+      </AppText>
+      <DropDownField
+        label={t(accountLabels.bank)}
+        required
+        onBlue
+        items={redemptionBanks.map(({ code, name }) => ({ code, name: t(name) }))}
+        value={record.bank}
+        onChange={(bank) => {
+          onChange({ bank });
+          onUse?.('bank', bank.code);
+        }}
+      />
+      <TextField {...field('accountName')} />
+      <TextField {...field('accountNumber')} keyboardType="number-pad" maxLength={10} contextMenuHidden />
+      <PhotoBox
+        image={record.bank_details}
+        borderStyle="dashed"
+        useViewAsChildrenContainer
+        onCameraPress={() => {
+          onUse?.('camera');
+          ways.onCameraPress();
+        }}
+        onUploadPress={() => {
+          onUse?.('upload photo');
+          ways.onUploadPress();
+        }}
+      >
+        <AppText type="b16">{t(accountLabels.book)}</AppText>
+        <AppText type="t14" style={styles.use}>
+          {t(accountLabels.use)}
+        </AppText>
+      </PhotoBox>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: size(8), marginBottom: size(16) },
+  heading: { marginBottom: size(8), color: tone.white },
+  use: { color: tone.grey },
+});

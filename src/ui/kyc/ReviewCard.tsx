@@ -1,0 +1,104 @@
+import { StyleSheet, View } from 'react-native';
+import type { TextEntry } from '@/shared/language';
+import { textTable } from '@/shared/textTable';
+import { useText } from '@/store/hooks';
+import { AppText } from '../AppText';
+import { PhotoBox } from '../pictures/PhotoBox';
+import { radius, size, tone, widthPercentageToDP } from '../theme';
+import { WordsButton } from '../WordsButton';
+
+const texts = textTable({ edit: ['Edit', 'แก้ไขข้อมูล'] });
+
+/** As wide as the screen allows for the next card to look in. */
+export const reviewWidth = Math.round(widthPercentageToDP(75)) + 2 * Math.round(widthPercentageToDP(2));
+
+export type ReviewRow = readonly [label: TextEntry, value: string];
+
+interface HeadProps {
+  title: TextEntry;
+  /** Leads to where it was filled in. */
+  onEdit?: () => void;
+}
+const Head = ({ title, onEdit }: HeadProps) => {
+  const t = useText();
+  return (
+    <View style={styles.head}>
+      <AppText type="b16" role="heading" style={styles.title}>
+        {t(title)}
+      </AppText>
+      {onEdit && (
+        <WordsButton type="b16" content={t(texts.edit)} label={`${t(texts.edit)} ${t(title)}`} onPress={onEdit} />
+      )}
+    </View>
+  );
+};
+
+/** One section of an application, to be read once more. */
+export function ReviewCard({ rows, ...head }: HeadProps & { rows: readonly ReviewRow[] }) {
+  const t = useText();
+  return (
+    <View style={styles.card}>
+      <Head {...head} />
+      {rows.map(([label, value], index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
+        <View key={index} style={styles.row}>
+          <AppText type="t12" style={styles.label}>
+            {t(label)}
+          </AppText>
+          <AppText type="b14" style={styles.value}>
+            {value}
+          </AppText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+interface PictureProps extends HeadProps {
+  image?: string;
+  /** Ways to another picture. Without them this one stays. */
+  ways?: { onCameraPress: () => void; onUploadPress: () => void };
+}
+const none = { onCameraPress() {}, onUploadPress() {} };
+
+/** The same for a picture. */
+export const ReviewPicture = ({ image, ways, ...head }: PictureProps) => (
+  <PhotoBox
+    image={image}
+    useViewAsChildrenContainer
+    editMode={!!ways}
+    {...(ways ?? none)}
+    containerStyle={styles.card}
+    textContainer={styles.caption}
+  >
+    <Head {...head} />
+  </PhotoBox>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    width: '100%',
+    marginBottom: 0,
+    paddingTop: size(8),
+    paddingBottom: size(16),
+    paddingHorizontal: size(16),
+    borderRadius: radius.card,
+    backgroundColor: tone.white,
+  },
+  caption: { marginBottom: size(8) },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: size(16),
+    minHeight: size(56),
+    marginBottom: size(8),
+    borderBottomWidth: 1,
+    borderColor: tone.line,
+  },
+  title: { flexShrink: 1 },
+  row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: size(16) },
+  label: { flexShrink: 1, color: tone.grey },
+  value: { flexShrink: 1, textAlign: 'right' },
+});

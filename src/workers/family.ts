@@ -1,0 +1,60 @@
+import { customerPaths as paths } from '@/services/customerPaths';
+import { del, put as send } from '@/services/http';
+import { outcomeOf, tellTrouble } from '@/services/outcome';
+import type { Answer } from '@/services/types';
+import { formatToIso } from '@/shared/dates';
+import { all, aside, call } from './effects';
+import { getChildrenSaga, getSpouseSaga } from './profile';
+import { stepWorker } from './steps';
+
+/** A form of fields side by side: `spouseFirstName`, `child-0-firstName` … */
+type Values = Record<string, unknown>;
+
+/** Forms call the fields of a spouse in one of two ways. */
+const spouseFields = [
+  ['spouseFirstName', 'spouseLastName', 'spouseIdentificationNo'],
+  ['firstName', 'lastName', 'id'],
+];
+
+function* sendSpouse(values: Values) {
+  const isComplete = spouseFields.some((fields) => fields.every((field) => values[field]));
+  if (!isComplete) return yield* call(del<Answer>, paths.putSpouse);
+  const [firstName, lastName, identificationNo] = [0, 1, 2].map((at) => {
+    const [name, short] = spouseFields.map((fields) => values[String(fields[at])]);
+    return name || short;
+  });
+  return yield* call(send<Answer>, paths.putSpouse, { params: { firstName, lastName, identificationNo } });
+}
+
+const childFields: Readonly<Record<string, string>> = { id: 'identificationNo', birthday: 'birthDate' };
+
+/** In the order of their numbers. */
+export function childrenIn(values: Values) {
+  const children: Values[] = [];
+  for (const [key, value] of Object.entries(values)) {
+    const [, index, field = ''] = /child-(\d+)-(\w+)$/.exec(key) ?? [];
+    if (!index || !value) continue;
+    const told = field === 'birthday' ? formatToIso(value) : value;
+    children[Number(index)] = { ...children[Number(index)], [childFields[field] ?? field]: told };
+  }
+  return children.filter(Boolean);
+}
+
+export function* sendFamilyDetailsSaga(values: Values) {
+  const children = childrenIn(values);
+  const answers = yield* all([
+    () => sendSpouse(values),
+    () => call(send<Answer>, paths.putChildren, { params: { children } }),
+  ]);
+  yield* aside(getSpouseSaga);
+  yield* aside(getChildrenSaga);
+  return answers;
+}
+
+/** Spouse and children, as the earlier forms ask for them. */
+export const familyDetailsSaga = stepWorker(function* (values: Values, { key = '' }) {
+  const failed = (yield* sendFamilyDetailsSaga(values)).find((answer) => outcomeOf(answer) !== 'saved');
+  if (failed) return void tellTrouble(failed);
+  if (key === 'editing') return ['AllDetails', { message: '', type: '' }];
+  return ['PersonalAdd', { message: key === 'id card' ? key : '', type: '' }];
+});

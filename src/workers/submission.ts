@@ -1,0 +1,144 @@
+import { backFrom, go, goToTab } from '@/navigation/go';
+import { config } from '@/platform/config';
+import { isThaiApplicant } from '@/services/accountOpening';
+import type { BankRecord } from '@/services/bankRecord';
+import { customerPaths as paths } from '@/services/customerPaths';
+import { put as send } from '@/services/http';
+import { save_milestone } from '@/services/onboardingStorage';
+import { outcomeOf } from '@/services/outcome';
+import type { Answer } from '@/services/types';
+import { upload } from '@/services/uploads';
+import { contentLanguage, language } from '@/shared/language';
+import type { RootState } from '@/store';
+import { getId } from '@/store/selectors';
+import { getActiveRouteName } from '@/store/slices/navigation';
+import { type sendSignature, setKycProgress } from '@/store/slices/onboarding';
+import { getProfileData, receiveData } from '@/store/slices/profile';
+import { sendPhotos, sendPicture } from './documents';
+import { aside, call, insist, put, select, sideBySide } from './effects';
+import { getBankDetailsSaga, getProfileDataAndDocumentsSaga, getUserStatus } from './profile';
+import { behindLoader, saveMilestone } from './progress';
+import { savePart, stepWorker } from './steps';
+
+// The account that money is paid out to
+
+export function* sendBankDetailsSaga({ accountName, accountNumber, bank }: Partial<BankRecord>) {
+  const params = { accountName, accountNo: accountNumber, bankCode: bank?.code };
+  const isSaved = yield* savePart(paths.putBankDetails, params);
+  if (isSaved) yield* aside(getBankDetailsSaga);
+  return isSaved;
+}
+
+interface Account {
+  form: Partial<BankRecord>;
+  /** Where the picture of the bank book is. */
+  document: string;
+  nationality?: string;
+}
+
+/** From the review the account goes out once more, as it stands there. The signature follows, and then the page of the code. */
+const submits = 'step_7';
+
+export const bankDetailsSaga = stepWorker(function* ({ form, document, nationality }: Account, { key = '', isSave }) {
+  const page = yield* select(getActiveRouteName);
+  if (!(yield* sendBankDetailsSaga(form)) || !(yield* sendPicture('bankbook', document))) return undefined;
+  if (isSave) yield* saveMilestone(8, nationality ?? '');
+  if (key === submits) {
+    if (config.NEW_SUBMIT_KYC === 'true') return ['Otp', { message: '', type: '' }];
+    if ((yield* select(getActiveRouteName)) === page) yield* signApplication({ pathName: document });
+    return undefined;
+  }
+  if (key === 'editingSetting') return ['PersonalInformationSetting', { message: 'main edit profile', data: document }];
+  return ['AllDetails', { message: ['id card', 'editing'].includes(key) ? key : '', type: '' }];
+});
+
+// The signature
+
+/** Sends the signature document. The profile, loaded anew, then opens the page of the code. */
+function* signApplication({ pathName, ...more }: ReturnType<typeof sendSignature>['payload']) {
+  if (pathName) {
+    const { saved, refusal } = yield* call(upload, 'signature', pathName);
+    // How far it came, for the call centre.
+    if (!saved) return go('RetryProcessModal', { errorCode: refusal ? '!...' : '!' });
+  }
+  yield* call(
+    getProfileDataAndDocumentsSaga,
+    getProfileData({ withDopaCheck: false, fromSendSignature: true, ...more }),
+  );
+}
+
+export const sendSignatureSaga = ({ payload }: ReturnType<typeof sendSignature>) =>
+  behindLoader(() => signApplication(payload));
+
+// The end of the application
+
+/** While the registry is still checking the card, the application is in all the same. */
+const isAccepted = (answer: Answer) => answer.errorCode === 'EDOPAF' || outcomeOf(answer, () => true) === 'saved';
+
+/** Its code is used up: below the notice lies the page that it was asked from. */
+function tellUnfinished({ errorCode = 'APIERROR', message: errorMessage = 'APIERROR' }: Answer = {}) {
+  backFrom('Otp');
+  go('Modal', { error: 'error', step: 'otp', errorCode, errorMessage });
+}
+
+const noteKyc = () => call(send, paths.putUserProgressKYC, { params: { kycStatus: true } });
+
+/** A customer of the earlier systems, whose accounts move over. */
+const bringsAccounts = ({ auth }: RootState) => auth.convertedCustomer && auth.customerType === 'MF';
+function* completeConversion() {
+  yield* noteKyc();
+  yield* put(setKycProgress(true));
+  const accounts = yield* select(({ fernlinkReducer }) => fernlinkReducer.userDetails_Fernlink?.unitHolderAll ?? []);
+  const unitholders = accounts.map((account) => ({
+    AgentNo: account.AgentNo,
+    UnitholderId: account.UnitholderId,
+    UnitholderMain_Flag: account.UnitholderMain_Flag,
+    UnitholderName: account.UnitholderName || '-',
+    UnitholderNo: account.UnitholderNo,
+    UnitholderType: account.UnitholderType,
+    RiskLevel: account.RiskLevel ?? null,
+  }));
+  const answer = yield* call(send<Answer>, paths.putConvertCustomerComplete, { params: { unitholders } });
+  const outcome = outcomeOf(answer, () => true);
+  const none = { unitholderId: '', unitholderName: '', unitholderNo: '', unitholderType: '' };
+  if (outcome === 'saved') go('Status_done', none);
+  else if (outcome === 'refused') go('Not_available_acc');
+  else tellUnfinished();
+}
+
+/** What was known of the customer's state holds no more. Until it is read, nobody begins an application anew. */
+function* readStatusAnew() {
+  yield* put(receiveData({ name: 'statusCode', data: undefined }));
+  yield* insist(10_000, getUserStatus);
+}
+
+/** Hands the application in and tells whether the company has it. If not, the customer hears why. */
+export function* finishOnBoardingSaga() {
+  const params = { acknowledge: 'Y', lang: contentLanguage[language()] };
+  const answer = yield* call(send<Answer>, paths.putPersonalDetailsAcknowledgement, { params });
+  if (!isAccepted(answer)) {
+    tellUnfinished(answer);
+    return false;
+  }
+  yield* aside(readStatusAnew);
+  if (yield* select(bringsAccounts)) yield* completeConversion();
+  return true;
+}
+
+/** What the services keep of it. The application is in, whatever becomes of these. */
+const noteSubmission = (nationality: string) => sideBySide([() => saveMilestone('11', nationality), noteKyc]);
+
+/** The code of the review was right: all pictures go up, then the application is handed in. Nothing leads back into it. */
+export function* submitApplicationSaga() {
+  const isThai = yield* call(isThaiApplicant);
+  const photos = yield* sendPhotos(isThai);
+  if (photos?.saved === false) return tellUnfinished(photos.refusal);
+  if (!(yield* finishOnBoardingSaga())) return;
+  const id = yield* select(getId);
+  for (const mark of ['_onboarding_step', '_ID_CARD']) yield* call(save_milestone, id + mark, '8');
+  yield* put(setKycProgress(true));
+  yield* aside(noteSubmission, isThai ? 'THAI' : 'Other');
+  if (yield* select(bringsAccounts)) return;
+  goToTab('Feed');
+  go('StartFunding');
+}
