@@ -24,8 +24,17 @@ export function usePresence(visible: boolean, arrives: number, leaves: number) {
       easing: visible ? arriving : leaving,
       useNativeDriver: Platform.OS !== 'web',
     });
-    move.start(({ finished }) => finished && !visible && setDrawn(false));
-    return () => move.stop();
+    let isCurrent = true;
+    move.start(({ finished }) => {
+      if (!isCurrent) return;
+      // What is drawn anew at this moment can cut the move short: it has arrived all the same.
+      if (!finished) shown.setValue(visible ? 1 : 0);
+      if (!visible) setDrawn(false);
+    });
+    return () => {
+      isCurrent = false;
+      move.stop();
+    };
   }, [visible, shown, arrives, leaves]);
   const from = (away: number, there: number) =>
     shown.interpolate({ inputRange: [0, 1], outputRange: [wantsNoMotion() ? there : away, there] });
