@@ -24,8 +24,9 @@ export function outcomeOf(state: RootState, minutes: number): Outcome | undefine
     const isOnItsWay = feedReducer.remoteStorageData !== null && (milestone ?? 10) === 10;
     return hasFailed || isOnItsWay ? 'COUNTER' : undefined;
   }
-  // Who has gone on to a shop no longer cares what a bank says.
-  if (counter !== '' || !['NDID', 'ndid', ''].includes(openingOf(state).channel)) return undefined;
+  // Who has gone on to a shop no longer cares what a bank says, unless they have come back to it.
+  const { channel } = openingOf(state);
+  if (channel.toLowerCase() !== 'ndid' && (channel !== '' || counter !== '')) return undefined;
   if (bank === 'ACCEPTED') {
     const isRecent = minutes > -24 * 60;
     return milestone === 10 && feedReducer.loadingForTimeout && isRecent ? bank : undefined;

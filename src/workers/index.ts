@@ -171,7 +171,7 @@ watch(() => import('./reference'), {
   [reference.requestIncomeSources.type]: 'incomeSourcesWorkerSaga',
   [reference.requestBanksDetails.type]: 'receiveBanksDetailsSaga',
   [reference.requestDataForContactOrOccupationsForm.type]: 'receiveDataForContactOrOccupationsFormSaga',
-  [reference.requestOnBoarding.type]: 'onBoardingLoading',
+  [reference.requestOnBoarding.type]: 'missingListsSaga',
 });
 
 watch(() => import('./feed'), {

@@ -3,6 +3,7 @@ import { citizenNumber } from '@/services/ndid';
 import { referenceDataPaths as paths } from '@/services/referenceDataPaths';
 import type { Answer, IdentityProvider, PersonalDetails } from '@/services/types';
 import type { Language } from '@/shared/language';
+import type { RootState } from '@/store';
 import { receiveBanks } from '@/store/slices/onboarding';
 import * as lists from '@/store/slices/reference';
 import { call, put, select, sideBySide } from './effects';
@@ -156,24 +157,33 @@ export function* receiveDataForContactOrOccupationsFormSaga({ payload }: { paylo
   yield* call(listWorker(path, receive, lists.failedDataForContactOrOccupationsForm));
 }
 
+/** Every list that the account-opening forms offer, with what loads it. */
+const formLists: readonly (readonly [read: (state: RootState) => readonly unknown[], load: () => unknown])[] = [
+  [({ editReducer }) => editReducer.countries, countriesWorkerSaga],
+  [({ editReducer }) => editReducer.countriesSanction, countriesSanctionWorkerSaga],
+  [({ editReducer }) => editReducer.genders, gendersWorkerSaga],
+  [({ editReducer }) => editReducer.doctypes, doctypesWorkerSaga],
+  [({ editReducer }) => editReducer.maritalStatuses, maritalStatusesWorkerSaga],
+  [({ editReducer }) => editReducer.provinces, provincesWorkerSaga],
+  [({ editReducer }) => editReducer.occupations, occupationsWorkerSaga],
+  [({ editReducer }) => editReducer.monthlyIncomes, monthlyIncomesWorkerSaga],
+  [({ editReducer }) => editReducer.incomeSources, incomeSourcesWorkerSaga],
+  [({ editReducer }) => editReducer.nationalities, nationalitiesWorkerSaga],
+  [({ editReducer }) => editReducer.nationalitiesSanction, nationalitiesSanctionWorkerSaga],
+  [({ onboardingReducer }) => onboardingReducer.banks, banksWorkerSaga],
+  [({ editReducer }) => editReducer.banks, receiveBanksDetailsSaga],
+];
+
 /**
- * Every list that the account-opening forms offer, in the chosen language. Districts and post codes come with the address
- * that they belong to: asked for without one, they would only be emptied.
+ * Loads all of them in the chosen language. Districts and post codes come with the address that they belong to: asked for
+ * without one, they would only be emptied.
  */
 export function* onBoardingLoading() {
-  yield* sideBySide([
-    countriesWorkerSaga,
-    countriesSanctionWorkerSaga,
-    gendersWorkerSaga,
-    doctypesWorkerSaga,
-    maritalStatusesWorkerSaga,
-    provincesWorkerSaga,
-    occupationsWorkerSaga,
-    monthlyIncomesWorkerSaga,
-    incomeSourcesWorkerSaga,
-    nationalitiesWorkerSaga,
-    nationalitiesSanctionWorkerSaga,
-    banksWorkerSaga,
-    receiveBanksDetailsSaga,
-  ]);
+  yield* sideBySide(formLists.map(([, load]) => load));
+}
+
+/** Loads those that are not there yet. */
+export function* missingListsSaga() {
+  const state = yield* select((now) => now);
+  yield* sideBySide(formLists.filter(([read]) => read(state).length === 0).map(([, load]) => load));
 }

@@ -8,7 +8,8 @@ import { startAnew } from '@/services/session';
 import { store } from '@/store';
 import { useAppSelector } from '@/store/hooks';
 import { resetForm } from '@/store/slices/form';
-import { ErrorDialog, type ErrorParams, errorKindOf } from '@/ui/account/ErrorDialog';
+import { ErrorDialog } from '@/ui/account/ErrorDialog';
+import { type ErrorParams, errorKindOf } from '@/ui/account/errorKinds';
 
 interface Params extends ErrorParams {
   /** "otp": the application could not be finished after its code. */

@@ -11,6 +11,7 @@ import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { getId } from '@/store/selectors';
 import { getUserConsentMaketing } from '@/store/slices/feed';
 import { updateUserPdpa } from '@/store/slices/onboarding';
+import { requestOnBoarding } from '@/store/slices/reference';
 import { BluePage } from '@/ui/BluePage';
 import { TermsButtons } from '@/ui/documents/TermsButtons';
 import { TermsCheckRow } from '@/ui/documents/TermsCheckRow';
@@ -49,6 +50,10 @@ export default function TermsAndCondition({
   const [isChecked, setChecked] = useState(false);
   const [busy, setBusy] = useBusy<true>();
   useEffect(() => recordScreen(flow, screen), []);
+  // The forms of an application offer them.
+  useEffect(() => {
+    if (!isAsked) dispatch(requestOnBoarding());
+  }, [isAsked, dispatch]);
 
   const tick = () => {
     const more = { element_value: isChecked };

@@ -252,5 +252,5 @@ endWith(requestDataForContactOrOccupationsForm, failedDataForContactOrOccupation
 /** Puts back the lists that a section's drop-downs had before it was edited. */
 export const returnPreviousDropDownValues = lists.merge('RETURN_PREVIOUS_DROPDOWN_VALUES');
 
-/** Loads every list that the account-opening forms offer. */
+/** Loads the lists that the account-opening forms offer, where they are missing. */
 export const requestOnBoarding = signal('REQUEST_ONBOARDING_DATA', (code?: string) => ({ code }));

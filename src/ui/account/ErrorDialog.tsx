@@ -1,118 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import offline from '@/assets/pictures/notice-offline';
-import warning from '@/assets/pictures/notice-warning';
-import type { TextEntry } from '@/shared/language';
-import { mapDopa as dopa } from '@/shared/texts/dopa';
-import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
 import { Dialog } from '../Dialog';
 import { PrimaryButton } from '../PrimaryButton';
 import { Picture } from '../pictures/Picture';
 import { size, tone } from '../theme';
+import { type Answer, type ErrorKind, type ErrorParams, type Kind, kinds, ofPassport } from './errorKinds';
 
-const texts = textTable({
-  error: ['An error occurred', 'เกิดข้อผิดพลาด'],
-  tryOrCall: ['Please try again or contact call center.', 'กรุณาลองใหม่อีกครั้ง หรือ\nติดต่อฝ่ายบริการลูกค้า'],
-  again: ['Try Again', 'ลองอีกครั้ง'],
-  call: ['Contact Call Center', 'ติดต่อฝ่ายบริการลูกค้า'],
-  sorry: ['Sorry', 'ขออภัย'],
-  connection: ['Connection error\nPlease try again', 'เกิดข้อผิดพลาดในการเชื่อมต่อ\nกรุณาลองอีกครั้ง'],
-  register: [
-    'Something went wrong with\nDepartment Of Provincial\nAdministration (DOPA) database,\nplease press button below to\ntry again',
-    'เกิดข้อผิดพลาดในการเชื่อมต่อ\nกับระบบฐานข้อมูลของ\nกรมการปกครอง (DOPA)\nกรุณากดปุ่มด้านล่าง\nเพื่อตรวจสอบข้อมูลอีกครั้ง',
-  ],
-  retry: ['Retry', 'ตรวจสอบข้อมูลอีกครั้ง'],
-  ok: ['Ok', 'รับทราบ'],
-  accept: ['Ok', 'ตกลง'],
-  name: ['First Name in Thai', 'ชื่อ'],
-  lastName: ['Last Name in Thai', 'นามสกุล'],
-  number: ['ID card number', 'เลขบัตรประชาชน'],
-  birthday: ['Date of Birth', 'วันเดือนปีเกิด'],
-  laserCode: ['Laser Code', 'เลขหลังบัตรประชาชน'],
-  otherAccount: ['Back', 'เลือกบัญชีที่ต้องการใช้งานใหม่'],
-});
-
-/** What went wrong, as whoever opens the dialog tells it. */
-export interface ErrorParams {
-  errorCode: string;
-  errorMessage: string | string[];
-  errorDetails: { errorCode: string; errorDesc: string }[];
-  error: string;
-  dopa_pvd_error: string;
-}
-
-type Answer = 'leave' | 'call' | 'edit' | 'decline';
-interface Kind {
-  picture?: string;
-  /** Without one, the dialog says what the service has said. */
-  title?: TextEntry;
-  text?: TextEntry;
-  /** What is to be looked at again. */
-  points?: readonly TextEntry[];
-  buttons: readonly (readonly [TextEntry, Answer])[];
-}
-
-const connection: Kind = {
-  picture: offline,
-  title: texts.sorry,
-  text: texts.connection,
-  buttons: [[texts.ok, 'leave']],
-};
-const mismatch = { picture: warning, title: dopa.dopa_oopsSomething, text: dopa.dopa_notCorrect };
-const changeIt = [dopa.dopa_editMyProfile, 'edit'] as const;
-
-const kinds = {
-  general: {
-    picture: warning,
-    title: texts.error,
-    text: texts.tryOrCall,
-    buttons: [
-      [texts.again, 'leave'],
-      [texts.call, 'call'],
-    ],
-  },
-  message: { buttons: [[texts.ok, 'leave']] },
-  connection,
-  list: { buttons: [[texts.ok, 'leave']] },
-  register: { picture: offline, title: texts.sorry, text: texts.register, buttons: [[texts.retry, 'leave']] },
-  refusal: connection,
-  fundMismatch: {
-    ...mismatch,
-    points: [texts.name, texts.lastName, texts.number, texts.birthday, texts.laserCode],
-    buttons: [changeIt],
-  },
-  taxForm: { ...connection, buttons: [[texts.accept, 'leave']] },
-  mismatch: {
-    ...mismatch,
-    points: [dopa.dopa_idNo, dopa.dopa_nameSurname, dopa.dopa_laserCode, dopa.dopa_dob],
-    buttons: [changeIt, [dopa.dopa_no, 'decline']],
-  },
-} as const satisfies Record<string, Kind>;
-export type ErrorKind = keyof typeof kinds;
-export const errorKinds = Object.keys(kinds) as ErrorKind[];
-
-const ofPassport = [dopa.dopa_passportNo, dopa.dopa_passport_name, dopa.dopa_passport_surname, dopa.dopa_passport_dob];
-
-const ofCode: Readonly<Record<string, ErrorKind>> = {
-  APIERROR: 'general',
-  EDOPAR: 'general',
-  EPV: 'general',
-  EV: 'message',
-  EDR: 'message',
-  EPC: 'connection',
-};
-const ofError: Readonly<Record<string, ErrorKind>> = { DOPA_API_ERROR: 'register', error: 'refusal' };
-
-/** A code tells most, then the reasons of the service. Whatever says nothing else differs from the official records. */
-export function errorKindOf(params: Partial<ErrorParams> = {}): ErrorKind {
-  const { errorCode = '', errorDetails, error = '', dopa_pvd_error } = params;
-  if (ofCode[errorCode]) return ofCode[errorCode];
-  if (errorDetails) return 'list';
-  if (ofError[error]) return ofError[error];
-  if (dopa_pvd_error === 'DOPA_PVD_ERROR') return 'fundMismatch';
-  return error === 'errorCrs' ? 'taxForm' : 'mismatch';
-}
+const otherAccount = { english: 'Back', thai: 'เลือกบัญชีที่ต้องการใช้งานใหม่' };
 
 interface Props {
   kind: ErrorKind;
@@ -121,12 +16,11 @@ interface Props {
   withPassport?: boolean;
   /** Who doesn't change anything chooses another account. */
   hasOtherAccount?: boolean;
-  visible?: boolean;
   onPress: (answer: Answer) => void;
 }
 
 /** An error on the way to an account, and what can be done about it. */
-export function ErrorDialog({ kind, params = {}, withPassport, hasOtherAccount, visible = true, onPress }: Props) {
+export function ErrorDialog({ kind, params = {}, withPassport, hasOtherAccount, onPress }: Props) {
   const t = useText();
   const { picture, title, text, points, buttons }: Kind = kinds[kind];
   const said = [params.errorMessage ?? ''].flat().join('\n');
@@ -134,7 +28,7 @@ export function ErrorDialog({ kind, params = {}, withPassport, hasOtherAccount, 
   const lines = kind === 'mismatch' && withPassport ? ofPassport : points;
   return (
     <Dialog
-      visible={visible}
+      visible
       picture={picture && <Picture of={picture} on="white" width={size(120)} />}
       title={title ? t(title) : said}
       text={text ? t(text) : reasons?.join('\n')}
@@ -142,7 +36,7 @@ export function ErrorDialog({ kind, params = {}, withPassport, hasOtherAccount, 
         <PrimaryButton
           key={answer}
           kind={index > 0 ? 'outline' : 'primary'}
-          content={t(answer === 'decline' && hasOtherAccount ? texts.otherAccount : words)}
+          content={t(answer === 'decline' && hasOtherAccount ? otherAccount : words)}
           onPress={() => onPress(answer)}
         />
       ))}

@@ -4,10 +4,13 @@ import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { Badge } from '@/ui/Badge';
+import { ProviderCard } from '@/ui/bank/ProviderCard';
 import { Card } from '@/ui/Card';
 import { Checkbox } from '@/ui/Checkbox';
 import { Chip } from '@/ui/Chip';
+import { ChoiceCard } from '@/ui/ChoiceCard';
 import { Icon } from '@/ui/Icon';
+import { Flag } from '@/ui/pictures/Flag';
 import { Radio } from '@/ui/Radio';
 import { Segmented, SwitchButton } from '@/ui/Segmented';
 import { Steps } from '@/ui/Steps';
@@ -181,6 +184,12 @@ export default function Choices() {
           <Checkbox checked={agreed} onChange={setAgreed} onBlue>
             {t(texts.agree)}
           </Checkbox>
+        </Part>
+        <Part name="ChoiceCard" onBlue>
+          <ChoiceCard picture={<Flag of="th" size={size(56)} />} title={t(texts.information)} onPress={() => {}} />
+        </Part>
+        <Part name="ProviderCard" onBlue>
+          <ProviderCard provider={{ id: 'idp6', displayName: 'VUD Bank' }} onPress={() => {}} />
         </Part>
         <Part name="Steps" onBlue>
           <View style={styles.steps}>

@@ -6,6 +6,8 @@ import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useText } from '@/store/hooks';
 import { type Alert, showAlert } from '@/store/slices/global';
 import { AlertCard } from '@/ui/AlertCard';
+import { ErrorDialog } from '@/ui/account/ErrorDialog';
+import { type ErrorKind, errorKinds } from '@/ui/account/errorKinds';
 import { Dialog, DialogCard } from '@/ui/Dialog';
 import { useRiskWarnings } from '@/ui/order/useRiskWarnings';
 import { PrimaryButton } from '@/ui/PrimaryButton';
@@ -76,6 +78,7 @@ export default function Over() {
   const t = useText();
   const dispatch = useAppDispatch();
   const { warn, riskModal } = useRiskWarnings(() => {});
+  const [error, setError] = useState<ErrorKind>();
   const choice = (close: () => void) => ({
     label: t(texts.language),
     heading: 'required' as const,
@@ -121,6 +124,20 @@ export default function Over() {
           {(visible, close) => <Dialog visible={visible} {...limited(close)} />}
         </Pane>
       </Part>
+      <Part name="ErrorDialog">
+        <View style={styles.kinds}>
+          {errorKinds.map((kind) => (
+            <PrimaryButton key={kind} kind="smallOutline" content={kind} onPress={() => setError(kind)} />
+          ))}
+        </View>
+        {error && (
+          <ErrorDialog
+            kind={error}
+            params={{ errorMessage: t(texts.server), errorDetails: [{ errorCode: 'E1', errorDesc: t(texts.error) }] }}
+            onPress={() => setError(undefined)}
+          />
+        )}
+      </Part>
       <Part name="AcceptModal" note="useRiskWarnings">
         <PrimaryButton
           kind="outline"
@@ -153,6 +170,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0,0,0,0.7)',
     overflow: 'hidden',
   },
+  kinds: { flexDirection: 'row', flexWrap: 'wrap', gap: size(8) },
   foot: { paddingHorizontal: 0, paddingBottom: 0, paddingTop: size(96) },
   cancel: { marginTop: size(16) },
   alerts: { gap: size(16), marginHorizontal: size(-24), marginBottom: size(16) },
