@@ -44,7 +44,7 @@ SSFGLOBAL|Global Equity SSF|หุ้นทั่วโลกเพื่อก�
 RMF|Balanced RMF|ผสมเพื่อการเลี้ยงชีพ|tax|5|12.6647|156|4.05|500|500|
 RMFBOND|Fixed Income RMF|ตราสารหนี้เพื่อการเลี้ยงชีพ|tax|4|11.3408|130|2.02|500|500|
 RMFGOLD|Gold RMF|โกลด์เพื่อการเลี้ยงชีพ|tax|8|15.9412|90|13.96|500|500|hedged
-IDX50TSF-TSFX|SET50 Index for Long-Term Savings|เซ็ท 50 เพื่อการออมระยะยาว|tax|6|10.5526|20||500|500|
+IDX50TSF-TSFX|SET50 Index for Long-Term Savings|เซ็ท 50 เพื่อการออมระยะยาว|tax|6|10.5526|20||500|500|fixed
 ASIAINFRA|Asia Infrastructure Equity|โครงสร้างพื้นฐานเอเชีย|global|7|10|0||1000|500|offering recommended currency
 AIFRONT|Artificial Intelligence Frontier|ปัญญาประดิษฐ์แห่งอนาคต|global|7|10|0||5000|1000|offering currency
 TERM27|Fixed Term 2027|เทอมฟันด์ 2570|bond|4|10|0||10000|10000|soon

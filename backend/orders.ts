@@ -9,7 +9,7 @@ import type {
 } from '../src/services/types.ts';
 import { mapFundLevelToRiskLevel, scoreToLevel } from '../src/shared/riskLevelMapping.ts';
 import { navHistory, type Product, products } from './catalogue.ts';
-import { productOf } from './funds.ts';
+import { productOf, records } from './funds.ts';
 import type { Person } from './people.ts';
 import { type Call, open, own, Refusal } from './service.ts';
 
@@ -43,7 +43,8 @@ export interface Purchase {
 
 /** What a customer holds and has ordered. */
 interface Book {
-  holdings: { fundNo: number; unit: number; costInvest: number; firstSubscription: string }[];
+  /** Of some, the service doesn't tell the NAV. */
+  holdings: { fundNo: number; unit: number; costInvest: number; firstSubscription: string; hasNoNav?: true }[];
   orders: Transaction[];
   purchases: Purchase[];
   plans: SavingsPlan[];
@@ -93,7 +94,7 @@ const held = (code: string, unit: number, costInvest: number, firstSubscription:
   costInvest,
   firstSubscription,
 });
-const account = (UnitholderId: string, name: string): AtsAccount => ({
+const account = (UnitholderId: string, name: string, more?: Partial<AtsAccount>): AtsAccount => ({
   UnitholderId,
   BankCode: '014',
   BankShortName: 'VUD',
@@ -101,6 +102,28 @@ const account = (UnitholderId: string, name: string): AtsAccount => ({
   BankAccountName: name,
   ApproveCode: 'A',
   ApproveDesc: 'Approved',
+  ...more,
+});
+const waits = { ApproveCode: 'W', ApproveDesc: 'Waiting' } as const;
+
+let lastPlan = 40_117;
+const plan = (code: string, StatusDesc: SavingsPlan['StatusDesc'], day: number, Amount: number): SavingsPlan => ({
+  TransNo: ++lastPlan,
+  TransCode: 'SUB',
+  TransDate: daysAgo(200),
+  TransType_EN: 'Buy',
+  TransType_TH: 'ซื้อ',
+  FundNo: numberOf(code),
+  Fund_Code: `VARNEL ${code}`,
+  StartDate: daysAgo(190),
+  TimeFreqCode: 'MTH',
+  Frequency_EN: 'Every month',
+  Frequency_TH: 'ทุกเดือน',
+  EveryDate: String(day),
+  Amount,
+  BankCode: '014',
+  BankAccountNo: '4051872296',
+  StatusDesc,
 });
 
 /** By the key of the customer. Who isn't named holds nothing. */
@@ -118,26 +141,7 @@ const beginnings: Record<string, (person: Person) => Partial<Book>> = {
       placed('SUB', 'BALINC', 2, 40, 10_000),
       placed('SUB', 'GTECH', 2, 96, 30_000),
     ],
-    plans: [
-      {
-        TransNo: 40_118,
-        TransCode: 'SUB',
-        TransDate: daysAgo(200),
-        TransType_EN: 'Buy',
-        TransType_TH: 'ซื้อ',
-        FundNo: numberOf('BALINC'),
-        Fund_Code: 'VARNEL BALINC',
-        StartDate: daysAgo(190),
-        TimeFreqCode: 'M',
-        Frequency_EN: 'Every month',
-        Frequency_TH: 'ทุกเดือน',
-        EveryDate: '5',
-        Amount: 3000,
-        BankCode: '014',
-        BankAccountNo: '4051872296',
-        StatusDesc: 'Approved',
-      },
-    ],
+    plans: [plan('BALINC', 'Approved', 5, 3000)],
     accounts: [account(unitholderId, 'มะลิ ศรีสุข')],
   }),
   C: ({ unitholderId }) => ({
@@ -149,6 +153,37 @@ const beginnings: Record<string, (person: Person) => Partial<Book>> = {
     accounts: [account(unitholderId, 'Emma Larsen')],
   }),
   F: () => ({ holdings: [held('INCOME', 15_220.9041, 166_000, '2019-10-07')] }),
+  3: ({ unitholderId }) => ({
+    holdings: [
+      held('STFI', 8250.5, 98_000, '2022-04-18'),
+      held('GROWTH', 5120.2044, 72_000, '2021-11-02'),
+      held('GQUALITY', 2380.75, 30_000, '2024-02-12'),
+    ],
+    plans: [
+      plan('GROWTH', 'Approved', 5, 3000),
+      plan('STFI', 'Waiting', 12, 5000),
+      plan('DIV', 'Rejected', 1, 2000),
+      plan('SET50', 'Failed', 20, 1500),
+      plan('GOLD', 'Cancel', 15, 1000),
+    ],
+    accounts: [
+      account(unitholderId, 'ชาตรี วงศ์ทอง'),
+      account(unitholderId, 'ชาตรี วงศ์ทอง', { BankAccountNo: '4059103347' }),
+      account(unitholderId, 'ชาตรี วงศ์ทอง', {
+        ...waits,
+        BankCode: '004',
+        BankShortName: 'KBANK',
+        BankAccountNo: '0418820035',
+      }),
+    ],
+  }),
+  4: ({ unitholderId }) => ({
+    holdings: [
+      { ...held('CASH', 4100, 52_000, '2024-06-03'), hasNoNav: true },
+      held('BOND', 6020.4, 64_000, '2023-09-11'),
+    ],
+    accounts: [account(unitholderId, 'ดวงใจ แสงทอง', waits)],
+  }),
   X: () => ({
     holdings: [
       held('OLDCLASS', 4210.5, 98_000, '2016-03-07'),
@@ -216,6 +251,21 @@ export function enterOrder(person: Person, lines: { fundNo: number; amount: numb
 
 const pending = 0;
 const allotted = 2;
+const isOpen = ({ statusCode }: Transaction) => [pending, 1].includes(Number(statusCode));
+
+/** Units that were bought, or have come out of another fund. */
+function receive({ holdings }: Book, { fundNo, unit, amount }: Transaction) {
+  const held = holdings.find((each) => each.fundNo === fundNo);
+  if (held) {
+    Object.assign(held, {
+      unit: held.unit + (unit ?? 0),
+      costInvest: satang(held.costInvest + (amount ?? 0)),
+    });
+  } else {
+    const costInvest = amount ?? 0;
+    holdings.push({ fundNo: Number(fundNo), unit: unit ?? 0, costInvest, firstSubscription: today() });
+  }
+}
 /** What of a purchase can still be paid: a line that was cancelled costs nothing. */
 export const unpaid = ({ paid, lines }: Purchase) =>
   paid ? [] : lines.filter(({ statusCode }) => statusCode === pending);
@@ -228,22 +278,11 @@ export const waitingOf = ({ attempts }: Purchase) =>
 export function bookPayment(person: Person, purchase: Purchase) {
   if (purchase.booked) return;
   purchase.booked = true;
-  const { holdings } = bookOf(person);
   for (const line of purchase.lines.filter(({ statusCode }) => statusCode === pending)) {
     const nav = productOf(line.fundNo)?.nav ?? 10;
-    const amount = line.amount ?? 0;
-    const unit = Math.round((amount / nav) * 10_000) / 10_000;
+    const unit = units((line.amount ?? 0) / nav);
     Object.assign(line, { statusCode: allotted, statusDesc: states[allotted][0], nav, unit });
-    const held = holdings.find(({ fundNo }) => fundNo === line.fundNo);
-    if (held) Object.assign(held, { unit: held.unit + unit, costInvest: satang(held.costInvest + amount) });
-    else {
-      holdings.push({
-        fundNo: Number(line.fundNo),
-        unit,
-        costInvest: amount,
-        firstSubscription: today(),
-      });
-    }
+    receive(bookOf(person), line);
   }
 }
 
@@ -251,7 +290,7 @@ export const satang = (amount: number) => Math.round(amount * 100) / 100;
 
 /** What the customer holds, at the latest NAV. */
 export function positions(person: Person): Holding[] {
-  return bookOf(person).holdings.flatMap(({ fundNo, unit, costInvest, firstSubscription }) => {
+  return bookOf(person).holdings.flatMap(({ fundNo, unit, costInvest, firstSubscription, hasNoNav }) => {
     const product = productOf(fundNo);
     if (!product) return [];
     const amount = satang(unit * product.nav);
@@ -261,7 +300,7 @@ export function positions(person: Person): Holding[] {
       fundNo,
       fundCode: product.code,
       navDate: navHistory(product, 1)[0]?.NAV_EffDate ?? '',
-      navPrice: product.nav,
+      ...(!hasNoNav && { navPrice: product.nav }),
       costInvest,
       averageCost: unit ? Math.round((costInvest / unit) * 10_000) / 10_000 : 0,
       amount,
@@ -288,6 +327,7 @@ const texts = {
   ],
   foreigner: ['Passport holders can invest up to 200,000 baht.', 'ลูกค้าชาวต่างชาติลงทุนได้ไม่เกิน 200,000 บาท'],
   tooMuch: ['You do not hold that much of this fund.', 'จำนวนที่ทำรายการมากกว่าที่ท่านถืออยู่'],
+  target: ['This fund can not be switched into that one.', 'ไม่สามารถสับเปลี่ยนไปยังกองทุนนี้ได้'],
   refused: ['The order can not be placed', 'ไม่สามารถทำรายการได้'],
   waits: ['The order waits for your approval in the app of your bank.', 'รายการนี้รอการอนุมัติของท่านในแอปของธนาคาร'],
   level: [
@@ -310,20 +350,28 @@ const refuse = (call: Call, errorCode: string, text: Text, detail = errorCode) =
 const takes = ({ marks }: Product, transCode: string) =>
   !['soon', 'inactive', 'nodate', transCode === 'SUB' ? 'closed' : 'noredeem'].some((mark) => marks.includes(mark));
 
+/** Business days that each kind of order takes longer than a purchase. */
+const later: Readonly<Record<string, number>> = { RED: 1, SWO: 2 };
+
 /** Orders after 15:30 count for the next business day; those of an offering for its last day. */
-function effectiveDate({ marks }: Product) {
+export function effectiveDate({ marks }: Product, transCode = 'SUB') {
   const date = new Date(Date.now() + 7 * 3_600_000);
   if (marks.includes('offering')) date.setTime(date.getTime() + 8 * day);
   else if (date.getUTCHours() * 60 + date.getUTCMinutes() > 930) date.setTime(date.getTime() + day);
-  while (date.getUTCDay() % 6 === 0) date.setTime(date.getTime() + day);
+  for (let left = later[transCode] ?? 0; left > 0 || date.getUTCDay() % 6 === 0; ) {
+    if (date.getUTCDay() % 6 !== 0) left--;
+    date.setTime(date.getTime() + day);
+  }
   return date.toISOString().slice(0, 10);
 }
 
 /** The fund's own date, or a day before it that was right when the customer was told of it. */
-export function dateOf(call: Call, fundNo: unknown, asked: unknown) {
+export function dateOf(call: Call, fundNo: unknown, asked: unknown, transCode?: string) {
   const date = String(asked);
   const isDate = /^\d{4}-\d\d-\d\d$/.test(date);
-  if (!isDate || date < today() || date > effectiveDate(fundOf(call, fundNo))) throw refuse(call, 'EOD', 'date');
+  if (!isDate || date < today() || date > effectiveDate(fundOf(call, fundNo), transCode)) {
+    throw refuse(call, 'EOD', 'date');
+  }
   return date;
 }
 
@@ -363,15 +411,39 @@ function buying(call: Call, person?: Person) {
   return verdict(call, errors);
 }
 
-function selling(call: Call) {
-  const { fundNo, amount, unit } = call.body;
+const units = (count: number) => Math.round(count * 10_000) / 10_000;
+
+/** What of a fund is on its way out already. */
+const leaving = (person: Person, { no, nav }: Product) =>
+  bookOf(person)
+    .orders.filter((each) => each.fundNo === no && ['RED', 'SWO'].includes(each.transCode) && isOpen(each))
+    .reduce((sum, { unit, amount }) => sum + (unit ?? (amount ?? 0) / nav), 0);
+
+/** The funds that units of another one can be moved into. Those for tax saving stay among themselves. */
+export const targetsOf = (source: Product, count: number) =>
+  source.marks.includes('fixed')
+    ? []
+    : products(count).filter(
+        ({ no, kind, marks }) =>
+          no !== source.no &&
+          (kind === 'tax') === (source.kind === 'tax') &&
+          !marks.some((mark) => ['fixed', 'soon', 'offering', 'closed', 'nodate'].includes(mark)),
+      );
+
+function selling(call: Call, transCode = 'RED') {
+  const { fundNo, toFundNo, amount, unit } = call.body;
   const product = fundOf(call, fundNo);
-  const holding = positions(call.person).find((each) => each.fundNo === product.no);
+  const holding = bookOf(call.person).holdings.find((each) => each.fundNo === product.no);
   const errors: Text[] = [];
   if (!takes(product, 'RED')) errors.push('closed');
+  if (transCode === 'SWO') {
+    const target = targetsOf(product, call.world.fundCount).find(({ no }) => no === Number(toFundNo));
+    if (!target || !takes(target, 'SUB')) errors.push('target');
+  }
   const asked = Number(unit) || (isMoney(amount) ? Number(amount) / product.nav : 0);
+  const free = units((holding?.unit ?? 0) - leaving(call.person, product));
   if (!(asked > 0)) errors.push('amount');
-  else if (asked > (holding?.unit ?? 0)) errors.push('tooMuch');
+  else if (units(asked) > free) errors.push('tooMuch');
   return verdict(call, errors);
 }
 
@@ -403,29 +475,54 @@ const cancel = (name: string, ...transCodes: string[]) =>
       throw refuse(call, 'ECO', 'refused');
     }
     if (purchase && waitingOf(purchase)) throw refuse(call, 'ECO', 'waits');
-    found.statusCode = 4;
+    // A switch stands twice, under one number.
+    for (const each of bookOf(call.person).orders) if (each.transNo === found.transNo) each.statusCode = 4;
     // The pages of banks that are still open name the amount of before.
     for (const attempt of purchase?.attempts ?? []) if (attempt.state === 'open') attempt.state = 'refused';
     return { data: { resultDesc: 'Success' } };
   });
 
-/** Takes units out of a holding, once they are carried out. */
+/** Units leave a holding, and enter another one, once the order is carried out. */
 const sell = (name: string, transCode: string) =>
   own(`POST ${order}/me/${name}`, (call) => {
-    const { valid, errorDetails } = selling(call).data;
+    const { valid, errorDetails } = selling(call, transCode).data;
     const message = say(call, 'refused');
     if (!valid) throw new Refusal(400, { errorCode: 'ESO', message, errorDetails } satisfies Answer);
-    const { fundNo, unit, amount, effectiveDate } = call.body;
-    const product = fundOf(call, fundNo);
-    const placing = {
-      ...placed(transCode, '', 0, 0, satang(Number(unit) * product.nav || Number(amount))),
-      fundNo: product.no,
-      fundCode: product.code,
-      effectiveDate: dateOf(call, fundNo, effectiveDate),
+    const { fundNo, toFundNo, unit, amount } = call.body;
+    const inUnits = Number(unit) > 0;
+    const placing: Transaction = {
+      ...placed(transCode, '', 0, 0, 0),
+      effectiveDate: dateOf(call, fundNo, call.body.effectiveDate, transCode),
+      amount: inUnits ? null : satang(Number(amount)),
+      unit: inUnits ? units(Number(unit)) : null,
     };
-    bookOf(call.person).orders.unshift(placing);
+    const ofFund = (product: Product) => ({ fundNo: product.no, fundCode: product.code });
+    const into = toFundNo ? [{ ...placing, ...ofFund(fundOf(call, toFundNo)), transCode: 'SWI' }] : [];
+    bookOf(call.person).orders.unshift({ ...placing, ...ofFund(fundOf(call, fundNo)) }, ...into);
     return { data: { transactionNo: placing.transNo } };
   });
+
+/** What was sold leaves the holding, and what was switched enters the other fund. */
+export function carryOut(person: Person) {
+  const book = bookOf(person);
+  const due = book.orders.filter((each) => ['RED', 'SWO', 'SWI'].includes(each.transCode) && isOpen(each));
+  for (const each of due) {
+    const nav = productOf(each.fundNo)?.nav ?? 10;
+    // Of a switch in units, the other fund learns the worth.
+    const source = due.find((it) => it !== each && it.transCode === 'SWO' && it.transNo === each.transNo);
+    const amount = satang((source?.amount ?? 0) || (each.amount ?? (each.unit ?? 0) * nav));
+    const unit = (each.transCode !== 'SWI' && each.unit) || units(amount / nav);
+    Object.assign(each, { statusCode: allotted, statusDesc: states[allotted][0], nav, unit, amount });
+    if (each.transCode === 'SWI') receive(book, each);
+    else {
+      const held = book.holdings.find(({ fundNo }) => fundNo === each.fundNo);
+      if (!held) continue;
+      const left = Math.max(0, units(held.unit - unit));
+      held.costInvest = satang(held.unit ? (held.costInvest * left) / held.unit : 0);
+      held.unit = left;
+    }
+  }
+}
 
 const ownAccounts = <Row>(name: string, rows: (book: Book) => Row[]) =>
   own(`GET /rsp/api/v1/${name}/:id`, ({ person, part }) => {
@@ -453,18 +550,25 @@ export const orderRoutes = [
 
   open(`GET ${order}/orderEffectiveDate`, (call) => {
     const product = fundOf(call, call.query.get('fundNo'));
-    if (!takes(product, call.query.get('transCode') ?? 'SUB')) throw refuse(call, 'EPV', 'closed', 'Error');
-    return { data: { effectiveDate: effectiveDate(product) } };
+    const transCode = call.query.get('transCode') ?? 'SUB';
+    if (!takes(product, transCode)) throw refuse(call, 'EPV', 'closed', 'Error');
+    return { data: { effectiveDate: effectiveDate(product, transCode) } };
   }),
   own(`PUT ${order}/me/validatePreOrderSubscription`, (call) => buying(call, call.person)),
   open(`PUT ${order}/validatePreOrderSubscription`, (call) => buying(call)),
   own(`PUT ${order}/me/validateOrderTopup`, (call) => buying(call, call.person)),
-  own(`PUT ${order}/me/validateOrderRedemption`, selling),
-  own(`PUT ${order}/me/validateOrderSwitching`, selling),
+  own(`PUT ${order}/me/validateOrderRedemption`, (call) => selling(call)),
+  own(`PUT ${order}/me/validateOrderSwitching`, (call) => selling(call, 'SWO')),
   own(`PUT ${order}/me/validateRiskLevel`, (call) => risk(call, Number(call.person.riskLevel))),
   open(`PUT ${order}/validateRiskLevel`, (call) =>
     risk(call, call.body.riskScore == null ? 0 : scoreToLevel(call.body.riskScore)),
   ),
+
+  /** Also funds that take no money any more: the app leaves them out. */
+  open('GET /funds/api/v1/getSwitchFundsList/:no', (call) => {
+    const product = productOf(call.part.no);
+    return { data: product ? records(call, targetsOf(product, call.world.fundCount)) : [] };
+  }),
 
   ownAccounts('getAllRSPAccounts', ({ plans }) => plans),
   ownAccounts('getAllATSAccountsForTopupTransaction', ({ accounts }) => accounts),

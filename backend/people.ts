@@ -492,6 +492,25 @@ export const castOfPeople = (): Person[] => [
     key: '2',
     isInvited: true,
   }),
+  person('g', 'Investor with savings plans in every state', ['Chatri', 'Wongthong', 'ชาตรี', 'วงศ์ทอง'], {
+    key: '3',
+    unitholderId: '1100962204',
+    ...opened(
+      'ชาตรี วงศ์ทอง',
+      ['01', 'M', '1981-04-09', '1100000000181'],
+      place('71/4 ถนนพระราม 9', 'ห้วยขวาง', '1017', '10310'),
+    ),
+  }),
+  person('j', 'Careful investor: no account for direct debit yet', ['Duangjai', 'Saengthong', 'ดวงใจ', 'แสงทอง'], {
+    key: '4',
+    riskLevel: '1',
+    unitholderId: '1100963318',
+    ...opened(
+      'ดวงใจ แสงทอง',
+      ['03', 'F', '1974-10-23', '1100000000199'],
+      place('8 ซอยอินทามระ 26', 'ดินแดง', '1026', '10400'),
+    ),
+  }),
   person('v', 'Investor, yet to be asked for all consents', ['Kosin', 'Panyadee', 'โกสินทร์', 'ปัญญาดี'], {
     unitholderId: '1100957283',
     ...opened(

@@ -30,6 +30,8 @@ export const ordersPaths = {
 
   subscriptionMultiple: once(`${me}/subscriptionMultiple${accepted}`),
   redemption: once(`${me}/redemption?fields=transactionNo`, 'record'),
+  /** The number of the held fund follows. */
+  getSwitchFunds: again('/funds/api/v1/getSwitchFundsList/', 'list'),
   switching: once(`${me}/switching?fields=transactionNo`, 'record'),
   meValidatePreOrderSubscription_V2: again(`${me}/validatePreOrderSubscription_V2`),
   pendingPayment: again(

@@ -161,7 +161,8 @@ export interface Holding {
   fundCode: string;
   unitholderId: string;
   navDate: string;
-  navPrice: number;
+  /** Some holdings come without it. */
+  navPrice?: number;
   costInvest: number;
   averageCost: number;
   amount: number;
@@ -205,6 +206,16 @@ export interface RiskCheck {
   acceptRiskLevelDesc?: string;
   acceptRiskFxStatus?: string;
   acceptRiskFxDesc?: string;
+}
+
+/** The same of a savings plan, in both languages. */
+export interface PlanRiskCheck {
+  AcceptRiskLevel_Status?: string;
+  AcceptRiskLevel_DescEN?: string;
+  AcceptRiskLevel_DescTH?: string;
+  AcceptRiskFX_Status?: string;
+  AcceptRiskFX_DescEN?: string;
+  AcceptRiskFX_DescTH?: string;
 }
 
 /** What the order service says of an order before it is placed. */

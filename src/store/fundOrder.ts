@@ -63,6 +63,15 @@ export function sortRelatedFunds(funds: readonly Fund[]) {
   );
 }
 
+/** What a held fund can be switched into: the highest return of the period first, then the others by their code. */
+export function sortFundsResult(funds: readonly Fund[], period: number) {
+  const active = funds.filter((fund) => fund.active === true);
+  return mergeCollection(
+    byReturn(active, getFundReturnColumn(period)),
+    sorted(active, (fund) => fund.Fund_Code),
+  );
+}
+
 /** The four that the service names first, by their return of a year. One that has none yet leads them. */
 export const topPerformers = (funds: readonly Fund[]) =>
   sorted(funds.slice(0, 4), ({ return12m }) => -(return12m ?? Infinity));

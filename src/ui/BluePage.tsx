@@ -1,19 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useText } from '@/store/hooks';
 import { AppText } from './AppText';
 import { evenLines } from './evenLines';
 import { Header } from './Header';
-import { Icon } from './Icon';
 import { Screen } from './Screen';
 import { isPad, size, tone, widthPercentageToDP } from './theme';
-
-const close = { english: 'Close', thai: 'ปิด' };
 
 interface Props {
   title: string;
   /** The way out, by an arrow or a cross. Without one the page is left by its buttons alone. */
   leave?: { icon?: 'left' | 'x'; onPress: () => void };
+  /** How far a wizard has come, and how many steps it has. */
+  steps?: readonly [now: number, all: number];
   /** A form stands a little further in than what is read. */
   isForm?: boolean;
   /** The title is a question, or the news. */
@@ -24,21 +22,14 @@ interface Props {
 }
 
 /** A blue page under its title. */
-export function BluePage({ title, leave, isForm, isLarge, footer, children }: Props) {
-  const t = useText();
-  const cross = leave?.icon === 'x' && {
-    leftElement: (
-      <View style={styles.cross}>
-        <Icon name="x" size={size(24)} color={tone.white} />
-      </View>
-    ),
-    leftLabel: t(close),
-  };
+export function BluePage({ title, leave, steps, isForm, isLarge, footer, children }: Props) {
   const header = (
     <Header
-      {...cross}
+      closes={leave?.icon === 'x'}
       onLeftPress={leave?.onPress}
-      stepBarEnabled={false}
+      stepBarEnabled={steps !== undefined}
+      active={steps?.[0]}
+      stepBarLength={steps?.[1]}
       containerStyles={isForm ? styles.headOfForm : styles.head}
     />
   );
@@ -64,6 +55,5 @@ const styles = StyleSheet.create({
   form: { paddingHorizontal: '8%' },
   /** Ends with the column, too. */
   footOfForm: { paddingHorizontal: isPad ? 0 : widthPercentageToDP(8) - size(24) },
-  cross: { marginLeft: size(6) },
   title: { color: tone.white },
 });

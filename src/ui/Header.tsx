@@ -10,11 +10,14 @@ import { heightPercentageToDP, size } from './theme';
 
 const texts = {
   back: { english: 'Back', thai: 'ย้อนกลับ' },
+  close: { english: 'Close', thai: 'ปิด' },
   menu: { english: 'Menu', thai: 'เมนู' },
 };
 
 interface Props {
   onLeftPress?: () => void;
+  /** A cross takes the place of the arrow: it leaves more than this page. */
+  closes?: boolean;
   leftElement?: ReactNode;
   /** The way back begins at the touch. */
   leavesAtOnce?: boolean;
@@ -40,6 +43,7 @@ interface Props {
 /** The head of a page: left leads back, right is the menu. An empty side keeps its width, so the middle stays in the middle. */
 export function Header({
   onLeftPress,
+  closes,
   leavesAtOnce,
   leftElement,
   leftLabel,
@@ -64,8 +68,14 @@ export function Header({
     <View style={[styles.row, containerStyles]}>
       <View style={[styles.side, utterElementStyle]}>
         {leave && (
-          <TapArea label={leftLabel ?? t(texts.back)} hitSlop={10} atOnce={leavesAtOnce} onPress={leave}>
-            {leftElement ?? <Icon name="left" size={size(30)} color={color} />}
+          <TapArea
+            label={leftLabel ?? t(closes ? texts.close : texts.back)}
+            hitSlop={10}
+            atOnce={leavesAtOnce}
+            onPress={leave}
+            style={closes && styles.cross}
+          >
+            {leftElement ?? <Icon name={closes ? 'x' : 'left'} size={size(closes ? 24 : 30)} color={color} />}
           </TapArea>
         )}
       </View>
@@ -108,6 +118,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: size(24),
   },
   side: { width: heightPercentageToDP(4), height: size(30), justifyContent: 'center' },
+  /** Its line stands where that of an arrow does. */
+  cross: { marginLeft: size(6) },
   right: { alignItems: 'flex-end' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -20,9 +20,9 @@ export const listMargin = Math.round(isPad ? cardSide : widthPercentageToDP(5.5)
 
 interface Props<Item> {
   /** Scrolls away with the rows. */
-  top: ReactNode;
+  top?: ReactNode;
   /** Stays in sight above them. */
-  bar: ReactNode;
+  bar?: ReactNode;
   items: readonly Item[];
   /** Every row has it, the room below included. */
   rowHeight: number;
@@ -30,6 +30,8 @@ interface Props<Item> {
   row: (item: Item) => ReactNode;
   /** Stands between the bar and the rows, or in place of them. */
   children?: ReactNode;
+  /** The blue of the page shows between the rows. */
+  onBlue?: boolean;
   /** Names what is listed. Another name leads back to the top. */
   subject: string;
 }
@@ -38,7 +40,8 @@ interface Props<Item> {
  * A list of any length that scrolls like a short one: only what is near the screen is drawn, row by row as it comes. What
  * is in sight changes at once, the rest as soon as there is time.
  */
-export function LongList<Item>({ top, bar, items, rowHeight, row, children, subject }: Props<Item>) {
+export function LongList<Item>(props: Props<Item>) {
+  const { top, bar, items, rowHeight, row, children, onBlue, subject } = props;
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const follow = useRef<Follow>(null);
   const scrolled = useRef(0);
@@ -59,11 +62,11 @@ export function LongList<Item>({ top, bar, items, rowHeight, row, children, subj
       }}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
-      style={styles.ground}
+      style={!onBlue && styles.ground}
       contentContainerStyle={styles.content}
     >
-      {top}
-      {bar}
+      {top ?? <View />}
+      {bar ?? <View />}
       {children}
       <Rows ref={follow} items={items} height={rowHeight} row={row as DrawRow} />
     </ScrollView>

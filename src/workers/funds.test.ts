@@ -280,7 +280,9 @@ test('a failed risk check leaves no answer, and keeps the confirmation of a top-
   expect(cart()).toMatchObject({ validatedRiskLevelResponse: null, requestingSwitchValidateRiskLevel: false });
   expect(go).not.toHaveBeenCalled();
   store.dispatch(dashboard.topUpValidation({ fund, amount: '1234.5' }));
-  await vi.waitFor(() => expect(go).toHaveBeenCalledWith('ConfirmTopUp', { fund, amount: '1,234.5' }));
+  await vi.waitFor(() =>
+    expect(go).toHaveBeenCalledWith('ConfirmTopUp', expect.objectContaining({ fund, amount: '1,234.50' })),
+  );
 });
 
 test('an order is cancelled when the service says so, and only then', async () => {

@@ -11,7 +11,7 @@ import * as funds from '@/store/slices/funds';
 import { changeLanguage, logOut, returnedToApp, showAlert, storeActivityLog } from '@/store/slices/global';
 import { requestLanguageList } from '@/store/slices/languageSelection';
 import * as onboarding from '@/store/slices/onboarding';
-import { requestATSList, requestRSPList } from '@/store/slices/orderWizards';
+import * as wizards from '@/store/slices/orderWizards';
 import * as payment from '@/store/slices/payment';
 import * as profile from '@/store/slices/profile';
 import * as reference from '@/store/slices/reference';
@@ -239,9 +239,10 @@ watch(() => import('./providentFund'), {
   [dashboard.requestPortfolioSummary.type]: 'portfolioSummarySaga',
   [dashboard.getPvdToken.type]: 'getPortfolioToken',
 });
+watch(() => import('./switchTargets'), { [wizards.getFundToSwitch.type]: 'fundToSwitchWorker' });
 watch(() => import('./savings'), {
-  [requestATSList.type]: 'receiveATSListWorker',
-  [requestRSPList.type]: 'receiveRSPListWorker',
+  [wizards.requestATSList.type]: 'receiveATSListWorker',
+  [wizards.requestRSPList.type]: 'receiveRSPListWorker',
 });
 watch(
   () => import('./trades'),

@@ -774,49 +774,6 @@ test('a page is the bank’s by its host alone, and the form for it carries no m
   expect([...new FormData(forms[0])]).toEqual([[value, value]]);
 });
 
-test.each<[name: string, how: Trouble['how']]>([
-  ['Redeem', 'drop'],
-  ['Switch', 'answer'],
-])('%s: an order whose answer was lost (%s) stands once, and is told as done', async (name, how) => {
-  await loadPortfolio();
-  const { fundNo = 0 } = dashboard().portfolio[0] ?? {};
-  await askForDate(fundNo, 'RED');
-  // A payment that was given up has left its funds behind.
-  await buy();
-  await choose('vud');
-  vi.mocked(go).mockClear();
-  const before = bookOf(person()).orders.length;
-  const path = name === 'Redeem' ? 'me/redemption' : 'me/switching';
-  server.world.troubles = [{ path, how, body: { data: {} }, times: 1 }];
-  const { takes = {}, carryOut } = operations[`Confirm-${name}`] ?? {};
-  const callback = { amount: '1,000.00', fundNo, toFundNo: 1 };
-  await (carryOut && runWorkers(carryOut, { ...takes, callback }).toPromise());
-  expect(pages()).toEqual(['SuccessPayment']);
-  expect(bookOf(person()).orders).toHaveLength(before + 1);
-  expect(Object.values(dashboard().transactionDetails)).toMatchObject([
-    name === 'Redeem' ? { redeemAmount: '1,000.00', redeemUnits: '' } : { switchAmount: '1,000.00' },
-  ]);
-});
-
-test('a redemption whose answer and list are both lost is not sent again', async () => {
-  await loadPortfolio();
-  const { fundNo = 0 } = dashboard().portfolio[0] ?? {};
-  await askForDate(fundNo, 'RED');
-  const before = bookOf(person()).orders.length;
-  server.world.troubles = [
-    { path: 'me/redemption', how: 'drop', times: 1 },
-    { path: 'transNo,unit', how: 'fail', times: 1, after: 1 },
-  ];
-  const { takes = {}, carryOut } = operations['Confirm-Redeem'] ?? {};
-  const redeem = () =>
-    carryOut && runWorkers(carryOut, { ...takes, callback: { amount: '1,500.00', fundNo } }).toPromise();
-  await redeem();
-  expect(pages()).toEqual(['Portfolio']);
-  await redeem();
-  expect(pages()).toEqual(['Portfolio', 'SuccessPayment']);
-  expect(bookOf(person()).orders).toHaveLength(before + 1);
-});
-
 test('a QR bill has three returns and is paid once; direct debits are booked by the bank’s day', async () => {
   await buy();
   await choose('qr');

@@ -17,13 +17,13 @@ interface Operation {
 }
 
 const purchase = { selectedFunds: [], fromTopUp: false, fund: undefined, amount: '0', isTopup: false };
-const trade = { callback: {}, fund: undefined };
+const trade = { callback: {}, fund: undefined, effectiveDate: '' };
 
 /** Everything that a customer confirms with a code, by the name that the asking page gives it. */
 export const operations: Readonly<Record<string, Operation>> = {
   'Forgot-Password2': { takes: {}, carryOut: sendResetLink },
   'Confirm-Subscription': { takes: purchase, carryOut: buy },
-  'Confirm-Topup': { takes: { ...purchase, fromTopUp: true }, carryOut: buy },
+  'Confirm-Topup': { takes: { ...purchase, fromTopUp: true, effectiveDate: '' }, carryOut: buy },
   'Confirm-Redeem': { takes: trade, carryOut: redeem },
   'Confirm-Switch': { takes: trade, carryOut: switchFunds },
   cancle_pending: { takes: { data: {} }, carryOut: cancelOrder },
@@ -39,13 +39,14 @@ function* buy(request: Record<string, unknown>) {
   const purchase = request as unknown as Purchase;
   const { fromTopUp, fund, amount } = purchase;
   if (!fromTopUp || !fund) return yield* call(placeOrder, purchase);
-  const effectiveDate = yield* select(getEffectiveDateSelector(fund.fund_no));
+  // The day that the confirmation has shown: the store may know that of another order by now.
+  const effectiveDate = String(request.effectiveDate || '') || (yield* select(getEffectiveDateSelector(fund.fund_no)));
   const more = { ...fund, amount: Number(String(amount).replaceAll(',', '')), effectiveDate };
   yield* call(placeOrder, { ...purchase, selectedFunds: [more] });
 }
 
-const recordOf = ({ callback, fund }: Record<string, unknown>) => ({
-  payload: { fund, ...(callback as object) } as WizardRecord,
+const recordOf = ({ callback, fund, effectiveDate }: Record<string, unknown>) => ({
+  payload: { fund, effectiveDate, ...(callback as object) } as WizardRecord,
 });
 function* redeem(request: Record<string, unknown>) {
   yield* call(redeemOrderSaga, recordOf(request));

@@ -2,12 +2,16 @@ import { go } from '@/navigation/go';
 import { type ApiResult, get, reasonOf, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import type { Answer, Id, OrderCheck, RiskCheck } from '@/services/types';
+import { formatMoney } from '@/shared/formats';
+import { store } from '@/store';
 import { getPortfolioSelector, getStatusCode, getUnitholderId } from '@/store/selectors';
 import * as dashboard from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
+import { getActiveRouteName } from '@/store/slices/navigation';
 import { toggleRedeemLoader, toggleSwitchLoader } from '@/store/slices/orderWizards';
 import { errorDetailsAlert } from './alerts';
-import { all, call, put, select, until } from './effects';
+import { all, call, inTime, put, select, until } from './effects';
+import { getBankDetailsSaga } from './profile';
 
 const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
 
@@ -79,9 +83,18 @@ function* isAccepted(answer: ApiResult<Answer<OrderCheck>>, titled = true) {
   return answer.data?.valid === true;
 }
 
+/** Leads to the confirmation whoever still waits for it. */
+function* wayOn() {
+  const from = yield* select(getActiveRouteName);
+  return (...page: Parameters<typeof go>) => {
+    if (getActiveRouteName(store.getState()) === from) go(...page);
+  };
+}
+
 const accepted = { acceptRiskFx: 'Y', acceptRiskLevel: 'Y' };
 
 export function* topUpValidationSaga({ payload: { fund, amount } }: ReturnType<typeof dashboard.topUpValidation>) {
+  const goOn = yield* wayOn();
   yield* put(dashboard.toggleTopUpLoader(true));
   try {
     const fundNo = fund.fund_no;
@@ -95,7 +108,7 @@ export function* topUpValidationSaga({ payload: { fund, amount } }: ReturnType<t
     ]);
     const risk = yield* select(({ dashboardReducer }) => dashboardReducer.validatedRiskLevelResponse);
     if ((yield* isAccepted(answer)) && risk) {
-      go('ConfirmTopUp', { fund, amount: Number(amount).toLocaleString('en-US') });
+      goOn('ConfirmTopUp', { fund, amount: formatMoney(amount), effectiveDate: date.effectiveDate });
     }
   } finally {
     yield* put(dashboard.toggleTopUpLoader(false));
@@ -104,6 +117,7 @@ export function* topUpValidationSaga({ payload: { fund, amount } }: ReturnType<t
 
 export function* redeemValidationSaga({ payload }: ReturnType<typeof dashboard.redeemValidation>) {
   const { fund, amount, unit, allRedeem } = payload;
+  const goOn = yield* wayOn();
   yield* put(toggleRedeemLoader(true));
   try {
     const { data: date } = yield* call(getEffectiveDateSaga, fund.fund_no, 'RED');
@@ -111,8 +125,11 @@ export function* redeemValidationSaga({ payload }: ReturnType<typeof dashboard.r
     const params = { ...accepted, amount, effectiveDate: date.effectiveDate, fundNo: fund.fund_no, unit };
     const answer = yield* call(save<Answer<OrderCheck>>, ordersPaths.validateOrderRedemption, { params });
     if (!(yield* isAccepted(answer, false))) return;
+    // The confirmation names the account that the money goes to.
+    if (!(yield* select(({ profileReducer }) => profileReducer.bankDetails))) yield* inTime(10_000, getBankDetailsSaga);
     const portfolio = yield* select(getPortfolioSelector(fund.fund_no));
-    go('Confirm', { fund, amountValue: amount, unitValue: unit, portfolio, all: allRedeem });
+    const { effectiveDate } = date;
+    goOn('Confirm', { fund, amountValue: amount, unitValue: unit, portfolio, all: allRedeem, effectiveDate });
   } finally {
     yield* put(toggleRedeemLoader(false));
   }
@@ -120,6 +137,7 @@ export function* redeemValidationSaga({ payload }: ReturnType<typeof dashboard.r
 
 export function* switchValidationSaga({ payload }: ReturnType<typeof dashboard.switchValidation>) {
   const { fund, toFund, amount, unit, allSwitch } = payload;
+  const goOn = yield* wayOn();
   yield* put(toggleSwitchLoader(true));
   try {
     const { data: date } = yield* call(getEffectiveDateSaga, fund.fund_no, 'SWO', toFund.fund_no);
@@ -129,13 +147,14 @@ export function* switchValidationSaga({ payload }: ReturnType<typeof dashboard.s
     const answer = yield* call(save<Answer<OrderCheck>>, ordersPaths.validateOrderSwitching, { params });
     if (!(yield* isAccepted(answer, false))) return;
     const portfolio = yield* select(getPortfolioSelector(fund.fund_no));
-    go('ConfirmSwitch', {
+    goOn('ConfirmSwitch', {
       currentFund: fund,
       fundToSwitchTo: toFund,
       amountValue: amount,
       unitValue: unit,
       portfolio,
       all: allSwitch,
+      effectiveDate: date.effectiveDate,
     });
   } finally {
     yield* put(toggleSwitchLoader(false));

@@ -1,12 +1,11 @@
-import { go } from '@/navigation/go';
-import { type ApiResult, get, post, reasonOf } from '@/services/http';
+import { backFrom, go } from '@/navigation/go';
+import { get, post, reasonOf } from '@/services/http';
 import { mapBankCodeToName } from '@/services/mapBankCodeToName';
 import { ordersPaths } from '@/services/ordersPaths';
-import { openHoldings } from '@/services/payments';
-import { shelf } from '@/services/shelf';
 import type { Answer, Id, Transaction } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { text } from '@/shared/language';
+import { textTable } from '@/shared/textTable';
 import { getEffectiveDateSelector, getPortfolioSelector, getProfileData } from '@/store/selectors';
 import {
   type redeemRequest,
@@ -19,80 +18,57 @@ import {
 } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { errorDetailsAlert } from './alerts';
-import { errorHandlerSaga } from './bankRequests';
 import { call, put, select } from './effects';
+import { type Figures, type Placed, place } from './place';
 
 const numberOf = (amount: Id) => Number(String(amount).replaceAll(',', ''));
 
-function* ordersOf(fundNo: Id) {
-  const { data } = yield* call(get<{ data: Transaction[] }>, ordersPaths.getTransactions + fundNo);
-  return data;
-}
-
+type Reply = Answer<{ transactionNo?: Id }>;
 type TradeParams = { fundNo: Id; toFundNo?: Id; amount: number; unit: number } & object;
 
-interface Placed {
-  /** None for an order that doesn't stand. */
-  transactionNo?: Id;
-  answer: ApiResult<Answer>;
-  /** Neither the answer nor the list of orders came: it may stand. */
-  isUnknown?: true;
-}
+const isAbout = (listed: number | null | undefined, ordered?: Id) =>
+  !listed || !Number(ordered) || Math.abs(listed - Number(ordered)) < 0.00005;
+/** The list may tell only one of the two before the order is carried out. */
+const fits = ({ amount, unit }: Transaction, figures: Figures) =>
+  isAbout(amount, figures.amount) && isAbout(unit, figures.unit);
 
-/** An order that was sent. Who gives the same one again after a lost answer means this one. */
-interface Sent {
-  userId: string;
-  at: number;
-  /** All that makes it the same order. */
-  order: string;
-  /** Those that the list of the fund held before. */
-  known: string[];
-}
-const sentTrades = shelf<Sent>('tradeUnderWay');
-/** After that time the same order is a second one. */
-const memory = 15 * 60_000;
+/** Units of a fund leave it once. Orders show in the list of their fund. */
+export const placeTrade = (path: string, transCode: string, params: TradeParams) =>
+  place<Transaction, Reply>({
+    subject: `${transCode} ${params.fundNo}`,
+    figures: { amount: params.amount, unit: params.unit, toFundNo: params.toFundNo ?? '' },
+    *list() {
+      const { data } = yield* call(get<{ data: Transaction[] }>, ordersPaths.getTransactions + params.fundNo);
+      return data?.filter((each) => each.transCode === transCode);
+    },
+    numberOf: ({ transNo }) => transNo,
+    fits,
+    send: () => call(post<Reply>, path, { params }),
+    numberIn: ({ data }) => data?.transactionNo,
+  });
 
-/**
- * Sends an order once. Only a number means that it stands: after any other answer the list of orders tells, which has to
- * be known before. Where that is lost, too, the next try looks for the order first.
- */
-function* place(path: string, transCode: string, params: TradeParams): Generator<unknown, Placed> {
-  const findNew = (orders: Transaction[], known: string[]) =>
-    orders.find((each) => each.transCode === transCode && !known.includes(String(each.transNo)))?.transNo;
-  const before = yield* call(ordersOf, params.fundNo);
-  if (!before) return { answer: {} };
-  const userId = yield* select(({ auth }) => auth.id);
-  const { fundNo, toFundNo, amount, unit } = params;
-  const order = [transCode, fundNo, toFundNo, amount, unit].join();
-  const isSame = (each: Sent) => each.userId === userId && each.order === order;
-  const forget = () => sentTrades.change((all) => all.filter((each) => !isSame(each)));
-  const earlier = (yield* call(sentTrades.read)).find((each) => isSame(each) && Date.now() - each.at < memory);
-  const found = earlier && findNew(before, earlier.known);
-  if (found) {
-    yield* call(forget);
-    return { transactionNo: found, answer: {} };
+const texts = textTable({
+  none: ['Your order was not placed. Please try again.', 'รายการของท่านยังไม่สำเร็จ กรุณาลองอีกครั้ง'],
+  unknown: [
+    'Your order is not confirmed yet. Please look at your transactions before you give it again.',
+    'รายการของท่านยังไม่ได้รับการยืนยัน กรุณาตรวจสอบประวัติรายการก่อนทำรายการอีกครั้ง',
+  ],
+  earlier: [
+    'Your earlier order was placed after all, so nothing was ordered now. Its number is ',
+    'รายการก่อนหน้าของท่านสำเร็จแล้ว จึงไม่ได้ทำรายการใหม่ในครั้งนี้ เลขที่รายการ ',
+  ],
+});
+
+/** What is to be said of an order that wasn't placed now, and isn't refused. The code is used up: its page goes. */
+function* tell(placed: Exclude<Placed<Reply>, { is: 'refused' }>) {
+  const message = text(texts[placed.is as keyof typeof texts]);
+  if (placed.is === 'none') backFrom('OTP_Transaction');
+  else {
+    go('Main2');
+    go('TransactionHistory');
   }
-  const known = before.map(({ transNo }) => String(transNo));
-  yield* call(sentTrades.change, (all) => [
-    ...all.filter((each) => !isSame(each)),
-    { userId, at: Date.now(), order, known },
-  ]);
-  const answer = yield* call(post<Answer<{ transactionNo?: Id }>>, path, { params });
-  const after = answer.data?.transactionNo ? [] : yield* call(ordersOf, fundNo);
-  const transactionNo = answer.data?.transactionNo ?? findNew(after ?? [], known);
-  const isRefused = Boolean(answer.errorCode);
-  if (!transactionNo && !after && !isRefused) return { answer, isUnknown: true };
-  if (transactionNo || isRefused) yield* call(forget);
-  return { transactionNo, answer };
-}
-
-const notConfirmed = {
-  english: 'Your order is not confirmed yet. Please look at your transactions before you give it again.',
-  thai: 'รายการของท่านยังไม่ได้รับการยืนยัน กรุณาตรวจสอบประวัติรายการก่อนทำรายการอีกครั้ง',
-};
-function* tellUnknown() {
-  yield* put(showAlert({ type: 'warn', title: '', message: text(notConfirmed) }));
-  openHoldings();
+  const type = placed.is === 'none' ? 'error' : 'warn';
+  yield* put(showAlert({ type, title: '', message: 'number' in placed ? message + placed.number : message }));
   return false;
 }
 
@@ -108,40 +84,37 @@ function* behindLoader(work: () => Generator<unknown, boolean>) {
   if (stands) yield* put(requestPortfolio());
 }
 
-/** What of a fund leaves it: in baht and in units, as far as that is known before the order is carried out. */
-function* share({ fundNo, amount, units, allAmount }: WizardRecord) {
-  const { amount: held = 0, unit: heldUnits = 0, navPrice } = yield* select(getPortfolioSelector(fundNo));
-  const given = numberOf(amount);
-  const order = allAmount ? { amount: 0, unit: heldUnits } : { amount: units ? 0 : given, unit: units ? given : 0 };
-  return { order, held, given, navPrice: navPrice ?? 0 };
-}
-
+/** An order as it leaves, and what its receipt tells. Without the price of a unit there is no amount for units, nor units for an amount. */
 function* orderOf(record: WizardRecord) {
-  const { fundNo } = record;
+  const { fundNo, units, allAmount, amount } = record;
   // What a payment that was given up has left must not show on this receipt.
   yield* put(removeTransactionDetails());
-  const effectiveDate = yield* select(getEffectiveDateSelector(fundNo));
-  const { order, ...figures } = yield* share(record);
+  const { amount: held = 0, unit: heldUnits = 0, navPrice = 0 } = yield* select(getPortfolioSelector(fundNo));
+  const given = numberOf(amount);
+  const order = allAmount ? { amount: 0, unit: heldUnits } : { amount: units ? 0 : given, unit: units ? given : 0 };
+  // The day that the confirmation has shown: the store may know that of another order by now.
+  const effectiveDate = record.effectiveDate || (yield* select(getEffectiveDateSelector(fundNo)));
   const params = { acceptRiskFx: 'Y', acceptRiskLevel: 'Y', ...order, effectiveDate, fundNo };
-  const { amount, fundName, totalValue, category, NAVperunit, fund } = record;
+  const { fundName, totalValue, category, NAVperunit, fund } = record;
   const details = { amount, fundName, fundNo, effectiveDate, totalValue, category, NAVperunit, fund };
-  return { params, details, ...figures };
+  return { params, details, held, given, navPrice };
 }
 
 function* redeem(payload: WizardRecord) {
   const { fundNo, allAmount, units } = payload;
   const { params, details, held, given } = yield* orderOf(payload);
-  const { transactionNo, isUnknown } = yield* call(place, ordersPaths.redemption, 'RED', params);
-  if (isUnknown) return yield* tellUnknown();
-  if (!transactionNo) {
-    errorHandlerSaga();
+  const placed = yield* call(placeTrade, ordersPaths.redemption, 'RED', params);
+  if (placed.is === 'refused') {
+    go('FailedPayment', { why: 'order' });
+    yield* errorDetailsAlert(reasonOf(placed.answer), placed.answer.errorDetails);
     return false;
   }
+  if (placed.is !== 'stands') return yield* tell(placed);
   const { bankCode } = yield* select(getProfileData('bankDetails'));
   yield* put(
     setTransactionDetails(fundNo, {
       ...details,
-      transactionNo,
+      transactionNo: placed.number,
       redeemAmount: formatMoney(allAmount ? held : units ? 0 : given),
       redeemUnits: units && !allAmount ? formatMoney(given, 4) : '',
       bank: mapBankCodeToName(bankCode ?? ''),
@@ -154,22 +127,23 @@ function* redeem(payload: WizardRecord) {
 function* switchFunds(payload: WizardRecord) {
   const { fundNo, toFundNo, toFundName, allAmount, units } = payload;
   const { params, details, held, given, navPrice } = yield* orderOf(payload);
-  const placed = yield* call(place, ordersPaths.switching, 'SWO', { ...params, toFundNo });
-  const { transactionNo, answer } = placed;
-  if (placed.isUnknown) return yield* tellUnknown();
-  if (!transactionNo) {
-    yield* errorDetailsAlert(reasonOf(answer), answer.errorDetails);
+  const placed = yield* call(placeTrade, ordersPaths.switching, 'SWO', { ...params, toFundNo });
+  if (placed.is === 'refused') {
+    backFrom('OTP_Transaction');
+    yield* errorDetailsAlert(reasonOf(placed.answer), placed.answer.errorDetails);
     return false;
   }
-  const inUnits = navPrice ? given / navPrice : 0;
+  if (placed.is !== 'stands') return yield* tell(placed);
+  const amount = allAmount ? held : units ? navPrice * given : given;
+  const inUnits = allAmount ? params.unit : units ? given : navPrice && given / navPrice;
   yield* put(
     setTransactionDetails(fundNo, {
       ...details,
       toFundNo,
       toFundName,
-      transactionNo,
-      switchAmount: formatMoney(allAmount ? held : units ? navPrice * given : given),
-      switchUnits: formatMoney(allAmount ? params.unit : units ? given : inUnits, 4),
+      transactionNo: placed.number,
+      switchAmount: amount ? formatMoney(amount) : '',
+      switchUnits: inUnits ? formatMoney(inUnits, 4) : '',
     }),
   );
   go('SuccessPayment', { switchFlow: true });

@@ -1,7 +1,5 @@
-import { useRoute } from '@react-navigation/native';
 import { useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { removePage } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { analytics } from '@/platform/analytics';
 import type { Fund } from '@/services/types';
@@ -10,18 +8,17 @@ import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/ho
 import { getPortfolioSelector, getUnitholderId } from '@/store/selectors';
 import { getPortfolioForSpecificFund } from '@/store/slices/dashboard';
 import { receiveFundHoldings } from '@/store/slices/funds';
-import { AppText } from '@/ui/AppText';
-import { AutoFitText } from '@/ui/AutoFitText';
 import { Box } from '@/ui/Box';
 import { legalDocuments } from '@/ui/documents/legalDocuments';
 import ErrorMessageBack from '@/ui/ErrorMessageBack';
 import { DocumentsList, useFundDocuments } from '@/ui/fund/DocumentsList';
 import { FundDetailAccordion } from '@/ui/fund/FundDetailAccordion';
-import { TopPanelWithoutUser } from '@/ui/home/TopPanel';
+import { FundPageHead } from '@/ui/fund/FundPageHead';
+import { useClosingWithLanguage } from '@/ui/fund/useClosingWithLanguage';
 import { ParallaxHeaderScroll } from '@/ui/ParallaxHeaderScroll';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { SwitchButton } from '@/ui/Segmented';
-import { size, tone, widthPercentageToDP } from '@/ui/theme';
+import { size, widthPercentageToDP } from '@/ui/theme';
 import { buyFund, checkRisk, isForSale } from './FundInfoBuying';
 import { FundInfoCart } from './FundInfoCart';
 import { buysOnItsOwnPage, ShortInfo, TabFigures } from './FundInfoFigures';
@@ -79,7 +76,7 @@ function FundPage({ fund, params }: { fund: Fund; params: Partial<Params> }) {
     ...known,
   };
   return (
-    <ParallaxHeaderScroll source={{ uri: fund.fund_photo_url }} renderTopContent={() => <Head fund={fund} />}>
+    <ParallaxHeaderScroll source={{ uri: fund.fund_photo_url }} renderTopContent={() => <FundPageHead fund={fund} />}>
       <Box style={styles.content}>
         {params.fromDashboard ? (
           <FundInfoHolding fund={fund} holding={holding} hasNewPlan={params.rspEnabled} onTopUp={buy} />
@@ -144,16 +141,6 @@ function useOpening(fund: Fund, isHeld?: boolean) {
   useEffect(() => first.current(), []);
 }
 
-/** The fund came in the language of before: the page goes, also from under another one, which stays. */
-function useClosingWithLanguage() {
-  const { key } = useRoute();
-  const language = useLanguage();
-  const opened = useRef(language);
-  useEffect(() => {
-    if (language !== opened.current) removePage(key);
-  }, [language, key]);
-}
-
 /** The guide to tax saving, where it concerns the fund. */
 function useTaxGuide({ fund_category = '' }: Fund) {
   const t = useText();
@@ -162,24 +149,7 @@ function useTaxGuide({ fund_category = '' }: Fund) {
   return concerns ? [{ id: 4, title: t(texts.SSF_RMF_investment_guide), source }] : [];
 }
 
-const Head = ({ fund }: { fund: Fund }) => (
-  <>
-    <TopPanelWithoutUser />
-    <Box style={styles.names}>
-      <AppText type={buysOnItsOwnPage ? 't18' : 't14'} numberOfLines={1} style={styles.category}>
-        {fund.fund_category?.trim()}
-      </AppText>
-      <AutoFitText type="l24" role="heading" textHeight={96} style={styles.white}>
-        {fund.fund_name}
-      </AutoFitText>
-    </Box>
-  </>
-);
-
 const styles = StyleSheet.create({
-  white: { color: tone.white },
-  names: { gap: size(4), marginTop: size(16), paddingHorizontal: size(24) },
-  category: { color: tone.white, textTransform: 'uppercase' },
   content: { marginTop: size(24), paddingHorizontal: size(24) },
   buy: { alignSelf: 'center', width: widthPercentageToDP(85), minHeight: size(58), marginTop: size(24) },
   halves: { alignSelf: 'center', width: widthPercentageToDP(85), marginVertical: size(16) },

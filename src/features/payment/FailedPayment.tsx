@@ -1,3 +1,4 @@
+import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { leavePayment } from '@/services/payments';
 import { textTable } from '@/shared/textTable';
@@ -23,15 +24,19 @@ const texts = textTable({
   ],
 });
 
-/** The end of every payment that failed. What the cart holds by now was not bought: it stays. */
-export default function FailedPayment({ route: { params } }: PageProps<{ why: 'refused' | 'unconfirmed' }>) {
+/**
+ * The end of every payment that failed. What the cart holds by now was not bought: it stays. An `order` to sell has nothing
+ * to be paid.
+ */
+export default function FailedPayment({ route: { params } }: PageProps<{ why: 'refused' | 'unconfirmed' | 'order' }>) {
   const t = useText();
   const dispatch = useAppDispatch();
   const close = () => {
-    leavePayment();
+    if (params?.why === 'order') go('Main2');
+    else leavePayment();
     dispatch(requestPortfolio());
     dispatch(clearPaymentData());
   };
-  const why = params?.why ?? 'failed';
+  const why = params?.why === 'order' ? 'failed' : (params?.why ?? 'failed');
   return <Incomplete title={t(why === 'unconfirmed' ? notConfirmed : title)} texts={[t(texts[why])]} onPress={close} />;
 }

@@ -125,7 +125,7 @@ function Orders() {
   return (
     <SectionList
       sections={byDay(transactionHistory.data)}
-      keyExtractor={({ transNo }) => String(transNo)}
+      keyExtractor={({ transNo, transCode }) => `${transNo} ${transCode}`}
       renderSectionHeader={({ section }) => (
         <Line>
           <View style={styles.marker} />

@@ -31,7 +31,7 @@ function stateOf({ statusDesc = '', statusCode }: Transaction): keyof typeof mar
 /** One order. Opened it tells everything, and lets a pending one be cancelled, unless it buys. */
 export function TransactionHistoryCard({ order, isOpen }: { order: Transaction; isOpen: boolean }) {
   const t = useText();
-  const { baht } = useOrdered();
+  const { baht, ordered } = useOrdered();
   const [isAsking, setAsking] = useState(false);
   const { transNo, transCode, fundNo, fundCode, feeCharge } = order;
   const state = stateOf(order);
@@ -41,7 +41,7 @@ export function TransactionHistoryCard({ order, isOpen }: { order: Transaction; 
     close();
   };
   return (
-    <Section card open={isOpen} icon={<Icon {...marks[state]} />} title={fundCode} note={baht(order.amount)}>
+    <Section card open={isOpen} icon={<Icon {...marks[state]} />} title={fundCode} note={ordered(order)}>
       <Facts
         facts={[
           [t(texts.status), order.statusDesc],

@@ -59,6 +59,8 @@ export interface WizardRecord {
   fund?: Fund;
   toFundNo?: Id;
   toFundName?: string;
+  /** The day that the customer has confirmed. */
+  effectiveDate?: string;
 }
 
 /** An order just placed, for the page that shows its result. Buying fills other fields than redeeming and switching. */
@@ -334,17 +336,15 @@ export const receiveTransactionHistory = on(
 export const failedTransactionHistory = fix('FAILED_TRANSACTION_HISTORY', { historyFailed: true });
 endWith(getTransactionHistory, failedTransactionHistory);
 export const toggleHistoryLoading = set('TOGGLE_LOADING_HISTORY', 'requestingTransactionHistory');
-/** The service has cancelled the order: the history shows it at once. */
+/** The service has cancelled the order: the history shows it at once. A switch stands there twice. */
 export const cancelPendingTransaction = on(
   'CANCEL_HISTORICAL_TRANSACTION_PENDING',
   payload<Id>,
   ({ transactionHistory }, { payload: transNo }) => {
-    const index = transactionHistory?.data.findIndex((order) => isFund(transNo)(order.transNo)) ?? -1;
-    if (!transactionHistory || index < 0) return {};
-    const data = transactionHistory.data.map((order, at) =>
-      at === index ? { ...order, statusDesc: 'Cancel' } : order,
+    const data = transactionHistory?.data.map((order) =>
+      isFund(transNo)(order.transNo) ? { ...order, statusDesc: 'Cancel' } : order,
     );
-    return { transactionHistory: { data } };
+    return data ? { transactionHistory: { data } } : {};
   },
 );
 export const setTransactionDetails = on(

@@ -65,7 +65,8 @@ export const FundCard = memo(function FundCard({
   const code = fund_code?.[0] ?? FundCode ?? '';
   const inOffering = CheckIsIpoFund(fund.ipo_started_date, fund.ipo_ended_date);
   const gain = period && fund[period];
-  const inCode = mark !== '' && code.toUpperCase().includes(mark.toUpperCase());
+  // What is still too short to be searched for is only marked in the name.
+  const inCode = mark.length > 2 && code.toUpperCase().includes(mark.toUpperCase());
   return (
     <Card chosen={chosen} disabled={busy} onPress={() => onPress(fund)} style={grows ? styles.growing : styles.card}>
       <FundHead

@@ -1,0 +1,3 @@
+import { redemptionStep } from './amount';
+
+export default redemptionStep(true);

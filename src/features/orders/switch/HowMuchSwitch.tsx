@@ -1,0 +1,3 @@
+import { switchStep } from './amount';
+
+export default switchStep(false);

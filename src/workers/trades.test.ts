@@ -1,0 +1,145 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { backFrom, go } from '@/navigation/go';
+import { config } from '@/platform/config';
+import { storage } from '@/platform/storage';
+import { persistor, runWorkers, store } from '@/store';
+import { requestPortfolio, setEffectiveDate } from '@/store/slices/dashboard';
+import { setToken, setUser } from '@/store/slices/session';
+import { bookOf } from '../../backend/orders';
+import type { Person } from '../../backend/people';
+import { startServer } from '../../backend/server';
+import type { Trouble } from '../../backend/world';
+import { watcherSaga, workerFiles } from '.';
+import { operations } from './operations';
+
+vi.mock('@/navigation/go', () => ({ go: vi.fn(), back: vi.fn(), backFrom: vi.fn() }));
+
+let server: Awaited<ReturnType<typeof startServer>>;
+let chatri: Person;
+beforeAll(async () => {
+  server = await startServer();
+  server.world.fundCount = 60;
+  config.ENDPOINT = server.url;
+  chatri = server.world.people.find(({ username }) => username.startsWith('chatri')) as Person;
+  runWorkers(watcherSaga);
+  await Promise.all([...workerFiles].map((load) => load()));
+});
+afterAll(() => server.close());
+beforeEach(async () => {
+  await persistor.purge();
+  await storage.remove('tradeUnderWay');
+  server.world.troubles = [];
+  bookOf(chatri).orders.length = 0;
+  store.dispatch(setToken(server.world.grant(chatri)));
+  store.dispatch(setUser({ id: chatri.id, userId: chatri.id, username: chatri.username }));
+  store.dispatch(requestPortfolio());
+  await vi.waitFor(() => expect(store.getState().dashboardReducer.portfolio).toHaveLength(3));
+  vi.clearAllMocks();
+});
+
+const fundNo = () => bookOf(chatri).holdings[0]?.fundNo ?? 0;
+const day = async (transCode: string) => {
+  const path = `/order/api/v1/orderEffectiveDate?fundNo=${fundNo()}&transCode=${transCode}`;
+  return (await (await fetch(server.url + path)).json()).data.effectiveDate as string;
+};
+const kinds = {
+  Redeem: { transCode: 'RED', path: 'me/redemption' },
+  Switch: { transCode: 'SWO', path: 'me/switching' },
+} as const;
+type Kind = keyof typeof kinds;
+
+/** What follows the right code. */
+async function confirm(kind: Kind, callback: object = { amount: 1000 }) {
+  const { takes = {}, carryOut } = operations[`Confirm-${kind}`] ?? {};
+  const order = { fundNo: fundNo(), toFundNo: kind === 'Switch' ? 1 : undefined, ...callback };
+  const effectiveDate = await day(kinds[kind].transCode);
+  // A line of the cart has put the day of a purchase under the same fund.
+  store.dispatch(setEffectiveDate({ [fundNo()]: { transCode: 'SUB', effectiveDate: '2020-01-01' } }));
+  await (carryOut && runWorkers(carryOut, { ...takes, callback: order, effectiveDate }).toPromise());
+}
+const placed = (kind: Kind) => bookOf(chatri).orders.filter(({ transCode }) => transCode === kinds[kind].transCode);
+const pages = () => vi.mocked(go).mock.calls.map(([name]) => name);
+const told = () => {
+  const { alert, waitingAlerts } = store.getState().globalReducer;
+  return (waitingAlerts.at(-1) ?? alert)?.message;
+};
+
+test.each<[kind: Kind, callback: object, sent: object, receipt: object]>([
+  ['Redeem', { amount: 10, units: true }, { unit: 10, amount: null }, { redeemUnits: '10.0000', redeemAmount: '0.00' }],
+  ['Redeem', { amount: '1,000.00' }, { unit: null, amount: 1000 }, { redeemUnits: '', redeemAmount: '1,000.00' }],
+  [
+    'Switch',
+    { amount: 10, units: true },
+    { unit: 10, amount: null },
+    { switchUnits: '10.0000', switchAmount: '120.83' },
+  ],
+  ['Switch', { amount: 1000 }, { unit: null, amount: 1000 }, { switchUnits: '82.7602', switchAmount: '1,000.00' }],
+])('%s %o: one order, on the day that was confirmed', async (kind, callback, sent, receipt) => {
+  await confirm(kind, callback);
+  expect(placed(kind)).toEqual([expect.objectContaining({ ...sent, effectiveDate: await day(kinds[kind].transCode) })]);
+  expect(pages()).toEqual(['SuccessPayment']);
+  expect(Object.values(store.getState().dashboardReducer.transactionDetails)).toMatchObject([receipt]);
+});
+
+const list = 'transNo,unit';
+type Case = [what: string, troubles: Partial<Trouble>[], placed: number, pages: string[]];
+const cases: Case[] = [
+  ['its answer is lost', [{ how: 'drop' }], 1, ['SuccessPayment']],
+  ['its answer says nothing', [{ how: 'answer', body: { data: {} } }], 1, ['SuccessPayment']],
+  ['it never arrives', [{ how: 'cut' }], 0, []],
+  ['the service fails', [{ how: 'fail' }], 0, []],
+  ['nobody knows the orders of before', [{ path: list, how: 'fail' }], 0, []],
+  [
+    'its answer and the orders after it are lost',
+    [{ how: 'drop' }, { path: list, how: 'fail', after: 1 }],
+    1,
+    ['Main2', 'TransactionHistory'],
+  ],
+];
+
+test.each(Object.keys(kinds).flatMap((kind) => cases.map((each) => [kind as Kind, ...each] as const)))(
+  '%s, where %s: never twice, and the customer knows',
+  async (kind, _, troubles, count, opened) => {
+    server.world.troubles = troubles.map((each) => ({ path: kinds[kind].path, how: 'fail', times: 1, ...each }));
+    await confirm(kind);
+    expect(placed(kind)).toHaveLength(count);
+    expect(pages()).toEqual(opened);
+    if (!opened.includes('SuccessPayment')) {
+      expect(told()).toBeTruthy();
+      // The code is used up: its page goes, and the confirmation lies below.
+      expect(vi.mocked(backFrom).mock.calls).toEqual(opened.length ? [] : [['OTP_Transaction']]);
+      await confirm(kind);
+    }
+    expect(pages().at(-1)).toBe('SuccessPayment');
+    expect(placed(kind)).toHaveLength(1);
+  },
+);
+
+test.each([
+  [1000, ['SuccessPayment']],
+  [1200, ['Main2', 'TransactionHistory']],
+])('an order that arrives late is found by the next try, for %d baht', async (amount, opened) => {
+  server.world.troubles = [{ path: kinds.Redeem.path, how: 'cut', times: 1 }];
+  await confirm('Redeem');
+  const arriving = { params: { amount: 1000, unit: 0, fundNo: fundNo(), effectiveDate: await day('RED') } };
+  await fetch(`${server.url}/order/api/v1/me/redemption`, {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${server.world.grant(chatri).access_token}` },
+    body: JSON.stringify(arriving.params),
+  });
+  await confirm('Redeem', { amount });
+  expect(placed('Redeem').map((each) => each.amount)).toEqual([1000]);
+  expect(pages()).toEqual(opened);
+  if (amount !== 1000) expect(told()).toContain(String(placed('Redeem')[0]?.transNo));
+});
+
+test('a refused order says why: a switch over its confirmation, a redemption on a page of its own', async () => {
+  await confirm('Switch', { amount: 9_000_000 });
+  expect(backFrom).toHaveBeenCalledWith('OTP_Transaction');
+  expect(told()).toContain('มากกว่าที่ท่านถืออยู่');
+  expect(pages()).toEqual([]);
+  await confirm('Redeem', { amount: 9_000_000 });
+  expect(go).toHaveBeenCalledWith('FailedPayment', { why: 'order' });
+  expect(told()).toContain('มากกว่าที่ท่านถืออยู่');
+  expect(bookOf(chatri).orders).toEqual([]);
+});

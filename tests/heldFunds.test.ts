@@ -1,0 +1,169 @@
+import { expect, test } from 'vitest';
+import { bookOf } from '../backend/orders.ts';
+import { laterOn, type Phone, phones } from './browser.ts';
+
+const phone = phones();
+
+const personOf = ({ server }: Phone, name: string) => {
+  const found = server.world.people.find(({ username }) => username.startsWith(name));
+  if (!found) throw new Error(`Nobody is called ${name}.`);
+  return found;
+};
+const tap = ({ page }: Phone, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).last().click();
+
+/** Opens the orders on one of the funds that somebody holds. */
+async function openOrders(it: Phone, code: string) {
+  await it.page.getByRole('tab', { name: 'พอร์ตลงทุน' }).click();
+  // A card tells the code of its fund once it is opened, and stays open.
+  const place = it.page.getByText(code, { exact: true }).filter({ visible: true });
+  const more = it.page.getByRole('button', { name: 'รายละเอียดเพิ่มเติม' }).filter({ visible: true });
+  await place.first().waitFor();
+  while (await more.count()) await more.first().click();
+  const cards = it.page.getByRole('button', { name: 'ทำรายการ', exact: true });
+  const codes = await it.page
+    .getByText(/^VARNEL [A-Z\d]+$/)
+    .filter({ visible: true })
+    .allTextContents();
+  await cards.nth(codes.indexOf(code)).click();
+}
+async function signIn(name: string) {
+  const it = await phone();
+  await it.shows('Login');
+  await it.signIn(name);
+  await it.shows('Feed');
+  return it;
+}
+/** Types on the pad, from the smallest part up. */
+async function type(it: Phone, digits: string) {
+  for (const digit of digits) {
+    await it.page.getByRole('button', { name: digit, exact: true }).filter({ visible: true }).last().click();
+  }
+  await tap(it, 'ถัดไป');
+}
+const agree = async (it: Phone) => {
+  await it.page.getByRole('checkbox').filter({ visible: true }).click();
+  await tap(it, 'ถัดไป');
+};
+async function typeCode(it: Phone) {
+  await it.shows('OTP_Transaction');
+  const { world } = it.server;
+  const unused = () => world.codes.find(({ used }) => !used);
+  await expect.poll(unused, { timeout: 10_000 }).toBeTruthy();
+  const { reference = '', digits = '' } = unused() ?? {};
+  await it.page.getByText(reference).waitFor();
+  for (const code of world.codes) code.sentAt -= 30_000;
+  await it.page.getByLabel('รหัส OTP 6 หลัก').fill(digits);
+}
+
+test('units, an amount and all of a fund are sold, each on the day that was shown', async () => {
+  const it = await signIn('chatri');
+  const { page, server, shows } = it;
+  const { holdings, orders } = bookOf(personOf(it, 'chatri'));
+  const sales: [code: string, choose: () => Promise<unknown>][] = [
+    [
+      'VARNEL STFI',
+      async () => {
+        await tap(it, 'ระบุจำนวนหน่วย');
+        await shows('HowManyUnits');
+        await type(it, '100000');
+      },
+    ],
+    [
+      'VARNEL GROWTH',
+      async () => {
+        await tap(it, 'ระบุจำนวนเงิน');
+        await shows('HowMuch');
+        await type(it, '100000');
+      },
+    ],
+    ['VARNEL GQUALITY', () => tap(it, /ขายคืนทั้งหมด \(2380.75 หน่วย\)/)],
+  ];
+  const days: string[] = [];
+  for (const [code, choose] of sales) {
+    await openOrders(it, code);
+    await tap(it, 'ขาย');
+    await shows('Pick');
+    await choose();
+    await shows('Confirm');
+    await page.getByText('VUD BANK PUBLIC COMPANY LTD.').filter({ visible: true }).waitFor();
+    days.unshift(
+      (await page
+        .getByText(/^\d\d-\d\d-\d{4}$/)
+        .filter({ visible: true })
+        .last()
+        .textContent()) ?? '',
+    );
+    await agree(it);
+    // Who reads the SMS comes back to the same page.
+    for (const state of ['background', 'active']) server.world.tell({ type: 'appState', state });
+    await typeCode(it);
+    await shows('SuccessPayment');
+    await tap(it, 'ตกลง');
+    await shows('Portfolio');
+  }
+  expect(orders.map(({ fundCode, unit, amount }) => [fundCode, unit, amount])).toEqual([
+    ['VARNEL GQUALITY', holdings[2]?.unit, null],
+    ['VARNEL GROWTH', null, 1000],
+    ['VARNEL STFI', 10, null],
+  ]);
+  expect(orders.map(({ effectiveDate = '' }) => effectiveDate.split('-').reverse().join('-'))).toEqual(days);
+});
+
+test('targets are searched and ordered; a switch goes out once both risks are accepted', async () => {
+  const it = await signIn('duangjai');
+  const { page, server, shows } = it;
+  const { orders } = bookOf(personOf(it, 'duangjai'));
+  server.world.troubles = [{ path: 'getSwitchFundsList', how: 'fail', times: 1 }];
+  await openOrders(it, 'VARNEL BOND');
+  await tap(it, 'สับเปลี่ยน');
+  await shows('SelectFundToSwitch');
+  await tap(it, 'ลองอีกครั้ง');
+  const first = page
+    .getByText(/^VARNEL /)
+    .filter({ visible: true })
+    .first();
+  await expect.poll(() => first.textContent()).toBe('VARNEL GOLD');
+  const search = page.getByRole('searchbox').filter({ visible: true });
+  await search.fill('(a+');
+  await page.getByText("'ท่านค้นหา (a+'").waitFor();
+  await search.fill('oil');
+  await page.getByRole('tab', { name: '5 ปี', exact: true }).click();
+  expect(await search.inputValue()).toBe('oil');
+  await tap(it, /VARNEL OIL/);
+  await shows('FundInfoSwitch');
+  for (const state of ['background', 'active']) server.world.tell({ type: 'appState', state });
+  await tap(it, 'ถัดไป');
+  await shows('PickSwitch');
+  await tap(it, 'ระบุจำนวนหน่วย');
+  await shows('HowManyUnitsSwitch');
+  // Nobody is asked for a code before the risks are known.
+  server.world.troubles = [{ path: 'me/validateRiskLevel', how: 'fail', times: 1 }];
+  await type(it, '100000');
+  await shows('ConfirmSwitch');
+  await page.getByRole('alert').first().waitFor();
+  await agree(it);
+  await expect
+    .poll(() => server.world.calls.filter(({ path }) => path.endsWith('me/validateRiskLevel')).length)
+    .toBe(2);
+  const warning = page.getByRole('dialog');
+  await laterOn(page);
+  await tap(it, 'ถัดไป');
+  await warning.getByText('ความเสี่ยงสูงกว่า').waitFor();
+  await tap(it, 'ยอมรับ');
+  await warning.getByText('อัตราแลกเปลี่ยน').waitFor();
+  await tap(it, 'ปฏิเสธ');
+  await warning.waitFor({ state: 'detached' });
+  expect(server.world.codes).toEqual([]);
+  await tap(it, 'ถัดไป');
+  await warning.getByText('ความเสี่ยงสูงกว่า').waitFor();
+  await tap(it, 'ยอมรับ');
+  await warning.getByText('อัตราแลกเปลี่ยน').waitFor();
+  await tap(it, 'ยอมรับ');
+  await typeCode(it);
+  await shows('SuccessPayment');
+  expect(orders.map(({ transCode, fundCode, unit }) => [transCode, fundCode, unit])).toEqual([
+    ['SWO', 'VARNEL BOND', 10],
+    ['SWI', 'VARNEL OIL', 10],
+  ]);
+});
