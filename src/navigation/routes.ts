@@ -353,10 +353,10 @@ export const stacks = {
     TermsAndConditionSetting: () => import('@/features/consents/TermsAndConditionSetting'),
     FundTerms: () => import('@/features/consents/FundTerms'),
     PrefixPdpa: () => import('@/features/consents/PrefixPdpa'),
-    crsFormList: soon,
-    crsFormCountry: soon,
-    crsCondition: soon,
-    crsFormError: soon,
+    crsFormList: () => import('@/features/kyc/crsFormList'),
+    crsFormCountry: () => import('@/features/kyc/crsFormCountry'),
+    crsCondition: () => import('@/features/kyc/crsCondition'),
+    crsFormError: () => import('@/features/kyc/crsFormError'),
 
     // Customers of the earlier systems
     SecretQuestion: 'SecretQuestionNavigator',

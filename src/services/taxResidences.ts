@@ -1,8 +1,10 @@
-import { type TaxRecord, taxRequest } from '@/shared/taxRecord';
+import { type TaxRecord, taxRequest, withThaiResidence } from '@/shared/taxRecord';
+import { store } from '@/store';
 import { customerPaths } from './customerPaths';
 import { get, post } from './http';
 import { outcomeOf } from './outcome';
-import type { Answer } from './types';
+import { profilePaths } from './profilePaths';
+import type { Answer, PersonalDetails } from './types';
 
 /** What the owner of an account has certified. Undefined when the service doesn't tell. */
 export const unitholderTaxRecord = async (unitholderId: string) =>
@@ -12,6 +14,22 @@ export const unitholderTaxRecord = async (unitholderId: string) =>
 /** The same of an applicant. */
 export const applicantTaxRecord = async () =>
   (await get<{ inquiryFATCA_CRSResult: TaxRecord }>(customerPaths.fatcaOfApplicant)).inquiryFATCA_CRSResult;
+
+/** Who the customer is, by the document on record. Undefined when nobody tells. */
+export async function knownPerson() {
+  const { personalDetails } = store.getState().profileReducer;
+  if (personalDetails?.identification?.no) return personalDetails;
+  return (await get<Answer<PersonalDetails>>(profilePaths.getPersonalDetails)).data;
+}
+
+/** What the customer has certified, for their application or for the account that is named, to look at and to change. */
+export async function ownTaxRecord(unitholderId?: string) {
+  const [record, person] = await Promise.all([
+    unitholderId === undefined ? applicantTaxRecord() : unitholderTaxRecord(unitholderId),
+    knownPerson(),
+  ]);
+  return record && person && withThaiResidence(record, person.identification);
+}
 
 /** The countries in which the owner of an account pays taxes. */
 export async function taxResidencesOf(unitholderId: string) {
@@ -32,7 +50,7 @@ export async function countryOfNationality(code?: string) {
 
 /** Saves what somebody certifies: for their application, or for the account that is named. */
 export async function saveTaxRecord(record: TaxRecord, unitholderId?: string) {
-  const path = unitholderId ? customerPaths.updateFatca : customerPaths.saveFatca;
+  const path = unitholderId === undefined ? customerPaths.saveFatca : customerPaths.updateFatca;
   const answer = await post(path, { params: { fatca_crs: taxRequest(record, unitholderId) } });
   return outcomeOf(answer, () => true) === 'saved';
 }

@@ -54,5 +54,5 @@ export const withoutResidence = (record: TaxRecord, index: number): TaxRecord =>
 /** As it is sent. Only the service sets the days of its tests; an applicant has no account yet. */
 export function taxRequest(record: TaxRecord, unitholderId?: string): TaxRecord {
   const { CRS_TestDate: _, FATCA_TestDate: __, UnitholderID: ___, ...rest } = record;
-  return unitholderId ? { ...rest, UnitholderID: unitholderId } : rest;
+  return unitholderId === undefined ? rest : { ...rest, UnitholderID: unitholderId };
 }

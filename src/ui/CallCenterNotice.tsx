@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { config } from '@/platform/config';
-import { links } from '@/platform/links';
+import { callCenter } from '@/platform/callCenter';
 import { useText } from '@/store/hooks';
 import { AppText } from './AppText';
 import { Icon } from './Icon';
@@ -15,7 +14,7 @@ export function useCallCenter(onCall?: () => void): Action {
   const t = useText();
   const dial = () => {
     onCall?.();
-    links.open(`tel:${config.CALL_CENTER.replace(/[^\d+]/g, '')}`);
+    callCenter();
   };
   const content = (
     <View style={styles.call}>

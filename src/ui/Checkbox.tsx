@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { Icon } from './Icon';
 import { TapArea } from './TapArea';
@@ -27,7 +27,9 @@ export const Checkbox = ({ checked, onChange, children, type = 't14', disabled, 
       onPress={() => onChange(!checked)}
       style={styles.row}
     >
-      <Icon name={checked ? 'ticked' : 'box'} size={size(24)} color={ink ?? tone.blue} />
+      <View>
+        <Icon name={checked ? 'ticked' : 'box'} size={size(24)} color={ink ?? tone.blue} />
+      </View>
       <AppText type={type} style={[styles.words, { color: ink ?? tone.ink }]}>
         {children}
       </AppText>

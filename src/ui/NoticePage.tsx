@@ -20,7 +20,7 @@ interface ActionsProps {
   action?: Action;
   /** The other way. */
   second?: Action;
-  /** Parts them from the link, or from each other. */
+  /** Parts them from what stands before them, or from the link; without either, from each other. */
   or?: string;
   /** The quietest way out, below the buttons. */
   link?: Link;
@@ -37,12 +37,13 @@ export function Actions({ before, action, second, or, link, onBlue }: ActionsPro
   return (
     <View style={styles.actions}>
       {before && <WordsButton {...before} type="b16" color={onBlue ? tone.white : undefined} />}
+      {before && parting}
       <View style={styles.buttons}>
         {action && <PrimaryButton {...action} />}
-        {!link && parting}
+        {!before && !link && parting}
         {second && <PrimaryButton {...second} kind={onBlue ? 'clear' : 'outline'} />}
       </View>
-      {link && parting}
+      {!before && link && parting}
       {link && <WordsButton {...link} type="b16" color={onBlue ? tone.white : undefined} />}
     </View>
   );

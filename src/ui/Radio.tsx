@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
+import { evenLines } from './evenLines';
 import { TapArea } from './TapArea';
 import { shadow, size, tone } from './theme';
 
@@ -64,13 +65,13 @@ export const Radio = <Value extends string | number>({
             >
               {isChosen && <View style={[styles.chosen, { width: dot * 0.42, height: dot * 0.42 }]} />}
             </View>
-            <View style={styles.words}>
+            <View style={[styles.words, { minHeight: dot }]}>
               <AppText type="t16" style={ink && { color: ink }}>
-                {label}
+                {evenLines(label)}
               </AppText>
               {hint && (
                 <AppText type="t14" style={ink && { color: ink }}>
-                  {hint}
+                  {evenLines(hint)}
                 </AppText>
               )}
             </View>
@@ -87,10 +88,10 @@ const styles = StyleSheet.create({
   inRow: { flexDirection: 'row' },
   equal: { flex: 1 },
   option: { gap: size(16) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
+  row: { flexDirection: 'row', gap: size(8) },
   dot: { alignItems: 'center', justifyContent: 'center', backgroundColor: tone.white },
   off: { backgroundColor: tone.off },
   empty: { backgroundColor: 'transparent', borderWidth: 1, borderColor: tone.white },
   chosen: { borderRadius: size(20), backgroundColor: tone.blue },
-  words: { flexShrink: 1 },
+  words: { flexShrink: 1, justifyContent: 'center' },
 });

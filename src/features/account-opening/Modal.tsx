@@ -1,7 +1,6 @@
 import { back, go, goToTab } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { config } from '@/platform/config';
-import { links } from '@/platform/links';
+import { callCenter } from '@/platform/callCenter';
 import { storage } from '@/platform/storage';
 import { activityLog, type Tap, tapEvent } from '@/services/activity';
 import { startAnew } from '@/services/session';
@@ -14,7 +13,7 @@ import { type ErrorParams, errorKindOf } from '@/ui/account/errorKinds';
 interface Params extends ErrorParams {
   /** "otp": the application could not be finished after its code. */
   step: string;
-  /** "Feed": without its first code a new phone starts anew. */
+  /** "Feed": without its first code a new phone starts anew. "open_mf": the tax form belongs to an application. */
   message: string;
   /** The page below has the data that are wrong. */
   ndidOpenAccountFlow: boolean;
@@ -44,7 +43,7 @@ const forms = ['Personal Details', 'Occupation Details', 'familyDetails', 'bank_
 /** Who comes back from the call goes on where they were. */
 async function call() {
   await storage.write('Phone', 'true');
-  links.open(`tel:${config.CALL_CENTER.replace(/[^\d+]/g, '')}`);
+  callCenter();
   back();
 }
 
@@ -60,7 +59,7 @@ export default function Modal({ route: { params = {} } }: PageProps<Params>) {
 
   const leave = () => {
     if (kind === 'connection' && params.message === 'Feed') return startAnew();
-    if (kind === 'taxForm') return go('PrivacyPolicy');
+    if (kind === 'taxForm') return go(params.message === 'open_mf' ? 'Poll' : 'PrivacyPolicy');
     if (params.step === 'otp') return toReview();
     if (kind === 'register') record({ ...inKyc, element: 'retry' }, 'dopa error connection');
     back();

@@ -9,14 +9,12 @@ import { useAppSelector, useText } from '@/store/hooks';
 import { getId } from '@/store/selectors';
 import { AppText } from '../AppText';
 import { AwaitingButton } from '../AwaitingButton';
+import { BelowLoader } from '../BelowLoader';
 import { evenLines } from '../evenLines';
 import { Header } from '../Header';
-import { LoadingModal } from '../LoadingModal';
-import { Plane } from '../Plane';
 import { Screen } from '../Screen';
 import { Steps } from '../Steps';
 import { size, tone, widthPercentageToDP } from '../theme';
-import { useFelt } from '../useFelt';
 import { useLasting } from '../useLasting';
 
 interface Props {
@@ -40,7 +38,6 @@ export function KycStep({ step, title, marker = String(step), records, onLeave, 
   const t = useText();
   const id = useAppSelector(getId);
   const isSending = useLasting(useAppSelector(({ onboardingReducer }) => onboardingReducer.loading));
-  const isFelt = useFelt(isSending);
   useEffect(() => void records?.opened(), [records]);
   useFocusEffect(
     useCallback(() => {
@@ -54,23 +51,16 @@ export function KycStep({ step, title, marker = String(step), records, onLeave, 
     </View>
   );
   return (
-    <View style={styles.page}>
-      <Plane fills isBehind={isSending}>
-        <Screen ground="blue" header={head} style={wide ? styles.wide : styles.form}>
-          {lead && (
-            <AppText type="l24" style={styles.lead}>
-              {evenLines(t(lead))}
-            </AppText>
-          )}
-          {children}
-        </Screen>
-      </Plane>
-      {isFelt && (
-        <View style={styles.loader}>
-          <LoadingModal />
-        </View>
-      )}
-    </View>
+    <BelowLoader waits={isSending}>
+      <Screen ground="blue" header={head} style={wide ? styles.wide : styles.form}>
+        {lead && (
+          <AppText type="l24" style={styles.lead}>
+            {evenLines(t(lead))}
+          </AppText>
+        )}
+        {children}
+      </Screen>
+    </BelowLoader>
   );
 }
 
@@ -95,12 +85,10 @@ export function NextStep({ missing, content = mapOnboarding.next, onPress }: Nex
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   head: { paddingTop: size(36) },
   arrow: { position: 'absolute', top: 0, left: 0, right: 0, paddingHorizontal: size(20), zIndex: 1 },
   form: { paddingHorizontal: '8%' },
   wide: { paddingHorizontal: 0 },
   lead: { marginBottom: size(24), color: tone.white },
   next: { alignSelf: 'center', width: widthPercentageToDP(60), marginTop: size(8) },
-  loader: StyleSheet.absoluteFill,
 });
