@@ -42,7 +42,8 @@ export const benchRoutes = [
     const link = world.inbox.find(({ id }) => id === part.id)?.link;
     if (!link) throw new Refusal(404);
     link.confirm?.();
-    world.tell({ type: 'link', url: link.url });
+    // A page of the service opens beside the app.
+    if (!link.url.startsWith('http')) world.tell({ type: 'link', url: link.url });
     return {};
   }),
   /** With any bank's app: the QR bill of an order, or the payment that waits there. */

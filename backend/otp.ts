@@ -1,9 +1,9 @@
-import { randomInt } from 'node:crypto';
+import { randomInt, randomUUID } from 'node:crypto';
 import type { CodeChecked, CodeSent } from '../src/services/types.ts';
 import { isRealNumber } from '../src/shared/mobileNumber.ts';
 import type { Person } from './people.ts';
 import { askerOf, atMostTen, kindOf, prove } from './proofs.ts';
-import { type Call, open, Refusal } from './service.ts';
+import { type Call, open, own, Refusal } from './service.ts';
 import type { Code, World } from './world.ts';
 
 const life = 3 * 60_000;
@@ -58,6 +58,21 @@ function isRight(code: Code | undefined, digits = '') {
 export const isLastCode = (world: World, person: Person, digits = '') =>
   isRight(ownCodes(world, person).at(-1), digits);
 
+/** The same for a code with a token of its own. Where it has to have gone to a certain number, it confirms that one alone. */
+export function isRightWith(
+  world: World,
+  person: Person,
+  { token, OTP, referenceCode }: Record<'token' | 'OTP' | 'referenceCode', unknown>,
+  mobile?: unknown,
+) {
+  const code = world.codes.find((each) => each.token !== undefined && each.token === token);
+  const isMeant = code?.refId === person.id && code.reference === referenceCode;
+  if (!isMeant || (mobile !== undefined && code.mobile !== digitsOf(mobile)) || !isRight(code, String(OTP)))
+    return false;
+  if (mobile !== undefined) world.codes = world.codes.filter((each) => each !== code);
+  return true;
+}
+
 /** A new number has proved itself by a code that went there. That is all the code confirms. */
 function takeNumber(world: World, person: Person, code?: Code) {
   if (!code || !person.newMobile || code.mobile !== digitsOf(person.newMobile)) return;
@@ -67,6 +82,20 @@ function takeNumber(world: World, person: Person, code?: Code) {
 }
 
 export const otpRoutes = [
+  /** For changes that a signed-in customer makes, and for orders on a provident fund. */
+  own('POST /otp/api/v2/sms/request', ({ world, person, body }) => {
+    const mobile = digitsOf(body.mobile);
+    if (!/^66\d{9}$/.test(mobile)) throw new Refusal(400, { error: [{ message: 'Invalid mobile number.' }] });
+    atMostTen(world, person, 'codes');
+    const referenceCode = sendCode(world, mobile, person.id, body.langCode === 'EN');
+    const token = randomUUID();
+    Object.assign(world.codes.at(-1) ?? {}, { token });
+    return { token, referenceCode };
+  }),
+  own('POST /otp/internal/api/v2/sms/authenticate', ({ world, person, body }) => ({
+    success: isRightWith(world, person, body),
+  })),
+
   /** Without a session the code goes to the number on record, whatever number the request names. */
   open('POST /otp/api/OtpService/requestOTPVerifyAccount', (call): CodeSent => {
     const { world, body } = call;

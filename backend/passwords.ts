@@ -40,6 +40,8 @@ function change(call: Call, person: Person, password: string, proof?: Proof) {
   world.endOthers(person, tokenOf(call));
   for (const each of world.proofs.values()) if (each.person === person && each !== proof) each.until = 0;
   world.codes = world.codes.filter(({ refId }) => refId !== person.id);
+  world.addresses.delete(person);
+  for (const [key, each] of world.changes) if (each.person === person) world.changes.delete(key);
   if (!isNew || !person.email) return;
   world.send({
     kind: 'mail',

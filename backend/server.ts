@@ -7,6 +7,7 @@ import { applicationRoutes } from './application.ts';
 import { bankRoutes } from './banks.ts';
 import { benchRoutes } from './bench.ts';
 import { consentRoutes } from './consents.ts';
+import { contactRoutes } from './contacts.ts';
 import { customerRoutes } from './customer.ts';
 import { documentRoutes } from './documents.ts';
 import { feedRoutes } from './feeds.ts';
@@ -33,6 +34,7 @@ const routes: Route[] = [
   ...benchRoutes,
   ...accountRoutes,
   ...passwordRoutes,
+  ...contactRoutes,
   ...identityRoutes,
   ...mailRoutes,
   ...otpRoutes,

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { Change } from './contacts.ts';
 import type { Upload } from './documents.ts';
 import { castOfPeople, type Person } from './people.ts';
 import type { Proof } from './proofs.ts';
@@ -21,6 +22,8 @@ export interface Code {
   mobile: string;
   /** Who asked, as the request named them. */
   refId: string;
+  /** Names it as well, where it was asked for by a signed-in customer for a change. */
+  token?: string;
   sentAt: number;
   wrong: number;
   used?: boolean;
@@ -51,6 +54,10 @@ export class World {
   codes: Code[] = [];
   /** Tokens that allow one change without a session. */
   proofs = new Map<string, Proof>();
+  /** New numbers and addresses that wait for the button behind a link. */
+  changes = new Map<string, Change>();
+  /** To which address a mail may go again, without another code. */
+  addresses = new Map<Person, { to: string; until: number }>();
   /** Nobody asks for codes, mails or members all day. Tests may. */
   isLimited = true;
   counted = new Map<string, number[]>();

@@ -78,3 +78,67 @@ test('a member sets a new password through the link in a mail, which works once'
   await page.getByText('คุณไม่ได้ทำในเวลาที่กำหนด').waitFor();
   expect(server.world.people.find(({ key }) => key === 'B')?.password).toBe('Abcdef12');
 });
+
+test('a signed-in customer changes the password, and the number once the button in the mail is pressed', async () => {
+  const it = await phone();
+  const { page, server, shows, signIn } = it;
+  const [mali] = server.world.people;
+  if (!mali) throw new Error('The demo has no customers.');
+  await signIn();
+  await shows('Feed');
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+  const open = async (row: string, first: string) => {
+    server.world.tell({ type: 'open', name: 'AppSettings' });
+    await shows('AppSettings');
+    await page.getByText(row, { exact: true }).click();
+    await shows(first);
+    await laterOn(page);
+    await field('รหัสผ่าน').fill('Varnel2026');
+    await next(page, 'ถัดไป');
+  };
+  const typeCode = async () => {
+    await shows('new_otp');
+    await page.getByText(/รหัสอ้างอิง : \w{8}/).waitFor();
+    await page.getByLabel('รหัส OTP 6 หลัก').fill(server.world.codes.at(-1)?.digits ?? '');
+  };
+
+  await open('เปลี่ยนหมายเลขโทรศัพท์', 'Password');
+  await shows('newMobile');
+  const number = field('หมายเลขโทรศัพท์');
+  await number.fill('0823456781');
+  await number.blur();
+  // One digit of the number as it shows now is put right.
+  await number.press('End');
+  await number.press('Backspace');
+  await number.press('9');
+  await next(page, 'บันทึก');
+  await typeCode();
+  await shows('confirmChangeEmail');
+  expect(server.world.inbox.filter(({ kind }) => kind === 'sms').map(({ to }) => to)).toEqual(['0823456789']);
+  expect(mali.mobile).toBe('0812345678');
+  await fetch(server.world.inbox[0]?.link?.url ?? '', { method: 'POST' });
+  await shows('changeMobileSuccess');
+  expect(mali.mobile).toBe('0823456789');
+  await next(page, 'ตกลง');
+  await shows('Feed');
+
+  await open('เปลี่ยนรหัสผ่าน', 'oldSelfPassword');
+  await shows('newSelfPassword');
+  const choose = async (password: string) => {
+    await field('รหัสผ่าน').fill(password);
+    await field('ยืนยันรหัสผ่าน').fill(password);
+    await next(page, 'บันทึก');
+  };
+  await choose('Varnel2026');
+  await shows('changeSelfPasswordErrorOkta');
+  await next(page, 'แก้ไขรหัสผ่าน');
+  await shows('newSelfPassword');
+  await choose('Abcdef12');
+  // The answer gets lost, and the change is made all the same.
+  server.world.troubles = [{ path: 'changeUserPassword', how: 'drop', times: 1 }];
+  await typeCode();
+  await shows('changeSelfPasswordSuccess');
+  await next(page, 'ลงชื่อเข้าใช้');
+  await signsIn(it, 'mali', 'Abcdef12');
+  await shows('Feed');
+});

@@ -22,7 +22,7 @@ test('the password page lets nobody pass but its own right answer', async () => 
   await page.evaluate((value) => localStorage.setItem('deleteDeviceData', value), JSON.stringify(removal));
   server.world.troubles = [{ path: 'deregisterDevice', how: 'fail', status: 401, times: 2 }];
   server.world.calls = [];
-  server.world.tell({ type: 'link', url: 'zolmapp://verifyEmail' });
+  server.world.tell({ type: 'link', url: 'zolmapp://verifyEmail?token=old' });
   const asked = (name: string) => server.world.calls.filter(({ path }) => path.endsWith(name)).length;
   await expect.poll(() => asked('deregisterDevice')).toBe(2);
   expect(asked('/oauth/token')).toBe(1);

@@ -185,7 +185,9 @@ const showMessage = ({ id, at, kind, to, title, text, link }) => {
     const button = item.appendChild(document.createElement('button'));
     button.className = 'small';
     button.textContent = link.label;
-    button.addEventListener('click', () => call('POST', `inbox/${id}`));
+    button.addEventListener('click', () =>
+      link.url.startsWith('http') ? window.open(link.url, '_blank', 'noopener') : call('POST', `inbox/${id}`),
+    );
   }
   return item;
 };

@@ -92,10 +92,32 @@ test('a link does not wake a session that nobody has used', async () => {
   expect([opened(), home.mock.calls.length]).toEqual([[], 1]);
 });
 
+const askForNumber = (mobile = '0812345678') =>
+  storage.write('changeMobileData', JSON.stringify({ userId: store.getState().auth.id, mobile }));
+
+test('a new number is told once, to whose it is, and only when the record holds it', async () => {
+  const follow = async () => {
+    await handleDeepLink('zolmapp://changeMobile');
+    return opened();
+  };
+  await signIn();
+  expect(await follow()).toEqual([]);
+  await askForNumber('0823456789');
+  expect(await follow()).toEqual([]);
+  await askForNumber();
+  const { id } = store.getState().auth;
+  store.dispatch(setUser({ id: 'somebody else' }));
+  expect(await follow()).toEqual([]);
+  store.dispatch(setUser({ id }));
+  expect(await follow()).toEqual(['changeMobileSuccess']);
+  expect(await follow()).toEqual(['changeMobileSuccess']);
+});
+
 test('a link cannot confirm a phone: only the service does, and then the customer goes on', async () => {
   await signIn(false);
   const person = server.world.people.find(({ key }) => key === 'A');
   if (person) person.devices = [];
+  await askForNumber();
   await handleDeepLink('zolmapp://changeMobile');
   await handleDeepLink('zolmapp://verifyEmail?deviceName=x&registerIpAddress=y');
   expect(store.getState().auth.registerDeviceStatus).toBe(false);

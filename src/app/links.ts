@@ -8,6 +8,7 @@ import { askToSignIn, isSignedIn, openDestination, routeAfterSignIn } from '@/se
 import { finishRemoval, isDeviceRegistered, pendingRemoval } from '@/services/devices';
 import { get, post, put } from '@/services/http';
 import { ownerOfToken, tellRefusal } from '@/services/passwordChange';
+import { hasNewNumber, whoAwaitsNumber } from '@/services/selfService';
 import { signOut } from '@/services/session';
 import type { Fund } from '@/services/types';
 import { toBase64 } from '@/shared/base64';
@@ -150,6 +151,13 @@ async function verifyConvertedCustomer() {
   });
 }
 
+/** The button behind the link in a mail has been pressed. Whose new number it was hears of it, and nobody else. */
+async function numberChanged() {
+  const asked = await whoAwaitsNumber();
+  if (asked && !isSignedIn()) return openDestination('changeMobileSuccess', {}, asked.userId);
+  if (await hasNewNumber()) go('changeMobileSuccess');
+}
+
 interface Kind {
   /** The name, or a word in it. */
   test: string | RegExp;
@@ -194,7 +202,7 @@ const kinds: Kind[] = [
   { test: 'verifyEmailForConvertCustomer', run: verifyConvertedCustomer },
   { test: 'verifyEmail', run: verifyEmail },
   { test: /fund[Ii]nfo/, run: openFund },
-  { test: 'changeMobile', run: () => openDestination('changeMobileSuccess') },
+  { test: 'changeMobile', run: numberChanged },
 ];
 
 const awaitsConfirmation = () => state().auth.id !== '' && !isSignedIn();

@@ -68,10 +68,18 @@ export const authPaths = {
   getOTPCode: once('/otp/api/OtpService/requestOTPVerifyAccount'),
   validateOTPCode: once('/otp/api/OtpService/validateOTP'),
 
+  /** Codes for changes that a signed-in customer makes. */
+  requestCode: once('/otp/api/v2/sms/request'),
+  checkCode: once('/otp/internal/api/v2/sms/authenticate/'),
+  requestNewNumber: once('/customer/api/v2/change-requests/mobile-number/create'),
+  putChangeUsername: once(`${me}/changeUsername`),
+  getContacts: again(`${me}/personalDetails?fields=mobile%2Cemail`, 'record'),
+
   sendLoginNotification: once(`${mail}/login`),
   sendVerifyByEmail: once(`${mail}/verifyEmail`),
   sendVerifyEmailForConvertCustomer: once(`${mail}/verifyEmailForConvertCustomer`),
   sendAccountNotificationEmail: once(`${mail}/accountNotification`),
+  sendNewAddress: once('/email/api/emailNotifications/templates/change-email-and-username'),
   changeUsernameMigrate: once(`${mail}/changeUsernameMigrate`),
   sendPasswordChanged: once(`${mail}/changePassword`),
   sendPasswordChangedMigrate: once(`${mail}/changeUsernameSuccessMigrate`),

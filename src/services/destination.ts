@@ -36,6 +36,8 @@ async function takeDestination() {
   if (customer && customer !== store.getState().auth.id) return undefined;
   const [route, params] = await Promise.all(['deeplink_to_route', 'params', 'deeplink_for'].map(storage.take));
   if (!route) return undefined;
+  // The link says nothing of it: the record has to hold the new number.
+  if (route === 'changeMobileSuccess' && !(await (await import('./selfService')).hasNewNumber())) return undefined;
   try {
     if (route !== 'FundInfo') return { route: route as RouteName, params: JSON.parse(params || '{}') };
     return { route: 'FundInfo' as const, params: { fund: JSON.parse((await storage.take('deeplink_fund')) ?? '') } };

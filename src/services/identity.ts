@@ -41,6 +41,8 @@ export const identity = {
     return known;
   },
   customerOf: ({ id_token }: ApiResult<Grant>) => (id_token ? readClaims(id_token).customerId : undefined),
+  /** The name on record: an address signs in as well. */
+  nameOf: ({ id_token }: ApiResult<Grant>) => (id_token ? readClaims(id_token).preferred_username : undefined),
   /** Ends both tokens of a grant. */
   revoke: ({ access_token = '', refresh_token = '' }: Partial<Tokens>) =>
     Promise.allSettled(

@@ -18,10 +18,14 @@ export const phoneFields = async () => ({
 /** Stands on the page as well as in the mail, so that a customer can tell which mail belongs to it. */
 export const referenceCode = () => Array.from({ length: 4 }, () => Math.floor(Math.random() * 10)).join('');
 
-/** Asks the notification service for a mail. True once it has taken it: nothing else may be called sent. */
-export async function sendMail(path: string, fields: object) {
+/** Asks the notification service for a mail: what it answers to that, or undefined. */
+export async function mailStatus(path: string, fields: object) {
   const params = { from: config.NOTIFICATION_SENDER, ...fields };
   const answer = await within(15_000, post(path, { host: config.ENDPOINT_WEB, params }));
-  const status = answer && statusOf(answer);
-  return status !== undefined && status < 300;
+  return answer && statusOf(answer);
 }
+/** Once the service has taken it: nothing else may be called sent. */
+export const isSent = (status?: number) => status !== undefined && status < 300;
+
+/** True once the mail is on its way. */
+export const sendMail = async (path: string, fields: object) => isSent(await mailStatus(path, fields));

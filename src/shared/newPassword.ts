@@ -7,6 +7,10 @@ const complaints = textTable({
   lower: ['Must contain lowercase letter ( a-z )', 'ต้องประกอบด้วยตัวอักษรตัวพิมพ์เล็ก ( a-z )'],
   upper: ['Must contain uppercase letter ( A-Z )', 'ต้องประกอบด้วยตัวอักษรตัวพิมพ์ใหญ่ ( A-Z )'],
 });
+const noSpecials: TextEntry = {
+  english: 'Must not contain special characters',
+  thai: 'ไม่สามารถใช้ตัวอักษรพิเศษ',
+};
 export const passwordDiffers: TextEntry = {
   english: 'Password does not match',
   thai: 'รหัสผ่านไม่ตรงกัน กรุณาลองอีกครั้ง',
@@ -29,4 +33,12 @@ export function checkPassword(password: string): Record<keyof typeof complaints,
 export function passwordComplaints(password: string) {
   const keeps = checkPassword(password);
   return (Object.keys(keeps) as (keyof typeof keeps)[]).filter((rule) => !keeps[rule]).map((rule) => complaints[rule]);
+}
+
+/** The same, where characters of another kind have a line of their own. */
+export function strictComplaints(password: string) {
+  const plain = password.replace(/[^A-Za-z\d]/g, '');
+  const inPlain = passwordComplaints(plain).filter((each) => each !== complaints.length);
+  const { length } = checkPassword(password);
+  return [...(plain === password ? [] : [noSpecials]), ...(length ? [] : [complaints.length]), ...inPlain];
 }

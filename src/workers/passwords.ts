@@ -7,6 +7,7 @@ import { type Grant, identity } from '@/services/identity';
 import { changePasswordByToken, tellRefusal } from '@/services/passwordChange';
 import { toBase64 } from '@/shared/base64';
 import { text } from '@/shared/language';
+import { store } from '@/store';
 import { toggleIsPasswordVerified } from '@/store/slices/biometric';
 import { showAlert } from '@/store/slices/global';
 import {
@@ -32,11 +33,17 @@ import { getPDPAInfo } from './userLoading';
 
 const alert = (title: string, message = '') => put(showAlert({ type: 'error', title, message }));
 
-/** A password that the service has accepted replaces the one that the phone keeps, where it keeps one for this name. */
+/**
+ * A password that the service has accepted replaces the one that the phone keeps, where it keeps one for this customer: by
+ * the name, or by the address that signs in as well.
+ */
 async function keepPassword(username: string, password: string) {
-  const isRemembered = (await rememberedSignIn.get())?.username === username;
-  const entries = isRemembered ? [sessionCredentials, rememberedSignIn] : [sessionCredentials];
-  await Promise.allSettled(entries.map((entry) => entry.set({ username, password })));
+  const remembered = (await rememberedSignIn.get())?.username;
+  const isRemembered = remembered && [username, store.getState().auth.email].includes(remembered);
+  await Promise.allSettled([
+    sessionCredentials.set({ username, password }),
+    isRemembered && rememberedSignIn.set({ username: remembered, password }),
+  ]);
 }
 
 /** Who can say whether a password is right, and whose it is. */

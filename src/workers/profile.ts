@@ -25,6 +25,7 @@ import {
   receiveDocuments,
 } from '@/store/slices/profile';
 import { saveRiskFXStatus, saveRiskLevel, toggleRiskLevelLoader } from '@/store/slices/riskQuiz';
+import { saveEmail } from '@/store/slices/session';
 import { aside, call, insist, put, select, sideBySide } from './effects';
 import * as lists from './reference';
 
@@ -178,6 +179,7 @@ const tellUnsigned = () => go('RetryProcessModal', { errorCode: '!!..' });
 export function* getPersonalDetailsSaga({ isFromSendSignature, isSave, page }: AfterSignature = {}) {
   const { data } = yield* call(get<{ data: PersonalDetails }>, paths.getPersonalDetails);
   if (data) yield* keep('personalDetails', data);
+  if (data?.email) yield* put(saveEmail(data.email));
   if (!isFromSendSignature || (yield* select(getActiveRouteName)) !== page) return data;
   if (!data) return void tellUnsigned();
   const { convertedCustomer, customerType } = yield* select(({ auth }) => auth);

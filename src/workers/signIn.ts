@@ -118,14 +118,14 @@ function* tellOfLogin(before: ReturnType<typeof lastLoginDetails>, customerId: s
  * What the phone keeps of a sign-in. The face or finger of whoever came before doesn't open this account, and their messages
  * come here no more.
  */
-async function remember({ username, password }: Credentials, id: string) {
+async function remember({ username: typed, password }: Credentials, username: string, id: string) {
   const name = JSON.stringify(username);
   const [before, last] = await Promise.all([storage.read('OKTA_USER'), storage.read('UID')]);
   if (before !== null && before !== name) await chooseBiometry(undefined);
   if (last && last !== id) push.unsubscribe(last).catch(() => {});
   await Promise.allSettled([
     sessionCredentials.set({ username, password }),
-    (await storage.read('IS_REMEMBER_ME')) === 'true' && rememberedSignIn.set({ username, password }),
+    (await storage.read('IS_REMEMBER_ME')) === 'true' && rememberedSignIn.set({ username: typed, password }),
     storage.write('OKTA_USER', name),
     storage.write('UID', id),
   ]);
@@ -161,9 +161,9 @@ function* checkPassword(check: PasswordCheck) {
 }
 
 function* signIn(credentials: Credentials) {
-  const { username } = credentials;
+  const { username: typed } = credentials;
   // Asked before the provider learns of this sign-in, and never waited for.
-  const before = lastLoginDetails(username);
+  const before = lastLoginDetails(typed);
   const grant = yield* grantFor(credentials);
   if (!grant) return false;
   const id = identity.customerOf(grant) ?? '';
@@ -172,12 +172,14 @@ function* signIn(credentials: Credentials) {
     reset('Not_available_acc');
     return false;
   }
-  yield* call(remember, credentials, id);
+  const username = identity.nameOf(grant) || typed;
+  yield* call(remember, credentials, username, id);
   yield* takeOver(grant);
   analytics.userProperty('customer_uuid', id);
   push.subscribe(id).catch(() => {});
-  yield* aside(tellOfLogin, before, id, username);
-  yield* call(getPDPAInfo, { id, userId: id, username, email: username });
+  yield* aside(tellOfLogin, before, id, typed);
+  // The record tells the address, where it has one.
+  yield* call(getPDPAInfo, { id, userId: id, username, email: typed });
   return true;
 }
 

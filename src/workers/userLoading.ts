@@ -70,10 +70,11 @@ function* checkDeviceRegister(user: User, registered: boolean, canTakeCode: bool
   yield* put(setRegisteredDevice(registered));
   if (registered) return yield* call(routeAfterSignIn);
   if (canTakeCode) return go('Otp', { message: 'Feed' });
-  const refcode = yield* call(sendVerificationMail, user);
+  const email = yield* select(({ auth }) => auth.email);
+  const refcode = yield* call(sendVerificationMail, { ...user, email });
   if (!refcode) return yield* call(giveUpSignIn, reasonOf());
-  yield* call(storage.write, 'registerDeviceEmail', user.email);
-  go('SuccessEmail', { username: user.email, data: 'VerifyExistUser', refcode });
+  yield* call(storage.write, 'registerDeviceEmail', email);
+  go('SuccessEmail', { username: email, data: 'VerifyExistUser', refcode });
   const title = text({
     english: 'A verification link has been sent to your email account.',
     thai: 'เราได้ส่งลิ้งก์ยืนยันบัญชี ไปที่อีเมลของท่าน',

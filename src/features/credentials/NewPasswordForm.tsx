@@ -12,6 +12,8 @@ interface Props {
   title: string;
   note: string;
   button: string;
+  /** What is wrong with the password alone. */
+  complaints?: (password: string) => TextEntry[];
   /** What keeps the password from being sent, the first thing first. */
   missing: (value: NewPassword) => readonly TextEntry[];
   onBack: () => void;
@@ -19,7 +21,7 @@ interface Props {
 }
 
 /** A new password, typed twice. */
-export function NewPasswordForm({ title, note, button, missing, onBack, onSubmit }: Props) {
+export function NewPasswordForm({ title, note, button, complaints, missing, onBack, onSubmit }: Props) {
   const t = useText();
   const [value, setValue] = useState<NewPassword>({ password: '', confirmation: '' });
   const [first] = missing(value);
@@ -28,7 +30,7 @@ export function NewPasswordForm({ title, note, button, missing, onBack, onSubmit
       <AppText type="t14" style={styles.note}>
         {note}
       </AppText>
-      <NewPasswordFields value={value} onChange={setValue} />
+      <NewPasswordFields value={value} onChange={setValue} complaints={complaints} />
       <AwaitingButton
         content={button}
         missing={first !== undefined && { words: t(first) }}

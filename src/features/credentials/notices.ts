@@ -6,10 +6,13 @@ import { back, go, goToTab } from '@/navigation/go';
 import type { RouteName } from '@/navigation/pages';
 import { config } from '@/platform/config';
 import { recordTap } from '@/services/activity';
+import { authPaths } from '@/services/authPaths';
 import { chooseBiometry } from '@/services/biometricChoice';
+import { sendMail } from '@/services/mail';
 import { startAnew } from '@/services/session';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
+import { store } from '@/store';
 
 /** The words of a control, and what it does. */
 type Control = readonly [words: TextEntry, run: () => unknown];
@@ -78,6 +81,12 @@ const login: Control = [texts.toLogin, restartAndRecord];
 const again = (name: RouteName): Control => [texts.again, to(name)];
 /** The next start asks for the new password: nobody is signed in by face or finger with the old one. */
 const forgetBiometry = () => chooseBiometry(undefined).catch(() => {});
+
+function tellOfPassword() {
+  const { username, email } = store.getState().auth;
+  const subject = 'Successfully changed password';
+  sendMail(authPaths.sendPasswordChangedMigrate, { subject, to: email, customerName: username });
+}
 
 const notAvailable = {
   picture: notFound,
@@ -234,6 +243,7 @@ export const notices = {
     title: { english: 'Your password has been\nchanged successfully!', thai: 'เปลี่ยนรหัสผ่าน\nสำเร็จ' },
     text: { english: 'Please use your new password\nto log in.', thai: 'กรุณาใช้รหัสผ่านใหม่ของท่าน\nในการล็อกอิน' },
     action: [texts.signIn, startAnew],
+    onOpen: tellOfPassword,
   },
   changeSelfPasswordErrorOkta: {
     ...taken,

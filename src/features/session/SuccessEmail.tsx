@@ -1,6 +1,4 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import mail from '@/assets/pictures/notice-mail';
 import { go, pop } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { analytics } from '@/platform/analytics';
@@ -9,6 +7,7 @@ import { storage } from '@/platform/storage';
 import { chooseBiometry } from '@/services/biometricChoice';
 import { sendVerificationMail } from '@/services/devices';
 import { referenceCode } from '@/services/mail';
+import { recordAnswer, recordMailPage } from '@/services/mailRecords';
 import { startAnew } from '@/services/session';
 import { maskEmail } from '@/shared/maskEmail';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
@@ -16,17 +15,8 @@ import { setIsBiometricEnabled } from '@/store/slices/biometric';
 import { showAlert } from '@/store/slices/global';
 import { resetPasswordToggleLoader } from '@/store/slices/resetPassword';
 import { createUser, requestChangePassword } from '@/store/slices/session';
-import { AppText } from '@/ui/AppText';
-import { NoticePage } from '@/ui/NoticePage';
-import { size, tone } from '@/ui/theme';
-import {
-  forgotUsername,
-  type Road,
-  recordAnswer,
-  recordMailPage,
-  roadTexts,
-  sendConversionMail,
-} from './confirmationMail';
+import { MailNotice } from '@/ui/MailNotice';
+import { forgotUsername, type Road, roadTexts, sendConversionMail } from './confirmationMail';
 import Loader from './Loader';
 
 const texts = {
@@ -121,28 +111,13 @@ export default function SuccessEmail({ route: { params = {} } }: PageProps<Param
   if (sends || (resent && asksForLink)) return <Loader />;
   const { title, text } = roadTexts[data];
   return (
-    <NoticePage
-      picture={mail}
+    <MailNotice
       title={t(forgotusernamePvd ? forgotUsername : title)}
+      address={maskEmail(address)}
+      text={t(text)}
+      reference={code && t(texts.reference) + code}
       before={{ content: t(texts.again), onPress: resend }}
       action={{ content: t(texts.ok), onPress: leave }}
-    >
-      <AppText type="b16" style={styles.words}>
-        {maskEmail(address)}
-      </AppText>
-      <AppText type="t16" style={[styles.words, styles.text]}>
-        {t(text)}
-      </AppText>
-      {code && (
-        <AppText type="b16" style={[styles.words, styles.text]}>
-          {t(texts.reference) + code}
-        </AppText>
-      )}
-    </NoticePage>
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  words: { marginTop: size(8), color: tone.white, textAlign: 'center' },
-  text: { marginTop: size(24) },
-});

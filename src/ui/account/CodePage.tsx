@@ -15,6 +15,7 @@ import { ProcessingOverlay } from '../ProcessingOverlay';
 import { GradientBackground, Screen } from '../Screen';
 import { size, tone } from '../theme';
 import { useFelt } from '../useFelt';
+import { WordsButton } from '../WordsButton';
 
 /** Seconds for which a code is good, and until another one may be asked for. */
 const validity = 180;
@@ -44,6 +45,10 @@ interface Props {
   /** A wrong code stays, to be put right digit by digit. */
   keepsCode?: boolean;
   busy: boolean;
+  /** There is no number on record that a code could go to. */
+  lacksNumber?: boolean;
+  /** Another way, for whoever can't take the code. */
+  otherWay?: { content: string; onPress: () => void };
   /** Has a code sent. Another function is another opening of the page, which asks for its own code. */
   onOpen: () => void;
   onResend: () => void;
@@ -54,8 +59,10 @@ interface Props {
 /** Asks for the code that went to the customer's phone, and hands it on with its last digit. */
 export function CodePage(props: Props) {
   const { title, number, expiresIn, reference, wrong, keepsCode, busy, onOpen, onResend, onCode, onBack } = props;
+  const { lacksNumber, otherWay } = props;
   const t = useText();
-  const hasNoNumber = useAppSelector((state) => state.onboardingReducer.hasNoNumber);
+  const found = useAppSelector((state) => state.onboardingReducer.hasNoNumber);
+  const hasNoNumber = lacksNumber ?? found;
   const arriving = useAppSelector((state) => state.nav.isTransitioning);
   const [code, setCode] = useState('');
   const [asked, setAsked] = useState(false);
@@ -145,6 +152,7 @@ export function CodePage(props: Props) {
           onPress={resend}
         />
       </View>
+      {otherWay && <WordsButton {...otherWay} type="b16" color={tone.white} />}
     </Screen>
   );
 }

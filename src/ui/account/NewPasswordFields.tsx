@@ -34,10 +34,13 @@ interface Props {
   /** With it comes whether both were equal when one of them was last left. */
   onFocus?: (field: Field, isEqual: boolean) => void;
   onReveal?: (field: Field, wasHidden: boolean) => void;
+  /** What is wrong with the password, told when its field is left. */
+  complaints?: (password: string) => TextEntry[];
 }
 
 /** A new password on blue, and the same once more. The rules stand below while it is typed; a field that is left tells what is wrong. */
-export function NewPasswordFields({ label, value, onChange, onFocus, onReveal }: Props) {
+export function NewPasswordFields(props: Props) {
+  const { label, value, onChange, onFocus, onReveal, complaints = passwordComplaints } = props;
   const t = useText();
   const confirmation = useRef<Input>(null);
   const [typed, setTyped] = useState<Field>();
@@ -59,7 +62,7 @@ export function NewPasswordFields({ label, value, onChange, onFocus, onReveal }:
     onBlur: () => {
       setTyped(undefined);
       setWrong((before) => ({
-        password: field === 'password' ? passwordComplaints(value.password) : before.password,
+        password: field === 'password' ? complaints(value.password) : before.password,
         confirmation: value.confirmation === value.password ? [] : [passwordDiffers],
       }));
     },

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { back, go, push } from '@/navigation/go';
+import { authPaths } from '@/services/authPaths';
+import { get, reasonOf } from '@/services/http';
+import { makeKnown } from '@/services/makeKnown';
+import { textTable } from '@/shared/textTable';
+import { email as checkEmail } from '@/shared/validation';
+import { store } from '@/store';
+import { useAppDispatch, useText } from '@/store/hooks';
+import { getRealNumber } from '@/store/selectors';
+import { showAlert } from '@/store/slices/global';
+import { Checkbox } from '@/ui/Checkbox';
+import { size } from '@/ui/theme';
+import { TypedTwice } from './TypedTwice';
+
+const texts = textTable({
+  title: ['Change New Email', 'เปลี่ยนอีเมล'],
+  note: [
+    'Your new email will be used for receiving news from Varnel.',
+    'อีเมลใหม่ของท่านจะถูกใช้สำหรับการรับข้อมูลข่าวสารจากวาร์เนล',
+  ],
+  email: ['Email', 'อีเมล'],
+  confirmation: ['Confirm Email', 'ยืนยันอีเมล'],
+  invalid: ['Please fill in the correct email.', 'กรุณากรอกอีเมลให้ถูกต้อง'],
+  differs: ['Email does not match. Please try again.', 'อีเมลไม่ตรงกัน กรุณาลองอีกครั้ง'],
+  asUsername: ['Use this email to log in instead of your\nusername.', 'ใช้อีเมลนี้เพื่อเข้าสู่ระบบแทนรหัสผู้ใช้งาน'],
+  save: ['Save', 'บันทึก'],
+  numberFirst: [
+    'A code confirms your new email. Please add your mobile number first.',
+    'กรุณาเพิ่มหมายเลขโทรศัพท์ก่อน เพื่อรับรหัสสำหรับยืนยันอีเมลใหม่',
+  ],
+});
+
+/** A new address, which may also become the name to sign in with. A code confirms it next. */
+export default function NewEmail() {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const [asUsername, setAsUsername] = useState(false);
+  const [busy, setBusy] = useState(false);
+  const alert = (message: string) => dispatch(showAlert({ type: 'error', title: '', message }));
+
+  const save = async (newEmail: string) => {
+    if (!(await makeKnown(getRealNumber))) return;
+    if (!getRealNumber(store.getState())) {
+      alert(t(texts.numberFirst));
+      return push('newMobile');
+    }
+    type Known = { isDBPresent: string; isOktaPresent: string };
+    const known = await get<Known>(authPaths.oktaCheckIfEmailExists + encodeURIComponent(newEmail));
+    const said = [known.isDBPresent, known.isOktaPresent];
+    if (said.includes('true')) return go('registeredEmail');
+    if (said.some((each) => each !== 'false')) return alert(reasonOf());
+    const message = asUsername ? 'ChangeEmailAndUsername' : 'ChangeEmail';
+    go('new_otp', { message, newEmail, newMobile: '', email: '' });
+  };
+  return (
+    <TypedTwice
+      title={t(texts.title)}
+      note={t(texts.note)}
+      icon="mail"
+      keyboardType="email-address"
+      labels={[texts.email, texts.confirmation]}
+      complaints={(typed) => (checkEmail(typed) ? [texts.invalid] : [])}
+      differs={texts.differs}
+      button={t(texts.save)}
+      busy={busy}
+      onBack={back}
+      onSubmit={(typed) => {
+        setBusy(true);
+        save(typed).finally(() => setBusy(false));
+      }}
+    >
+      <View style={styles.box}>
+        <Checkbox onBlue checked={asUsername} onChange={setAsUsername}>
+          {t(texts.asUsername)}
+        </Checkbox>
+      </View>
+    </TypedTwice>
+  );
+}
+
+const styles = StyleSheet.create({ box: { marginTop: size(24) } });

@@ -1,0 +1,125 @@
+import { useCallback, useState } from 'react';
+import { back, backFrom, go } from '@/navigation/go';
+import type { PageProps, RouteName } from '@/navigation/pages';
+import { storage } from '@/platform/storage';
+import { tapEvent } from '@/services/activity';
+import { reasonOf } from '@/services/http';
+import { changePasswordOf } from '@/services/passwordChange';
+import { isCodeRight, readContacts, requestCode, requestNewNumber, type SentCode } from '@/services/selfService';
+import { isRealNumber, localNumber, maskedNumber } from '@/shared/mobileNumber';
+import { codeTexts } from '@/shared/texts/oneTimeCode';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { showAlert } from '@/store/slices/global';
+import { CodePage } from '@/ui/account/CodePage';
+import { journey } from './journey';
+
+/** The reports know the page by the way in which the account was opened. */
+const counter = ['login flow', 'seven eleven verify otp'];
+const screens: Readonly<Record<string, string[]>> = {
+  NDID: ['login flow', 'ndid verify otp'],
+  '7-11': counter,
+  seven: counter,
+  counter_service: counter,
+  PVD: ['new to pvd flow', 'new to pvd confirm otp'],
+};
+async function recordResend() {
+  const [section, screen] = screens[(await storage.read('Account_Opening_Channel')) ?? ''] ?? [];
+  if (section && screen) tapEvent('tap_button', { section, screen, element: 'resend', always: true });
+}
+
+interface Params {
+  message: 'ChangePassword' | 'ChangeMobile' | 'ChangeEmail' | 'ChangeEmailAndUsername';
+  /** It takes the code itself; all other codes go to the number on record. */
+  newMobile: string;
+  /** The address on record, where the new number is confirmed. */
+  email: string;
+  newEmail: string;
+}
+
+/** The code before a change of the password, the number or the address. The page leaves with its code. */
+export default function NewOtp({ route: { params } }: PageProps<Params>) {
+  const { message, newMobile = '', email = '', newEmail = '' } = params ?? {};
+  const dispatch = useAppDispatch();
+  const { username, email: onRecord } = useAppSelector(({ auth }) => auth);
+  const [sent, setSent] = useState<SentCode>();
+  const [number, setNumber] = useState<string>();
+  const [wrong, setWrong] = useState(false);
+  const [busy, setBusy] = useState(false);
+  const alert = (words = reasonOf()) => dispatch(showAlert({ type: 'error', title: '', message: words }));
+  const leadOn = (name: RouteName, next?: object) => {
+    backFrom('new_otp');
+    go(name, next);
+  };
+  /** One thing at a time. */
+  const during = async (work: () => Promise<unknown>) => {
+    setBusy(true);
+    setWrong(false);
+    await work().finally(() => setBusy(false));
+  };
+
+  const ask = (mobile?: string) =>
+    during(async () => {
+      const to = mobile ?? (await readContacts())?.mobile;
+      if (to !== undefined) setNumber(to);
+      if (to !== undefined && !isRealNumber(to)) return;
+      const code = to && (await requestCode(to));
+      if (code) setSent(code);
+      else alert();
+    });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new parameters are a new opening, even if they say the same
+  const open = useCallback(() => {
+    setSent(undefined);
+    setNumber(undefined);
+    ask(message === 'ChangeMobile' ? localNumber(newMobile) : undefined);
+  }, [params]);
+  const resend = () => {
+    recordResend();
+    ask(number);
+  };
+
+  const changeNumber = async (code: SentCode, digits: string) => {
+    const { referenceCodeEmail, wrong: isWrong, trouble } = await requestNewNumber(code, digits, newMobile);
+    if (isWrong) return setWrong(true);
+    if (trouble) return alert(trouble);
+    if (!referenceCodeEmail) return leadOn('changeMobileError');
+    leadOn('confirmChangeEmail', { message: '', newEmail: email, referenceCodeEmail, newMobile, asUsername: false });
+  };
+  const changePassword = async () => {
+    const outcome = await changePasswordOf({ username, email: onRecord }, journey.newPassword);
+    if (outcome === 'changed') leadOn('changeSelfPasswordSuccess');
+    // Where nobody could say, the alert tells to try the new one first.
+    else if (outcome !== 'unknown') leadOn('changePasswordError');
+  };
+  const check = (digits: string) =>
+    during(async () => {
+      if (!sent?.token) return setWrong(true);
+      if (message === 'ChangeMobile') return changeNumber(sent, digits);
+      const isRight = await isCodeRight(sent, digits);
+      if (isRight === false) return setWrong(true);
+      if (message === 'ChangePassword') return isRight ? changePassword() : leadOn('changePasswordError');
+      if (!isRight) return leadOn('changeEmailEror');
+      const asUsername = message === 'ChangeEmailAndUsername';
+      leadOn('confirmChangeEmail', {
+        message: 'ChangeEmail',
+        newEmail,
+        referenceCodeEmail: '',
+        newMobile: '',
+        asUsername,
+      });
+    });
+  return (
+    <CodePage
+      title={codeTexts.title}
+      number={maskedNumber(number ?? '')}
+      expiresIn={codeTexts.expiresIn}
+      reference={sent?.reference ?? ''}
+      wrong={wrong}
+      busy={busy}
+      lacksNumber={number !== undefined && !isRealNumber(number)}
+      onOpen={open}
+      onResend={resend}
+      onCode={check}
+      onBack={message === 'ChangeMobile' ? () => go('newMobile') : back}
+    />
+  );
+}
