@@ -21,7 +21,7 @@ export interface Change {
 const minutes = 60_000;
 
 /** A name or an address signs in: nobody gets one that somebody else has. */
-const isTaken = (world: World, person: Person, name: string) =>
+export const isTaken = (world: World, person: Person, name: string) =>
   [byAddress(world, name), world.people.find(({ username }) => username === name.toLowerCase())].some(
     (owner) => owner && owner !== person,
   );
@@ -35,7 +35,7 @@ function linkTo({ world, origin, person }: Call, change: Omit<Change, 'person' |
 }
 
 /** Tells the customer of a change, where they were reached before it. */
-const tell = (world: World, to: string, what: string) =>
+export const tellOfChange = (world: World, to: string, what: string) =>
   to &&
   world.send({
     kind: 'mail',
@@ -72,7 +72,7 @@ export const contactRoutes = [
     const words = `หมายเลขโทรศัพท์ใหม่ · New mobile number: ${mobile}`;
     const apply = () => {
       person.mobile = mobile;
-      tell(world, person.email, words);
+      tellOfChange(world, person.email, words);
     };
     world.send({
       kind: 'mail',
@@ -98,7 +98,7 @@ export const contactRoutes = [
     const words = `อีเมลใหม่ · New email address: ${to}`;
     const apply = () => {
       if (isTaken(world, person, to)) return;
-      tell(world, person.email, words);
+      tellOfChange(world, person.email, words);
       person.email = to.toLowerCase();
       if (!body.asUsername) return;
       person.username = person.email;
@@ -123,7 +123,7 @@ export const contactRoutes = [
     }
     if (isTaken(world, person, name)) return { status: 'taken' };
     person.username = name;
-    tell(world, person.email, `รหัสผู้ใช้งานใหม่ · New username: ${name}`);
+    tellOfChange(world, person.email, `รหัสผู้ใช้งานใหม่ · New username: ${name}`);
     return { status: 'success' };
   }),
 

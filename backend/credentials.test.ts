@@ -136,3 +136,23 @@ test('a new number and a new address take a code and the button behind the link,
   expect([mali.email, mali.username]).toEqual(['new@example.com', 'new@example.com']);
   expect(server.world.inbox[0]).toMatchObject({ to: 'mali@example.com', title: 'Your details have been changed' });
 });
+
+test('the codes on the papers of a fund change no address that has a number behind it without its code', async () => {
+  const verify = async (employee: string, reference = `R${employee}`) => {
+    const member = { InvestorCode: 'DEMO', EmployeeId: employee, ReferenceNumber: reference };
+    const { status, body } = await ask('PUT', '/pvd/api/v1/B2cPvd/Member/Verify_V2', { member });
+    return { status, ...body.data?.Verify_Member_PVD_V2Result.UnitholderDetails[0] };
+  };
+  const change = ({ userToken }: { userToken?: string }, key: string, newEmail: string) =>
+    ask('POST', '/thB2C/PvdChangeEmail', { customerUuid: person(key).id, newEmail }, userToken);
+  const [gan, hansa] = [await verify('2001'), await verify('2004')];
+  expect([gan.Mobile, hansa.Mobile]).toEqual(['0851234xxx', '']);
+  expect((await change(gan, '5', 'thief@example.com')).status).toBe(403);
+  expect((await change(hansa, '5', 'thief@example.com')).status).toBe(403);
+  await typeCode('00000000-0000', { token: gan.userToken });
+  expect((await change(gan, '5', 'new@example.com')).body.oktaSuccess).toBe('true');
+  expect((await change(gan, '5', 'other@example.com')).status).toBe(403);
+  expect([person('5').email, person('6').email]).toEqual(['new@example.com', '']);
+  for (let tries = 1; tries < 10; tries++) await verify('2001', 'guess');
+  expect((await verify('2001')).status).toBe(429);
+});

@@ -492,6 +492,19 @@ export const castOfPeople = (): Person[] => [
     key: '2',
     isInvited: true,
   }),
+  person('k', 'Member of a provident fund whose user name is no address', ['Gan', 'Sombat', 'กานต์', 'สมบัติ'], {
+    key: '5',
+    username: 'gan.sombat',
+    mobile: '0851234567',
+    providentFund: true,
+  }),
+  person('m', 'Member of a provident fund without address and number', ['Hansa', 'Dee', 'หรรษา', 'ดี'], {
+    key: '6',
+    username: 'hansa.dee',
+    email: '',
+    mobile: '',
+    providentFund: true,
+  }),
   person('g', 'Investor with savings plans in every state', ['Chatri', 'Wongthong', 'ชาตรี', 'วงศ์ทอง'], {
     key: '3',
     unitholderId: '1100962204',

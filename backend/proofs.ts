@@ -65,7 +65,7 @@ export const hintAt = (mobile: string) => (isRealNumber(mobile) ? mobile.replace
 export const referenceIn = (subject: unknown) => /VR(\d{4})\b/.exec(String(subject))?.[1] ?? '0000';
 
 /** So many an hour of what others could pester a customer with, or try to guess. */
-export function atMostTen(world: World, { key, id }: Person, what: 'codes' | 'mails' | 'papers') {
+export function atMostTen(world: World, { key, id }: Pick<Person, 'key' | 'id'>, what: 'codes' | 'mails' | 'papers') {
   if (!world.isLimited) return;
   const name = `${what} ${key} ${id}`;
   const lately = (world.counted.get(name) ?? []).filter((at) => at > Date.now() - 60 * minutes);

@@ -21,6 +21,7 @@ import { passwordRoutes } from './passwords.ts';
 import { paymentRoutes } from './payments.ts';
 import { planRoutes } from './plans.ts';
 import { profileRoutes } from './profile.ts';
+import { providentFundRoutes } from './providentFund.ts';
 import { referenceRoutes } from './reference.ts';
 import { retirementRoutes } from './retirement.ts';
 import { Refusal, type Route } from './service.ts';
@@ -35,6 +36,7 @@ const routes: Route[] = [
   ...accountRoutes,
   ...passwordRoutes,
   ...contactRoutes,
+  ...providentFundRoutes,
   ...identityRoutes,
   ...mailRoutes,
   ...otpRoutes,

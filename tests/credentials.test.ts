@@ -79,6 +79,55 @@ test('a member sets a new password through the link in a mail, which works once'
   expect(server.world.people.find(({ key }) => key === 'B')?.password).toBe('Abcdef12');
 });
 
+test('members who have forgotten the user name get in by their papers, and by a code where there is a number', async () => {
+  const it = await phone();
+  const { page, server, shows } = it;
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+  const prove = async (employee: string) => {
+    server.world.tell({ type: 'open', name: 'nouser_pvd' });
+    await shows('nouser_pvd');
+    await field('รหัสบริษัท').fill('DEMO');
+    await field('รหัสพนักงาน').fill(employee);
+    await field('เลขที่อ้างอิง').fill(`R${employee}`);
+    await next(page, 'ถัดไป');
+  };
+  const choose = async (address: string) => {
+    await shows('email_pvd');
+    await field('อีเมล').fill(address);
+    await field('ยืนยันอีเมล').fill(address);
+    await next(page, 'บันทึก');
+  };
+  const emailOf = (key: string) => server.world.people.find((each) => each.key === key)?.email;
+  await shows('Login');
+  await prove('1234');
+  await next(page, 'แก้ไขข้อมูล');
+
+  await prove('2001');
+  await shows('confirm_email_forgot_pvd');
+  await next(page, 'เปลี่ยนอีเมล');
+  await shows('Otp');
+  const code = page.getByLabel('รหัส OTP 6 หลัก');
+  await code.fill('000000');
+  await page.getByText('หมายเลข OTP ของท่านไม่ถูกต้อง').waitFor();
+  await code.fill(server.world.codes.at(-1)?.digits ?? '');
+  await choose('anan@example.com');
+  await shows('unsuccess_changemail');
+  expect(emailOf('5')).toBe('gan@example.com');
+  await next(page, 'แก้ไขอีเมล');
+  await choose('gan.new@example.com');
+  await shows('SuccessEmail');
+  expect(emailOf('5')).toBe('gan.new@example.com');
+
+  // The address is changed, but no mail goes out: the same one is free for her at the next try.
+  await prove('2004');
+  server.world.troubles = [{ path: 'CreateTokenForResetPassword', how: 'fail', times: 1 }];
+  await choose('hansa@example.com');
+  await page.getByText('Service Error').waitFor();
+  await choose('hansa@example.com');
+  await shows('SuccessEmail');
+  expect(server.world.inbox[0]).toMatchObject({ to: 'hansa@example.com', title: expect.stringContaining('Reset') });
+});
+
 test('a signed-in customer changes the password, and the number once the button in the mail is pressed', async () => {
   const it = await phone();
   const { page, server, shows, signIn } = it;

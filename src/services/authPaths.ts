@@ -84,6 +84,11 @@ export const authPaths = {
   sendPasswordChanged: once(`${mail}/changePassword`),
   sendPasswordChangedMigrate: once(`${mail}/changeUsernameSuccessMigrate`),
 
+  /** Finds a member by the three codes on the papers of the fund. */
+  verifyMember: once('/pvd/api/v1/B2cPvd/Member/Verify_V2'),
+  getCustomerIdByUsername: again(`${me}/usernamegetcustomerid`),
+  changeMemberEmail: once('/thB2C/PvdChangeEmail'),
+  putChangeEmail: once(`${me}/changeEmail`),
   putPortfolio_token: once('/pvd/api/v1/B2cPvd/token'),
 } as const;
 

@@ -221,9 +221,19 @@ function* confirmPhone() {
 /** What the page of the code was opened with. */
 type Given = Partial<
   Record<
-    'message' | 'userId' | 'uuid' | 'accessToken' | 'frompage' | 'username' | 'email' | 'firebaseFid' | 'deviceName',
+    | 'message'
+    | 'userId'
+    | 'uuid'
+    | 'accessToken'
+    | 'frompage'
+    | 'username'
+    | 'email'
+    | 'refno'
+    | 'firebaseFid'
+    | 'deviceName',
     string
-  >
+  > &
+    Record<'dataUnitholderDetail' | 'UnitholderDetails', object>
 >;
 
 /** The number on record has just become the one that was typed. Whoever has gone back meanwhile stays there. */
@@ -261,7 +271,8 @@ const purposes: Readonly<Record<CodePurpose, (given: Given, userToken: string) =
   'Change-Password': openNewPassword,
   'Forgot-Password': (given) => openNewPassword(given, given.accessToken),
   forgotpasswordMF: (given, userToken) => openNewPassword({ ...given, frompage: 'forgotpasswordMF' }, userToken),
-  forgotemailPvd: (given) => leadOn('email_pvd', given),
+  forgotemailPvd: ({ dataUnitholderDetail, UnitholderDetails, email: message, refno }) =>
+    leadOn('email_pvd', { dataUnitholderDetail, UnitholderDetails, message, refno, otp: '' }),
   '7-11': goToShop,
   'Delete-Device': deleteDevice,
   PrivacyPolicy: () => leadOn('PrivacyPolicy'),

@@ -1,15 +1,18 @@
 import { useCallback } from 'react';
-import { back } from '@/navigation/go';
+import { back, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { startAnew } from '@/services/session';
 import { type CodePurpose, codePurposes, isBeforeSignIn } from '@/shared/codePurposes';
 import { maskedNumber } from '@/shared/mobileNumber';
 import { codeTexts } from '@/shared/texts/oneTimeCode';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { checkOnBoardingOtp, getOnBoardingOtp, OTPtransactionId, validateOTP_Request } from '@/store/slices/onboarding';
 import { CodePage } from '@/ui/account/CodePage';
 import SoonPage from '@/ui/SoonPage';
 import { recordCode, recordLeaving, recordOpening, recordResend } from './codeRecords';
+
+/** For members who no longer have the number on record. */
+const callCenter = { english: 'Contact Call Center', thai: 'ติดต่อ ฝ่ายบริการลูกค้า' };
 
 interface Params {
   /** Where it goes, if not to the number on record. */
@@ -27,6 +30,7 @@ export default function Otp({ route: { params } }: PageProps<Params & { message:
 }
 
 function CodeFor({ purpose, params }: { purpose: CodePurpose; params: Partial<Params> }) {
+  const t = useText();
   const dispatch = useAppDispatch();
   const {
     requestOTP,
@@ -74,6 +78,11 @@ function CodeFor({ purpose, params }: { purpose: CodePurpose; params: Partial<Pa
       onResend={resend}
       onCode={check}
       onBack={leave}
+      otherWay={
+        purpose === 'forgotemailPvd'
+          ? { content: t(callCenter), onPress: () => go('unable_to_proceed_forgot') }
+          : undefined
+      }
     />
   );
 }

@@ -1,0 +1,98 @@
+import { pattern_email } from '../src/shared/patterns.ts';
+import { isTaken, tellOfChange } from './contacts.ts';
+import type { Person } from './people.ts';
+import { askerOf, atMostTen, hintAt, lacksCode, prove } from './proofs.ts';
+import { open, Refusal } from './service.ts';
+import type { World } from './world.ts';
+
+const me = '/customer/api/v1/me';
+
+/** What the fund has of a member, where it isn't the record of a customer. */
+interface Entry {
+  /** The customer, by user name. */
+  of?: string;
+  OKTA_Exist?: 'N';
+  FernlinkUser?: string;
+  Email?: string;
+  Email_Dummy_Flag?: 'Y';
+}
+
+/** The members of the demo's fund, by their employee codes. Their company is DEMO, their reference R and that code. */
+const register: Readonly<Record<string, Entry>> = {
+  2001: { of: 'gan.sombat' },
+  2002: { OKTA_Exist: 'N', FernlinkUser: 'nobody.there', Email: 'nobody@example.com' },
+  2003: { FernlinkUser: '', Email: 'unnamed@example.com' },
+  2004: { of: 'hansa.dee' },
+  2005: { FernlinkUser: 'placeholder', Email: 'dummy@example.com', Email_Dummy_Flag: 'Y' },
+};
+
+/** Whose codes these are: the name may have changed since. */
+const memberOf = (world: World, { of }: Entry) => {
+  const [first] = of?.split('.') ?? [];
+  return world.people.find(({ firstName }) => first && firstName.toLowerCase() === first);
+};
+
+function recordOf(world: World, employee: string, entry: Entry) {
+  const person = memberOf(world, entry);
+  const { username: FernlinkUser, email: Email, mobile = '' } = person ?? ({} as Partial<Person>);
+  return {
+    OKTA_Exist: 'Y',
+    FernlinkUser,
+    Email,
+    Email_Dummy_Flag: 'N',
+    ...entry,
+    of: undefined,
+    UserRefNo: `U${employee}`,
+    Mobile: hintAt(mobile),
+    // Vouches for a new address, together with a code where there is a number.
+    ...(person && { userToken: prove(world, person, 'papers') }),
+  };
+}
+
+/** Members who can't sign in prove who they are by the papers of their fund. */
+export const providentFundRoutes = [
+  open('PUT /pvd/api/v1/B2cPvd/Member/Verify_V2', ({ world, body }) => {
+    const { InvestorCode, EmployeeId, ReferenceNumber } = body.member ?? {};
+    const employee = String(EmployeeId).trim();
+    const entry = register[employee];
+    if (entry) atMostTen(world, { key: employee, id: 'member' }, 'papers');
+    const isRight = InvestorCode === 'DEMO' && ReferenceNumber === `R${employee}`;
+    const found = entry && isRight ? [recordOf(world, employee, entry)] : undefined;
+    return {
+      data: {
+        Verify_Member_PVD_V2Result: found
+          ? { ResultSatus: 'SUC', UnitholderDetails: found }
+          : { ResultSatus: 'ERR', UnitholderDetails: [] },
+      },
+    };
+  }),
+  open(`PUT ${me}/usernamegetcustomerid`, ({ world, body }) => {
+    const person = world.people.find(({ username, id }) => id && username === body.username);
+    return person ? { status: 'success', uuid: person.id } : { status: 'not found' };
+  }),
+
+  open('POST /thB2C/PvdChangeEmail', (call) => {
+    const { world, body } = call;
+    const { person, proof } = askerOf(call);
+    const newEmail = String(body.newEmail).trim().toLowerCase();
+    const isAgain = proof?.used && person.email === newEmail;
+    if (proof?.from !== 'papers' || lacksCode(proof) || person.id !== body.customerUuid) throw new Refusal(403);
+    if (proof.used && !isAgain) throw new Refusal(403);
+    if (!pattern_email.test(newEmail) || isTaken(world, person, newEmail)) {
+      return { status: 'email not updated', oktaSuccess: 'false' };
+    }
+    proof.used = true;
+    if (!isAgain && person.email !== newEmail) {
+      tellOfChange(world, person.email, `อีเมลใหม่ · New email address: ${newEmail}`);
+      person.email = newEmail;
+    }
+    return { status: 'email updated  Succesfully', oktaSuccess: 'true' };
+  }),
+  /** The customer database follows what the identity provider has accepted. */
+  open(`PUT ${me}/changeEmail`, (call) => {
+    const { person, proof } = askerOf(call);
+    const { Username, Email } = call.body;
+    if (proof?.from !== 'papers' || !proof.used || person.username !== Username) throw new Refusal(403);
+    return { status: person.email === String(Email).trim().toLowerCase() ? 'success' : 'error' };
+  }),
+];

@@ -1,0 +1,152 @@
+import { useEffect, useState } from 'react';
+import { back, go } from '@/navigation/go';
+import type { PageProps } from '@/navigation/pages';
+import { storage } from '@/platform/storage';
+import { activityLog, recordScreen, tapEvent } from '@/services/activity';
+import { authPaths } from '@/services/authPaths';
+import { asBearer, get, post, put, reasonOf } from '@/services/http';
+import { referenceCode } from '@/services/mail';
+import { tellRefusal } from '@/services/passwordChange';
+import { toBase64 } from '@/shared/base64';
+import { textTable } from '@/shared/textTable';
+import { emailRequired } from '@/shared/validation';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { showAlert } from '@/store/slices/global';
+import { requestChangePassword } from '@/store/slices/session';
+import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
+import { GradientBackground } from '@/ui/Screen';
+import type { Member } from './member';
+import { TypedTwice } from './TypedTwice';
+
+const texts = textTable({
+  title: ['Change New Email', 'เปลี่ยนอีเมลใหม่'],
+  note: ['Please enter the new email you want to use.', 'กรุณาระบุอีเมลใหม่ที่คุณต้องการใช้งาน'],
+  email: ['Email', 'อีเมล'],
+  confirmation: ['Confirm email', 'ยืนยันอีเมล'],
+  invalid: ['Please fill in the correct email.', 'กรุณากรอกอีเมลให้ถูกต้อง'],
+  empty: ['Please confirm your email', 'กรุณายืนยันอีเมลให้ถูกต้อง '],
+  differs: ['Email address mismatch', 'อีเมลไม่ตรงกัน กรุณาลองอีกครั้ง '],
+  save: ['Save', 'บันทึก'],
+});
+
+const signUp = { section: 'soft onboarding flow', screen: 'set email and pass' };
+const conversion = { section: 'pvd convert flow', screen: 'convert no email enter email' };
+const withoutContacts = { section: 'pvd convert flow', screen: 'convert no info enter email' };
+const byNumber = { section: 'convert customer flow', screen: 'convert verify by mobile no input email' };
+const submitted = `${byNumber.screen} : submit`;
+
+/** The reports name the page by the road to it, and its button by another one. */
+async function placeOf(isConverted: boolean, isButton = false) {
+  if ((await storage.read('SaveStatus')) === 'no email and no mobile') return withoutContacts;
+  return isConverted ? conversion : isButton ? byNumber : signUp;
+}
+function recordOpening(isConverted: boolean, message?: string) {
+  const screens: Readonly<Record<string, typeof signUp>> = {
+    VerifyExistUser_cc: withoutContacts,
+    VerifyExistUser_cc_mobile: conversion,
+  };
+  const here = isConverted ? screens[message ?? ''] : signUp;
+  if (here) recordScreen(here.section, here.screen);
+}
+async function recordInput(isConverted: boolean, element: string) {
+  const more = { element_value: false };
+  tapEvent('tap_input', { ...(await placeOf(isConverted)), element, type: 'text input', more });
+}
+async function recordButton(isConverted: boolean, element: string, type?: string) {
+  tapEvent('tap_button', { ...(await placeOf(isConverted, true)), element, type });
+}
+
+/** Whether nobody else has the address. Undefined when nobody could say. */
+async function isFree(address: string, username: string) {
+  type Known = { isDBPresent: string; isOktaPresent: string };
+  const known = await get<Known>(authPaths.oktaCheckIfEmailExists + encodeURIComponent(address));
+  const said = [known.isDBPresent, known.isOktaPresent];
+  if (!said.includes('true')) return said.every((each) => each === 'false') || undefined;
+  // An earlier try may have changed it already: its answer, or the mail, was lost.
+  const owner = await get<{ username: string }>(authPaths.getUsernameByEmail + encodeURIComponent(toBase64(address)));
+  return owner.error ? undefined : owner.username === username;
+}
+
+interface Params {
+  dataUnitholderDetail: Member;
+  UnitholderDetails: Member;
+  message: string;
+}
+
+/** A new address for a member whose address is missing or wrong. The link to a new password goes there. */
+export default function EmailPvd({ route: { params = {} } }: PageProps<Params>) {
+  const { dataUnitholderDetail, UnitholderDetails, message } = params;
+  const member = dataUnitholderDetail ?? UnitholderDetails ?? {};
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const isConverted = useAppSelector(({ auth }) => auth.convertedCustomer);
+  const asksForLink = useAppSelector(({ resetPasswordReducer }) => resetPasswordReducer.loading);
+  const [busy, setBusy] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: said once, as the page opens
+  useEffect(() => recordOpening(isConverted, message), []);
+
+  const change = async (newEmail: string) => {
+    const { FernlinkUser: username = '', UserRefNo: userRefNo } = member;
+    const alert = () => dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+    const free = await isFree(newEmail, username ?? '');
+    if (free === undefined) return alert();
+    if (!free) return go('unsuccess_changemail');
+    const headers = asBearer(member.userToken);
+    const known = await put<{ status: string; uuid: string }>(authPaths.getCustomerIdByUsername, {
+      headers,
+      params: { username },
+    });
+    if (!known.status) return alert();
+    if (known.status !== 'success') return go('nomigrate');
+    const params = { customerUuid: known.uuid, userRefNo, newEmail };
+    const changed = await post<{ status: string; oktaSuccess: string }>(authPaths.changeMemberEmail, {
+      headers,
+      params,
+    });
+    if (!changed.status) return tellRefusal(changed) === 'tooLate' && go('nouser_pvd');
+    if (changed.status !== 'email updated  Succesfully' || changed.oktaSuccess !== 'true') {
+      return go('transaction_fail_change_email');
+    }
+    await put(authPaths.putChangeEmail, { headers, params: { Username: username, Email: newEmail } });
+    const request = { email: newEmail, pop: false, message: 'forgotpassword', refcode: referenceCode() };
+    dispatch(requestChangePassword({ ...request, forgotusernamePvd: true }));
+  };
+  const save = async (newEmail: string) => {
+    setBusy(true);
+    recordButton(isConverted, 'submit');
+    placeOf(isConverted, true).then((place) =>
+      activityLog(place === byNumber ? submitted : `${conversion.screen} : submit`, newEmail),
+    );
+    activityLog(submitted, '');
+    await change(newEmail).finally(() => setBusy(false));
+  };
+  const leave = () => {
+    recordButton(isConverted, 'icon chevron left', 'icon');
+    activityLog('greeting : icon chevron left');
+    back();
+  };
+  // The form comes back empty.
+  if (busy || asksForLink) {
+    return (
+      <GradientBackground>
+        <ProcessingOverlay />
+      </GradientBackground>
+    );
+  }
+  return (
+    <TypedTwice
+      title={t(texts.title)}
+      note={t(texts.note)}
+      icon="mail"
+      keyboardType="email-address"
+      labels={[texts.email, texts.confirmation]}
+      complaints={(typed) => (emailRequired(typed) ? [texts.invalid] : [])}
+      differs={texts.differs}
+      empty={texts.empty}
+      button={t(texts.save)}
+      onBack={leave}
+      onFocus={(field) => recordInput(isConverted, field === 'value' ? 'email' : 'confirm email')}
+      onSubmit={save}
+    />
+  );
+}
