@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type Phone, phones } from './browser.ts';
+import { laterOn, type Phone, phones } from './browser.ts';
 
 const phone = phones();
 
@@ -95,4 +95,104 @@ test('a service that never answers holds a log-out up for seconds, and the resta
   await expect.poll(() => stored(opened)).toEqual({ _LANGUAGE_KEY: 'thai' });
   await restart.click();
   await shows('Login');
+});
+
+const button = ({ page }: Phone, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).last();
+
+async function openSettings(opened: Phone, name?: string) {
+  await openMenu(opened, name);
+  await button(opened, 'ตั้งค่าแอปพลิเคชัน').click();
+  await opened.shows('AppSettings');
+}
+const mails = ({ server }: Phone, subject: string) => server.world.inbox.filter(({ title }) => title.includes(subject));
+
+test('a lost phone goes only with the right code, and once the service has removed it', async () => {
+  const opened = await phone();
+  const { page, server, shows } = opened;
+  const listed = () => button(opened, 'ลบอุปกรณ์ Office phone').count();
+  const code = () => /\d{6}/.exec(server.world.inbox.find(({ kind }) => kind === 'sms')?.text ?? '')?.[0] ?? '';
+  const remove = async () => {
+    await button(opened, 'ลบอุปกรณ์ Office phone').click();
+    await button(opened, 'ตกลง').click();
+    await shows('Otp');
+    await page.getByText('รหัสอ้างอิง').waitFor();
+  };
+  await openSettings(opened);
+  await button(opened, 'อุปกรณ์ที่ลงทะเบียน').click();
+  await remove();
+  server.world.troubles = [{ path: 'deregisterDevice', how: 'fail', times: 1 }];
+  await page.getByLabel('รหัส OTP 6 หลัก').fill(code() === '111111' ? '222222' : '111111');
+  await page.getByText('ไม่ถูกต้อง').waitFor();
+  expect(server.world.troubles[0]?.times).toBe(1);
+  await page.getByLabel('รหัส OTP 6 หลัก').fill(code());
+  await shows('ManageDevice');
+  await page.getByText('ลบอุปกรณ์ไม่สำเร็จ').waitFor();
+  expect([await listed(), mails(opened, 'Remove a device')]).toEqual([1, []]);
+
+  for (const each of server.world.codes) each.sentAt -= 30_000;
+  await page.getByText('ลบอุปกรณ์ไม่สำเร็จ').click();
+  await remove();
+  await page.getByLabel('รหัส OTP 6 หลัก').fill(code());
+  await shows('SuccessDeleteDevice');
+  await expect.poll(() => mails(opened, 'Remove a device').length).toBe(1);
+  await button(opened, 'ตกลง').click();
+  await shows('ManageDevice');
+  expect(await listed()).toBe(0);
+});
+
+test('who followed the link of a removal before the sign-in finds the way out of the settings', async () => {
+  const opened = await phone();
+  const { page, server, shows, signIn } = opened;
+  await openSettings(opened, 'fah');
+  await button(opened, 'อุปกรณ์ที่ลงทะเบียน').click();
+  const ask = async () => {
+    await button(opened, 'ลบอุปกรณ์ Office phone').click();
+    await button(opened, 'ตกลง').click();
+  };
+  server.world.troubles = [{ path: 'verifyEmail', how: 'fail', times: 1 }];
+  await ask();
+  await page.getByText('ส่งอีเมลไม่สำเร็จ').click();
+  expect(await page.title()).toBe('ManageDevice');
+  await ask();
+  await shows('SendEmailDeleteDevice');
+  await page.reload();
+  await shows('Login');
+  const [mail] = mails(opened, 'remove a device');
+  await fetch(`${server.url}/demo/inbox/${mail?.id}`, { method: 'POST' });
+  await laterOn(page);
+  await signIn('fah');
+  await shows('SuccessDeleteDevice');
+  await button(opened, 'ตกลง').click();
+  for (const name of ['ManageDevice', 'AppSettings']) {
+    await shows(name);
+    await button(opened, 'ย้อนกลับ').click();
+  }
+  await shows('Feed');
+});
+
+test('an account is deleted with its password alone, also when the answer got lost, and leaves nothing behind', async () => {
+  const opened = await phone();
+  const { page, server, shows, signIn } = opened;
+  await openSettings(opened, 'fah');
+  await button(opened, 'ลบบัญชี').click();
+  await shows('ConfirmDeleteAccount');
+  await button(opened, 'ยืนยัน').click();
+  await shows('EnterSN_DeleteAccount');
+  const enter = async (password: string) => {
+    await page.getByLabel('รหัสผ่าน', { exact: true }).filter({ visible: true }).fill(password);
+    await button(opened, 'ยืนยัน').click();
+  };
+  server.world.troubles = [{ path: 'userAccountMobileDel', how: 'drop', times: 1 }];
+  await enter('Varnel2027');
+  await page.getByText('กรุณากรอกรหัสผ่านให้ถูกต้อง').waitFor();
+  expect(server.world.troubles[0]?.times).toBe(1);
+  await enter('Varnel2026');
+  await shows('DeleteAccountSuccess');
+  await button(opened, 'กลับสู่หน้าแรก').click();
+  await shows('Login');
+  expect(JSON.stringify(await stored(opened))).not.toMatch(/fah|ฟ้า|Varnel202/i);
+  await laterOn(page);
+  await signIn('fah');
+  await page.getByText('ไม่ถูกต้อง').waitFor();
 });

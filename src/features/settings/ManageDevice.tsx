@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import removal from '@/assets/pictures/notice-device';
-import { go, push } from '@/navigation/go';
+import { backFrom, go, push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { askForRemoval, finishRemoval } from '@/services/devices';
@@ -101,9 +101,14 @@ export default function ManageDevice({ route: { params } }: PageProps<Params>) {
     setBusy(undefined);
     close();
   };
+  /** Whom the link in a mail has led here finds the settings behind the list, too. */
+  const leave = () => {
+    backFrom('ManageDevice');
+    go('AppSettings');
+  };
   const isListed = own !== undefined && devices.length > 0;
   return (
-    <MenuPage title={t(mapAppSetting.manageDevice)} onLeave={() => go('AppSettings')}>
+    <MenuPage title={t(mapAppSetting.manageDevice)} onLeave={leave}>
       {!isListed && hasFailed ? (
         <PageTrouble onBlue onRetry={load} />
       ) : (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import mail from '@/assets/pictures/notice-mail';
-import { go } from '@/navigation/go';
+import { backFrom, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { type DeviceRemoval, sendVerifyByEmailForDeleteDevice } from '@/services/devices';
 import { textTable } from '@/shared/textTable';
@@ -48,6 +48,10 @@ export default function SendEmailDeleteDevice({ route: { params = {} } }: PagePr
     if (sent) setSent(true);
     else dispatch(showAlert(mailNotSent()));
   };
+  const goOn = () => {
+    backFrom('SendEmailDeleteDevice');
+    go('AppSettings', { language });
+  };
   return (
     <>
       <NoticePage
@@ -55,7 +59,7 @@ export default function SendEmailDeleteDevice({ route: { params = {} } }: PagePr
         title={t(texts.title)}
         text={`${email}\n${t(texts.follow)}\n${deviceName}`}
         before={{ content: t(texts.again), busy, onPress: resend }}
-        action={{ content: t(texts.ok), onPress: () => go('AppSettings', { language }) }}
+        action={{ content: t(texts.ok), onPress: goOn }}
       />
       <Dialog
         visible={isSent}

@@ -1,5 +1,5 @@
 import success from '@/assets/pictures/notice-success';
-import { go } from '@/navigation/go';
+import { backFrom, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { useLanguage, useText } from '@/store/hooks';
 import { NoticePage } from '@/ui/NoticePage';
@@ -16,12 +16,9 @@ export default function SuccessDeleteDevice({ route: { params } }: PageProps<{ d
     english: `${name} has already\nsigned out of your user ID`,
     thai: `ท่านได้ลบอุปกรณ์ ${name}\nสำเร็จแล้ว`,
   };
-  return (
-    <NoticePage
-      picture={success}
-      title={t(title)}
-      text={t(text)}
-      action={{ content: t(ok), onPress: () => go('ManageDevice', { language }) }}
-    />
-  );
+  const goOn = () => {
+    backFrom('SuccessDeleteDevice');
+    go('ManageDevice', { language });
+  };
+  return <NoticePage picture={success} title={t(title)} text={t(text)} action={{ content: t(ok), onPress: goOn }} />;
 }
