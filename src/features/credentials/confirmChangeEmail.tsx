@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 import { back, go, push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
@@ -7,21 +7,19 @@ import { recordMailPage } from '@/services/mailRecords';
 import { sendNewAddress } from '@/services/selfService';
 import { maskEmail } from '@/shared/maskEmail';
 import { textTable } from '@/shared/textTable';
-import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
-import { showAlert } from '@/store/slices/global';
+import { useAppSelector, useText } from '@/store/hooks';
 import { Header } from '@/ui/Header';
 import { MailNotice } from '@/ui/MailNotice';
 import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
 import { GradientBackground } from '@/ui/Screen';
+import { notSent, useMail } from './useMail';
 
 const texts = textTable({
   title: ['We successfully sent\nan email to you.', 'เราได้ทำการส่งอีเมลไปให้ท่าน\nเรียบร้อยแล้ว'],
-  waiting: ['Your new email has to be confirmed.', 'กรุณายืนยันอีเมลใหม่ของท่าน'],
   text: ['Please check your email to\nverify your account.', 'กรุณาไปที่อีเมลของท่าน\nและทำการกดลิงก์เพื่อยืนยันบัญชี'],
   reference: ['Reference Code : ', 'รหัสอ้างอิง : '],
   edit: ['Edit email', 'แก้ไขอีเมล'],
   again: ['Resend email', 'ส่งอีเมลอีกครั้ง'],
-  notSent: ['The email could not be sent. Please try again.', 'ส่งอีเมลไม่สำเร็จ กรุณาลองอีกครั้ง'],
 });
 
 interface Params {
@@ -39,36 +37,21 @@ export default function ConfirmChangeEmail({ route: { params = {} } }: PageProps
   const { message, newEmail = '', asUsername, referenceCodeEmail = '', newMobile } = params;
   const isAddress = message === 'ChangeEmail';
   const t = useText();
-  const dispatch = useAppDispatch();
   const email = useAppSelector(({ auth }) => auth.email);
-  const [sent, setSent] = useState('');
-  const [busy, setBusy] = useState(isAddress);
-  const sentFor = useRef<object>(null);
-  const reference = isAddress ? sent : referenceCodeEmail;
+  const mail = useMail(isAddress && params, async () => {
+    const sent = await sendNewAddress(newEmail, asUsername);
+    if (sent === 'taken') go('emailErrorOkta');
+    return sent === 'taken' ? null : sent;
+  });
+  const reference = isAddress ? mail.reference : referenceCodeEmail;
 
-  const send = async () => {
-    setBusy(true);
-    const code = await sendNewAddress(newEmail, asUsername);
-    setBusy(false);
-    if (code === 'taken') return go('emailErrorOkta');
-    if (code) setSent(code);
-    else dispatch(showAlert({ type: 'error', title: t(texts.notSent), message: '' }));
-  };
   useEffect(() => {
     // The next sign-in offers it anew.
     chooseBiometry(undefined).catch(() => {});
     storage.write('prevScreen', 'softonboarding').catch(() => {});
     recordMailPage();
   }, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening, one mail
-  useEffect(() => {
-    if (!isAddress || sentFor.current === params) return;
-    sentFor.current = params;
-    setSent('');
-    send();
-  }, [params]);
-
-  if (busy) {
+  if (mail.busy) {
     return (
       <GradientBackground>
         <ProcessingOverlay />
@@ -76,11 +59,13 @@ export default function ConfirmChangeEmail({ route: { params = {} } }: PageProps
     );
   }
   const resend = () =>
-    isAddress ? send() : push('new_otp', { message: 'ChangeMobile', newMobile, email: newEmail, newEmail: '' });
+    isAddress
+      ? mail.sendAgain()
+      : push('new_otp', { message: 'ChangeMobile', newMobile, email: newEmail, newEmail: '' });
   return (
     <MailNotice
       header={<Header onLeftPress={back} stepBarEnabled={false} />}
-      title={t(reference ? texts.title : texts.waiting)}
+      title={t(reference ? texts.title : notSent)}
       address={maskEmail(newEmail || email)}
       text={reference ? t(texts.text) : ''}
       reference={reference && t(texts.reference) + reference}

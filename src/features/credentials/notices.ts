@@ -2,7 +2,7 @@ import notFound from '@/assets/pictures/notice-not-found';
 import question from '@/assets/pictures/notice-question';
 import refused from '@/assets/pictures/notice-refused';
 import success from '@/assets/pictures/notice-success';
-import { back, go, goToTab } from '@/navigation/go';
+import { back, go, goToTab, push } from '@/navigation/go';
 import type { RouteName } from '@/navigation/pages';
 import { config } from '@/platform/config';
 import { recordTap } from '@/services/activity';
@@ -13,6 +13,7 @@ import { startAnew } from '@/services/session';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
+import { isOpen } from '@/store/slices/navigation';
 
 /** The words of a control, and what it does. */
 type Control = readonly [words: TextEntry, run: () => unknown];
@@ -76,6 +77,9 @@ const restartAndRecord = () => {
 };
 
 const to = (name: RouteName) => () => go(name);
+/** Back to what was typed. Who hasn't come from there gives the password first: the app may lie open. */
+const toChange = (name: 'newEmail' | 'newMobile' | 'newUsername') => () =>
+  isOpen(store.getState(), name) ? go(name) : push('Password', { nextScreen: name });
 const menu: Control = [texts.toMenu, () => goToTab('Settings')];
 const login: Control = [texts.toLogin, restartAndRecord];
 const again = (name: RouteName): Control => [texts.again, to(name)];
@@ -210,16 +214,16 @@ export const notices = {
       english: 'This username has been registered.\nPlease use another username\nto log in again.',
       thai: 'รหัสผู้ใช้งานนี้ถูกลงทะเบียนใช้งานแล้ว\nกรุณาระบุรหัสผู้ใช้งาน\nที่ท่านต้องการใช้งานใหม่',
     },
-    action: [texts.changeUsername, to('newUsername')],
+    action: [texts.changeUsername, toChange('newUsername')],
   },
-  changeEror: { ...failed, action: again('newUsername'), reports: true },
+  changeEror: { ...failed, action: [texts.again, toChange('newUsername')], reports: true },
   registeredEmail: {
     ...taken,
     text: {
       english: 'This email has been registered.\nPlease fill in your email again.',
       thai: 'อีเมลนี้ถูกลงทะเบียนใช้งานแล้ว\nกรุณาระบุอีเมล\nที่ท่านต้องการใช้งานใหม่',
     },
-    action: [texts.changeEmail, to('newEmail')],
+    action: [texts.changeEmail, toChange('newEmail')],
   },
   successUpdateEmail: {
     picture: success,
@@ -227,14 +231,14 @@ export const notices = {
     text: { english: 'You can use your\nnew email next time.', thai: 'ท่านสามารถใช้งานอีเมลใหม่\nของท่านในครั้งต่อไป' },
     action: [texts.ok, startAnew],
   },
-  changeEmailEror: { ...failed, action: again('newEmail'), reports: true },
+  changeEmailEror: { ...failed, action: [texts.again, toChange('newEmail')], reports: true },
   emailErrorOkta: {
     ...taken,
     text: {
       english: 'This email has been registered.\nPlease use another username\nto log in again.',
       thai: 'อีเมลนี้ถูกลงทะเบียนใช้งานแล้ว\nกรุณาระบุรหัสผู้ใช้งาน\nที่ท่านต้องการใช้งานใหม่',
     },
-    action: [texts.changeEmail, to('newEmail')],
+    action: [texts.changeEmail, toChange('newEmail')],
   },
   changePasswordError: { ...failed, action: [texts.again, back], calls: true },
   changeMobileError: { ...failed, action: [texts.again, back], calls: true },
@@ -271,6 +275,6 @@ export const notices = {
       english: 'The mobile number you entered\nhas already been registered.\nPlease try again.',
       thai: 'เบอร์โทรศัพท์นี้ถูกลงทะเบียนใช้งานแล้ว\nกรุณาระบุเบอร์โทรศัพท์\nที่ท่านต้องการใช้งานใหม่',
     },
-    action: [texts.changeNumber, to('newMobile')],
+    action: [texts.changeNumber, toChange('newMobile')],
   },
 } as const satisfies Partial<Record<RouteName, NoticeEntry>>;

@@ -35,7 +35,7 @@ const record = (event: string, element: string, more: Omit<Partial<Tap>, 'elemen
   tapEvent(event, { section: 'kyc flow', screen: screens.ndid, element, type: 'icon', ...more });
 
 /** These open from the settings, and lead back there. */
-const ofSettings = ['PrivacyPolicy', 'newEmail', 'newMobile'];
+const ofSettings = ['PrivacyPolicy', 'newEmail', 'newMobile', 'newUsername'];
 
 /** An application begins with the photos. */
 const [photos, details] = ['idcard_front_example', 'NDID_Personal_Details'] as const;

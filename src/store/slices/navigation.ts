@@ -34,7 +34,9 @@ export const getActiveRouteName = (state: { nav: NavState }) => shown(state).at(
 /** Whether one of the tabs shows, with no page over it. */
 export const homeShows = (state: { nav: NavState }) => shown(state).includes('Main2');
 
-const holdsHome = ({ routes = [] }: Partial<NavState>): boolean =>
-  routes.some((route) => route.routeName === 'Main2' || holdsHome(route));
+const holds = ({ routes = [] }: Partial<NavState>, name: string): boolean =>
+  routes.some((route) => route.routeName === name || holds(route, name));
+/** Whether a page stands, also below other ones. */
+export const isOpen = ({ nav }: { nav: NavState }, name: string) => holds(nav, name);
 /** Whether the tab home stands, also below other pages: a sign-in has come to its end. */
-export const homeIsOpen = ({ nav }: { nav: NavState }) => holdsHome(nav);
+export const homeIsOpen = ({ nav }: { nav: NavState }) => holds(nav, 'Main2');

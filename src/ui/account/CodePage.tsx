@@ -15,23 +15,12 @@ import { ProcessingOverlay } from '../ProcessingOverlay';
 import { GradientBackground, Screen } from '../Screen';
 import { size, tone } from '../theme';
 import { useFelt } from '../useFelt';
+import { minutesAndSeconds, useSecondsSince } from '../useSecondsSince';
 import { WordsButton } from '../WordsButton';
 
 /** Seconds for which a code is good, and until another one may be asked for. */
 const validity = 180;
 const pause = 30;
-
-/** Seconds since a moment. The clock tells them, so that they are right also after the phone slept. */
-function useSecondsSince(moment: number) {
-  const [passed, setPassed] = useState(0);
-  useEffect(() => {
-    const look = () => setPassed(Math.floor((Date.now() - moment) / 1000));
-    look();
-    const timer = setInterval(look, 250);
-    return () => clearInterval(timer);
-  }, [moment]);
-  return passed;
-}
 
 interface Props {
   title: TextEntry;
@@ -132,7 +121,7 @@ export function CodePage(props: Props) {
       </AppText>
       {isAnswered && (
         <AppText type="t14" style={[styles.white, styles.facts]}>
-          {`${t(expiresIn)}${Math.floor(valid / 60)}:${String(valid % 60).padStart(2, '0')}${t(texts.minutes)}`}
+          {t(expiresIn) + minutesAndSeconds(valid) + t(texts.minutes)}
           {`\n${t(texts.reference)}${reference}`}
         </AppText>
       )}
