@@ -8,7 +8,7 @@ async function home(name: string) {
   const it = await phone();
   await it.signIn(name);
   await it.shows('Feed');
-  await it.page.getByRole('region', { name: 'แนะนำ' }).waitFor();
+  await it.page.getByRole('region', { name: 'แนะนำ', exact: true }).waitFor();
   return it;
 }
 const putAwayAndTakenOut = ({ server }: Phone) => {

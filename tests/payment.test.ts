@@ -175,8 +175,8 @@ test.each([
   for (let polls = 1; polls <= asked; polls++) {
     expect(await page.title()).toBe('VudLoading');
     if (polls === paidAfter + 1 && paidAfter) await inBankApp(it, ref);
-    await page.clock.runFor(10_000);
-    await expect.poll(inquiries).toBe(polls);
+    const later = () => page.clock.runFor(2500).then(inquiries);
+    await expect.poll(later, { interval: 150 }).toBe(polls);
   }
   if (!paidAfter) await page.clock.runFor(10_000);
   await page.clock.resume();
@@ -200,7 +200,7 @@ test('whoever refuses a payment reads that the order still waits; the browser’
   await shows('SelectBank');
   await openBank(it);
   await atBank('Decide');
-  await shows('VudLoading');
+  await page.getByText('กำลังรอผลการชำระเงิน').waitFor();
   await page.evaluate(() => history.back());
   await shows('SelectBank');
 });

@@ -118,10 +118,18 @@ test.each([
   [20, 'VerifyBank'],
   [61, 'TermsAndCondition'],
 ])('an identity request %i minutes old leads to %s', async (minutes, next) => {
-  const { page, shows } = await openPortfolio('kamon', (opened) => {
+  const { page, shows, signIn } = await phone('', (opened) => {
     const { verification } = personOf(opened, 'kamon');
     if (verification) verification.verifyAttemptAt = new Date(Date.now() - minutes * 60_000).toISOString();
   });
+  await signIn('kamon');
+  if (minutes > 60) {
+    // Whose time has run out hears of it first.
+    await shows('NDID_Error_Message_All');
+    await page.getByRole('button', { name: 'กลับ' }).filter({ visible: true }).click();
+  }
+  await shows('Feed');
+  await page.getByRole('tab', { name: 'พอร์ตลงทุน' }).click();
   await page.getByRole('button', { name: 'เริ่มลงทุน' }).click();
   await shows(next);
 });

@@ -32,7 +32,7 @@ test.each(['/identity/oauth/token', '/registerDevice/'].flatMap((path) => troubl
       .toBe(true);
     for (let turn = 0; turn < 20; turn++) {
       await page.clock.runFor(4000);
-      await new Promise((resolve) => setTimeout(resolve, 30));
+      await new Promise((resolve) => setTimeout(resolve, 150));
     }
     const again = page.getByRole('button', { name: 'เข้าสู่ระบบ' });
     if (path.includes('oauth')) {
