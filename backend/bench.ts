@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { decide } from './banks.ts';
 import { fillApplication } from './filledApplication.ts';
 import { openBills, payBill, runDirectDebits } from './payments.ts';
+import { decideOnSavings, waitingSavings } from './savings.ts';
 import { open, Refusal } from './service.ts';
 import { decideOn, desk } from './submission.ts';
 import { answerCheck, identityChecks } from './verification.ts';
@@ -27,6 +28,7 @@ export const benchRoutes = [
     bills: openBills(world),
     identityChecks: identityChecks(world),
     applications: desk(world),
+    savings: waitingSavings(world),
     registerIsSlow: world.registerIsSlow,
     troubles: world.troubles,
     remoteConfig: world.remoteConfig,
@@ -68,6 +70,10 @@ export const benchRoutes = [
   /** At the desk of the company. */
   open('POST /demo/applications/:key/:how', ({ world, part }) => {
     decideOn(world, part.key, part.how);
+    return {};
+  }),
+  open('POST /demo/savings/:key/:no/:how', ({ world, part }) => {
+    decideOnSavings(world, part.key, part.no, part.how);
     return {};
   }),
   open('PUT /demo/register', ({ world, body }) => {

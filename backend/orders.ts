@@ -54,7 +54,7 @@ interface Book {
 const day = 86_400_000;
 /** On the clock of Bangkok, as all times of the order service are. */
 const daysAgo = (days: number) => new Date(Date.now() + 7 * 3_600_000 - days * day).toISOString().slice(0, 19);
-const today = () => daysAgo(0).slice(0, 10);
+export const today = () => daysAgo(0).slice(0, 10);
 const numberOf = (name: string) => products(50).find(({ code }) => code === `VARNEL ${name}`)?.no ?? 0;
 
 const states = {
@@ -462,6 +462,9 @@ function risk(call: Call, riskLevel: number): { data: RiskCheck } {
   };
 }
 
+export const riskOf = (call: Call, fundNo: unknown) =>
+  risk({ ...call, body: { fundNo } }, Number(call.person.riskLevel)).data;
+
 const cancel = (name: string, ...transCodes: string[]) =>
   own(`POST ${order}/me/${name}`, (call) => {
     const found = bookOf(call.person).orders.find((each) => String(each.transNo) === String(call.body.transNo));
@@ -524,11 +527,12 @@ export function carryOut(person: Person) {
   }
 }
 
-const ownAccounts = <Row>(name: string, rows: (book: Book) => Row[]) =>
-  own(`GET /rsp/api/v1/${name}/:id`, ({ person, part }) => {
-    if (part.id !== person.id) throw new Refusal(403);
-    return { data: rows(bookOf(person)) };
-  });
+/** Buys at once what is paid by a standing order. */
+export function buyNow(person: Person, line: { fundNo: number; amount: number; effectiveDate: string }) {
+  const purchase = enterOrder(person, [line]);
+  Object.assign(purchase, { channel: '2', paid: true });
+  bookPayment(person, purchase);
+}
 
 export const orderRoutes = [
   own(`GET ${order}/me/portfolio`, ({ person, query }) => {
@@ -569,7 +573,4 @@ export const orderRoutes = [
     const product = productOf(call.part.no);
     return { data: product ? records(call, targetsOf(product, call.world.fundCount)) : [] };
   }),
-
-  ownAccounts('getAllRSPAccounts', ({ plans }) => plans),
-  ownAccounts('getAllATSAccountsForTopupTransaction', ({ accounts }) => accounts),
 ];

@@ -6,6 +6,7 @@ import {
   type Attempt,
   bookOf,
   bookPayment,
+  carryOut,
   dateOf,
   enterOrder,
   type Purchase,
@@ -16,6 +17,7 @@ import {
   waitingOf,
 } from './orders.ts';
 import type { Person } from './people.ts';
+import { buyInstalments } from './savings.ts';
 import { type Call, listOf, own, Refusal } from './service.ts';
 import type { World } from './world.ts';
 
@@ -250,8 +252,12 @@ export function payBill(world: World, orderId: string) {
   world.tell({ type: 'push', how: 'foreground', data });
 }
 
-/** The banks debit what is due. */
+/** The banks debit what is due, savings plans buy, and what was sold or switched is carried out. */
 export function runDirectDebits(world: World) {
+  for (const person of world.people) {
+    buyInstalments(person);
+    carryOut(person);
+  }
   const due = world.people.flatMap((person) =>
     bookOf(person)
       .purchases.filter((purchase) => purchase.channel === '2' && pay(purchase))

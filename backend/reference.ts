@@ -7,7 +7,7 @@ type Field = 'name' | 'nameEn' | 'nameTh' | 'abbr' | 'provinceCode' | 'postCodes
 type Entry = { code: string } & Partial<Record<Field, string>>;
 
 /** The rows of a table as records. */
-const read = (table: string, columns = ['code', 'nameEn', 'nameTh']) =>
+const read = (table: string, columns = ['code', 'nameEn', 'nameTh', 'abbr']) =>
   table
     .trim()
     .split('\n')

@@ -24,6 +24,7 @@ import { profileRoutes } from './profile.ts';
 import { providentFundRoutes } from './providentFund.ts';
 import { referenceRoutes } from './reference.ts';
 import { retirementRoutes } from './retirement.ts';
+import { savingsRoutes } from './savings.ts';
 import { Refusal, type Route } from './service.ts';
 import { submissionRoutes } from './submission.ts';
 import { suitabilityRoutes } from './suitability.ts';
@@ -54,6 +55,7 @@ const routes: Route[] = [
   ...feedRoutes,
   ...retirementRoutes,
   ...orderRoutes,
+  ...savingsRoutes,
   ...paymentRoutes,
   ...bankRoutes,
   ...suitabilityRoutes,

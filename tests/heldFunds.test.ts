@@ -1,32 +1,10 @@
 import { expect, test } from 'vitest';
 import { bookOf } from '../backend/orders.ts';
-import { laterOn, type Phone, phones } from './browser.ts';
+import { laterOn, phones } from './browser.ts';
+import { agree, openOrders, personOf, tap, type, typeCode } from './held.ts';
 
 const phone = phones();
 
-const personOf = ({ server }: Phone, name: string) => {
-  const found = server.world.people.find(({ username }) => username.startsWith(name));
-  if (!found) throw new Error(`Nobody is called ${name}.`);
-  return found;
-};
-const tap = ({ page }: Phone, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).last().click();
-
-/** Opens the orders on one of the funds that somebody holds. */
-async function openOrders(it: Phone, code: string) {
-  await it.page.getByRole('tab', { name: 'พอร์ตลงทุน' }).click();
-  // A card tells the code of its fund once it is opened, and stays open.
-  const place = it.page.getByText(code, { exact: true }).filter({ visible: true });
-  const more = it.page.getByRole('button', { name: 'รายละเอียดเพิ่มเติม' }).filter({ visible: true });
-  await place.first().waitFor();
-  while (await more.count()) await more.first().click();
-  const cards = it.page.getByRole('button', { name: 'ทำรายการ', exact: true });
-  const codes = await it.page
-    .getByText(/^VARNEL [A-Z\d]+$/)
-    .filter({ visible: true })
-    .allTextContents();
-  await cards.nth(codes.indexOf(code)).click();
-}
 async function signIn(name: string) {
   const it = await phone();
   await it.shows('Login');
@@ -34,28 +12,6 @@ async function signIn(name: string) {
   await it.shows('Feed');
   return it;
 }
-/** Types on the pad, from the smallest part up. */
-async function type(it: Phone, digits: string) {
-  for (const digit of digits) {
-    await it.page.getByRole('button', { name: digit, exact: true }).filter({ visible: true }).last().click();
-  }
-  await tap(it, 'ถัดไป');
-}
-const agree = async (it: Phone) => {
-  await it.page.getByRole('checkbox').filter({ visible: true }).click();
-  await tap(it, 'ถัดไป');
-};
-async function typeCode(it: Phone) {
-  await it.shows('OTP_Transaction');
-  const { world } = it.server;
-  const unused = () => world.codes.find(({ used }) => !used);
-  await expect.poll(unused, { timeout: 10_000 }).toBeTruthy();
-  const { reference = '', digits = '' } = unused() ?? {};
-  await it.page.getByText(reference).waitFor();
-  for (const code of world.codes) code.sentAt -= 30_000;
-  await it.page.getByLabel('รหัส OTP 6 หลัก').fill(digits);
-}
-
 test('units, an amount and all of a fund are sold, each on the day that was shown', async () => {
   const it = await signIn('chatri');
   const { page, server, shows } = it;
@@ -159,6 +115,7 @@ test('targets are searched and ordered; a switch goes out once both risks are ac
   await warning.getByText('ความเสี่ยงสูงกว่า').waitFor();
   await tap(it, 'ยอมรับ');
   await warning.getByText('อัตราแลกเปลี่ยน').waitFor();
+  await laterOn(page);
   await tap(it, 'ยอมรับ');
   await typeCode(it);
   await shows('SuccessPayment');

@@ -244,6 +244,12 @@ const showApplication = ({ key, firstName }) =>
     Refuse: `applications/${key}/refuse`,
   });
 
+const showSaving = ({ key, firstName, no, about }) =>
+  showOpen(`${firstName}, ${no}`, about, {
+    Approve: `savings/${key}/${no}/approve`,
+    Refuse: `savings/${key}/${no}/refuse`,
+  });
+
 /** What was last drawn: a button must not change under the finger. */
 const drawn = {};
 const showAll = (list, count, items, show) => {
@@ -279,6 +285,7 @@ async function look() {
   showAll('#bills', '#owed', state.bills, showBill);
   showAll('#checks', '#unverified', state.identityChecks, showCheck);
   showAll('#applications', '#submitted', state.applications, showApplication);
+  showAll('#savings', '#asked', state.savings, showSaving);
   $('[name=isSlow]').checked = state.registerIsSlow;
   $('#troubled').textContent = state.troubles.length || '';
   $('[data-do=clearTroubles]').hidden = !state.troubles.length;

@@ -67,17 +67,17 @@ export const sourceOfIncomes = `
 207|Other|อื่นๆ`;
 
 export const banks = `
-002|Bangkok Bank|ธนาคารกรุงเทพ
-004|Kasikornbank|ธนาคารกสิกรไทย
-006|Krung Thai Bank|ธนาคารกรุงไทย
-011|TMB Bank|ธนาคารทหารไทย
-014|VUD Bank|ธนาคารวีอุด
-022|Torvik Bank|ธนาคารทอร์วิค
-024|United Overseas Bank|ธนาคารยูโอบี
-025|Bank of Ayudhya|ธนาคารกรุงศรีอยุธยา
-030|Government Savings Bank|ธนาคารออมสิน
-033|Government Housing Bank|ธนาคารอาคารสงเคราะห์
-034|Bank for Agriculture and Agricultural Co-operatives|ธนาคารเพื่อการเกษตรและสหกรณ์การเกษตร
-067|TISCO Bank|ธนาคารทิสโก้
-069|Kiatnakin Bank|ธนาคารเกียรตินาคิน
-073|Land and Houses Bank|ธนาคารแลนด์ แอนด์ เฮ้าส์`;
+002|Bangkok Bank|ธนาคารกรุงเทพ|BBL
+004|Kasikornbank|ธนาคารกสิกรไทย|KBANK
+006|Krung Thai Bank|ธนาคารกรุงไทย|KTB
+011|TMB Bank|ธนาคารทหารไทย|TMB
+014|VUD Bank|ธนาคารวีอุด|VUD
+022|Torvik Bank|ธนาคารทอร์วิค|TORVIK
+024|United Overseas Bank|ธนาคารยูโอบี|UOB
+025|Bank of Ayudhya|ธนาคารกรุงศรีอยุธยา|BAY
+030|Government Savings Bank|ธนาคารออมสิน|GSB
+033|Government Housing Bank|ธนาคารอาคารสงเคราะห์|GHB
+034|Bank for Agriculture and Agricultural Co-operatives|ธนาคารเพื่อการเกษตรและสหกรณ์การเกษตร|BAAC
+067|TISCO Bank|ธนาคารทิสโก้|TISCO
+069|Kiatnakin Bank|ธนาคารเกียรตินาคิน|KKP
+073|Land and Houses Bank|ธนาคารแลนด์ แอนด์ เฮ้าส์|LHB`;

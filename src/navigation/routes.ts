@@ -56,6 +56,9 @@ const VerifyByNDID: Load = () => import('@/features/account-opening/VerifyByNDID
 /** Opens over any page, when a request for the customer's identity fails. */
 const NDID_Error_Message_All: Load = () => import('@/features/account-opening/NDID_Error_Message_All');
 
+/** The accounts for direct debit have two names. */
+const SetupATS: Load = () => import('@/features/orders/debit/ATS');
+
 /** Several flows have this page of their own, which leads back into them. */
 const ErrorMessageBack: Load = () => import('@/ui/ErrorMessageBack');
 
@@ -417,27 +420,27 @@ export const stacks = {
     Otp,
   },
   RspNavigator: {
-    HistoricalTransaction: soon,
-    SelectFund: soon,
-    Contribute: per('fund.fund_no', soon),
-    SetFrequency: soon,
-    BankSelect: soon,
-    Completion: soon,
+    HistoricalTransaction: () => import('@/features/orders/plans/HistoricalTransaction'),
+    SelectFund: () => import('@/features/orders/plans/SelectFund'),
+    Contribute: per('fund.fund_no', () => import('@/features/orders/plans/Contribute')),
+    SetFrequency: () => import('@/features/orders/plans/SetFrequency'),
+    BankSelect: () => import('@/features/orders/plans/BankSelect'),
+    Completion: () => import('@/features/orders/plans/Completion'),
     CancelRSP: 'CancelRspNavigator',
     ErrorMessageBack,
     Password,
   },
   CancelRspNavigator: {
-    CancelSavingsPlan: soon,
-    SendCancelRequest: soon,
-    HasBeenCanceled: soon,
+    CancelSavingsPlan: () => import('@/features/orders/plans/CancelSavingsPlan'),
+    SendCancelRequest: () => import('@/features/orders/plans/SendCancelRequest'),
+    HasBeenCanceled: () => import('@/features/orders/plans/HasBeenCanceled'),
     ErrorMessageBack,
   },
   AtsNavigator: {
-    ATS: soon,
-    ATSSetup: soon,
-    UploadDocuments: soon,
-    ATSComplete: soon,
+    ATS: SetupATS,
+    ATSSetup: SetupATS,
+    UploadDocuments: () => import('@/features/orders/debit/UploadDocuments'),
+    ATSComplete: () => import('@/features/orders/debit/ATSComplete'),
     ErrorMessageBack,
   },
   TopUpNavigator: {

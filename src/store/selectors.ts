@@ -286,7 +286,10 @@ export const getActionButtonsAvailability = (marketValue: number | undefined, fu
 
 // Savings plans and direct debit
 
-const plans = (state: RootState) => state.rspReducer.rspList;
+/** Those that buy, or will. */
+const plans = createSelector([(state: RootState) => state.rspReducer.rspList], (list) =>
+  list.filter(({ StatusDesc }) => ['Approved', 'Waiting'].includes(StatusDesc)),
+);
 
 export const isFundPresentInRsp = (fundNo: Id) => (state: RootState) =>
   plans(state).some((plan) => same(plan.FundNo, fundNo));

@@ -108,12 +108,12 @@ export function failures(state: Failures = {}, { type, error }: UnknownAction): 
  * not stored as it comes. `useAppSelector(requestThings.error)` tells a page why the last request has failed; undefined
  * while one runs, and once there is an answer.
  */
-export function requestFamily<State extends object, Value, Args extends unknown[]>(
+export function requestFamily<State extends object, Value, Args extends unknown[], Asked extends object = object>(
   owner: ReturnType<typeof slice<State>>,
   name: string,
   flag: keyof State & string,
   field: keyof State & string,
-  ask: (...args: Args) => object,
+  ask: (...args: Args) => Asked,
   keep: (value: Value, state: State) => Partial<State> = (value) => ({ [field]: value }) as unknown as Partial<State>,
 ) {
   const running = (value: boolean) => ({ [flag]: value }) as unknown as Partial<State>;

@@ -11,6 +11,8 @@ interface Props {
   title: string;
   note?: string;
   icon?: ReactNode;
+  /** Takes the place of icon, title and note. */
+  head?: ReactNode;
   /** Whether it begins open. */
   open?: boolean;
   /** Whether it is open, where its list decides. */
@@ -24,7 +26,18 @@ interface Props {
 }
 
 /** A title that opens what belongs to it, and turns its arrow down. What is closed isn't drawn. */
-export function Section({ title, note, icon, open: begins = false, isOpen, onChange, busy, card, children }: Props) {
+export function Section({
+  title,
+  note,
+  icon,
+  head,
+  open: begins = false,
+  isOpen,
+  onChange,
+  busy,
+  card,
+  children,
+}: Props) {
   const [own, setOwn] = useState(begins);
   const open = isOpen ?? own;
   const { drawn, shown, unfold } = useUnfolding(open);
@@ -45,10 +58,10 @@ export function Section({ title, note, icon, open: begins = false, isOpen, onCha
           pressed && styles.pressed,
         ]}
       >
-        {icon}
+        {!head && icon}
         <View style={styles.words}>
-          <AppText type="b16">{title}</AppText>
-          {note && <AppText type="t12">{note}</AppText>}
+          {head ?? <AppText type="b16">{title}</AppText>}
+          {!head && note && <AppText type="t12">{note}</AppText>}
         </View>
         {busy ? (
           <Ring size={size(24)} />

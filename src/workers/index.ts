@@ -243,7 +243,23 @@ watch(() => import('./switchTargets'), { [wizards.getFundToSwitch.type]: 'fundTo
 watch(() => import('./savings'), {
   [wizards.requestATSList.type]: 'receiveATSListWorker',
   [wizards.requestRSPList.type]: 'receiveRSPListWorker',
+  [wizards.requestListOfBanks.type]: 'bankListWorker',
+  [wizards.uploadATSDetails.type]: 'uploadATSDetailsWorker',
+  [wizards.uploadATSImage.type]: 'uploadATSImageWorker',
+  [wizards.requestApprovedRSPList.type]: 'receiveRSPApprovedListWorker',
+  [wizards.requestListOfFunds.type]: 'receiveListOfFundsWorker',
+  [wizards.requestRSPEffectiveDate.type]: 'rspEffectiveDateWorker',
+  [wizards.requestRSPValidateRiskLevel.type]: 'validateRiskLevelWorker',
 });
+// One tap, one plan.
+watch(
+  () => import('./planOrders'),
+  {
+    [wizards.requestCreateRSP.type]: 'createRSPWorker',
+    [wizards.requestCancelRSP.type]: 'cancelRSPWorker',
+  },
+  'first',
+);
 watch(
   () => import('./trades'),
   {
@@ -325,6 +341,8 @@ const pressed: readonly string[] = [
   dashboard.topUpRequest,
   payment.changePayment,
   payment.makeAtsPayment,
+  wizards.requestCreateRSP,
+  wizards.requestCancelRSP,
   requestSaveRiskFernlink,
 ].map(({ type }) => type);
 

@@ -866,6 +866,8 @@ test('the summary needs the provident fund’s token, and a failure leaves no lo
 
 test('a cancelled order shows as such only when the service has cancelled it', async () => {
   const order = bookOf(person()).orders.find(({ transCode }) => transCode === 'RED') as Transaction;
+  // The day's run of another test has carried it out.
+  order.statusCode = 1;
   const status = () =>
     store.getState().dashboardReducer.transactionHistory?.data.find(({ transNo }) => transNo === order.transNo)
       ?.statusDesc;

@@ -1,7 +1,8 @@
-import { backFrom } from '@/navigation/go';
+import { backFrom, go } from '@/navigation/go';
 import { referenceCode } from '@/services/mail';
 import { getEffectiveDateSelector } from '@/store/selectors';
 import { cancelTransaction, getTransactionHistory, type WizardRecord } from '@/store/slices/dashboard';
+import type { EndedPlan } from '@/store/slices/orderWizards';
 import { requestChangePassword } from '@/store/slices/session';
 import { call, put, select } from './effects';
 import { cancelTransactionSaga } from './fundOrders';
@@ -19,6 +20,28 @@ interface Operation {
 const purchase = { selectedFunds: [], fromTopUp: false, fund: undefined, amount: '0', isTopup: false };
 const trade = { callback: {}, fund: undefined, effectiveDate: '' };
 
+const plan = {
+  fund: undefined,
+  amount: '0',
+  denomination: 'THB',
+  frequency: undefined,
+  orderDate: undefined,
+  effectiveDate: undefined,
+  popToFund: false,
+};
+/** What the service is told of a plan that ends. */
+const endedPlan: EndedPlan = {
+  FundNo: '',
+  TransCode: '',
+  StartDate: '',
+  TimeFreqCode: '',
+  EveryDate: '',
+  Amount: 0,
+  BankAccountNo: '',
+  BankCode: '',
+  TransNo: '',
+};
+
 /** Everything that a customer confirms with a code, by the name that the asking page gives it. */
 export const operations: Readonly<Record<string, Operation>> = {
   'Forgot-Password2': { takes: {}, carryOut: sendResetLink },
@@ -26,6 +49,8 @@ export const operations: Readonly<Record<string, Operation>> = {
   'Confirm-Topup': { takes: { ...purchase, fromTopUp: true, effectiveDate: '' }, carryOut: buy },
   'Confirm-Redeem': { takes: trade, carryOut: redeem },
   'Confirm-Switch': { takes: trade, carryOut: switchFunds },
+  'Confirm-RSP': { takes: plan, carryOut: chooseAccount },
+  'Cancel-RSP': { takes: endedPlan, carryOut: endPlan },
   cancle_pending: { takes: { data: {} }, carryOut: cancelOrder },
 };
 
@@ -53,6 +78,14 @@ function* redeem(request: Record<string, unknown>) {
 }
 function* switchFunds(request: Record<string, unknown>) {
   yield* call(switchOrderSaga, recordOf(request));
+}
+
+/** The code orders nothing yet: the account that the plan is debited from does. */
+function* chooseAccount(request: Record<string, unknown>) {
+  yield* call(go, 'BankSelect', request);
+}
+function* endPlan(data: Record<string, unknown>) {
+  yield* call(go, 'SendCancelRequest', { data });
 }
 
 /** The page that asked for it comes back, with the order as it stands now. */

@@ -1,30 +1,110 @@
 import { back } from '@/navigation/go';
-import { get, reasonOf } from '@/services/http';
+import { fundsPaths } from '@/services/fundsPaths';
+import { get, post, reasonOf } from '@/services/http';
 import { savingsPaths } from '@/services/savingsPaths';
-import type { AtsAccount, SavingsPlan } from '@/services/types';
+import type { Answer, AtsAccount, Fund, PlanRiskCheck, SavingsPlan } from '@/services/types';
+import { getActiveFunds } from '@/store/selectors';
+import { showAlert } from '@/store/slices/global';
 import {
+  failedApprovedRSPList,
   failedATSList,
+  failedListOfBanks,
+  failedListOfFunds,
+  failedRSPEffectiveDate,
   failedRSPList,
+  failedRSPValidateRiskLevel,
+  failedUploadATSDetails,
+  failedUploadATSImage,
+  type Reply,
+  receiveApprovedRSPList,
   receiveATSList,
+  receiveListOfBanks,
+  receiveListOfFunds,
+  receiveRSPEffectiveDate,
   receiveRSPList,
+  receiveRSPValidateRiskLevel,
   type requestATSList,
+  type requestListOfBanks,
+  type requestRSPEffectiveDate,
+  type requestRSPValidateRiskLevel,
+  successUploadATSDetails,
+  successUploadATSImage,
+  type uploadATSDetails,
+  type uploadATSImage,
 } from '@/store/slices/orderWizards';
+import type { ReferenceItem } from '@/store/slices/reference';
 import { call, put, select } from './effects';
 
+function* ofCustomer(path: string) {
+  return path + (yield* select(({ auth }) => auth.id));
+}
 function* list<Row>(path: string) {
-  const id = yield* select(({ auth }) => auth.id);
-  return yield* call(get<{ data: Row[] }>, path + id);
+  return yield* call(get<{ data: Row[] }>, yield* ofCustomer(path));
 }
 
+// Direct debit
+
 /** The accounts that orders may be debited from. */
-export function* receiveATSListWorker(request: ReturnType<typeof requestATSList>) {
+export function* receiveATSListWorker({ goBackOnFail }: ReturnType<typeof requestATSList>) {
   const answer = yield* list<AtsAccount>(savingsPaths.getAllATSAccountsForTopupTransaction);
   if (answer.data) return yield* put(receiveATSList(answer.data));
   yield* put(failedATSList(reasonOf(answer)));
-  if ('goBackOnFail' in request && request.goBackOnFail) back();
+  if (!goBackOnFail) return;
+  yield* put(showAlert({ type: 'error', title: '', message: reasonOf(answer) }));
+  back();
 }
 
+export function* bankListWorker({ selectedLanguage: language }: ReturnType<typeof requestListOfBanks>) {
+  const answer = yield* call(get<{ data: ReferenceItem[] }>, savingsPaths.getBanks, { language });
+  yield* put(answer.data ? receiveListOfBanks(answer.data) : failedListOfBanks(reasonOf(answer)));
+}
+
+export function* uploadATSDetailsWorker({ data }: ReturnType<typeof uploadATSDetails>) {
+  const path = yield* ofCustomer(savingsPaths.createATSAccount);
+  const answer: Reply = yield* call(post<Answer>, path, { params: data });
+  yield* put(answer.error ? failedUploadATSDetails(answer) : successUploadATSDetails(answer));
+}
+export function* uploadATSImageWorker({ data }: ReturnType<typeof uploadATSImage>) {
+  const path = yield* ofCustomer(savingsPaths.uploadDocForCreateATSAccount);
+  const answer: Reply = yield* call(post<Answer>, path, { params: data, formData: true });
+  yield* put(answer.error ? failedUploadATSImage(answer) : successUploadATSImage(answer));
+}
+
+// Savings plans
+
+export function* readPlans() {
+  return (yield* list<SavingsPlan>(savingsPaths.getActiveRSPAccounts)).data;
+}
 export function* receiveRSPListWorker() {
   const answer = yield* list<SavingsPlan>(savingsPaths.getActiveRSPAccounts);
   yield* put(answer.data ? receiveRSPList(answer.data) : failedRSPList(reasonOf(answer)));
+}
+
+/** The page judges the answer: it may be a refusal. */
+export function* receiveRSPApprovedListWorker() {
+  const path = yield* ofCustomer(savingsPaths.getApprovedATSAccountsForTopupTransaction);
+  const answer: Reply<AtsAccount[]> = yield* call(get<Answer<AtsAccount[]>>, path);
+  const isAnswer = Array.isArray(answer.data) || answer.message;
+  yield* put(isAnswer ? receiveApprovedRSPList(answer) : failedApprovedRSPList(reasonOf(answer)));
+}
+
+/** The funds that a plan can buy: those that are known already, else the service tells them. */
+export function* receiveListOfFundsWorker() {
+  const known = yield* select(getActiveFunds);
+  if (known.length) return yield* put(receiveListOfFunds(known));
+  const params = { fundCategory: 'All' };
+  const answer = yield* call(post<{ data: Fund[] }>, fundsPaths.searchFundsByFundCategory, { params });
+  yield* put(answer.data ? receiveListOfFunds(answer.data) : failedListOfFunds(reasonOf(answer)));
+}
+
+export function* rspEffectiveDateWorker({ body }: ReturnType<typeof requestRSPEffectiveDate>) {
+  const answer: Reply = yield* call(post<Answer>, savingsPaths.getFundEffectiveDate, { params: body });
+  yield* put(answer.value ? receiveRSPEffectiveDate(answer) : failedRSPEffectiveDate(reasonOf(answer)));
+}
+
+/** Without an answer nobody knows what there is to accept: none is kept. */
+export function* validateRiskLevelWorker({ body }: ReturnType<typeof requestRSPValidateRiskLevel>) {
+  const answer = yield* call(post<{ data: PlanRiskCheck }>, savingsPaths.validateRiskLevel, { params: body });
+  if (answer.data) return yield* put(receiveRSPValidateRiskLevel(answer.data));
+  yield* put(failedRSPValidateRiskLevel(reasonOf(answer)));
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
 import { makeKnown } from '@/services/makeKnown';
+import { startPlan } from '@/services/startPlan';
 import type { Fund, Holding } from '@/services/types';
 import { fundWithoutPlans } from '@/shared/appConstants';
 import { formatMoney } from '@/shared/formats';
@@ -9,6 +10,7 @@ import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { getRiskLevel, isFundPresentInRsp, isUserApproved, mustComplete } from '@/store/selectors';
 import { getEffectiveDate } from '@/store/slices/dashboard';
+import { requestRSPList } from '@/store/slices/orderWizards';
 import { AppText } from '@/ui/AppText';
 import { Figures } from '@/ui/Figures';
 import { FundActionButtons } from '@/ui/fund/FundActionButtons';
@@ -34,6 +36,10 @@ export function FundInfoHolding({ fund, holding, hasNewPlan, onTopUp }: Props) {
   const { amount = 0, costInvest = 0, navPrice = 0, unit = 0, profitLoss = 0, profitPercent } = holding;
   const hasPlan = useAppSelector(isFundPresentInRsp(fund.fund_no));
   const isApproved = useAppSelector(isUserApproved);
+  // The new plan counts until the list that holds it has come.
+  const isLoading = useAppSelector((state) => state.rspReducer.requestingRSPList);
+  const hasFailed = useAppSelector(requestRSPList.error) !== undefined;
+  const isExpected = hasNewPlan === true && (isLoading || hasFailed);
 
   const open = async (wizard: 'Redeem' | 'Switch') => {
     if (!(await makeKnown(mustComplete))) return;
@@ -69,13 +75,13 @@ export function FundInfoHolding({ fund, holding, hasNewPlan, onTopUp }: Props) {
         currency={t(texts.fundInfo_THB)}
       />
       {amount > 0 && (
-        <StatusIndicatorLabel label={t(texts.fundInfo_regularSavingsPlan)} enabled={hasPlan || Boolean(hasNewPlan)} />
+        <StatusIndicatorLabel label={t(texts.fundInfo_regularSavingsPlan)} enabled={hasPlan || isExpected} />
       )}
       <View style={styles.ruled}>
         <FundInfoOrders fund={fund} />
         <TapArea
           disabled={!takesPlans}
-          onPress={() => go('Contribute', { fund, popToFund: true, backScreen: 'FundInfo' })}
+          onPress={() => startPlan(fund, 'FundInfo')}
           style={(pressed) => [styles.plans, (pressed || !takesPlans) && styles.faded]}
         >
           <Icon name="repeat" size={size(30)} color={tone.blue} />

@@ -14,6 +14,8 @@ interface Props {
   steps: readonly [now: number, all: number];
   /** Something is being asked: the page waits for it. */
   busy?: boolean;
+  /** What the next step needs is still on its way. */
+  isEarly?: boolean;
   onBack?: () => void;
   onNext: () => void;
   /** What is confirmed. */
@@ -21,7 +23,7 @@ interface Props {
 }
 
 /** The last look at an order: it goes on once the terms have been accepted. */
-export function Confirmation({ steps: [now, all], busy, onBack = back, onNext, children }: Props) {
+export function Confirmation({ steps: [now, all], busy, isEarly = false, onBack = back, onNext, children }: Props) {
   const [isAgreed, setAgreed] = useState(false);
   const waits = useFelt(busy === true);
   return (
@@ -33,7 +35,13 @@ export function Confirmation({ steps: [now, all], busy, onBack = back, onNext, c
           <View style={styles.terms}>
             <TermsCheckRow isChecked={isAgreed} onClick={() => setAgreed(!isAgreed)} />
           </View>
-          <NextButton whiteButton isCheckDisabled={!isAgreed} onCheckPressed={onNext} buttonStyle={styles.next} />
+          <NextButton
+            whiteButton
+            isCheckDisabled={!isAgreed}
+            loading={isAgreed && isEarly}
+            onCheckPressed={isEarly ? undefined : onNext}
+            buttonStyle={styles.next}
+          />
         </View>
       }
     >

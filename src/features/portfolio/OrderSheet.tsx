@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { go } from '@/navigation/go';
+import { startPlan } from '@/services/startPlan';
 import type { HeldFund } from '@/services/types';
 import { fundWithoutPlans } from '@/shared/appConstants';
 import type { TextEntry } from '@/shared/language';
@@ -83,7 +83,7 @@ export function OrderSheet({ visible, onClose, ...position }: Props) {
           <TapArea
             disabled={!takesPlans}
             hitSlop={size(8)}
-            onPress={then(() => go('Contribute', { fund, popToFund: true, backScreen: 'Portfolio' }))}
+            onPress={then(() => startPlan(fund, 'Portfolio'))}
             style={styles.plan}
           >
             <StatusPill label="Regular savings plan" canBuy={takesPlans} />

@@ -23,7 +23,7 @@ export const banks: readonly (readonly [initials: string, color: string, ...keys
     'E8AF34C5-A948-4F5C-AD71-998D097FFAAD',
   ],
   ['KT', plum, '006', 'bankKrungthaibank', 'idp2'],
-  ['VU', tone.blue, 'idp6', '7ED9E82B-CCC0-419E-B7F2-9008C9925534', '0F5A378A-FF19-4C00-A549-EA208A1C120A'],
+  ['VU', tone.blue, '014', 'idp6', '7ED9E82B-CCC0-419E-B7F2-9008C9925534', '0F5A378A-FF19-4C00-A549-EA208A1C120A'],
   ['ME', plum, 'idp5'],
   ['M1', tone.grey, 'idp1', 'D1F1532B-19AF-4A88-86AC-79693EC158C1'],
   ['M2', tone.grey, '0408B855-ED60-4F3A-B972-C5D55B5B6B6F'],

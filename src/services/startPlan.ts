@@ -1,0 +1,33 @@
+import { go } from '@/navigation/go';
+import type { RouteName } from '@/navigation/pages';
+import { within } from '@/shared/within';
+import { store, until } from '@/store';
+import { atsIsApproved } from '@/store/selectors';
+import { showAlert } from '@/store/slices/global';
+import { getActiveRouteName } from '@/store/slices/navigation';
+import { requestATSList } from '@/store/slices/orderWizards';
+import { reasonOf } from './http';
+import type { Fund } from './types';
+
+const patience = 10_000;
+
+/**
+ * Leads from a held fund to a savings plan for it. Whoever has no account that can be debited registers one first: it may
+ * have been approved since the list was last read.
+ */
+export async function startPlan(fund: Fund, backScreen: RouteName) {
+  const page = getActiveRouteName(store.getState());
+  if (!atsIsApproved(store.getState())) {
+    store.dispatch(requestATSList());
+    await within(
+      patience,
+      until(({ atsReducer }) => !atsReducer.requestingATSList),
+    );
+  }
+  const state = store.getState();
+  if (getActiveRouteName(state) !== page) return;
+  const isUnknown = state.atsReducer.requestingATSList || requestATSList.error(state) !== undefined;
+  if (atsIsApproved(state)) go('Contribute', { fund, popToFund: true, backScreen });
+  else if (isUnknown) store.dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+  else go('ATS', { popToFund: true });
+}

@@ -1,0 +1,103 @@
+import { go } from '@/navigation/go';
+import { post, reasonOf, statusOf } from '@/services/http';
+import { savingsPaths } from '@/services/savingsPaths';
+import type { SavingsPlan } from '@/services/types';
+import { text } from '@/shared/language';
+import { textTable } from '@/shared/textTable';
+import { showAlert } from '@/store/slices/global';
+import {
+  clearResponse,
+  failedCancelRSP,
+  failedCreateRSP,
+  type Reply,
+  receiveCancelRSP,
+  receiveCreateRSP,
+  type requestCancelRSP,
+  type requestCreateRSP,
+  requestRSPList,
+} from '@/store/slices/orderWizards';
+import { call, put, select, whileOnline } from './effects';
+import { place } from './place';
+import { readPlans } from './savings';
+
+const texts = textTable({
+  none: ['Your savings plan was not set up. Please tap the account again.', 'ยังไม่ได้สร้างแผนลงทุนของท่าน กรุณาเลือกบัญชีอีกครั้ง'],
+  unknown: [
+    'Nobody can say yet whether this was done. Please look at your savings plans before you try again.',
+    'ยังไม่ทราบผลของรายการนี้ กรุณาตรวจสอบแผนลงทุนของท่านก่อนทำรายการอีกครั้ง',
+  ],
+  earlier: [
+    'The savings plan that you had set up before stands after all, so no other one was made. Its number is ',
+    'แผนลงทุนที่ท่านสร้างไว้ก่อนหน้านี้สำเร็จแล้ว จึงไม่ได้สร้างแผนใหม่ เลขที่รายการ ',
+  ],
+});
+
+/** This service refuses in the body of a good answer. */
+const isRefused = (answer: Reply) => Number(answer.value) === 400 && !answer.error && Number(statusOf(answer)) < 500;
+const numberIn = ({ description, value }: Reply) => (description ? value : undefined);
+
+/** Shows the plans as they are: nobody can say it otherwise. */
+function* lookAtPlans(message: string) {
+  yield* put(clearResponse());
+  go('HistoricalTransaction');
+  yield* put(requestRSPList());
+  yield* put(showAlert({ type: 'warn', title: '', message }));
+}
+
+/** Sets a plan up once. Whatever happens to the answer, nobody saves twice every month. */
+export function* createRSPWorker({ data }: ReturnType<typeof requestCreateRSP>) {
+  const { FundNo, Amount, TimeFreqCode, StartDate, BankAccountNo } = data;
+  const id = yield* select(({ auth }) => auth.id);
+  const placed = yield* call(place<SavingsPlan, Reply>, {
+    subject: `plan ${FundNo}`,
+    figures: { Amount, TimeFreqCode, StartDate, BankAccountNo },
+    list: readPlans,
+    numberOf: ({ TransNo }) => TransNo,
+    fits: (plan, figures) =>
+      String(plan.FundNo) === String(FundNo) &&
+      plan.Amount === Number(figures.Amount) &&
+      plan.BankAccountNo === figures.BankAccountNo,
+    send: () => call(post<Reply>, savingsPaths.createRSPTopUp + id, { params: data }),
+    numberIn,
+    isRefused,
+  });
+  if (placed.is === 'stands') return yield* put(receiveCreateRSP({ description: 'Success', value: placed.number }));
+  if (placed.is === 'refused') return yield* put(receiveCreateRSP(placed.answer));
+  yield* put(failedCreateRSP(text(texts[placed.is])));
+  if (placed.is === 'none') return yield* put(showAlert({ type: 'error', title: '', message: text(texts.none) }));
+  yield* lookAtPlans(text(texts[placed.is]) + ('number' in placed ? placed.number : ''));
+}
+
+/** A plan has ended when its list says so, or lacks it. */
+function* findEnded(transNo: SavingsPlan['TransNo']) {
+  const plans = yield* whileOnline(readPlans);
+  const plan = plans?.find(({ TransNo }) => String(TransNo) === String(transNo));
+  return plans && (!plan || plan.StatusDesc === 'Cancel');
+}
+
+/** Ends a plan, unless an earlier try has done so already. Each outcome has a page of its own. */
+export function* cancelRSPWorker({ data }: ReturnType<typeof requestCancelRSP>) {
+  const { TransNo } = data;
+  const id = yield* select(({ auth }) => auth.id);
+  let hasEnded = yield* findEnded(TransNo);
+  let answer: Reply = {};
+  if (hasEnded === false) {
+    answer = yield* call(post<Reply>, savingsPaths.cancelRSPTopUp + id, { params: data });
+    hasEnded = Boolean(answer.description) || (!isRefused(answer) && (yield* findEnded(TransNo)));
+    if (hasEnded === undefined) {
+      yield* put(failedCancelRSP());
+      return yield* lookAtPlans(text(texts.unknown));
+    }
+  }
+  if (hasEnded) {
+    const value = numberIn(answer) ?? TransNo;
+    yield* put(receiveCancelRSP({ description: 'Success', value }));
+    yield* put(clearResponse());
+    go('HasBeenCanceled', { ReferenceID: value });
+  } else {
+    yield* put(failedCancelRSP(reasonOf(answer)));
+    yield* put(clearResponse());
+    go('ErrorMessageBack', { backScreen: 'CancelSavingsPlan', messages: [reasonOf(answer)].flat() });
+  }
+  yield* put(requestRSPList());
+}

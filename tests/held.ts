@@ -1,0 +1,49 @@
+import { expect } from 'vitest';
+import type { Phone } from './browser.ts';
+
+export const personOf = ({ server }: Phone, name: string) => {
+  const found = server.world.people.find(({ username }) => username.startsWith(name));
+  if (!found) throw new Error(`Nobody is called ${name}.`);
+  return found;
+};
+/** Presses a button of the page in front. */
+export const tap = ({ page }: Phone, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).last().click();
+
+/** Opens the orders on one of the funds that somebody holds. */
+export async function openOrders(it: Phone, code: string) {
+  await it.page.getByRole('tab', { name: 'พอร์ตลงทุน' }).click();
+  // A card tells the code of its fund once it is opened, and stays open.
+  const place = it.page.getByText(code, { exact: true }).filter({ visible: true });
+  const more = it.page.getByRole('button', { name: 'รายละเอียดเพิ่มเติม' }).filter({ visible: true });
+  await place.first().waitFor();
+  while (await more.count()) await more.first().click();
+  const cards = it.page.getByRole('button', { name: 'ทำรายการ', exact: true });
+  const codes = await it.page
+    .getByText(/^VARNEL [A-Z\d]+$/)
+    .filter({ visible: true })
+    .allTextContents();
+  await cards.nth(codes.indexOf(code)).click();
+}
+/** Types on the pad, from the smallest part up. */
+export async function type(it: Phone, digits: string) {
+  for (const digit of digits) {
+    await it.page.getByRole('button', { name: digit, exact: true }).filter({ visible: true }).last().click();
+  }
+  await tap(it, 'ถัดไป');
+}
+/** Ticks the terms and goes on. */
+export const agree = async (it: Phone) => {
+  await it.page.getByRole('checkbox').filter({ visible: true }).click();
+  await tap(it, 'ถัดไป');
+};
+export async function typeCode(it: Phone) {
+  await it.shows('OTP_Transaction');
+  const { world } = it.server;
+  const unused = () => world.codes.find(({ used }) => !used);
+  await expect.poll(unused, { timeout: 10_000 }).toBeTruthy();
+  const { reference = '', digits = '' } = unused() ?? {};
+  await it.page.getByText(reference).waitFor();
+  for (const code of world.codes) code.sentAt -= 30_000;
+  await it.page.getByLabel('รหัส OTP 6 หลัก').fill(digits);
+}
