@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { decide } from './banks.ts';
 import { fillApplication } from './filledApplication.ts';
+import { mailMigrationLink } from './passwords.ts';
 import { openBills, payBill, runDirectDebits } from './payments.ts';
 import { decideOnSavings, waitingSavings } from './savings.ts';
 import { open, Refusal } from './service.ts';
@@ -94,6 +95,12 @@ export const benchRoutes = [
     const person = world.people.find(({ key }) => key === part.key);
     if (!person) throw new Refusal(404);
     world.tell({ type: 'signIn', username: person.username, password: person.password });
+    return {};
+  }),
+  open('POST /demo/migrationLink/:key', ({ world, part }) => {
+    const person = world.people.find(({ key }) => key === part.key);
+    if (!person) throw new Refusal(404);
+    mailMigrationLink(world, person);
     return {};
   }),
   open('POST /demo/expireTokens', ({ world }) => {

@@ -51,6 +51,21 @@ function change(call: Call, person: Person, password: string, proof?: Proof) {
   });
 }
 
+/** What the company sends to a customer of its earlier platform, who has no password here yet. */
+export function mailMigrationLink(world: World, person: Person) {
+  const token = prove(world, person, 'migration');
+  world.send({
+    kind: 'mail',
+    to: person.email,
+    title: 'Welcome to Varnel TH',
+    text: 'กรุณาตั้งรหัสผ่านของท่าน · Please set your password',
+    link: {
+      label: 'ตั้งรหัสผ่าน · Set password',
+      url: `zolmapp://resetpasswordmigrate?token=${token}${person.providentFund ? '&pvd=true' : ''}`,
+    },
+  });
+}
+
 /** Whose link or code it is, as long as it is good. */
 const resetOf = (world: World, token: unknown) => {
   const proof = world.proofs.get(String(token));

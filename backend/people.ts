@@ -492,13 +492,13 @@ export const castOfPeople = (): Person[] => [
     key: '2',
     isInvited: true,
   }),
-  person('k', 'Member of a provident fund whose user name is no address', ['Gan', 'Sombat', 'กานต์', 'สมบัติ'], {
+  person('k', 'Member whose user name is no address (codes DEMO, 2001, R2001)', ['Gan', 'Sombat', 'กานต์', 'สมบัติ'], {
     key: '5',
     username: 'gan.sombat',
     mobile: '0851234567',
     providentFund: true,
   }),
-  person('m', 'Member of a provident fund without address and number', ['Hansa', 'Dee', 'หรรษา', 'ดี'], {
+  person('m', 'Member without address and number (codes DEMO, 2004, R2004)', ['Hansa', 'Dee', 'หรรษา', 'ดี'], {
     key: '6',
     username: 'hansa.dee',
     email: '',

@@ -113,6 +113,7 @@ const forms = {
     phone.version = installed;
     start();
   },
+  migrate: ({ key }) => call('POST', `migrationLink/${key}`).then(look),
   fill: ({ step }) => tell({ type: 'fill', step }),
   async publish({ type }) {
     const { consentVersion } = await call('POST', `consents/${type}`);
