@@ -98,7 +98,10 @@ const photo = (name: string) => readFileSync(join(import.meta.dirname, `files/ph
 function prove(person: Person) {
   const channel = person.progress?.channel || 'ndid';
   if (channel === 'ndid') person.verification = { verificationStatus: 'ACCEPTED', verificationErrors: [] };
-  if (channel === 'counter_service') person.counter = 'IS SUCCESS';
+  if (channel === 'counter_service') {
+    person.counter = 'IS SUCCESS';
+    person.counterRecordUntil = Date.now() + 24 * 3_600_000;
+  }
   const { firstNameTh: firstName, lastNameTh: lastName } = person;
   if (channel !== 'foreigner') person.card ??= { no: '1100000000172', birthDate: '1990-05-17', firstName, lastName };
   person.consents = { ...person.consents, 3: '1', 4: '1' };
@@ -143,6 +146,7 @@ export function fillApplication(world: World, person: Person, step: string) {
   if (at > 1) {
     arrive('avatar', 'selfie');
     records.personal_detail = details;
+    marks._issuingCountry = JSON.stringify(details.issuingCountry);
     if (isMarried) {
       const names = { firstName: 'ธนา', lastName: details.lastNameTh };
       records.spouse_detail = { spouseFirstName: names.firstName, spouseLastName: names.lastName };

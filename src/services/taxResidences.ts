@@ -5,6 +5,7 @@ import { get, post } from './http';
 import { outcomeOf } from './outcome';
 import { profilePaths } from './profilePaths';
 import type { Answer, PersonalDetails } from './types';
+import { whileConnected } from './whileConnected';
 
 /** What the owner of an account has certified. Undefined when the service doesn't tell. */
 export const unitholderTaxRecord = async (unitholderId: string) =>
@@ -51,6 +52,6 @@ export async function countryOfNationality(code?: string) {
 /** Saves what somebody certifies: for their application, or for the account that is named. */
 export async function saveTaxRecord(record: TaxRecord, unitholderId?: string) {
   const path = unitholderId === undefined ? customerPaths.saveFatca : customerPaths.updateFatca;
-  const answer = await post(path, { params: { fatca_crs: taxRequest(record, unitholderId) } });
-  return outcomeOf(answer, () => true) === 'saved';
+  const request = post(path, { params: { fatca_crs: taxRequest(record, unitholderId) } });
+  return outcomeOf((await whileConnected(request)) ?? {}, () => true) === 'saved';
 }

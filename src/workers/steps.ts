@@ -4,7 +4,7 @@ import { put as send } from '@/services/http';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
 import type { Answer } from '@/services/types';
 import { getActiveRouteName } from '@/store/slices/navigation';
-import { call, select } from './effects';
+import { call, select, whileOnline } from './effects';
 import { behindLoader } from './progress';
 
 /** Sends one part of an application. True once it is saved; otherwise the customer has been told why not. */
@@ -26,7 +26,7 @@ export type Next = Parameters<typeof go> | undefined;
 /**
  * Makes the worker of one step: it sends what the page holds and gives the page that comes next, or undefined when it has
  * told what is wrong. The page waits behind the loader and keeps what was typed. Whoever has left it meanwhile stays where
- * they are.
+ * they are, and nobody waits for a connection that is lost.
  */
 export const stepWorker = <Values extends object>(
   work: (values: Values, way: Way) => Generator<Effect, Next, unknown>,
@@ -36,7 +36,11 @@ export const stepWorker = <Values extends object>(
     const from = yield* select(getActiveRouteName);
     let next: Next;
     yield* behindLoader(function* () {
-      next = yield* work(values as Values, { key, isSave });
+      const isOver = yield* whileOnline(function* () {
+        next = yield* work(values as Values, { key, isSave });
+        return true;
+      });
+      if (!isOver) tellTrouble({});
     });
     if (!next || (yield* select(getActiveRouteName)) !== from) return;
     if (isSave) goToTab('Feed');

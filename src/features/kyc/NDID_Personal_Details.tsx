@@ -14,6 +14,7 @@ import { outcomeOf, tellTrouble } from '@/services/outcome';
 import { sendPortrait } from '@/services/portrait';
 import { referenceDataPaths } from '@/services/referenceDataPaths';
 import type { Answer } from '@/services/types';
+import { whileConnected } from '@/services/whileConnected';
 import {
   type ApplicantDetails,
   type DetailField,
@@ -135,29 +136,32 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
     };
   };
 
-  /** A photograph goes up before anything else is asked. False when it didn't arrive: the customer has been told. */
-  const sendPicture = async (picture: string) => {
+  /** Sends something while the page waits. False when it didn't arrive: the customer has been told. */
+  const sent = async (send: () => Promise<Answer | undefined>) => {
     dispatch(toggleLoader(true));
     try {
-      const { saved, refusal } = await sendPortrait(picture);
-      if (!saved) tellTrouble(refusal ?? {});
-      else dispatch(loadAvatar(picture));
-      return saved;
+      const refusal = await send();
+      if (refusal) tellTrouble(refusal);
+      return !refusal;
     } finally {
       dispatch(toggleLoader(false));
     }
   };
-  /** Whoever isn't married has no spouse on record either. False when the service didn't hear of it: it has been told. */
-  const removeSpouse = async () => {
-    if (!(await storedSection('spouse_detail'))) return true;
-    const answer = await del<Answer>(customerPaths.putSpouse);
-    if (outcomeOf(answer) !== 'saved') {
-      tellTrouble(answer);
-      return false;
-    }
-    await remove_spouse_detail(sectionKey('spouse_detail'));
-    return true;
-  };
+  /** A photograph goes up before anything else is asked. */
+  const sendPicture = (picture: string) =>
+    sent(async () => {
+      const { saved, refusal = {} } = (await whileConnected(sendPortrait(picture))) ?? { saved: false };
+      if (!saved) return refusal;
+      dispatch(loadAvatar(picture));
+    });
+  /** Whoever isn't married has no spouse on record either. */
+  const removeSpouse = async () =>
+    !(await storedSection('spouse_detail')) ||
+    sent(async () => {
+      const answer = (await whileConnected(del<Answer>(customerPaths.putSpouse))) ?? {};
+      if (outcomeOf(answer) !== 'saved') return answer;
+      await remove_spouse_detail(sectionKey('spouse_detail'));
+    });
 
   const submit = async (values: ApplicantDetails, isConfirmed: boolean) => {
     const selfie = await storedPicture('imageUri_selfie');

@@ -19,7 +19,7 @@ import { size } from '@/ui/theme';
 
 const texts = textTable({
   title: ['Mailing Address', 'ที่อยู่ในการจัดส่งเอกสาร'],
-  lead: ['Please complete your\n mail address details', 'กรุณากรอกข้อมูล\nที่อยู่ในการจัดส่งเอกสาร'],
+  lead: ['Please complete your\nmail address details', 'กรุณากรอกข้อมูล\nที่อยู่ในการจัดส่งเอกสาร'],
   missing: ['Please select where to send your documents', 'โปรดเลือกที่อยู่ในการจัดส่งเอกสาร'],
 });
 const sources = textTable<MailSource>({
@@ -137,6 +137,7 @@ export default function PersonalAddforDoc({ route: { params } }: PageProps<{ mes
                 kind="document"
                 address={known[chosen]}
                 disabled={chosen !== '4'}
+                countryFirst={isForeigner}
                 onChange={change}
                 onLeave={(part, isValid) => records.entered(reported[part], isValid, { location: 'other address' })}
               />

@@ -9,6 +9,7 @@ import { kycRecords } from '@/services/kycRecords';
 import { save_milestone, stored_spouse_detail } from '@/services/onboardingStorage';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
 import type { Answer } from '@/services/types';
+import { whileConnected } from '@/services/whileConnected';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getId } from '@/store/selectors';
@@ -54,7 +55,7 @@ export default function SpouseDetail({ route: { params } }: PageProps<{ message:
       if (message === 'id card') await save_milestone(`${id}_ID_CARD`, '2');
       await stored_spouse_detail(sectionKey('spouse_detail'), JSON.stringify(values));
       records.next(params);
-      const answer = await put<Answer>(customerPaths.putSpouse, { params });
+      const answer = (await whileConnected(put<Answer>(customerPaths.putSpouse, { params }))) ?? {};
       if (outcomeOf(answer) !== 'saved') return tellTrouble(answer);
     } finally {
       dispatch(toggleLoader(false));

@@ -88,12 +88,15 @@ interface Props {
   disabled?: boolean;
   /** A Thai card has a Thai address. */
   fixedCountry?: boolean;
+  /** Whoever may live anywhere says first in which country: the other fields hang on it. */
+  countryFirst?: boolean;
   /** A field was left, or something was chosen in it. */
   onLeave?: (part: Part, isValid: boolean) => void;
 }
 
 /** The fields of an address. In Thailand each place is chosen from those in the one before it. */
-export function AddressBlock({ kind, address, onChange, disabled, fixedCountry, onLeave }: Props) {
+export function AddressBlock(props: Props) {
+  const { kind, address, onChange, disabled, fixedCountry, countryFirst, onLeave } = props;
   const t = useText();
   const language = useLanguage();
   const dispatch = useAppDispatch();
@@ -158,14 +161,30 @@ export function AddressBlock({ kind, address, onChange, disabled, fixedCountry, 
     onChange(change(entry));
     tell(part, true);
   };
+  const country = (
+    <DropDownField
+      {...field('country')}
+      search
+      disabled={disabled || fixedCountry}
+      {...countries}
+      value={address.country}
+      onChange={choose('country', (country) => ({
+        country,
+        // Codes and words don't mix.
+        ...(isThai({ country }) !== isAtHome && { province: null, district: null, subDistrict: '', zipCode: null }),
+      }))}
+    />
+  );
   return (
     <View style={styles.fields}>
+      {countryFirst && country}
       {words('address1', 74)}
       {isAtHome ? (
         <>
           <DropDownField
             {...field('province')}
             search
+            disabled={disabled || (countryFirst && !address.country)}
             {...provinces}
             value={address.province as Entry}
             onChange={choose('province', (chosen) => ({
@@ -216,18 +235,7 @@ export function AddressBlock({ kind, address, onChange, disabled, fixedCountry, 
           {words('zipCode', 10)}
         </>
       )}
-      <DropDownField
-        {...field('country')}
-        search
-        disabled={disabled || fixedCountry}
-        {...countries}
-        value={address.country}
-        onChange={choose('country', (country) => ({
-          country,
-          // Codes and words don't mix.
-          ...(isThai({ country }) !== isAtHome && { province: null, district: null, subDistrict: '', zipCode: null }),
-        }))}
-      />
+      {!countryFirst && country}
     </View>
   );
 }

@@ -43,7 +43,13 @@ export function AddressesForm({ addresses, onChange, isForeigner = false, onLeav
   return (
     <>
       <FieldGroup title={t(isForeigner ? texts.onPassport : texts.onCard)}>
-        <AddressBlock {...block('onCard')} kind="" address={addresses.onCard} fixedCountry={!isForeigner} />
+        <AddressBlock
+          {...block('onCard')}
+          kind=""
+          address={addresses.onCard}
+          fixedCountry={!isForeigner}
+          countryFirst={isForeigner}
+        />
       </FieldGroup>
       <FieldGroup title={t(texts.current)}>
         <Checkbox
@@ -53,7 +59,13 @@ export function AddressesForm({ addresses, onChange, isForeigner = false, onLeav
         >
           {t(isForeigner ? texts.sameAsDocument : texts.same)}
         </Checkbox>
-        <AddressBlock {...block('current')} kind="contact" address={homeOf(addresses)} disabled={addresses.isSame} />
+        <AddressBlock
+          {...block('current')}
+          kind="contact"
+          address={homeOf(addresses)}
+          disabled={addresses.isSame}
+          countryFirst={isForeigner}
+        />
       </FieldGroup>
     </>
   );
