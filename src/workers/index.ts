@@ -239,6 +239,18 @@ watch(() => import('./providentFund'), {
   [dashboard.requestPortfolioSummary.type]: 'portfolioSummarySaga',
   [dashboard.getPvdToken.type]: 'getPortfolioToken',
 });
+watch(() => import('./ownOrders'), {
+  [wizards.requestEffectiveDate.type]: 'redemptionEffectiveDateWorker',
+  [wizards.requestSWEffectiveDate.type]: 'switchEffectiveDateWorker',
+});
+watch(
+  () => import('./ownOrders'),
+  {
+    [wizards.requestRedemption.type]: 'redemptionWorker',
+    [wizards.requestSwitching.type]: 'switchingWorker',
+  },
+  'first',
+);
 watch(() => import('./switchTargets'), { [wizards.getFundToSwitch.type]: 'fundToSwitchWorker' });
 watch(() => import('./savings'), {
   [wizards.requestATSList.type]: 'receiveATSListWorker',

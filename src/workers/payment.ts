@@ -171,8 +171,8 @@ const pageLimit = () => (['uat', 'sit'].includes(config.ENV) ? 100 : 200_000);
 export function* topUpSaga({ payload }: ReturnType<typeof topUpRequest>) {
   const { bank, body, fund, amount } = payload;
   try {
-    if (Number(String(amount).replaceAll(',', '')) > pageLimit())
-      yield* call(payFromAccount, bank, body, { fund, amount });
+    // The order decides, not what was typed: an earlier one may have been found in its place.
+    if (body.order.Amount > pageLimit()) yield* call(payFromAccount, bank, body, { fund, amount });
     else yield* call(payOnPage, bank, body);
   } finally {
     yield* put(toggleDashboardLoader(false));

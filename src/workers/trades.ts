@@ -59,16 +59,20 @@ const texts = textTable({
   ],
 });
 
-/** What is to be said of an order that wasn't placed now, and isn't refused. The code is used up: its page goes. */
-function* tell(placed: Exclude<Placed<Reply>, { is: 'refused' }>) {
-  const message = text(texts[placed.is as keyof typeof texts]);
+type NotPlaced = Exclude<Placed<Reply>, { is: 'refused' }>;
+/** What is to be said of an order that wasn't placed now, and isn't refused. */
+export const whyNot = (placed: NotPlaced) =>
+  text(texts[placed.is as keyof typeof texts]) + ('number' in placed ? placed.number : '');
+
+/** The code is used up: its page goes. */
+function* tell(placed: NotPlaced) {
   if (placed.is === 'none') backFrom('OTP_Transaction');
   else {
     go('Main2');
     go('TransactionHistory');
   }
   const type = placed.is === 'none' ? 'error' : 'warn';
-  yield* put(showAlert({ type, title: '', message: 'number' in placed ? message + placed.number : message }));
+  yield* put(showAlert({ type, title: '', message: whyNot(placed) }));
   return false;
 }
 

@@ -9,6 +9,13 @@ type Outcome = '' | Reply;
 /** The answer as it comes, or the error of one that was lost. */
 export type Reply<Data = unknown> = Answer<Data> & { error?: string };
 
+/** An order that a page has placed by itself. */
+export type PlacedOwn = Reply<{ transactionNo?: Id }>;
+/** The day on which an order is carried out. */
+interface OrderDate {
+  effectiveDate: string;
+}
+
 const ats = slice({
   bankList: [] as ReferenceItem[],
   requestingBankList: false,
@@ -38,9 +45,9 @@ const rsp = slice({
   requestingRSPEffectiveDate: false,
 });
 const switching = slice({
-  switchingResponse: '' as Outcome,
+  switchingResponse: '' as '' | PlacedOwn,
   requestingSwitching: false,
-  effectiveDateResponse: '' as Outcome,
+  effectiveDateResponse: '' as '' | OrderDate,
   requestingEffectiveDate: false,
   loading: false,
   /** What the units of one fund can be moved into. */
@@ -50,9 +57,9 @@ const switching = slice({
   fundListFailed: false,
 });
 const redeem = slice({
-  redemptionResponse: '' as Outcome,
+  redemptionResponse: '' as '' | PlacedOwn,
   requestingRedemption: false,
-  effectiveDateResponse: '' as Outcome,
+  effectiveDateResponse: '' as '' | OrderDate,
   requestingEffectiveDate: false,
   loading: false,
 });
@@ -293,7 +300,7 @@ export const {
   'requestingSwitching',
   'switchingResponse',
   (body: OwnOrder) => ({ body }),
-  (switchingResponse: Reply) => ({ switchingResponse }),
+  (switchingResponse: PlacedOwn) => ({ switchingResponse }),
 );
 export const {
   request: requestRedemption,
@@ -305,7 +312,7 @@ export const {
   'requestingRedemption',
   'redemptionResponse',
   (body: OwnOrder) => ({ body }),
-  (redemptionResponse: Reply) => ({ redemptionResponse }),
+  (redemptionResponse: PlacedOwn) => ({ redemptionResponse }),
 );
 export const {
   request: requestSWEffectiveDate,
@@ -317,7 +324,7 @@ export const {
   'requestingEffectiveDate',
   'effectiveDateResponse',
   (data: { fundNo: Id; toFundNo: Id }) => ({ data }),
-  (effectiveDateResponse: Reply) => ({ effectiveDateResponse }),
+  (effectiveDateResponse: OrderDate) => ({ effectiveDateResponse }),
 );
 export const {
   request: requestEffectiveDate,
@@ -329,7 +336,7 @@ export const {
   'requestingEffectiveDate',
   'effectiveDateResponse',
   (data: { fundNo: Id }) => ({ data }),
-  (effectiveDateResponse: Reply) => ({ effectiveDateResponse }),
+  (effectiveDateResponse: OrderDate) => ({ effectiveDateResponse }),
 );
 
 /** Loads what a held fund can be switched into. The list of another one goes at once. */

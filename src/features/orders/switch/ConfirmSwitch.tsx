@@ -1,17 +1,16 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { push } from '@/navigation/go';
 import { recordScreen } from '@/services/activity';
 import { fundNumber } from '@/services/fundNumber';
 import type { Fund, Holding } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { mapSwitch as texts } from '@/shared/texts/orders';
-import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
-import { requestValidateRiskLevel } from '@/store/slices/dashboard';
+import { useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
-import { riskWarnings, useRiskWarnings } from '@/ui/order/useRiskWarnings';
 import { Confirmation } from '../Confirmation';
 import { forFund } from '../forFund';
 import { OrderSlip } from '../OrderSlip';
+import { useOrderRisks } from '../useOrderRisks';
 
 interface Params {
   currentFund: Fund;
@@ -27,27 +26,14 @@ interface Params {
 export default forFund<Params>(['currentFund', 'fundToSwitchTo'], function ConfirmSwitch(params) {
   const { currentFund, fundToSwitchTo, amountValue = 0, unitValue = 0, portfolio = {}, effectiveDate } = params;
   const t = useText();
-  const dispatch = useAppDispatch();
   const isThai = useLanguage() === 'thai';
-  const {
-    validatedRiskLevelResponse: risk,
-    requestingSwitchValidateRiskLevel: isChecking,
-    loading,
-  } = useAppSelector((state) => state.dashboardReducer);
+  const isBusy = useAppSelector((state) => state.dashboardReducer.loading);
   const [fundNo, toFundNo] = [fundNumber(currentFund) ?? '', fundNumber(fundToSwitchTo) ?? ''];
-  const check = useCallback(
-    () => dispatch(requestValidateRiskLevel({ fundNo, toFundNo, transCode: 'SWO' })),
-    [dispatch, fundNo, toFundNo],
-  );
-  useEffect(() => {
-    recordScreen('Confirm_Switch_Fund', 'Confirm_Switch_Fund');
-    check();
-  }, [check]);
-
   const inBaht = amountValue !== 0;
   const shown = inBaht ? formatMoney(amountValue) : formatMoney(unitValue || (portfolio.unit ?? 0), 4);
   const word = t(inBaht ? texts.switch_THB : texts.switch_units);
-  const { warn, riskModal } = useRiskWarnings(() =>
+  const order = { fundNo, toFundNo, transCode: 'SWO' };
+  const { check, isChecking, next, riskModal } = useOrderRisks(order, () =>
     push('OTP_Transaction', {
       message: 'Confirm-Switch',
       effectiveDate,
@@ -67,10 +53,12 @@ export default forFund<Params>(['currentFund', 'fundToSwitchTo'], function Confi
       },
     }),
   );
-  /** Without an answer nobody knows what there is to accept: it is asked for again. */
-  const next = () => (risk ? warn(riskWarnings(risk)) : check());
+  useEffect(() => {
+    recordScreen('Confirm_Switch_Fund', 'Confirm_Switch_Fund');
+    check();
+  }, [check]);
   return (
-    <Confirmation steps={[2, 3]} busy={loading || isChecking} onNext={next}>
+    <Confirmation steps={[2, 3]} busy={isBusy || isChecking} onNext={next}>
       <OrderSlip
         from={currentFund.fund_name}
         amount={shown}

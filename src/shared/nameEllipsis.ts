@@ -1,0 +1,5 @@
+import { maxCharacterLimit } from './appConstants';
+
+/** A longer name is cut, so that a title holds it. */
+export const NameEllipsis = (text: string) =>
+  text.length > maxCharacterLimit ? `${text.slice(0, maxCharacterLimit)}...` : text;
