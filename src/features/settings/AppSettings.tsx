@@ -8,6 +8,7 @@ import { reasonOf, statusOf } from '@/services/http';
 import { makeKnown } from '@/services/makeKnown';
 import { allUnitholders, askUnitholders } from '@/services/providentFund';
 import { readSelfServices, type SelfServices } from '@/services/remoteConfiguration';
+import { nextFrame } from '@/shared/nextFrame';
 import { mapAppSetting } from '@/shared/texts/settings';
 import { textTable } from '@/shared/textTable';
 import { within } from '@/shared/within';
@@ -67,9 +68,10 @@ const patience = 5000;
 function useSelfServices() {
   const [open, setOpen] = useState<Partial<SelfServices>>();
   useEffect(() => {
-    const isKnown = getAccountType(store.getState()) !== undefined;
-    const account = within(patience, allUnitholders());
-    within(patience, readSelfServices()).then(async (found) => {
+    nextFrame().then(async () => {
+      const isKnown = getAccountType(store.getState()) !== undefined;
+      const account = within(patience, allUnitholders());
+      const found = await within(patience, readSelfServices());
       if (!isKnown) await account;
       setOpen(found ?? {});
     });

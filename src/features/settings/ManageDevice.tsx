@@ -32,7 +32,7 @@ import { RowGroup, WaitingRows } from './RowGroup';
 
 const texts = textTable({
   list: ['Device List', 'รายชื่ออุปกรณ์'],
-  thisDevice: ['(This device)', '(เครื่อง\u2060ปัจจุบัน)'],
+  thisDevice: ['(This\u00a0device)', '(เครื่อง\u2060ปัจจุบัน)'],
   remove: ['Delete', 'ลบอุปกรณ์'],
   removal: ['Delete Device', 'ลบอุปกรณ์'],
   before: ['Sign out from ', ''],
@@ -48,7 +48,7 @@ const texts = textTable({
 /** The service writes Thai wall time as if it were UTC. */
 const lastUse = ({ loggedInAt, verifyAt }: Device) => {
   const time = loggedInAt || verifyAt;
-  return time ? dayjs(time).subtract(7, 'hour').format('DD/MM/YY HH:mm') : '-';
+  return time ? dayjs(time).subtract(7, 'hour').format('DD/MM/YY[\u00a0]HH:mm') : '-';
 };
 
 /** A code confirms it where the customer has a number that takes one, else the link in a mail. */

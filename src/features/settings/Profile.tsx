@@ -1,32 +1,29 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { go, goToTab, leave } from '@/navigation/go';
+import { goToTab, leave } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
+import { useVisit } from '@/navigation/useVisit';
 import { internationalNumber, isRealNumber } from '@/shared/mobileNumber';
 import { mapEditProfile } from '@/shared/texts/profile';
-import { textTable } from '@/shared/textTable';
-import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { store } from '@/store';
+import { useAppSelector, useText } from '@/store/hooks';
 import { getPhoneNumber } from '@/store/selectors';
 import { receiveProfileAndWorkplaceData } from '@/store/slices/profile';
 import { AppText } from '@/ui/AppText';
+import { CameraButton } from '@/ui/CameraButton';
 import { UserAvatar } from '@/ui/home/TopPanelUser';
-import { Icon } from '@/ui/Icon';
 import { recordWayBack } from '@/ui/LeaveButton';
 import { MenuPage } from '@/ui/MenuPage';
-import { TapArea } from '@/ui/TapArea';
-import { radius, shadow, size, tone } from '@/ui/theme';
+import { size, tone } from '@/ui/theme';
 import { ProfileAccountList } from './ProfileAccountList';
 
-const texts = textTable({ changePicture: ['Change profile picture', 'เปลี่ยนภาพโปรไฟล์'] });
+const reload = () => store.dispatch(receiveProfileAndWorkplaceData());
 
 /** Whom the company knows, and the accounts they hold. */
 export default function Profile({ route: { params } }: PageProps<{ backScreen: string }>) {
   const t = useText();
-  const dispatch = useAppDispatch();
   const email = useAppSelector(({ auth, profileReducer }) => profileReducer.personalDetails?.email || auth.email);
   const mobile = useAppSelector(getPhoneNumber);
-  useFocusEffect(useCallback(() => void dispatch(receiveProfileAndWorkplaceData()), [dispatch]));
+  useVisit(reload);
   const goBack = () => {
     recordWayBack();
     if (params?.backScreen) leave(params);
@@ -37,14 +34,7 @@ export default function Profile({ route: { params } }: PageProps<{ backScreen: s
       <View style={styles.customer}>
         <View style={styles.portrait}>
           <UserAvatar round={size(108)} />
-          <TapArea
-            label={t(texts.changePicture)}
-            hitSlop={size(8)}
-            onPress={() => go('take_photo', { data: 'profile' })}
-            style={(pressed) => [styles.camera, pressed && styles.pressed]}
-          >
-            <Icon name="camera" size={size(20)} color={tone.white} />
-          </TapArea>
+          <CameraButton />
         </View>
         <AppText type="l24" role="heading" style={styles.words}>
           {/* A long address breaks before its sign. */}
@@ -68,18 +58,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  camera: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    width: size(32),
-    height: size(32),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: tone.deep,
-    ...shadow.lift,
-  },
-  pressed: { backgroundColor: tone.press },
   words: { color: tone.white, textAlign: 'center' },
 });

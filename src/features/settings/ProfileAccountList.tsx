@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { go, push } from '@/navigation/go';
+import { useVisit } from '@/navigation/useVisit';
 import { reasonOf } from '@/services/http';
 import { allUnitholders } from '@/services/providentFund';
 import { textTable } from '@/shared/textTable';
@@ -40,7 +39,7 @@ export function ProfileAccountList() {
     small: true,
     skeleton: <WaitingRows rows={2} />,
   });
-  useFocusEffect(useCallback(() => void refreshAccounts(), []));
+  useVisit(refreshAccounts);
   if (unknown) return unknown;
 
   const isOpen = status === '2' && account;
