@@ -15,6 +15,17 @@ test('pages are fetched ahead, and one whose code was lost on its way is fetched
   expect(tries).toBe(3);
 });
 
+test.each(['is lost', 'never comes'])('a page whose code %s can be left', async (how) => {
+  const { page, server, shows } = await phone('', ({ page }) =>
+    page.route(/\/Gallery-/, (route) => (how === 'is lost' ? route.abort() : undefined)),
+  );
+  await shows('Login');
+  server.world.tell({ type: 'open', name: 'Gallery' });
+  await shows('Gallery');
+  await page.getByRole('button', { name: 'ย้อนกลับ' }).click();
+  await shows('Login');
+});
+
 test('every face is there before a page needs it, also one whose file was lost on its way', async () => {
   let tries = 0;
   const { page, shows } = await phone('', ({ page }) =>

@@ -1,8 +1,42 @@
-import { Component, type ComponentType, lazy, type ReactNode, Suspense, useEffect, useReducer } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { Component, type ComponentType, lazy, type ReactNode, Suspense, useEffect, useReducer, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { FullScreenLoader } from '@/ui/FullScreenLoader';
+import { Header } from '@/ui/Header';
 import { PageTrouble } from '@/ui/PageTrouble';
+import { tone } from '@/ui/theme';
+import { back } from './go';
 import type { Load } from './pages';
 import { report } from './report';
+import { useOpensTab } from './useOpensTab';
+
+/** Leads out of a page that has nothing else to show, wherever there is something to go back to. */
+function WayOut() {
+  const canLeave = useNavigation().canGoBack();
+  const opensTab = useOpensTab();
+  return canLeave && !opensTab && <Header color={tone.ink} stepBarEnabled={false} onLeftPress={back} />;
+}
+
+/** Whoever has waited this long for the code of a page may want to leave. */
+const patience = 5000;
+
+function Coming() {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(setLate, patience, true);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <>
+      <FullScreenLoader isLoading />
+      {isLate && (
+        <View style={styles.above}>
+          <WayOut />
+        </View>
+      )}
+    </>
+  );
+}
 
 /** Keeps a page that fails from taking the app with it: it tells so and offers to try again. */
 class Guard extends Component<{ children: ReactNode; again: () => void }, { failed: boolean }> {
@@ -12,7 +46,13 @@ class Guard extends Component<{ children: ReactNode; again: () => void }, { fail
     console.error('A page failed.', error);
   }
   override render() {
-    return this.state.failed ? <PageTrouble onRetry={this.props.again} /> : this.props.children;
+    if (!this.state.failed) return this.props.children;
+    return (
+      <View style={styles.failed}>
+        <WayOut />
+        <PageTrouble onRetry={this.props.again} />
+      </View>
+    );
   }
 }
 
@@ -43,10 +83,15 @@ export function page(load: Load): ComponentType {
     useEffect(() => queueMicrotask(report), []);
     return (
       <Guard key={tries} again={again}>
-        <Suspense fallback={<FullScreenLoader isLoading />}>
+        <Suspense fallback={<Coming />}>
           <Loaded {...props} />
         </Suspense>
       </Guard>
     );
   };
 }
+
+const styles = StyleSheet.create({
+  above: { zIndex: 1001 },
+  failed: { flex: 1, backgroundColor: tone.page },
+});
