@@ -62,10 +62,11 @@ function recordOf(story: Listed, { origin, language }: Call): Article {
     imageUrl: story.picture ? picture(origin, story.picture) : null,
     videoUrl: story.video,
     fileUrl: story.file ? `${origin}/feed-files/${language}/${story.file}.pdf` : '',
-    tag: story.tags?.map((key) => {
-      const [tagNo, tagNameTh, tagNameEn] = tags[key];
-      return { id: tagNo, tagNo, tagNameTh, tagNameEn };
-    }),
+    tag:
+      story.tags?.map((key) => {
+        const [tagNo, tagNameTh, tagNameEn] = tags[key];
+        return { id: tagNo, tagNo, tagNameTh, tagNameEn };
+      }) ?? null,
   };
 }
 

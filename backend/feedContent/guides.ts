@@ -35,7 +35,6 @@ Once you have paid, the order stands in your portfolio. Its units follow when th
     id: 402,
     on: '2026-12-15',
     picture: 'notice-locked-night',
-    tags: ['safety'],
     // The last link wants to run a script: the app follows no such link.
     th: `
 ข้อความนี้มาจากเราจริงหรือ ดูได้จาก 5 จุด

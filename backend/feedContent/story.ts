@@ -35,7 +35,6 @@ export const tags = {
   thai: [9, 'หุ้นไทย', 'Thai shares'],
   world: [10, 'หุ้นต่างประเทศ', 'Global shares'],
   gold: [11, 'ทองคำ', 'Gold'],
-  safety: [12, 'ความปลอดภัย', 'Safety'],
   app: [13, 'การใช้แอป', 'Using the app'],
   company: [14, 'ข่าววาร์\u2060เนล', 'Varnel news'],
   provident: [15, 'กองทุนสำรองเลี้ยงชีพ', 'Provident fund'],

@@ -590,7 +590,7 @@ export interface Article {
   contentEn?: string;
   fileUrl?: string;
   videoUrl?: string;
-  tag?: { id?: Id; tagNo: Id; tagNameTh: string; tagNameEn: string }[];
+  tag?: { id?: Id; tagNo: Id; tagNameTh: string; tagNameEn: string }[] | null;
 }
 
 /** The last calculation of the retirement planner; all of it is text. */

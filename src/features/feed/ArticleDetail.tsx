@@ -64,8 +64,8 @@ function Opened({ article }: { article: Article }) {
 }
 
 /** By their hashtags, or else by their kind. */
-const relatedPath = ({ tag = [], contentType }: Article) =>
-  tag.length > 0
+const relatedPath = ({ tag, contentType }: Article) =>
+  tag?.length
     ? paths.getRelatedNews + tag.map(({ tagNo }) => encodeURIComponent(tagNo)).join(',')
     : paths.getFeedsByContentType + encodeURIComponent(contentType);
 
@@ -104,13 +104,13 @@ function Content({ article }: { article: Article }) {
 function Text({ article, related }: { article: Article; related: Article[] }) {
   const t = useText();
   const language = useLanguage();
-  const { tag = [], id } = article;
+  const { tag, id } = article;
   return (
     <>
       <HtmlText kind="article" html={textOf(article, language)} />
-      {tag.length > 0 && (
+      {Boolean(tag?.length) && (
         <View style={styles.tags}>
-          {tag.map((each) => (
+          {tag?.map((each) => (
             <Chip
               key={each.tagNo}
               white
