@@ -103,12 +103,29 @@ test('a filter of the fund list stays in force for all of the recommended funds'
   await page.getByRole('tab', { name: 'หน้าแรก' }).waitFor();
 });
 
-test('a home that could not be loaded says so, and a later failure takes nothing away', async () => {
-  const { page, server, signIn } = await phone('', ({ server: { world } }) => {
+/** Which of these stands on the page first, for however short a time. */
+const firstOf = (page: Page, ...words: string[]) =>
+  page.evaluate(
+    (wanted) =>
+      new Promise<string | undefined>((resolve) => {
+        const look = () => {
+          const found = wanted.find((each) => document.body.textContent?.includes(each));
+          if (found) resolve(found);
+        };
+        new MutationObserver(look).observe(document.body, { childList: true, subtree: true });
+      }),
+    words,
+  );
+
+test('a home that could not be loaded says so, but not before it has tried, and a later failure takes nothing away', async () => {
+  const { page, server, shows, signIn } = await phone('', ({ server: { world } }) => {
     for (const path of ['/feeds/article', 'FundsList', 'simpleAdvisory'])
       world.troubles.push({ path, how: 'fail', times: 9 });
   });
+  await shows('Login');
+  const first = firstOf(page, 'ขออภัย', 'กำลังโหลดเนื้อหา');
   await signIn();
+  expect(await first).toBe('กำลังโหลดเนื้อหา');
   const again = page.getByRole('button', { name: 'ลองอีกครั้ง' });
   await again.waitFor();
   server.world.troubles = [];

@@ -31,12 +31,16 @@ function useLoading() {
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const audience = useAppSelector(getAudience);
-  const isLoading = useAppSelector(({ feedReducer }) => feedReducer.requestingFeed || feedReducer.isFeedLoadMore);
+  const isUnderWay = useAppSelector(({ feedReducer }) => feedReducer.requestingFeed || feedReducer.isFeedLoadMore);
+  // An empty home that loads nothing has failed, unless it has yet to ask.
+  const [hasAsked, setAsked] = useState(false);
   const load = () => dispatch(requestFeed(language));
-  // Asked before the first paint: an empty home that loads nothing has failed.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another language reloads it with everything else
-  useLayoutEffect(() => void load(), [audience]);
-  return { isLoading, load };
+  useLayoutEffect(() => {
+    load();
+    setAsked(true);
+  }, [audience]);
+  return { isLoading: isUnderWay || !hasAsked, load };
 }
 
 /** What happens once with each sign-in. */
