@@ -19,7 +19,7 @@ export const Chip = ({ children, onPress, chosen, half, white }: Props) => (
   <TapArea
     role={chosen === undefined ? 'button' : 'checkbox'}
     aria-checked={chosen}
-    often
+    often={chosen !== undefined}
     hitSlop={size(4)}
     onPress={onPress}
     style={(pressed) => [
