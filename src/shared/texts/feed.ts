@@ -56,7 +56,10 @@ export const ProgressWord = textTable({
     'Please verify your identity in the app of the provider you selected', // the reference follows in brackets
     'กรุณายืนยันตัวตนในแอปของผู้ให้บริการที่ท่านเลือก',
   ],
-  11: ['Please take your ID card and QR code to a 7-Eleven.', 'กรุณานำบัตรประชาชนและ QR Code ไปยืนยันตัวตนที่ 7-Eleven'],
+  11: [
+    'Please take your ID card and QR code to a 7-\u2060Eleven.',
+    'กรุณานำบัตรประชาชนและ QR Code ไปยืนยันตัวตนที่ 7-\u2060Eleven',
+  ],
 });
 
 export const buttonWord = textTable({
