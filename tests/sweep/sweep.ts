@@ -46,7 +46,7 @@ const nameOf = ({ method, path, fields }: { method: string; path: string; fields
   return `${method} ${name}${fields ? `?fields=${fields}` : ''}`;
 };
 /** These only ask. Whatever else is called may order, pay or change something. */
-const asks = /^GET|search|inquiry|pending|parameter|consentBy|Token_GetNew|validate(?!OTP)|activityLog/i;
+const asks = /^GET|search|advisory|inquiry|pending|parameter|consentBy|Token_GetNew|validate(?!OTP)|activityLog/i;
 const faults = {
   asks: ['fail', 'hang'],
   acts: ['fail', 'hang', 'cut', 'drop', 'null', 'answer', 'restart'],
