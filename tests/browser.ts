@@ -16,7 +16,7 @@ export interface Phone {
 }
 
 /** Opens a phone for each call, with the usual build or another one. Whatever the app reports as an error fails the test. */
-export function phones(app = built) {
+export function phones(app = built, timezoneId = 'Asia/Bangkok') {
   let browser: Browser;
   const open: { close(): Promise<unknown> }[] = [];
   let errors: string[] = [];
@@ -46,7 +46,7 @@ export function phones(app = built) {
       viewport: { width: 390, height: 844 },
       reducedMotion: 'reduce',
       locale: 'th-TH',
-      timezoneId: 'Asia/Bangkok',
+      timezoneId,
     });
     open.push(server, context);
     const page = await context.newPage();

@@ -1,0 +1,78 @@
+import { expect, test } from 'vitest';
+import { laterOn, type Phone, phones } from './browser.ts';
+
+/** Somebody far away fills in their application. */
+const phone = phones(undefined, 'America/New_York');
+
+function tools({ page }: Phone) {
+  const press = async (name: string) => {
+    await laterOn(page);
+    await page.getByRole('button', { name, exact: true }).click();
+  };
+  const choose = async (list: string, choice: string, place = 0) => {
+    await page.getByRole('combobox', { name: list }).nth(place).click();
+    const search = page.getByPlaceholder('ค้นหา');
+    if (await search.count()) await search.fill(choice);
+    await page.getByRole('option', { name: choice, exact: true }).click();
+    await expect.poll(() => page.getByRole('option').count()).toBe(0);
+  };
+  return { press, choose };
+}
+
+test('who somebody is and where they live arrives as it was typed, and stands there on another day', async () => {
+  const opened = await phone();
+  const { page, server, shows, signIn } = opened;
+  const { press, choose } = tools(opened);
+  await signIn('manop');
+  await shows('Feed');
+  server.world.tell({ type: 'fill', step: '1' });
+  await shows('NDID_Personal_Details');
+  await choose('คำนำหน้าชื่อ', 'นางสาว');
+  await page.getByRole('combobox', { name: 'วันเกิด' }).click();
+  for (const part of ['พฤษภาคม 2533', '2543', 'กุมภาพันธ์', '29 กุมภาพันธ์ 2543']) {
+    await page.getByRole('button', { name: part, exact: true }).click();
+  }
+  await page.getByRole('checkbox', { name: 'บัตรตลอดชีพ' }).click();
+  await choose('สถานภาพ', 'โสด');
+  await press('ถัดไป');
+
+  await shows('PersonalAdd');
+  await choose('จังหวัด', 'เชียงใหม่', 1);
+  await choose('เขต / อำเภอ', 'แม่ริม', 1);
+  // The card's own province goes on offering its own districts.
+  await choose('เขต / อำเภอ', 'คลองเตย');
+  await choose('แขวง / ตำบล', 'คลองตัน');
+  await page.getByRole('checkbox', { name: 'ที่อยู่เดียวกับ' }).click();
+  await page.context().setOffline(true);
+  await press('ถัดไป');
+  await shows('Modal');
+  await page.getByRole('button', { name: 'ลองอีกครั้ง' }).click();
+  await page.context().setOffline(false);
+  await shows('PersonalAdd');
+  await press('ถัดไป');
+  await page.getByRole('combobox', { name: 'อาชีพ' }).waitFor();
+
+  const { profile } = server.world.people.find(({ firstName }) => firstName === 'Manop') ?? {};
+  expect(profile?.personalDetails).toMatchObject({
+    birthDate: '2000-02-29',
+    genderCode: 'F',
+    identificationExpiryFlag: 'Y',
+  });
+  const place = { provinceCode: '10', districtCode: '1033', postCode: '10110', subDistrict: 'คลองตัน' };
+  expect(profile).toMatchObject({ residentialAddress: place, contactAddress: place });
+
+  await page.reload();
+  await signIn('manop');
+  await shows('Feed');
+  await press('กรอกข้อมูลใบสมัคร');
+  await shows('Password');
+  await page.getByLabel('รหัสผ่าน', { exact: true }).fill('Varnel2026');
+  await press('ถัดไป');
+  await shows('PersonalOcc');
+  await press('ย้อนกลับ');
+  await shows('PersonalAdd');
+  await press('ย้อนกลับ');
+  await shows('NDID_Personal_Details');
+  await page.getByRole('combobox', { name: 'วันเกิด, 29 กุมภาพันธ์ 2543' }).waitFor();
+  expect(await page.getByRole('checkbox', { name: 'บัตรตลอดชีพ' }).isChecked()).toBe(true);
+});
