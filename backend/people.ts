@@ -441,6 +441,11 @@ export const castOfPeople = (): Person[] => [
     },
     record: handedIn,
   }),
+  person('y', 'Newcomer from Laos, who has certified a tax residence', ['Sakda', 'Vongsa', 'ศักดา', 'วงสา'], {
+    idType: 'passport',
+    mobile: '0867654321',
+    taxResidences: [{ CRS_Tax_Country: 'LA', CRS_TIN: '482173605', CRS_No_TIN_Reason: 'A', CRS_No_TIN_Desc: '' }],
+  }),
   person('z', 'Investor whose account was approved today', ['Metha', 'Somjai', 'เมธา', 'สมใจ'], {
     unitholderId: '1100955063',
     ...justApproved(
