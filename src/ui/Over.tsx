@@ -1,5 +1,5 @@
-import { Component, createContext, type ReactNode, use, useId, useLayoutEffect, useState } from 'react';
-import { Keyboard, Platform } from 'react-native';
+import { Component, createContext, type ReactNode, use, useEffect, useId, useLayoutEffect, useState } from 'react';
+import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { drawLayer, type Place, pageContexts, places, removeLayer } from './layers';
 
 export interface OverProps {
@@ -25,23 +25,43 @@ class Guard extends Component<{ tell: (failure: { error: unknown }) => void; chi
   }
 }
 
+/** As long as the second tap of two can take. */
+const early = 300;
+
+/** Whoever taps twice on what opens a layer doesn't mean what has just appeared under the finger. */
+function Settling({ children }: { children: ReactNode }) {
+  const [isEarly, setEarly] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(setEarly, early, false);
+    return () => clearTimeout(timer);
+  }, []);
+  return <View style={[styles.layer, isEarly && styles.early]}>{children}</View>;
+}
+
 /** A layer over the whole app: what lies behind it can't be reached while it is there. It shares the context of its page. */
 export function Over({ label, place = 'sheet', onClose, children }: OverProps) {
   const id = useId();
   const height = Math.max(places.indexOf(place), use(Height));
   const [failure, tell] = useState<{ error: unknown }>();
+  // A context that comes with a part of the app loaded meanwhile would draw an open layer anew, in the middle of its motion.
+  const [contexts] = useState(() => [...pageContexts]);
+  const isModal = label !== undefined;
   let content = (
     <Height value={height}>
-      <Guard tell={tell}>{children}</Guard>
+      <Guard tell={tell}>{isModal ? <Settling>{children}</Settling> : children}</Guard>
     </Height>
   );
-  for (const Shared of pageContexts) content = <Shared value={use(Shared)}>{content}</Shared>;
+  for (const Shared of contexts) content = <Shared value={use(Shared)}>{content}</Shared>;
   useLayoutEffect(() => drawLayer({ id, height, label, onClose, content }));
   useLayoutEffect(() => () => removeLayer(id), [id]);
-  const isModal = label !== undefined;
   useLayoutEffect(() => {
     if (isModal && Platform.OS !== 'web') Keyboard.dismiss();
   }, [isModal]);
   if (failure) throw failure.error;
   return null;
 }
+
+const styles = StyleSheet.create({
+  layer: { flex: 1 },
+  early: { pointerEvents: 'box-only', userSelect: 'none' },
+});
