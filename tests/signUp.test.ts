@@ -72,6 +72,34 @@ test('a stranger becomes a customer, also one who signs in before following the 
   expect([customer?.consents, customer?.devices.length]).toEqual([{ 1: '1', 2: '1' }, 1]);
 });
 
+test('who comes back to the question about marketing and closes it has not consented; a double tap confirms no address', async () => {
+  const { page, server, shows } = await phone();
+  const email = 'twice@example.com';
+  await shows('Login');
+  await press(page, 'ลงทะเบียนผู้ใช้งานใหม่');
+  await shows('Register_Condition');
+  await agreeToTerms(page);
+  await shows('ConsentMarketing');
+  await press(page, 'ยินยอม');
+  await shows('SecureYourAccount');
+  await press(page, 'ย้อนกลับ');
+  await shows('Register_Condition');
+  await laterOn(page);
+  await page.getByRole('checkbox').click();
+  await press(page, 'ตกลง');
+  await shows('ConsentMarketing');
+  await press(page, 'ปิด');
+  await shows('SecureYourAccount');
+  await page.getByLabel('อีเมล', { exact: true }).fill(email);
+  await page.getByLabel('รหัสผ่าน 8-12 ตัวอักษร').fill('Varnel2026');
+  await page.getByLabel('ยืนยันรหัสผ่าน').fill('Varnel2026');
+  await page.getByRole('button', { name: 'ตกลง' }).dblclick();
+  await laterOn(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'ตกลง' }).click();
+  await shows('SuccessEmail');
+  expect(server.world.people.find((person) => person.email === email)?.consents).toEqual({ 1: '1' });
+});
+
 test('the privacy notice is accepted only after its last page, and a refusal is written down before the log-out', async () => {
   const { page, server, shows, signIn } = await phone();
   await signIn('niran');

@@ -9,7 +9,7 @@ import { isPad, size, tone, widthPercentageToDP } from './theme';
 interface Props {
   title: string;
   /** The way out, by an arrow or a cross. Without one the page is left by its buttons alone. */
-  leave?: { icon?: 'left' | 'x'; onPress: () => void };
+  leave?: { icon?: 'left' | 'x'; onPress: () => void; onBack?: () => void };
   /** How far a wizard has come, and how many steps it has. */
   steps?: readonly [now: number, all: number];
   /** A form stands a little further in than what is read. */
@@ -27,6 +27,7 @@ export function BluePage({ title, leave, steps, isForm, isLarge, footer, childre
     <Header
       closes={leave?.icon === 'x'}
       onLeftPress={leave?.onPress}
+      onBack={leave?.onBack}
       stepBarEnabled={steps !== undefined}
       active={steps?.[0]}
       stepBarLength={steps?.[1]}

@@ -16,6 +16,8 @@ const texts = {
 
 interface Props {
   onLeftPress?: () => void;
+  /** What the browser's Back and the phone's do, where the left control leads on. */
+  onBack?: () => void;
   /** A cross takes the place of the arrow: it leaves more than this page. */
   closes?: boolean;
   leftElement?: ReactNode;
@@ -43,6 +45,7 @@ interface Props {
 /** The head of a page: left leads back, right is the menu. An empty side keeps its width, so the middle stays in the middle. */
 export function Header({
   onLeftPress,
+  onBack,
   closes,
   leavesAtOnce,
   leftElement,
@@ -63,7 +66,7 @@ export function Header({
 }: Props) {
   const t = useText();
   const leave = LeftElementEnabled ? onLeftPress : undefined;
-  useWayBack(leave);
+  useWayBack(onBack ?? leave);
   return (
     <View style={[styles.row, containerStyles]}>
       <View style={[styles.side, utterElementStyle]}>

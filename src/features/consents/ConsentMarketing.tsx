@@ -46,12 +46,14 @@ export default function ConsentMarketing({
   };
   const close = () => {
     record('icon close', 'icon');
+    // Who comes here once more and leaves without an answer has taken back the one before.
+    if (isNew) dispatch(saveConsentMktRegister(''));
     moveOn();
   };
   return (
     <TermsPage
       title={t(title)}
-      leave={{ icon: inSettings ? 'left' : 'x', onPress: close }}
+      leave={{ icon: inSettings ? 'left' : 'x', onPress: close, onBack: isNew ? back : undefined }}
       terms={marketingConsent}
       accept={{ content: t(agree), busy: busy === '1', disabled: busy === '2', onPress: () => answer(true) }}
       refuse={{ content: t(decline), busy: busy === '2', disabled: busy === '1', onPress: () => answer(false) }}
