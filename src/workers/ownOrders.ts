@@ -31,7 +31,7 @@ function* order(path: string, transCode: string, { effectiveDate, ...body }: Own
   if (!date) return { error: reasonOf() };
   const params = { acceptRiskFx: 'Y', acceptRiskLevel: 'Y', ...body, effectiveDate: date };
   const placed = yield* call(placeTrade, path, transCode, params);
-  if (placed.is === 'stands') return { data: { transactionNo: placed.number } };
+  if (placed.is === 'stands' || placed.is === 'found') return { data: { transactionNo: placed.number } };
   return placed.is === 'refused' ? placed.answer : { error: whyNot(placed) };
 }
 

@@ -1,17 +1,14 @@
+import { type Attempt, attempts, type Figures } from '@/services/orderAttempts';
 import { outcomeOf } from '@/services/outcome';
-import { shelf } from '@/services/shelf';
 import type { Answer, Id } from '@/services/types';
 import { call, select, wait, whileOnline } from './effects';
-
-/** What makes an order the same as another one: its amount, its account … */
-export type Figures = Readonly<Record<string, Id>>;
 
 /** An order that is to go out once, and how it is found again. */
 export interface Placing<Row, Reply extends Answer> {
   /** What it does with which fund: whoever gives up an attempt and tries again means the same subject. */
   subject: string;
   figures: Figures;
-  /** Where it shows once it stands. Undefined when that can't be read. */
+  /** Where it shows as long as it stands. Undefined when that can't be read. */
   list: () => Generator<unknown, readonly Row[] | undefined>;
   numberOf: (row: Row) => Id;
   /** Whether a row may be an order with these figures. */
@@ -24,23 +21,16 @@ export interface Placing<Row, Reply extends Answer> {
 }
 
 /**
- * `stands`: there is one such order, whatever became of the answers. `earlier`: an attempt of before has arrived after all,
- * with other figures, and nothing went out now. `none`: there is no order, and no reason against another try. `unknown`:
- * nobody can say.
+ * `stands`: there is one such order, whatever became of the answers. `found`: the same was ordered before, unknown to the
+ * customer, and nothing went out now; with other figures it is an `earlier` one. `none`: there is no order, and no reason
+ * against another try. `unknown`: nobody can say.
  */
 export type Placed<Reply> =
-  { is: 'stands' | 'earlier'; number: Id } | { is: 'refused'; answer: Reply } | { is: 'none' | 'unknown' };
-
-/** An attempt whose outcome is not known yet. */
-interface Sent {
-  userId: string;
-  at: number;
-  subject: string;
-  figures: Figures;
-  /** Numbers of what its list held before. */
-  known: string[];
-}
-const attempts = shelf<Sent>('tradeUnderWay');
+  | { is: 'stands'; number: Id }
+  | { is: 'found'; number: Id }
+  | { is: 'earlier'; number: Id }
+  | { is: 'refused'; answer: Reply }
+  | { is: 'none' | 'unknown' };
 
 /** What hasn't reached the service by then never will. */
 const latestArrival = 15 * 60_000;
@@ -53,47 +43,58 @@ const isEqual = (one: Figures, other: Figures) => JSON.stringify(one) === JSON.s
 
 /**
  * Sends an order once. Only its number means that it stands, and only plain words that it is refused: after any other answer
- * its list tells, which has to be known before. The phone notes each attempt until its outcome is known, since an order can
- * arrive late: the next try looks for it first.
+ * its list tells, which has to be known before. The phone notes each attempt until its receipt has been seen, since an order
+ * can arrive late, and an app can end early: the next try looks for it first.
  */
 export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): Generator<unknown, Placed<Reply>> {
   const { subject, figures, list, numberOf } = order;
   const userId = yield* select(({ auth }) => auth.id);
-  const isSame = (each: Sent) => each.userId === userId && each.subject === subject;
-  const isRecent = ({ at }: Sent) => Date.now() - at < latestArrival;
-  const others = (all: Sent[]) => all.filter((each) => !isSame(each) && isRecent(each));
-  const find = (rows: readonly Row[], sent: Sent) => {
-    const found = rows.find((row) => !sent.known.includes(String(numberOf(row))) && order.fits(row, sent.figures));
+  const isSame = (each: Attempt) => each.userId === userId && each.subject === subject;
+  const isRecent = ({ at }: Attempt) => Date.now() - at < latestArrival;
+  const others = (all: Attempt[]) => all.filter((each) => !isSame(each) && isRecent(each));
+  const find = (rows: readonly Row[], sent: Attempt) => {
+    const isIt = (row: Row) =>
+      sent.number === undefined
+        ? !sent.known.includes(String(numberOf(row))) && order.fits(row, sent.figures)
+        : String(numberOf(row)) === String(sent.number);
+    const found = rows.find(isIt);
     return found && numberOf(found);
   };
+  /** Until the receipt has been seen. */
+  const note = (attempt: Attempt) => call(attempts.change, (all) => [...others(all), attempt]);
 
   const before = yield* whileOnline(list);
   if (!before) return { is: 'none' };
   const earlier = (yield* call(attempts.read)).find((each) => isSame(each) && isRecent(each));
   const arrived = earlier && find(before, earlier);
   if (arrived) {
-    yield* call(attempts.change, others);
-    return { is: isEqual(earlier.figures, figures) ? 'stands' : 'earlier', number: arrived };
+    const isIt = isEqual(earlier.figures, figures);
+    if (isIt) yield* note({ ...earlier, number: arrived });
+    else yield* call(attempts.change, others);
+    return { is: isIt ? 'found' : 'earlier', number: arrived };
   }
   // It may still be on its way.
-  if (earlier && !sentHere.has(earlier.at) && Date.now() - earlier.at < patience) {
+  const isUnderWay = earlier && earlier.number === undefined && !sentHere.has(earlier.at);
+  if (isUnderWay && Date.now() - earlier.at < patience) {
     yield* wait(3000);
     return yield* place(order);
   }
 
-  const sent: Sent = { userId, at: Date.now(), subject, figures, known: before.map((row) => String(numberOf(row))) };
+  const sent: Attempt = { userId, at: Date.now(), subject, figures, known: before.map((row) => String(numberOf(row))) };
   sentHere.add(sent.at);
-  yield* call(attempts.change, (all) => [...others(all), sent]);
+  yield* note(sent);
   const answer = yield* call(order.send);
-  const number = order.numberIn(answer);
-  const isRefused = order.isRefused ?? ((reply: Reply) => outcomeOf(reply, order.numberIn) === 'refused');
-  if (number === undefined && !isRefused(answer)) {
+  let number = order.numberIn(answer);
+  if (number === undefined) {
+    const isRefused = order.isRefused ?? ((reply: Reply) => outcomeOf(reply, order.numberIn) === 'refused');
+    if (isRefused(answer)) {
+      yield* call(attempts.change, others);
+      return { is: 'refused', answer };
+    }
     const after = yield* whileOnline(list);
-    const found = after && find(after, sent);
-    if (!found) return { is: after ? 'none' : 'unknown' };
-    yield* call(attempts.change, others);
-    return { is: 'stands', number: found };
+    number = after && find(after, sent);
+    if (number === undefined) return { is: after ? 'none' : 'unknown' };
   }
-  yield* call(attempts.change, others);
-  return number === undefined ? { is: 'refused', answer } : { is: 'stands', number };
+  yield* note({ ...sent, number });
+  return { is: 'stands', number };
 }

@@ -26,6 +26,10 @@ const texts = textTable({
     'Nobody can say yet whether this was done. Please look at your savings plans before you try again.',
     'ยังไม่ทราบผลของรายการนี้ กรุณาตรวจสอบแผนลงทุนของท่านก่อนทำรายการอีกครั้ง',
   ],
+  found: [
+    'You had set up this plan before: here it is. No other one was made now.',
+    'ท่านได้สร้างแผนนี้ไว้ก่อนแล้ว ครั้งนี้ไม่ได้สร้างแผนเพิ่ม',
+  ],
   earlier: [
     'The savings plan that you had set up before stands after all, so no other one was made. Its number is ',
     'แผนลงทุนที่ท่านสร้างไว้ก่อนหน้านี้สำเร็จแล้ว จึงไม่ได้สร้างแผนใหม่ เลขที่รายการ ',
@@ -51,7 +55,9 @@ export function* createRSPWorker({ data }: ReturnType<typeof requestCreateRSP>) 
   const placed = yield* call(place<SavingsPlan, Reply>, {
     subject: `plan ${FundNo}`,
     figures: { Amount, TimeFreqCode, StartDate, BankAccountNo },
-    list: readPlans,
+    *list() {
+      return (yield* readPlans())?.filter(({ StatusDesc }) => StatusDesc !== 'Cancel');
+    },
     numberOf: ({ TransNo }) => TransNo,
     fits: (plan, figures) =>
       String(plan.FundNo) === String(FundNo) &&
@@ -61,7 +67,11 @@ export function* createRSPWorker({ data }: ReturnType<typeof requestCreateRSP>) 
     numberIn,
     isRefused,
   });
-  if (placed.is === 'stands') return yield* put(receiveCreateRSP({ description: 'Success', value: placed.number }));
+  if (placed.is === 'stands' || placed.is === 'found') {
+    yield* put(receiveCreateRSP({ description: 'Success', value: placed.number }));
+    if (placed.is === 'found') yield* put(showAlert({ type: 'info', title: '', message: text(texts.found) }));
+    return;
+  }
   if (placed.is === 'refused') return yield* put(receiveCreateRSP(placed.answer));
   yield* put(failedCreateRSP(text(texts[placed.is])));
   if (placed.is === 'none') return yield* put(showAlert({ type: 'error', title: '', message: text(texts.none) }));

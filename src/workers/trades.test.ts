@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { backFrom, go } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
+import { receiptSeen } from '@/services/orderAttempts';
 import { persistor, runWorkers, store } from '@/store';
 import { requestPortfolio, setEffectiveDate } from '@/store/slices/dashboard';
 import { setToken, setUser } from '@/store/slices/session';
@@ -132,6 +133,21 @@ test.each([
   expect(pages()).toEqual(opened);
   if (amount !== 1000) expect(told()).toContain(String(placed('Redeem')[0]?.transNo));
 });
+
+test.each(Object.keys(kinds) as Kind[])(
+  '%s: an app that ends before its receipt orders nothing twice',
+  async (kind) => {
+    await confirm(kind);
+    // Nobody has seen the receipt when the customer starts anew.
+    await confirm(kind);
+    expect(placed(kind)).toHaveLength(1);
+    expect(pages()).toEqual(['SuccessPayment', 'SuccessPayment']);
+    expect(told()).toContain('ไม่ได้ทำรายการเพิ่ม');
+    receiptSeen();
+    await confirm(kind);
+    expect(placed(kind)).toHaveLength(2);
+  },
+);
 
 test('a refused order says why: a switch over its confirmation, a redemption on a page of its own', async () => {
   await confirm('Switch', { amount: 9_000_000 });

@@ -1,6 +1,7 @@
 import { backFrom, go } from '@/navigation/go';
 import { get, post, reasonOf } from '@/services/http';
 import { mapBankCodeToName } from '@/services/mapBankCodeToName';
+import type { Figures } from '@/services/orderAttempts';
 import { ordersPaths } from '@/services/ordersPaths';
 import type { Answer, Id, Transaction } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
@@ -17,9 +18,10 @@ import {
   type WizardRecord,
 } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
+import { cancelled } from '@/store/tableSelectors';
 import { errorDetailsAlert } from './alerts';
 import { call, put, select } from './effects';
-import { type Figures, type Placed, place } from './place';
+import { type Placed, place } from './place';
 
 const numberOf = (amount: Id) => Number(String(amount).replaceAll(',', ''));
 
@@ -39,7 +41,7 @@ export const placeTrade = (path: string, transCode: string, params: TradeParams)
     figures: { amount: params.amount, unit: params.unit, toFundNo: params.toFundNo ?? '' },
     *list() {
       const { data } = yield* call(get<{ data: Transaction[] }>, ordersPaths.getTransactions + params.fundNo);
-      return data?.filter((each) => each.transCode === transCode);
+      return data?.filter((each) => each.transCode === transCode && Number(each.statusCode) !== cancelled);
     },
     numberOf: ({ transNo }) => transNo,
     fits,
@@ -53,16 +55,19 @@ const texts = textTable({
     'Your order is not confirmed yet. Please look at your transactions before you give it again.',
     'รายการของท่านยังไม่ได้รับการยืนยัน กรุณาตรวจสอบประวัติรายการก่อนทำรายการอีกครั้ง',
   ],
+  found: [
+    'You had given this order before, and it was placed: this is its receipt. Nothing more was ordered now.',
+    'ท่านได้ทำรายการนี้ไว้ก่อนแล้วและรายการสำเร็จ นี่คือหลักฐานของรายการเดิม ครั้งนี้ไม่ได้ทำรายการเพิ่ม',
+  ],
   earlier: [
     'Your earlier order was placed after all, so nothing was ordered now. Its number is ',
     'รายการก่อนหน้าของท่านสำเร็จแล้ว จึงไม่ได้ทำรายการใหม่ในครั้งนี้ เลขที่รายการ ',
   ],
 });
 
-type NotPlaced = Exclude<Placed<Reply>, { is: 'refused' }>;
+type NotPlaced = Extract<Placed<Reply>, { is: 'earlier' | 'none' | 'unknown' }>;
 /** What is to be said of an order that wasn't placed now, and isn't refused. */
-export const whyNot = (placed: NotPlaced) =>
-  text(texts[placed.is as keyof typeof texts]) + ('number' in placed ? placed.number : '');
+export const whyNot = (placed: NotPlaced) => text(texts[placed.is]) + ('number' in placed ? placed.number : '');
 
 /** The code is used up: its page goes. */
 function* tell(placed: NotPlaced) {
@@ -74,6 +79,13 @@ function* tell(placed: NotPlaced) {
   const type = placed.is === 'none' ? 'error' : 'warn';
   yield* put(showAlert({ type, title: '', message: whyNot(placed) }));
   return false;
+}
+
+/** Opens the receipt. */
+function* showReceipt({ is }: Placed<Reply>, flow: object) {
+  go('SuccessPayment', flow);
+  if (is === 'found') yield* put(showAlert({ type: 'info', title: '', message: text(texts.found) }));
+  return true;
 }
 
 /** Keeps the loader on while an order is placed. What is held is loaded anew once it stands. */
@@ -113,7 +125,7 @@ function* redeem(payload: WizardRecord) {
     yield* errorDetailsAlert(reasonOf(placed.answer), placed.answer.errorDetails);
     return false;
   }
-  if (placed.is !== 'stands') return yield* tell(placed);
+  if (!('number' in placed) || placed.is === 'earlier') return yield* tell(placed);
   const { bankCode } = yield* select(getProfileData('bankDetails'));
   yield* put(
     setTransactionDetails(fundNo, {
@@ -124,8 +136,7 @@ function* redeem(payload: WizardRecord) {
       bank: mapBankCodeToName(bankCode ?? ''),
     }),
   );
-  go('SuccessPayment', { redeemFlow: true });
-  return true;
+  return yield* showReceipt(placed, { redeemFlow: true });
 }
 
 function* switchFunds(payload: WizardRecord) {
@@ -137,7 +148,7 @@ function* switchFunds(payload: WizardRecord) {
     yield* errorDetailsAlert(reasonOf(placed.answer), placed.answer.errorDetails);
     return false;
   }
-  if (placed.is !== 'stands') return yield* tell(placed);
+  if (!('number' in placed) || placed.is === 'earlier') return yield* tell(placed);
   const amount = allAmount ? held : units ? navPrice * given : given;
   const inUnits = allAmount ? params.unit : units ? given : navPrice && given / navPrice;
   yield* put(
@@ -150,8 +161,7 @@ function* switchFunds(payload: WizardRecord) {
       switchUnits: inUnits ? formatMoney(inUnits, 4) : '',
     }),
   );
-  go('SuccessPayment', { switchFlow: true });
-  return true;
+  return yield* showReceipt(placed, { switchFlow: true });
 }
 
 type Order = Pick<ReturnType<typeof redeemRequest | typeof switchRequest>, 'payload'>;

@@ -6,6 +6,7 @@ import { textTable } from '@/shared/textTable';
 import { useLanguage, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { SettingsButton } from '@/ui/home/TopPanelButtons';
+import { useReceiptSeen } from '@/ui/order/useReceiptSeen';
 import { ReceiptPage } from '@/ui/ReceiptPage';
 import { size, tone } from '@/ui/theme';
 
@@ -35,6 +36,7 @@ interface Props {
 /** The end of something that was asked for: it is settled, and here is its number. */
 export function Completion({ title, reference, message, isSpoken, details, onDone }: Props) {
   const t = useText();
+  useReceiptSeen();
   const [now] = useState(() => dayjs());
   const isThai = useLanguage() === 'thai';
   const [date, time] = isSpoken

@@ -16,6 +16,7 @@ import { ordersChanged, refreshRemoteCart, removeTransactionDetails } from '@/st
 import { resetFilters } from '@/store/slices/funds';
 import { AppText } from '@/ui/AppText';
 import { TransactionDetails } from '@/ui/order/TransactionDetails';
+import { useReceiptSeen } from '@/ui/order/useReceiptSeen';
 import { ReceiptPage } from '@/ui/ReceiptPage';
 import { size, tone } from '@/ui/theme';
 import { type Flow, reportCompletion, reportTap } from './reports';
@@ -54,6 +55,7 @@ export default function SuccessPayment({ route: { params: flow = {} } }: PagePro
   const t = useText();
   const [{ details, isFirst, numbers, now }] = useState(() => completed(flow));
   const [isOpen, setOpen] = useState(false);
+  useReceiptSeen();
   useEffect(() => {
     if (isFirst) store.dispatch(resetFilters());
     store.dispatch(refreshRemoteCart());

@@ -1,0 +1,21 @@
+import { shelf } from './shelf';
+import type { Id } from './types';
+
+/** What makes an order the same as another one: its amount, its account … */
+export type Figures = Readonly<Record<string, Id>>;
+
+/** An order that was sent, until its customer knows what came of it. */
+export interface Attempt {
+  userId: string;
+  at: number;
+  subject: string;
+  figures: Figures;
+  /** Numbers of what its list held before. */
+  known: string[];
+  /** Once it is known to stand. */
+  number?: Id;
+}
+export const attempts = shelf<Attempt>('tradeUnderWay');
+
+/** The customer has seen the receipt: whoever orders the same now wants more of it. */
+export const receiptSeen = () => void attempts.change((all) => all.filter(({ number }) => number === undefined));
