@@ -113,6 +113,7 @@ test('a lost phone goes only with the right code, and once the service has remov
   const listed = () => button(opened, 'ลบอุปกรณ์ Office phone').count();
   const code = () => /\d{6}/.exec(server.world.inbox.find(({ kind }) => kind === 'sms')?.text ?? '')?.[0] ?? '';
   const remove = async () => {
+    await laterOn(page);
     await button(opened, 'ลบอุปกรณ์ Office phone').click();
     await button(opened, 'ตกลง').click();
     await shows('Otp');
@@ -147,6 +148,7 @@ test('who followed the link of a removal before the sign-in finds the way out of
   await openSettings(opened, 'fah');
   await button(opened, 'อุปกรณ์ที่ลงทะเบียน').click();
   const ask = async () => {
+    await laterOn(page);
     await button(opened, 'ลบอุปกรณ์ Office phone').click();
     await button(opened, 'ตกลง').click();
   };
@@ -180,6 +182,7 @@ test('an account is deleted with its password alone, also when the answer got lo
   await button(opened, 'ยืนยัน').click();
   await shows('EnterSN_DeleteAccount');
   const enter = async (password: string) => {
+    await laterOn(page);
     await page.getByLabel('รหัสผ่าน', { exact: true }).filter({ visible: true }).fill(password);
     await button(opened, 'ยืนยัน').click();
   };
@@ -195,4 +198,38 @@ test('an account is deleted with its password alone, also when the answer got lo
   await laterOn(page);
   await signIn('fah');
   await page.getByText('ไม่ถูกต้อง').waitFor();
+});
+
+test('savings plans wait for an account, and the earlier form keeps what its tick confirms', async () => {
+  const opened = await phone();
+  const { page, server, shows } = opened;
+  await openMenu(opened, 'fah');
+  await button(opened, 'ข้อมูลการชำระเงิน').click();
+  await shows('PaymentInformation');
+  for (const name of ['สมัครบริการหักบัญชี', 'จัดการแผนลงทุนประจำ']) {
+    expect(await button(opened, new RegExp(name)).isDisabled()).toBe(true);
+  }
+
+  const edit = async () => {
+    server.world.tell({ type: 'open', name: 'Edit', params: { sectionName: 'contact' } });
+    await shows('Edit');
+    return page.getByLabel('Address Line 1').filter({ visible: true });
+  };
+  const choose = async (place: number) => {
+    await laterOn(page);
+    await page.getByRole('combobox').filter({ visible: true }).nth(place).click();
+    await page.getByRole('option').first().click();
+  };
+  await (await edit()).fill('1 Some Road');
+  await button(opened, 'ย้อนกลับ').click();
+  await shows('PaymentInformation');
+  const line = await edit();
+  expect(await line.inputValue()).toBe('');
+  await line.fill('2 Other Road');
+  // The districts of the province come, then the postcodes of the district.
+  for (const place of [1, 1, 3]) await choose(place);
+  await button(opened, 'Save').click();
+  await shows('PaymentInformation');
+  expect(await (await edit()).inputValue()).toBe('2 Other Road');
+  await page.getByText('กรุงเทพมหานคร').filter({ visible: true }).waitFor();
 });
