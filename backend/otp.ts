@@ -87,6 +87,8 @@ export const otpRoutes = [
     const mobile = digitsOf(body.mobile);
     if (!/^66\d{9}$/.test(mobile)) throw new Refusal(400, { error: [{ message: 'Invalid mobile number.' }] });
     atMostTen(world, person, 'codes');
+    // Only the last one counts.
+    world.codes = world.codes.filter((code) => code.used || code.refId !== person.id || code.token === undefined);
     const referenceCode = sendCode(world, mobile, person.id, body.langCode === 'EN');
     const token = randomUUID();
     Object.assign(world.codes.at(-1) ?? {}, { token });

@@ -170,7 +170,8 @@ function* isRight(code: Code, digits: string, { message, userId = '', uuid, acce
   if (namesCode(reference)) {
     const path = [reference, digits, id].map((part) => `/${encodeURIComponent(part)}`).join('');
     const answer = yield* call(post<CodeChecked>, authPaths.validateOTPCode + path, { headers });
-    const { res: [verdict] = [], userToken = '' } = answer;
+    const { res, userToken = '' } = answer;
+    const verdict = res?.[0];
     if (verdict?.fncValidateOTPResult[0] === 'true' && verdict.strResponseCode[0] === '200') return { userToken };
     if (!verdict && headers && tellRefusal(answer) === 'tooLate' && isBeforeSignIn(message)) {
       return void leadOn(startOfRoad[message]);

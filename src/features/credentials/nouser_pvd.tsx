@@ -76,7 +76,8 @@ export default function NoUserPvd() {
       headers: asBearer(),
       params: { member: { InvestorCode, EmployeeId, ReferenceNumber } },
     });
-    const { ResultSatus, UnitholderDetails: [member] = [] } = answer.data?.Verify_Member_PVD_V2Result ?? {};
+    const { ResultSatus, UnitholderDetails } = answer.data?.Verify_Member_PVD_V2Result ?? {};
+    const member = UnitholderDetails?.[0];
     if (ResultSatus === 'ERR') setWrong(true);
     else if (ResultSatus === 'SUC' && member) leadOn(member);
     else tellRefusal(answer);
