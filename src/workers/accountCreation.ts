@@ -4,7 +4,7 @@ import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
 import { customerPaths } from '@/services/customerPaths';
 import { gateway } from '@/services/gateway';
-import { get, post, reasonOf, put as send, statusOf } from '@/services/http';
+import { type ApiResult, get, post, reasonOf, put as send, statusOf } from '@/services/http';
 import { referenceCode } from '@/services/mail';
 import type { ConsentVersion } from '@/services/types';
 import { text } from '@/shared/language';
@@ -18,7 +18,7 @@ import {
   type sendEmailCreateUser,
   toggleAuthLoader,
 } from '@/store/slices/session';
-import { awhile, call, put, select, sideBySide, whileOnline } from './effects';
+import { awhile, call, insist, put, select, sideBySide, whileOnline } from './effects';
 import { createRegisterDeviceRecord } from './otp';
 import { loginOktaSaga, refuse } from './signIn';
 
@@ -51,13 +51,22 @@ function* showMail(email: string, refcode?: string) {
   yield* put(showAlert({ type: 'info', title: text(texts.sent), message: '' }));
 }
 
+/** What fails here would cost the new customer a second mail, or the same question once more: it is tried twice. */
+const surely = <Body>(ask: () => Promise<ApiResult<Body>>) =>
+  insist(10_000, async () => {
+    const answer = await ask();
+    return Number(statusOf(answer)) < 400 ? answer : undefined;
+  });
+
 /** What a new customer agreed to on the way. */
 function* recordConsents(headers: { userid: string }) {
   const marketing = yield* select(({ onboardingReducer }) => onboardingReducer.consentMktRegister);
-  const { data = [] } = yield* call(get<{ data: ConsentVersion[] }>, authPaths.consentVersion, { headers });
-  const [privacy, ofMarketing] = data;
-  const consent = (consentType: string, status: string, version = '') =>
-    call(send, customerPaths.putUserPdpa, { headers, params: { version, consentType, status, consentBy: 'MOB' } });
+  const versions = yield* surely(() => get<{ data: ConsentVersion[] }>(authPaths.consentVersion, { headers }));
+  const [privacy, ofMarketing] = versions?.data ?? [];
+  const consent = (consentType: string, status: string, version = '') => {
+    const params = { version, consentType, status, consentBy: 'MOB' };
+    return surely(() => send(customerPaths.putUserPdpa, { headers, params }));
+  };
   yield* consent('1', '1', privacy?.consentVersion);
   if (marketing !== '') yield* consent('2', marketing, ofMarketing?.consentVersion);
 }
@@ -68,7 +77,10 @@ function* recordNewCustomer(email: string, id?: string) {
   const userid = id || (yield* call(get<{ customerId?: string }>, path)).customerId;
   if (!userid) return;
   const headers = { userid };
-  yield* sideBySide([() => createRegisterDeviceRecord('email', email, headers), () => recordConsents(headers)]);
+  yield* sideBySide([
+    () => surely(() => createRegisterDeviceRecord('email', email, headers)),
+    () => recordConsents(headers),
+  ]);
 }
 
 /** Who knows an address. An account that waits for its link is known to the app's own database alone. */

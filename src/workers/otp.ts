@@ -195,7 +195,7 @@ export async function createRegisterDeviceRecord(
     storage.read('FCM_TOKEN'),
     device.ipAddress(),
   ]);
-  await send(authPaths.putRegisterDevice, {
+  return send(authPaths.putRegisterDevice, {
     headers,
     params: {
       firebaseFID,

@@ -86,11 +86,14 @@ test.each([
   expect(alerted()?.message).toContain('มีปัญหาในการเชื่อมต่อ');
 });
 
-test('where nobody can tell whether an account was made, the next try goes on with it', async () => {
+test('where nobody can tell whether an account was made, the next try goes on with it, and records all that belongs to it', async () => {
   const account = { email: 'lost@example.com', password: 'Varnel2026' };
   server.world.troubles = [
     { path: 'CreateUserEmailNotification', how: 'drop', times: 1 },
     { path: 'CheckIfEmailExists', how: 'fail', times: 1, after: 1 },
+    { path: 'registerDevice', how: 'fail', times: 1 },
+    { path: 'consentVersion', how: 'fail', times: 1 },
+    { path: 'pdpa_v3', how: 'fail', times: 1 },
   ];
   store.dispatch(createUser(account));
   await vi.waitFor(() => expect(alerted()?.type).toBe('error'));
