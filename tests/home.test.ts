@@ -37,12 +37,14 @@ test.each([
   expect(await it.page.title()).toBe('Feed');
 });
 
-test('a new account is welcomed once', async () => {
+test('a new account is welcomed once, and below that the home begins with its first highlight', async () => {
   const it = await phone();
   await it.signIn('metha');
   await it.shows('AccountApprove');
   await it.page.getByRole('button', { name: 'ตกลง' }).click();
   await it.shows('Feed');
+  const outlook = it.page.getByRole('region', { name: 'แนะนำ' }).getByRole('button', { name: /^มุมมองการลงทุนประจำปี/ });
+  await expect.poll(async () => (await outlook.first().boundingBox())?.x).toBeLessThan(100);
   await it.page.getByRole('button', { name: 'ลงทะเบียนใช้งาน' }).waitFor();
   expect([reports(it, 'Approve'), reports(it, 'updateUnitholderCustomerStatus')]).toEqual([1, 0]);
 });

@@ -38,6 +38,7 @@ export function Carousel<Item>(props: Props<Item>) {
   const { items, width, ends, neighbours, start, renderItem, onPage, onBlue, ref } = props;
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const settled = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hasMoved = useRef(false);
   const count = items.length;
   // Behind either end stand copies from the other one, so that there is always one more.
   const copies = ends || count < 2 ? 0 : neighbours ? 2 : 1;
@@ -46,11 +47,13 @@ export function Carousel<Item>(props: Props<Item>) {
   const itemAt = (page: number) => (page - copies + 2 * count) % count;
   const goTo = (page: number, animated = false) => scroll.current?.scrollTo({ x: page * width, animated });
   useImperativeHandle(ref, () => ({ next: () => goTo(at + 1, true) }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only its first page is looked for
-  useLayoutEffect(() => {
+  const begin = () => {
     if (copies) goTo(copies);
-  }, [copies]);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only its first page is looked for
+  useLayoutEffect(begin, [copies]);
   const follow = (x: number) => {
+    hasMoved.current = true;
     const page = Math.round(x / width);
     setAt(page);
     if (page !== at) onPage?.(itemAt(page));
@@ -72,6 +75,8 @@ export function Carousel<Item>(props: Props<Item>) {
         decelerationRate="fast"
         disableIntervalMomentum
         scrollEventThrottle={16}
+        // Drawn below another page it has no size until it is seen, and stays where it is.
+        onLayout={() => hasMoved.current || begin()}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
         style={[styles.scroller, { width: room, scrollPaddingLeft: left, scrollPaddingRight: right } as ViewStyle]}
         contentContainerStyle={{ paddingLeft: left, paddingRight: right }}
