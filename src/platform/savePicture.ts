@@ -6,18 +6,28 @@ export type Drawn = RefObject<ComponentRef<typeof View> | null>;
 
 /** Its sources come uncompiled and don't pass our type check: an import would bring them into it. */
 const { captureRef } = require('react-native-view-shot') as {
-  captureRef: (view: Drawn, options: { format: 'png'; fileName: string }) => Promise<string>;
+  captureRef: (view: Drawn, options: { format: 'png'; fileName?: string; result?: 'base64' }) => Promise<string>;
 };
 
 /** Where the phone sorts its pictures by app. */
 const album = 'Varnel';
 
+const fileOf = async (view: Drawn, name: string) => {
+  const file = await captureRef(view, { format: 'png', fileName: `${name}-` });
+  return file.startsWith('file:') ? file : `file://${file}`;
+};
+
+/** What the view shows: as text, and where it lies as a file among the app's own. */
+export const pictureOf = async (view: Drawn, name: string) => ({
+  encoded: (await captureRef(view, { format: 'png', result: 'base64' })).replace(/\s/g, ''),
+  pathName: await fileOf(view, name),
+});
+
 /** Keeps what the view shows as a picture among the phone's photos. Fails where it can't be drawn or stored. */
 export async function savePicture(view: Drawn, name: string): Promise<'saved' | 'denied'> {
   const { granted } = await requestPermissionsAsync(true);
   if (!granted) return 'denied';
-  const file = await captureRef(view, { format: 'png', fileName: `${name}-` });
-  const address = file.startsWith('file:') ? file : `file://${file}`;
+  const address = await fileOf(view, name);
   // Who may only add photos has no albums: never on iOS, and not on every Android.
   const isInAlbum = Platform.OS === 'android' && (await Album.create(album, [address]).catch(() => undefined));
   if (!isInAlbum) await Asset.create(address);

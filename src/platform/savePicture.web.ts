@@ -47,8 +47,7 @@ async function paint(canvas: CanvasRenderingContext2D, node: Node, left: number,
   for (const child of node.childNodes) await paint(canvas, child, left, top);
 }
 
-/** Downloads what the view shows as a picture. */
-export async function savePicture(view: Drawn, name: string): Promise<'saved' | 'denied'> {
+async function addressOf(view: Drawn) {
   const element = view.current as unknown as HTMLElement;
   const { left, top, width, height } = element.getBoundingClientRect();
   const canvas = document.createElement('canvas');
@@ -56,8 +55,19 @@ export async function savePicture(view: Drawn, name: string): Promise<'saved' | 
   const context = canvas.getContext('2d') as CanvasRenderingContext2D;
   context.scale(density, density);
   await paint(context, element, left, top);
+  return canvas.toDataURL('image/png');
+}
+
+/** What the view shows: as text, and as an address that holds all of it. */
+export async function pictureOf(view: Drawn, _name: string) {
+  const pathName = await addressOf(view);
+  return { encoded: pathName.replace(/^.*,/, ''), pathName };
+}
+
+/** Downloads what the view shows as a picture. */
+export async function savePicture(view: Drawn, name: string): Promise<'saved' | 'denied'> {
   const link = document.createElement('a');
-  link.href = canvas.toDataURL('image/png');
+  link.href = await addressOf(view);
   link.download = `${name}.png`;
   link.click();
   return 'saved';

@@ -90,6 +90,7 @@ export function BankAccountForm({ record, onChange, onPicture, onUse }: Props) {
       <TextField {...field('accountNumber')} keyboardType="number-pad" maxLength={10} contextMenuHidden />
       <PhotoBox
         image={record.bank_details}
+        checkImage="bank_book_default"
         borderStyle="dashed"
         useViewAsChildrenContainer
         onCameraPress={() => {

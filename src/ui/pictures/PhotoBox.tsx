@@ -1,5 +1,6 @@
 import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Image, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import sampleBook from '@/assets/pictures/photo-bank-book';
 import sampleCard from '@/assets/pictures/photo-card-front';
 import sampleSelfie from '@/assets/pictures/photo-selfie-card';
 import { textTable } from '@/shared/textTable';
@@ -20,6 +21,7 @@ const samples: Readonly<Record<string, string>> = {
   id_front_default: sampleCard,
   passport_front_default: sampleCard,
   id_selfie_default: sampleSelfie,
+  bank_book_default: sampleBook,
 };
 
 const patience = 10_000;

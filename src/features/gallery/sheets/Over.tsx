@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import limit from '@/assets/pictures/notice-limit';
 import warning from '@/assets/pictures/notice-warning';
 import { textTable } from '@/shared/textTable';
@@ -9,6 +9,7 @@ import { AlertCard } from '@/ui/AlertCard';
 import { ErrorDialog } from '@/ui/account/ErrorDialog';
 import { type ErrorKind, errorKinds } from '@/ui/account/errorKinds';
 import { Dialog, DialogCard } from '@/ui/Dialog';
+import { SignaturePad } from '@/ui/kyc/SignaturePad';
 import { useRiskWarnings } from '@/ui/order/useRiskWarnings';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
@@ -79,6 +80,7 @@ export default function Over() {
   const dispatch = useAppDispatch();
   const { warn, riskModal } = useRiskWarnings(() => {});
   const [error, setError] = useState<ErrorKind>();
+  const [signature, setSignature] = useState('');
   const choice = (close: () => void) => ({
     label: t(texts.language),
     heading: 'required' as const,
@@ -138,6 +140,22 @@ export default function Over() {
           />
         )}
       </Part>
+      <Part name="SignaturePad">
+        <Pane
+          card={() => signature && <Image source={{ uri: signature }} resizeMode="contain" style={styles.signature} />}
+        >
+          {(visible, close) => (
+            <SignaturePad
+              visible={visible}
+              closeModal={close}
+              onSaveEvent={({ pathName }) => {
+                setSignature(pathName);
+                close();
+              }}
+            />
+          )}
+        </Pane>
+      </Part>
       <Part name="AcceptModal" note="useRiskWarnings">
         <PrimaryButton
           kind="outline"
@@ -163,6 +181,7 @@ export default function Over() {
 }
 
 const styles = StyleSheet.create({
+  signature: { height: size(120) },
   pane: {
     padding: size(24),
     marginHorizontal: size(-24),

@@ -20,6 +20,7 @@ import update from '@/assets/pictures/notice-update';
 import verified from '@/assets/pictures/notice-verified';
 import waiting from '@/assets/pictures/notice-waiting';
 import warning from '@/assets/pictures/notice-warning';
+import bankBook from '@/assets/pictures/photo-bank-book';
 import cardBack from '@/assets/pictures/photo-card-back';
 import cardFront from '@/assets/pictures/photo-card-front';
 import frameCard from '@/assets/pictures/photo-frame-card';
@@ -57,7 +58,7 @@ const notices = {
   waiting,
   warning,
 };
-const photos = { cardBack, cardFront, frameCard, frameFace, laserCode, passport, selfieCard, selfiePassport };
+const photos = { bankBook, cardBack, cardFront, frameCard, frameFace, laserCode, passport, selfieCard, selfiePassport };
 const pages = (list: readonly string[]) => Object.fromEntries(list.map((page, index) => [index + 1, page]));
 
 interface Props {
