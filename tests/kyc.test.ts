@@ -1,0 +1,76 @@
+import { expect, test } from 'vitest';
+import { laterOn, type Phone, phones } from './browser.ts';
+import { account, applicant, choosePicture, applicationSteps as steps } from './sweep/application.ts';
+import { button, shown } from './sweep/sweep.ts';
+
+const phone = phones();
+
+async function follow(it: Phone, ...pages: (keyof typeof steps)[]) {
+  for (const page of pages) {
+    await it.shows(page);
+    await laterOn(it.page);
+    await steps[page](it);
+  }
+}
+const papersOf = ({ server }: Phone) => server.world.uploads.filter(({ isNoted }) => isNoted).map(({ paper }) => paper);
+
+test('whoever has proven who they are fills in seven steps and hands them in with one code', async () => {
+  const it = await phone();
+  await it.signIn('manop');
+  await it.shows('Feed');
+  await it.page.getByRole('tab', { name: 'พอร์ตลงทุน' }).click();
+  await button(it, 'กรอกข้อมูลใบสมัคร').click();
+  await follow(it, 'newCongratulation', 'Password', 'idcard_front_example', 'take_photo', 'idcard_front_action');
+  await follow(it, 'selfie_idcard_example', 'take_photo', 'selfie_idcard_action');
+  await follow(it, 'NDID_Personal_Details', 'PersonalAdd', 'PersonalOcc', 'PersonalAddforDoc', 'Poll');
+  await follow(it, 'crsFormList', 'crsCondition', 'UploadBankDetails', 'AllDetails', 'Otp');
+  await it.shows('StartFunding');
+
+  const { profile, record } = applicant(it);
+  const office = { address1: '999 ถนนพระราม 4', districtCode: '1004', subDistrict: 'สีลม', postCode: '10500' };
+  expect(record.statusCode).toBe('1');
+  expect(profile).toMatchObject({
+    personalDetails: { lastName: 'Dechar', maritalStatusCode: 'S', identification: { no: '1100000000172' } },
+    residentialAddress: { districtCode: '1039', postCode: '10110' },
+    contactAddress: { districtCode: '1039', postCode: '10110' },
+    occupationDetails: { occupationCode: '010', totalAssetValue: '1,500,000' },
+    workplaceAddress: office,
+    mailingAddress: { mailingAddressType: '3', ...office },
+    onboardingSurvey: { politicallyExposedPerson: 'N' },
+    bankDetails: account,
+  });
+  expect(new Set(papersOf(it))).toEqual(
+    new Set(['identification-front', 'identification-selfie', 'avatar', 'bankbook', 'acknowledgementSignature']),
+  );
+  expect(it.server.world.codes).toHaveLength(1);
+  await button(it, 'กลับสู่หน้าแรก').click();
+  await it.shows('Feed');
+  await shown(it, 'ส่งใบสมัครของท่านเรียบร้อยแล้ว').waitFor();
+}, 120_000);
+
+test('a lost application is never called submitted, and what was corrected on the way goes along', async () => {
+  const it = await phone();
+  const { page, server } = it;
+  await it.signIn('manop');
+  await it.shows('Feed');
+  server.world.tell({ type: 'fill', step: '7' });
+  await it.shows('AllDetails');
+  await button(it, 'ย้อนกลับ').click();
+  await it.shows('UploadBankDetails');
+  const number = page.getByLabel('เลขบัญชี', { exact: true });
+  await number.fill('9999988888');
+  await choosePicture(it, 'selfie');
+  expect(await number.inputValue()).toBe('9999988888');
+  await button(it, 'ถัดไป').click();
+
+  for (const how of ['fail', 'cut', 'drop'] as const) {
+    server.world.troubles = [{ path: 'personalDetailsAcknowledgement', how, times: 1 }];
+    await follow(it, 'AllDetails', 'Otp', 'Modal');
+    for (const code of server.world.codes) Object.assign(code, { used: true, sentAt: 0 });
+  }
+  await follow(it, 'AllDetails', 'Otp');
+  await it.shows('StartFunding');
+  const { id, profile } = applicant(it);
+  expect(profile.bankDetails?.accountNo).toBe('9999988888');
+  expect(await page.evaluate((key) => localStorage.getItem(key), `${id}_onboarding_step`)).toBe('8');
+}, 120_000);
