@@ -65,6 +65,11 @@ export const submissionRoutes = [
     if (person.progress) person.progress = { ...person.progress, isKycCompleted };
     return { data: { success: true } };
   }),
+  /** The accounts that a customer of the earlier systems brings along. */
+  own(`PUT ${me}/convertCustomerComplete`, ({ body }) => {
+    if (!Array.isArray(body.unitholders)) refuse('EV', 'The accounts are missing.');
+    return { data: { success: true } };
+  }),
 ];
 
 /** Whose application lies at the company's desk. */

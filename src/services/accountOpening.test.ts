@@ -52,17 +52,21 @@ test('an identity request lasts an hour, wherever the phone’s clock stands', (
 });
 
 test('what the button of the confirmation does', () => {
-  const { profileReducer, auth, feedReducer, dashboardReducer, ...others } = store.getState();
+  const { profileReducer, auth, feedReducer, dashboardReducer, onboardingReducer, ...others } = store.getState();
   const step = (
     statusCode: string,
     amount: number,
-    more: { web?: boolean; milestone?: number; passport?: boolean; hasNoDay?: boolean } = {},
+    more: { web?: boolean; milestone?: number; passport?: boolean; hasNoDay?: boolean; verified?: boolean } = {},
   ) => {
     const personalDetails = { identification: { typeCode: more.passport ? '2' : '1' } };
     const data = JSON.stringify({ milestone: more.milestone, nationality: 'THAI' });
     const state = {
       ...others,
       profileReducer: { ...profileReducer, statusCode, personalDetails },
+      onboardingReducer: {
+        ...onboardingReducer,
+        progress: { ...onboardingReducer.progress, isIdentityVerified: Boolean(more.verified) },
+      },
       auth: { ...auth, fromFernlink: Boolean(more.web) },
       feedReducer: { ...feedReducer, remoteStorageData: { data } },
       dashboardReducer: {
@@ -85,5 +89,6 @@ test('what the button of the confirmation does', () => {
   expect(step('6', 1000, { web: true, milestone: 9 })).toBe('AccountOpeningIntro');
   expect(step('', 1000, { milestone: 1 })).toBe('TermsAndCondition');
   expect(step('', 1000, { milestone: 4 })).toBe('Poll');
+  expect(step('', 1000, { milestone: 1, verified: true })).toBe('application');
   expect(resumeRoute(5, 'OTHER')).toBe('UploadCreditCard');
 });

@@ -120,7 +120,12 @@ export function reKycStep(state: RootState, begin = 0): Step {
   return page ? inOpening(page) : ['AccountOpeningIntro'];
 }
 
-function openingStep(state: RootState): Step {
+/** Whoever has proven who they are, or will in person, only has to fill in the application. */
+const fillsIn = ({ onboardingReducer: { progress } }: RootState) =>
+  !progress.isKycCompleted && (progress.isIdentityVerified || progress.channel === 'foreigner');
+
+function openingStep(state: RootState): Step | 'application' {
+  if (fillsIn(state)) return 'application';
   const { milestone = 0, nationality } = stored(state);
   const page = resumeRoute(milestone, nationality);
   if (!page) return ['TermsAndCondition'];
@@ -131,7 +136,10 @@ function openingStep(state: RootState): Step {
 export const foreignerLimit = 200_000;
 
 /** What the button of the confirmation does with the cart, by how far the customer's account is: that has to be known. */
-export function confirmationStep(state: RootState, isTopup = false): Step | 'foreignerLimit' | 'riskExpired' | 'noDay' {
+export function confirmationStep(
+  state: RootState,
+  isTopup = false,
+): Step | 'application' | 'foreignerLimit' | 'riskExpired' | 'noDay' {
   const { profileReducer, dashboardReducer } = state;
   const status = getStatusCode(state);
   if (mustComplete(state)) return reKycStep(state, 9);
@@ -358,6 +366,12 @@ export async function pressDoor(account: 'mutualFund' | 'providentFund') {
   if (!assessed) go(...assessment);
   else if (!channel) go(...(account === 'mutualFund' ? terms : joining));
 }
+
+/** Leads on with an application from where it stopped, as the guide of the home does. */
+export const continueApplication = () =>
+  store.getState().onboardingReducer.progress.channel === 'foreigner'
+    ? resumeApplication('', () => terms)
+    : fillInApplication();
 
 /** The main button of the prompt. */
 export async function pressPrompt(place: PromptPlace) {

@@ -18,6 +18,8 @@ export interface Road {
   begin?(it: Phone): Promise<unknown>;
   /** The one thing that somebody does on each page, by its name. Who finds nothing to do looks again a little later. */
   steps: Record<string, (it: Phone) => Promise<unknown>>;
+  /** Which of its calls go wrong, if not all: the others do so on other roads. */
+  spoils?: RegExp;
   /** Asked at each look, with the pages that were seen. Between them stands in brackets what went wrong. */
   hasEnded(it: Phone, seen: string[]): Promise<boolean>;
 }
@@ -176,6 +178,7 @@ export function sweep(name: string, road: Road, [mine, of] = [0, 1]) {
     const { calls, trouble } = await walkSurely(road, phone, []);
     expect(trouble).toBeUndefined();
     const cases = [...calls]
+      .filter((call) => road.spoils?.test(call) ?? true)
       .sort()
       .flatMap((call) => faults[asks.test(call) ? 'asks' : 'acts'].map((fault): Case => ({ call, fault })))
       .filter(({ fault }, index) => fault === 'fail' || index % of === mine);

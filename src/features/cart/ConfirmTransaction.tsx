@@ -5,7 +5,7 @@ import limit from '@/assets/pictures/notice-limit';
 import { back, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { config } from '@/platform/config';
-import { confirmationStep } from '@/services/accountOpening';
+import { confirmationStep, continueApplication } from '@/services/accountOpening';
 import { attributeFund, fundsFromPortfolio, reportFund } from '@/services/fundReports';
 import type { Id } from '@/services/types';
 import { mapCart } from '@/shared/texts/cart';
@@ -154,7 +154,8 @@ function Order({ header, isTopup, first }: Partial<Params> & { header: React.Rea
     if (step === 'noDay') {
       store.dispatch(requestOrderDays());
       store.dispatch(showAlert({ type: 'error', title: '', message: t(mapCart.cart_noDay) }));
-    } else if (typeof step === 'string') setRefusal(step);
+    } else if (step === 'application') continueApplication();
+    else if (typeof step === 'string') setRefusal(step);
     else if (step[0] === 'OTP_Transaction') whenAccepted(() => go(...step));
     else go(...step);
   };

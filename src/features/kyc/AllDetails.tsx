@@ -14,6 +14,7 @@ import { getDocuments, getSavedDetailsForFernlink } from '@/store/slices/profile
 import { AppText } from '@/ui/AppText';
 import { Carousel } from '@/ui/Carousel';
 import { Checkbox } from '@/ui/Checkbox';
+import { evenLines } from '@/ui/evenLines';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { ReviewCard, ReviewPicture, type ReviewRow, reviewWidth } from '@/ui/kyc/ReviewCard';
 import { useReviewRows } from '@/ui/kyc/useReviewRows';
@@ -187,7 +188,7 @@ export default function AllDetails({
           />
           <View style={styles.end}>
             <AppText type="t14" style={styles.lead}>
-              {t(texts.lead)}
+              {evenLines(t(texts.lead))}
             </AppText>
             <Checkbox
               onBlue

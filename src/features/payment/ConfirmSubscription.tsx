@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { back, go, push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { config } from '@/platform/config';
-import { confirmationStep } from '@/services/accountOpening';
+import { confirmationStep, continueApplication } from '@/services/accountOpening';
 import type { Id } from '@/services/types';
 import type { TextEntry } from '@/shared/language';
 import { mapCart } from '@/shared/texts/cart';
@@ -87,6 +87,7 @@ function Review({ errors: given }: { errors?: Refusal[] }) {
     if (step === 'foreignerLimit') refuse(mapPayment.payment_foreignerMaxAmount);
     else if (!given && amount > limit) refuse(mapCart.cart_MaxAmount);
     else if (step === 'riskExpired') setExpired(true);
+    else if (step === 'application') continueApplication();
     else if (step === 'noDay') {
       store.dispatch(requestOrderDays());
       refuse(mapCart.cart_noDay);

@@ -1,0 +1,97 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { go } from '@/navigation/go';
+import { config } from '@/platform/config';
+import { storage } from '@/platform/storage';
+import { persistor, runWorkers, store } from '@/store';
+import { startForm } from '@/store/slices/form';
+import { editData, saveProgress } from '@/store/slices/onboarding';
+import { setConvertedCustomer, setCustomerType, setToken, setUser } from '@/store/slices/session';
+import { fillApplication } from '../../backend/filledApplication';
+import { startServer } from '../../backend/server';
+import { editDataSaga } from './edits';
+import { childrenIn, familyDetailsSaga } from './family';
+import { saveProgressSaga } from './milestones';
+import { submitApplicationSaga } from './submission';
+
+vi.mock('@/navigation/go', () => ({ go: vi.fn(), goToTab: vi.fn(), backFrom: vi.fn(), reset: vi.fn(), home: vi.fn() }));
+
+let server: Awaited<ReturnType<typeof startServer>>;
+beforeAll(async () => {
+  server = await startServer();
+  config.ENDPOINT = server.url;
+});
+afterAll(() => server.close());
+beforeEach(async () => {
+  await persistor.purge();
+  vi.mocked(go).mockClear();
+  server.world.troubles = [];
+});
+
+/** Manop with an application that only has to be handed in. */
+async function signIn() {
+  const person = server.world.people.find(({ username }) => username.startsWith('manop'));
+  if (!person) throw new Error('Manop is missing.');
+  person.record.statusCode = '';
+  fillApplication(server.world, person, '7');
+  await storage.remove(`${person.id}_onboarding_step`);
+  store.dispatch(setToken(server.world.grant(person)));
+  store.dispatch(setUser({ id: person.id, userId: person.id, email: person.email }));
+  return person;
+}
+const run = (worker: (action: never) => Generator, action: object = {}) =>
+  runWorkers(worker as (action: object) => Generator, action).toPromise();
+
+const refusal = (errorCode: string) => ({ how: 'answer', status: 400, body: { errorCode, message: 'No' } }) as const;
+
+test.each([
+  ['an answer without content', { how: 'answer', status: 204 }, true],
+  ['a register that is still checking', refusal('EDOPAF'), true],
+  ['a refusal', refusal('EV'), false],
+  ['a failure', { how: 'fail' }, false],
+  ['an answer that got lost', { how: 'cut' }, false],
+] as const)('after %s the application counts as submitted, or not', async (_, trouble, isIn) => {
+  const { id } = await signIn();
+  server.world.troubles = [{ path: 'personalDetailsAcknowledgement', times: 1, ...trouble }];
+  await run(submitApplicationSaga);
+  const page = isIn ? ['StartFunding'] : ['Modal', expect.objectContaining({ error: 'error', step: 'otp' })];
+  expect(go).toHaveBeenCalledExactlyOnceWith(...page);
+  expect(await storage.read(`${id}_onboarding_step`)).toBe(isIn ? '8' : null);
+  expect(store.getState().onboardingReducer.progress.isKycCompleted).toBe(isIn);
+});
+
+test('the accounts of a customer of the earlier systems move over, and nothing else opens', async () => {
+  await signIn();
+  store.dispatch(setConvertedCustomer(true));
+  store.dispatch(setCustomerType('MF'));
+  await run(submitApplicationSaga);
+  expect(vi.mocked(go).mock.calls.map(([page]) => page)).toEqual(['Status_done']);
+});
+
+test('a family keeps the order of its children, and a spouse who is not named whole is none', async () => {
+  const children = {
+    'child-2-firstName': 'ใบบัว',
+    'child-2-birthday': '03 June 2015',
+    'child-0-id': '1',
+    'child-1-id': '',
+  };
+  expect(childrenIn(children)).toEqual([{ identificationNo: '1' }, { firstName: 'ใบบัว', birthDate: '2015-06-03' }]);
+  const person = await signIn();
+  await run(familyDetailsSaga, { payload: { firstName: 'ธนา', lastName: 'พรหม', id: '0', ...children } });
+  expect(person.profile).toMatchObject({ spouse: { firstName: 'ธนา' }, children: [{}, { firstName: 'ใบบัว' }] });
+  await run(familyDetailsSaga, { payload: { firstName: 'ธนา' }, key: 'editing' });
+  expect(person.profile.spouse).toBeUndefined();
+  expect(vi.mocked(go).mock.calls.map(([page]) => page)).toEqual(['PersonalAdd', 'AllDetails']);
+});
+
+test('an application that is put aside sends its section and notes how far it came', async () => {
+  const person = await signIn();
+  const account = { accountName: 'มานพ', accountNumber: '4017000172', bank: { code: '004', value: '' } };
+  await run(editDataSaga, editData({ form: 'Bank Details', data: account }));
+  expect(person.profile.bankDetails).toMatchObject({ bankCode: '004' });
+  expect(store.getState().onboardingReducer.editLoading).toEqual([]);
+  await run(saveProgressSaga, saveProgress({ milestone: 4, nationality: 'THAI' }));
+  expect(JSON.parse(person.storage.progress ?? '').milestone).toBe(1);
+  store.dispatch(startForm('Occupation Details', { position: 'วิศวกร' }));
+  await run(saveProgressSaga, saveProgress({ milestone: 4, nationality: 'THAI' }));
+  expect(JSON.parse(person.storage.progress ?? '')).toEqual({ milestone: 4, nationality: 'THAI' });
+});
