@@ -1,3 +1,4 @@
+import { type Ref, useImperativeHandle } from 'react';
 import { gregorianYear } from '@/shared/dates';
 import { useLanguage } from '@/store/hooks';
 import { BirthdayInput, type DateRange } from './forms/DateInput';
@@ -10,15 +11,18 @@ interface Props extends PickFieldProps, DateRange {
   /** The day as "05 March 2020", the month in the language in which it was picked. */
   value?: string;
   onChange: (value: string) => void;
+  /** Lets the field before it lead here. */
+  ref?: Ref<{ focus: () => void }>;
 }
 
 /** In Thai a year is a Buddhist one. Only the text says so: the value stays as it is. */
 const inThai = (date?: string) => date?.replace(/\d{4}$/, (year) => String(gregorianYear(Number(year)) + 543));
 
 /** A date is picked, never typed. */
-export function DateField({ value, onChange, minimumDate, maximumDate, ...rest }: Props) {
+export function DateField({ value, onChange, minimumDate, maximumDate, ref, ...rest }: Props) {
   const isThai = useLanguage() === 'thai';
   const { isOpen, open, close } = usePicker();
+  useImperativeHandle(ref, () => ({ focus: open }));
   return (
     <>
       <PickField

@@ -60,14 +60,14 @@ interface Props extends Omit<ActionsProps, 'onBlue'> {
   children?: ReactNode;
 }
 
-/** A whole page for one piece of news: its picture, what happened, and the way on. On a short screen the room above gives way. */
+/** A whole page for one piece of news: its picture, what happened, and the way on. On a short screen the room above gives way, and the picture gets smaller. */
 export function NoticePage({ picture, title, text, ground = 'blue', header, children, ...actions }: Props) {
   const onBlue = ground === 'blue';
   const color = onBlue ? tone.white : tone.ink;
   return (
     <Screen ground={ground} header={header} footer={<Actions {...actions} onBlue={onBlue} />} style={styles.page}>
       <View style={{ flexGrow: 1, maxHeight: heightPercentageToDP(21) - size(header ? 104 : 48) }} />
-      <Picture of={picture} on={onBlue ? 'blue' : 'white'} width={size(128)} />
+      <Picture of={picture} on={onBlue ? 'blue' : 'white'} width={Math.min(size(128), heightPercentageToDP(17))} />
       <AppText type="b24" role="heading" style={[styles.title, { color }]}>
         {evenLines(title)}
       </AppText>

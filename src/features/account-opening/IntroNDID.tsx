@@ -13,7 +13,7 @@ const texts = textTable({
   title: ['Identity Verification By NDID', 'ยืนยันตัวตนด้วยบริการ NDID'],
   text: [
     'Identity Verification via The National Digital ID (NDID) platform is a service for a person who need to verify the Identity through digital platforms. You have to had a facial recognition with an identity provider you preferred before doing the identity verification.',
-    'การยืนยันตัวตนผ่านแพลตฟอร์ม National Digtal ID (NDID) เป็นบริการสำหรับผู้ที่ต้องการ ยืนยันตัวตนทางดิจิทัลเพื่อสมัครใช้บริการต่างๆ โดยท่านจะต้องเคยบันทึกภาพใบหน้า (Facial recognition) ไว้กับผู้ให้บริการพิสูจน์และยืนยันตัวตน',
+    'การยืนยันตัวตนผ่านแพลตฟอร์ม National Digtal ID (NDID) เป็นบริการสำหรับผู้ที่ต้องการ ยืนยันตัวตนทางดิจิทัลเพื่อสมัครใช้บริการต่างๆ โดยท่านจะต้องเคยบันทึกภาพใบหน้า (Facial recognition) ไว้กับผู้\u2060ให้\u2060บริการพิสูจน์และยืนยันตัวตน',
   ],
   more: ['More details about NDID', 'เรียนรู้เพิ่มเติมเกี่ยวกับ NDID'],
 });

@@ -15,7 +15,7 @@ const texts = textTable({
   title: ['Select an Identity Provider', 'เลือกผู้ให้บริการ'],
   text: [
     'Filling identification information in order to select an Identity Provider which you have already enrolled the account and facial recognition.',
-    'กรอกข้อมูลบัตรประชาชนของท่าน เลือกผู้ให้บริการที่ท่านเคยยืนยันตัวตน และบันทึกภาพใบหน้า',
+    'กรอกข้อมูลบัตรประชาชนของท่าน เลือกผู้\u2060ให้\u2060บริการที่ท่านเคยยืนยันตัวตน และบันทึกภาพใบหน้า',
   ],
   start: ['Get started', 'เริ่มยืนยันตัวตน'],
 });

@@ -29,11 +29,11 @@ const outcomes = textTable({
   ],
   REJECTED: [
     'The request was refused in the app of your identity provider. You can make a new one.',
-    'คำขอถูกปฏิเสธในแอปของผู้ให้บริการยืนยันตัวตน ท่านสามารถทำรายการใหม่ได้',
+    'คำขอถูกปฏิเสธในแอปของผู้\u2060ให้\u2060บริการยืนยันตัวตน ท่านสามารถทำรายการใหม่ได้',
   ],
   IDP_NOT_FOUND: [
     'We could not find any identity provider for you. Please try again, or select another verification method.',
-    'ไม่พบผู้ให้บริการยืนยันตัวตนสำหรับท่าน กรุณาลองใหม่อีกครั้ง หรือเลือกวิธียืนยันตัวตนอื่น',
+    'ไม่พบผู้\u2060ให้\u2060บริการยืนยันตัวตนสำหรับท่าน กรุณาลองใหม่อีกครั้ง หรือเลือกวิธียืนยันตัวตนอื่น',
   ],
 });
 

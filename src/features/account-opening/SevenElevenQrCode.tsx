@@ -22,7 +22,7 @@ import { Picture } from '@/ui/pictures/Picture';
 import { QrCode } from '@/ui/pictures/QrCode';
 import { Ring } from '@/ui/Ring';
 import { Screen } from '@/ui/Screen';
-import { isPad, scale, size, tone } from '@/ui/theme';
+import { heightPercentageToDP, isPad, scale, size, tone } from '@/ui/theme';
 import { WordsButton } from '@/ui/WordsButton';
 import { useCounter } from './useCounter';
 
@@ -42,6 +42,9 @@ const place = { section: 'kyc flow', screen: 'seven eleven qr code' };
 const record = (element: string, type: string, location?: string, more: Partial<Tap> = {}) =>
   tapEvent('tap_button', { ...place, element, type, location, ...more });
 const inDialog = 'popup change kyc method';
+
+/** On a short screen the words below stay in sight. */
+const side = Math.min(scale(isPad ? 150 : 220), heightPercentageToDP(31));
 
 /** The code that a shop scans to verify who the customer is. */
 export default function SevenElevenQrCode() {
@@ -81,7 +84,7 @@ export default function SevenElevenQrCode() {
     dispatch(setRegistrationChannel(''));
     replacePage(key, 'VerifyMethod', { message: 'ChangeVerifyMethod' });
   };
-  const mark = scale(isPad ? 35 : 50);
+  const mark = side * 0.23;
   return (
     <Screen
       ground="blue"
@@ -96,7 +99,7 @@ export default function SevenElevenQrCode() {
     >
       <Picture of={wordmark} width={size(120)} />
       {code ? (
-        <QrCode value={code} size={scale(isPad ? 150 : 220)} mark={mark}>
+        <QrCode value={code} size={side} mark={mark}>
           <Icon name="shop" size={mark * 0.7} color={tone.deep} />
         </QrCode>
       ) : (
@@ -127,7 +130,7 @@ export default function SevenElevenQrCode() {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: size(16) },
-  place: { width: scale(252), height: scale(252), alignItems: 'center', justifyContent: 'center' },
+  place: { width: side + 32, height: side + 32, alignItems: 'center', justifyContent: 'center' },
   tell: { alignSelf: 'stretch', flexDirection: 'row', gap: size(16) },
   words: { flex: 1 },
   ok: { marginTop: size(8) },

@@ -82,6 +82,7 @@ export default function VerifyByNDID({ route: { params } }: PageProps<{ isConver
   const [explains, setExplains] = useState(false);
   const [busy, setBusy] = useBusy<true>();
   const inputs = useRef<Partial<Record<Field, Input | null>>>({}).current;
+  const birthday = useRef<{ focus: () => void }>(null);
   const range = useMemo(() => {
     const today = dayjs();
     const yesterday = today.subtract(1, 'day');
@@ -180,8 +181,9 @@ export default function VerifyByNDID({ route: { params } }: PageProps<{ isConver
           onSubmitEditing={() => inputs.firstNameTh?.focus()}
         />
         <TextField {...typed('firstNameTh')} returnKeyType="next" onSubmitEditing={() => inputs.lastNameTh?.focus()} />
-        <TextField {...typed('lastNameTh')} />
+        <TextField {...typed('lastNameTh')} returnKeyType="next" onSubmitEditing={() => birthday.current?.focus()} />
         <DateField
+          ref={birthday}
           {...range}
           label={t(texts.birthday)}
           required

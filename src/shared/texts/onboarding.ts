@@ -11,7 +11,7 @@ const tryMethod = (code: number) =>
 const tryProvider = (code: number) =>
   [
     `The provider you selected could not verify your identity. Please select another provider or another verification method. (${code})`,
-    `ผู้ให้บริการที่ท่านเลือกไม่สามารถยืนยันตัวตนของท่านได้ กรุณาเลือกผู้ให้บริการอื่น หรือเลือกวิธียืนยันตัวตนอื่น (${code})`,
+    `ผู้\u2060ให้\u2060บริการที่ท่านเลือกไม่สามารถยืนยันตัวตนของท่านได้ กรุณาเลือกผู้\u2060ให้\u2060บริการอื่น หรือเลือกวิธียืนยันตัวตนอื่น (${code})`,
   ] as const;
 
 /** Opening an account: identity, personal details, declarations, NDID. The legal paragraphs stand in `legalParagraphs`. */
@@ -292,13 +292,13 @@ export const mapOnboarding = textTable({
   referenceNO: ['Reference Code : ', 'รหัสอ้างอิง : '],
   toProceedVerify: [
     'Please keep this code to check your request with your identity provider. Tap Ok to continue.',
-    'กรุณาจดจำรหัสนี้ไว้เพื่อตรวจสอบกับผู้ให้บริการยืนยันตัวตน และกดตกลงเพื่อดำเนินการต่อ',
+    'กรุณาจดจำรหัสนี้ไว้เพื่อตรวจสอบกับผู้\u2060ให้\u2060บริการยืนยันตัวตน และกดตกลงเพื่อดำเนินการต่อ',
   ],
   listOfBanks: ['Please select an identity provider', 'กรุณาเลือกผู้ให้บริการ\nยืนยันตัวตน'],
   confrimAccountOpening: ['Confirm account opening', 'ยืนยันการเปิดบัญชี'],
   youHereByConfirm: [
     'You confirm that you wish to open an account with Varnel and to verify your identity with this provider.',
-    'ท่านยืนยันความประสงค์ที่จะเปิดบัญชีกับวาร์\u2060เนล และยืนยันตัวตนกับผู้ให้บริการรายนี้',
+    'ท่านยืนยันความประสงค์ที่จะเปิดบัญชีกับวาร์\u2060เนล และยืนยันตัวตนกับผู้\u2060ให้\u2060บริการรายนี้',
   ],
   verificationBank: ['Identity provider', 'ผู้ให้บริการยืนยันตัวตน'],
   verifyIdentity: ['Please verify your identity', 'กรุณายืนยันตัวตน'],
@@ -307,21 +307,24 @@ export const mapOnboarding = textTable({
   transactionRef: [' (Ref. ', ' (รหัสอ้างอิง '],
   verifyYourIdentification: [
     'Please open the app of the provider you selected and approve the request.',
-    'กรุณาเข้าแอปของผู้ให้บริการที่ท่านเลือก เพื่อยืนยันตัวตน',
+    'กรุณาเข้าแอปของผู้\u2060ให้\u2060บริการที่ท่านเลือก เพื่อยืนยันตัวตน',
   ],
-  idpChoose: ['The provider you selected could not verify your identity.', 'ผู้ให้บริการที่ท่านเลือกไม่สามารถยืนยันตัวตนของท่านได้'],
+  idpChoose: [
+    'The provider you selected could not verify your identity.',
+    'ผู้\u2060ให้\u2060บริการที่ท่านเลือกไม่สามารถยืนยันตัวตนของท่านได้',
+  ],
   RegisterMethod: ['Select another verification method', 'เลือกวิธียืนยันตัวตนอื่น'],
   SelectAnoBank: ['Select another identity provider', 'เลือกผู้ให้บริการอื่น'],
   Contactcustomer: ['Please contact Customer Service', 'กรุณาติดต่อฝ่ายบริการลูกค้า'],
   NdidSelectIpdByCustomerText1: ['Providers you have already enrolled with', 'ผู้ให้บริการที่ท่านเคยยืนยันตัวตนแล้ว'],
   NdidSelectIpdByCustomerText2: [
     'You will verify your identity in the app of the provider you select.',
-    'ท่านจะยืนยันตัวตนผ่านแอปของผู้ให้บริการที่ท่านเลือก',
+    'ท่านจะยืนยันตัวตนผ่านแอปของผู้\u2060ให้\u2060บริการที่ท่านเลือก',
   ],
   NdidSelectIpdByCustomerText3: ['Can’t find your provider?', 'ไม่พบผู้ให้บริการที่ท่านต้องการ?'],
   NdidSelectIpdByCustomerText4: [
     'Please select a provider whose app you already use. It may ask you to enrol for NDID first.',
-    'กรุณาเลือกผู้ให้บริการที่ท่านใช้แอปอยู่แล้ว ผู้ให้บริการอาจขอให้ท่านลงทะเบียน NDID ก่อน',
+    'กรุณาเลือกผู้\u2060ให้\u2060บริการที่ท่านใช้แอปอยู่แล้ว ผู้\u2060ให้\u2060บริการอาจขอให้ท่านลงทะเบียน NDID ก่อน',
   ],
   weHaveCancelled: ['Your request has been cancelled', 'ยกเลิกคำขอยืนยันตัวตนแล้ว'],
   pleaseChooseAgain: ['Please select an identity provider again.', 'กรุณาเลือกผู้ให้บริการยืนยันตัวตนอีกครั้ง'],
