@@ -13,6 +13,9 @@ export type Outcome = 'ACCEPTED' | 'COUNTER' | 'REJECTED' | 'TIMEOUT';
 
 const failures = ['TIMEOUT', 'REQUEST_ERROR', 'IDP_OR_AS_ERROR'];
 
+/** Whoever fills in the application has heard the news. That a request was made may not have been noted, or not yet. */
+const fillsIn = (milestone = 0) => ![0, 9, 10].includes(milestone);
+
 /** Undefined while it goes on, and when there is no news in it. The minutes are those left for the bank's answer. */
 export function outcomeOf(state: RootState, minutes: number): Outcome | undefined {
   if (getUnitholderId(state) !== null) return undefined;
@@ -29,7 +32,8 @@ export function outcomeOf(state: RootState, minutes: number): Outcome | undefine
   if (channel.toLowerCase() !== 'ndid' && (channel !== '' || counter !== '')) return undefined;
   if (bank === 'ACCEPTED') {
     const isRecent = minutes > -24 * 60;
-    return milestone === 10 && feedReducer.loadingForTimeout && isRecent ? bank : undefined;
+    const isNews = feedReducer.remoteStorageData !== null && !fillsIn(milestone);
+    return isNews && feedReducer.loadingForTimeout && isRecent ? bank : undefined;
   }
   if (bank === 'REJECTED') return bank;
   return hasFailed && minutes <= 0 ? 'TIMEOUT' : undefined;

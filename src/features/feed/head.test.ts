@@ -80,6 +80,8 @@ test.each<[bank: string, counter: string, stored: object | null, minutes: number
   ['ACCEPTED', '', { milestone: '10' }, -1439, 'ACCEPTED'],
   ['ACCEPTED', '', { milestone: 10 }, -1440, undefined],
   ['ACCEPTED', '', null, 20, undefined],
+  ['ACCEPTED', '', {}, 20, 'ACCEPTED'],
+  ['ACCEPTED', '', { milestone: 1 }, 20, undefined],
   ['PENDING', '', { milestone: 10 }, -5, undefined],
   ['REJECTED', '', { milestone: 10 }, 20, 'REJECTED'],
   ['TIMEOUT', '', { milestone: 10 }, 5, undefined],

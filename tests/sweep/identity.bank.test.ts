@@ -1,0 +1,4 @@
+import { asksBank } from './identity.ts';
+import { sweep } from './sweep.ts';
+
+sweep('a newcomer asks a bank to vouch for them', asksBank);

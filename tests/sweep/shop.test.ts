@@ -1,4 +1,0 @@
-import { provingAtShop } from './shop.ts';
-import { sweep } from './sweep.ts';
-
-sweep('a shop verifies a newcomer', provingAtShop);
