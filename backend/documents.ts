@@ -40,7 +40,12 @@ function paperOf(kind: string, { position }: { position?: string }) {
   return `${kind}-${position}`;
 }
 
-const addressOf = (origin: string, { id }: Upload) => `${origin}/documents/${id}`;
+/** Each answer has a fresh address, which opens the picture for a quarter of an hour. */
+const addressOf = (origin: string, { id }: Upload) => `${origin}/documents/${id}?until=${Date.now() + 900_000}`;
+
+/** Somebody whose application is in has handed in all of them. */
+const hasHandedIn = ({ unitholderId, record, idType }: Person, typeCode: number) =>
+  (unitholderId || ['1', '5'].includes(record.statusCode)) && handedIn[idType].includes(typeCode);
 
 /** The picture that counts for a customer's paper: the last one that arrived. */
 export const pictureOf = ({ uploads }: World, person: Person, paper: string) =>
@@ -76,15 +81,15 @@ export const documentRoutes = [
       return { data: { lastModified: new Date().toISOString(), url, urlExpire: null } };
     }),
   ),
-  open('GET /documents/:id', ({ world, part }) => {
+  open('GET /documents/:id', ({ world, part, query }) => {
     const upload = world.uploads.find(({ id, isNoted }) => isNoted && id === part.id);
-    if (!upload?.picture) throw new Refusal(404);
+    if (!upload?.picture || Number(query.get('until')) < Date.now()) throw new Refusal(404);
     return upload.picture;
   }),
   own(`GET ${me}/documents`, ({ world, person, origin }) => ({
     data: Object.entries(typeCodes).flatMap(([paper, typeCode]) => {
       const upload = pictureOf(world, person, paper);
-      if (!upload && !(person.unitholderId && handedIn[person.idType].includes(typeCode))) return [];
+      if (!upload && !hasHandedIn(person, typeCode)) return [];
       return { typeCode, statusCode: '2', url: upload ? addressOf(origin, upload) : `${origin}/bench/document.svg` };
     }),
   })),

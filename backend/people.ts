@@ -67,6 +67,8 @@ export interface Person {
   devices: Device[];
   /** The key-value store that the app keeps for its customer. */
   storage: Record<string, string>;
+  /** What the app has reported of an application that waits for the company, the newest last. */
+  reports?: string[];
   /** What the customer service keeps beside the profile. */
   record: Omit<CustomerRecord, 'unitholderId' | 'risk'> & { convertedCustomer?: true; customerType?: 'MF' };
   /** Empty until an account is opened. */
@@ -265,6 +267,29 @@ const handedIn = {
   fromFernlink: false,
 };
 
+/** An application that the company has, as its owner filled it in. */
+const applied = (...told: Parameters<typeof opened>) => {
+  const { profile } = opened(...told);
+  const work = {
+    businessType: '08',
+    totalAssetValue: '1500000',
+    objectiveInvestmentCode: '402',
+    ...profile.occupationDetails,
+  };
+  return { ...profile, occupationDetails: work };
+};
+const japan = '88';
+const inTokyo: Address = {
+  address1: '2-11 Marunouchi',
+  address2: '',
+  subDistrict: 'Marunouchi',
+  districtCode: 'Chiyoda',
+  provinceCode: 'Tokyo',
+  postCode: '100-0005',
+  countryCode: japan,
+};
+const allDone = { isIdentityVerified: true, isKycCompleted: true, congratulationStatus: 1, progress: 7 };
+
 /** Approved a moment ago: its owner has read the message, and hasn't opened the app since. */
 function justApproved(account: ReturnType<typeof opened>) {
   const now = new Date().toISOString();
@@ -414,31 +439,64 @@ export const castOfPeople = (): Person[] => [
     record: fromWebPlatform('2'),
   }),
   person('s', 'Application submitted, not approved yet', ['Orawan', 'Meechai', 'อรวรรณ', 'มีชัย'], {
-    progress: {
-      ...opening('ndid'),
-      isIdentityVerified: true,
-      isKycCompleted: true,
-      congratulationStatus: 1,
-      progress: 7,
-    },
+    progress: { ...opening('ndid'), ...allDone },
+    card: { no: '1100000000318', birthDate: '1992-11-03', firstName: 'อรวรรณ', lastName: 'มีชัย', title: 'นาง' },
+    profile: applied(
+      'อรวรรณ มีชัย',
+      ['03', 'F', '1992-11-03', '1100000000318'],
+      place('58/2 ถนนช้างคลาน', 'ช้างคลาน', '5001', '50100'),
+      {
+        contactAddress: place('214/7 ถนนเจริญนคร', 'บางลำภูล่าง', '1018', '10600'),
+        mailingAddress: {
+          ...place('214/7 ถนนเจริญนคร', 'บางลำภูล่าง', '1018', '10600'),
+          mailingAddressType: '2',
+        },
+        spouse: { firstName: 'ธนา', lastName: 'มีชัย', identificationNo: '0' },
+      },
+    ),
     record: handedIn,
+  }),
+  person('p', 'Application in, with money and mail abroad', ['Chanida', 'Pholdee', 'ชนิดา', 'ผลดี'], {
+    key: '7',
+    progress: { ...opening('ndid'), ...allDone },
+    card: { no: '1100000000326', birthDate: '1998-04-21', firstName: 'ชนิดา', lastName: 'ผลดี', title: 'นางสาว' },
+    profile: applied(
+      'ชนิดา ผลดี',
+      ['02', 'F', '1998-04-21', '1100000000326'],
+      place('9 ซอยอารีย์ 4', 'สามเสนใน', '1014', '10400'),
+      {
+        workplaceAddress: {},
+        mailingAddress: { ...inTokyo, mailingAddressType: '4' },
+        occupationDetails: {
+          occupationCode: '003',
+          position: '-',
+          incomeCode: '301',
+          sourceOfIncomeCode: '201',
+          sourceOfFundCode: japan,
+        },
+      },
+    ),
+    record: { ...handedIn, statusCode: '5' },
   }),
   person('l', 'Foreigner whose application is in, to be seen in person', ['Lamai', 'Tanaka', 'ละไม', 'ทานากะ'], {
     key: 'W',
     idType: 'passport',
     storage: { progress: JSON.stringify({ milestone: 8, nationality: 'Other' }) },
     progress: { ...opening('foreigner'), isKycCompleted: true, progress: 7 },
-    profile: {
-      personalDetails: {
-        title: '03',
-        genderCode: 'F',
-        birthDate: '1991-06-18',
-        maritalStatusCode: 'S',
-        nationalityCode: '88',
-        identification: { typeCode: '2', no: 'TR4821736', expireDate: '2030-02-11' },
-        identificationIssueCountry: 'JP',
+    profile: applied(
+      'Lamai Tanaka',
+      ['99', 'F', '1991-06-18', 'TR4821736'],
+      place('31 ถนนสุขุมวิท 39', 'คลองตันเหนือ', '1039', '10110'),
+      {
+        personalDetails: {
+          titleOther: 'Dr.',
+          nationalityCode: japan,
+          lazerCode: '',
+          identification: { typeCode: '2', no: 'TR4821736', expireDate: '2030-02-11' },
+          identificationIssueCountry: 'JP',
+        },
       },
-    },
+    ),
     record: handedIn,
   }),
   person('y', 'Newcomer from Laos, who has certified a tax residence', ['Sakda', 'Vongsa', 'ศักดา', 'วงสา'], {

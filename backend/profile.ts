@@ -93,6 +93,8 @@ export const profileRoutes = [
   }),
   own(`PUT ${me}/updateUnitholderCustomerStatus`, ({ person, body }) => {
     onlyOwn(person, body);
+    if (!['KYC 7/7', 'EDITING'].includes(body.customerStatus)) throw new Refusal(400);
+    person.reports = [...(person.reports ?? []), body.customerStatus];
     return { value: 200 };
   }),
 ];

@@ -72,16 +72,20 @@ export const submissionRoutes = [
   }),
 ];
 
-/** Whose application lies at the company's desk. */
+/** In, or looked at again. */
+const isAtDesk = (statusCode: string) => ['1', '5'].includes(statusCode);
+
+/** Whose application lies at the company's desk, and what the app has reported of it. */
 export const desk = ({ people }: World) =>
   people
-    .filter(({ record, unitholderId }) => record.statusCode === '1' && !unitholderId)
-    .map(({ key, firstName }) => ({ key, firstName }));
+    .filter(({ record, unitholderId }) => isAtDesk(record.statusCode) && !unitholderId)
+    .map(({ key, firstName, reports = [] }) => ({ key, firstName, reports }));
 
-/** The company opens the account or refuses it. */
+/** The company opens the account or refuses it, but not while its owner is correcting something. */
 export function decideOn(world: World, key = '', how = '') {
-  const person = world.people.find((each) => each.key === key && each.record.statusCode === '1');
+  const person = world.people.find((each) => each.key === key && isAtDesk(each.record.statusCode));
   if (!person || !['open', 'refuse'].includes(how)) throw new Refusal(404);
+  if (person.reports?.at(-1) === 'EDITING') throw new Refusal(409);
   const reviewAt = new Date().toISOString();
   person.record = { ...person.record, statusCode: how === 'open' ? '2' : '3', reviewAt, statusCodeReadAt: null };
   if (how === 'refuse') return;

@@ -239,8 +239,8 @@ const showCheck = ({ key, firstName, at }) => {
   return showOpen(firstName, 'In the app of a bank', answers);
 };
 
-const showApplication = ({ key, firstName }) =>
-  showOpen(firstName, 'Submitted', {
+const showApplication = ({ key, firstName, reports }) =>
+  showOpen(firstName, reports.slice(-5).join(' → ') || 'Submitted', {
     'Open the account': `applications/${key}/open`,
     Refuse: `applications/${key}/refuse`,
   });

@@ -50,6 +50,9 @@ const CaptureHub: Load = () => import('@/features/identity-capture/CaptureHub');
 const UploadBankDetails: Load = () => import('@/features/kyc/UploadBankDetails');
 const AllDetails: Load = () => import('@/features/kyc/AllDetails');
 
+/** Corrects one address of an application that is in: the page's name tells which. */
+const EditAddress: Load = () => import('@/features/personal-information/EditAddress');
+
 /** Also asked of customers of the earlier systems. */
 const WhatIsYourNationality: Load = () => import('@/features/account-opening/WhatIsYourNationality');
 const VerifyByNDID: Load = () => import('@/features/account-opening/VerifyByNDID');
@@ -572,14 +575,14 @@ export const stacks = {
     Topic: per('data.question', () => import('@/features/settings/FAQTopic')),
   },
   PersonalInformationStack: {
-    PersonalInformationSetting: soon,
+    PersonalInformationSetting: () => import('@/features/personal-information/PersonalInformationSetting'),
     EditProfileStep_1: soon,
     EditProfileStep_2: soon,
-    EditProfileStep_3: soon,
-    EditProfileStep_4: soon,
+    EditProfileStep_3: EditAddress,
+    EditProfileStep_4: EditAddress,
     EditProfileStep_5: soon,
     EditProfileStep_6: soon,
-    EditProfileStep_7: soon,
+    EditProfileStep_7: EditAddress,
     EditProfileStep_8: soon,
   },
   FernlinkStack: {

@@ -50,21 +50,26 @@ export const noDetails: ApplicantDetails = {
   issuingCountry: null,
 };
 
-const otherTitle = '99';
-export const titles: readonly { code: string; name: TextEntry; gender?: 'M' | 'F' }[] = [
+interface Title {
+  code: string;
+  name: TextEntry;
+  gender?: 'M' | 'F';
+}
+export const otherTitle: Title = { code: '99', name: { english: 'Other', thai: 'อื่นๆ' } };
+export const titles: readonly Title[] = [
   { code: '01', name: { english: 'Mr.', thai: 'นาย' }, gender: 'M' },
   { code: '03', name: { english: 'Mrs.', thai: 'นาง' }, gender: 'F' },
   { code: '02', name: { english: 'Miss', thai: 'นางสาว' }, gender: 'F' },
-  { code: otherTitle, name: { english: 'Other', thai: 'อื่นๆ' } },
+  otherTitle,
 ];
-export const hasOwnTitle = ({ valueTitle }: Pick<ApplicantDetails, 'valueTitle'>) => valueTitle === otherTitle;
+export const hasOwnTitle = ({ valueTitle }: Pick<ApplicantDetails, 'valueTitle'>) => valueTitle === otherTitle.code;
 
 /** The title that a word means: one of the list, or another one with the word beside it. */
 export function titleFrom(word = ''): Pick<ApplicantDetails, 'valueTitle' | 'titleNameThOther'> {
   const plain = word.trim().replace('น.ส.', 'นางสาว');
   const { code } = titles.find(({ name }) => name.thai === plain || name.english === plain) ?? {};
   if (!plain || code) return { valueTitle: code ?? '', titleNameThOther: '' };
-  return { valueTitle: otherTitle, titleNameThOther: plain };
+  return { valueTitle: otherTitle.code, titleNameThOther: plain };
 }
 
 const genders = { M: { code: 'M', value: 'ชาย' }, F: { code: 'F', value: 'หญิง' } };
@@ -147,4 +152,21 @@ export function detailComplaints(details: ApplicantDetails, isForeigner: boolean
   const checks = Object.entries(isForeigner ? ofPassport : ofThaiCard) as [DetailField, Check][];
   const found = checks.map(([field, check]) => [field, check(details)] as const).filter(([, words]) => words);
   return Object.fromEntries(found) as Partial<Record<DetailField, TextEntry>>;
+}
+
+const corrigible: readonly DetailField[] = [
+  'valueTitle',
+  'titleNameThOther',
+  'firstName',
+  'lastName',
+  'nationality',
+  'maritalStatus',
+];
+
+/** What is wrong with a correction. Nobody has to mend what can't be changed, or what they have left as it was. */
+export function correctionComplaint(details: ApplicantDetails, before: ApplicantDetails, isForeigner: boolean) {
+  const checked = [...corrigible, ...(isForeigner ? (['numberId'] as const) : [])];
+  if (details.expireDate !== before.expireDate) checked.push('expireDate');
+  const found = detailComplaints(details, isForeigner);
+  return checked.map((field) => found[field]).find(Boolean);
 }

@@ -52,10 +52,10 @@ const conditions: Partial<Record<OccupationField, (values: Occupation) => boolea
 export const isAsked = (values: Occupation, field: OccupationField) => conditions[field]?.(values) ?? true;
 
 /** The first field that still has to be filled in. */
-export const missingField = (values: Occupation) =>
+export const missingField = (values: Occupation, optional: readonly OccupationField[] = []) =>
   fields.find((field) => {
     const value = values[field];
-    return isAsked(values, field) && !(typeof value === 'string' ? value.trim() : value);
+    return !optional.includes(field) && isAsked(values, field) && !(typeof value === 'string' ? value.trim() : value);
   });
 
 /** What counts of it: words for an earlier choice are left behind. */

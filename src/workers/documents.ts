@@ -31,8 +31,8 @@ const unsaved = textTable({
 type Sent = Awaited<ReturnType<typeof upload>>;
 
 /** Sends a picture and tells whether it has arrived. If not, the customer hears of it. */
-export const sendPicture = (kind: Parameters<typeof upload>[0], uri: string) =>
-  told(() => upload(kind, uri), kind === 'bankbook');
+export const sendPicture = (...[kind, uri, about]: Parameters<typeof upload>) =>
+  told(() => upload(kind, uri, about), kind === 'bankbook');
 function* told(sending: () => Promise<Sent>, listsReasons?: boolean) {
   const sent = yield* call(sending);
   if (!sent.saved) yield* tellLost(sent, listsReasons);

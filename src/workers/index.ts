@@ -84,6 +84,9 @@ watch(() => import('./profile'), {
   [profile.getSavedDetailsForFernlink.type]: 'getSavedDetailsForFernlinkSaga',
   [profile.receiveProfileAndWorkplaceData.type]: 'getProfileAndWorkPlaceData',
 });
+watch(() => import('./corrections'), { [profile.acknowledgeDetails.type]: 'acknowledgeDetailsSaga' });
+watch(() => import('./corrections'), { [profile.saveInOrder.type]: 'saveInOrderSaga' }, 'first');
+watch(() => import('./corrections'), { [profile.editDocument.type]: 'editDocumentSaga' }, 'every');
 watch(() => import('./customer'), { [profile.askAgain.type]: 'askAgainSaga' }, 'first');
 watch(() => import('./progress'), {
   [onboarding.requestUserProgress.type]: 'requestUserProgressSaga',
@@ -342,6 +345,7 @@ const pressed: readonly string[] = [
   onboarding.sendOccupationDetails,
   onboarding.sendObBoardingSurvey,
   onboarding.sendBankDetails,
+  profile.saveInOrder,
   dashboard.requestSelectFund,
   dashboard.topUpValidation,
   dashboard.redeemValidation,

@@ -37,6 +37,17 @@ const fernlinkFailed = {
 const keep = <Name extends keyof ProfileState>(name: Name, data: ProfileState[Name]) =>
   put(receiveData({ name, data } as Parameters<typeof receiveData>[0]));
 
+/** How often each section was corrected here. */
+const corrections: Partial<Record<keyof ProfileState, number>> = {};
+
+/** Keeps what was just saved. What was asked before tells the old, and comes too late. */
+export function* keepSaved(saved: Partial<ProfileState>) {
+  for (const name of Object.keys(saved) as (keyof ProfileState)[]) {
+    corrections[name] = (corrections[name] ?? 0) + 1;
+    yield* keep(name, saved[name]);
+  }
+}
+
 /** Loads one section of the profile, and gives it. Without an answer the section stays as it was. */
 const section = <Name extends keyof ProfileState>(
   path: string,
@@ -44,8 +55,9 @@ const section = <Name extends keyof ProfileState>(
   read: (data: never) => ProfileState[Name] = (data) => data,
 ) =>
   function* () {
+    const before = corrections[name];
     const { data } = yield* call(get<{ data: never }>, path);
-    if (data) yield* keep(name, read(data));
+    if (data && corrections[name] === before) yield* keep(name, read(data));
     return data;
   };
 
@@ -85,15 +97,17 @@ function* storeAddress(
   name: `${string}Address` & keyof ProfileState,
   address: Address | undefined,
   works: ListWorker[],
+  before = corrections[name],
 ) {
   const { provinceCode, districtCode } = address ?? {};
   if (provinceCode) yield* sideBySide(works.map((work) => () => work({ provinceCode, districtCode })));
-  yield* keep(name, address);
+  if (corrections[name] === before) yield* keep(name, address);
 }
 const addressSection = (path: string, name: Parameters<typeof storeAddress>[0], ...works: ListWorker[]) =>
   function* () {
+    const before = corrections[name];
     const { data } = yield* call(get<{ data: Address }>, path);
-    if (data) yield* storeAddress(name, data, works);
+    if (data) yield* storeAddress(name, data, works, before);
   };
 
 export const getContactAddressSaga = addressSection(
@@ -177,8 +191,9 @@ const tellUnsigned = () => go('RetryProcessModal', { errorCode: '!!..' });
 
 /** Loads the personal details, and gives them. After the signature it leads on to the page that comes next. */
 export function* getPersonalDetailsSaga({ isFromSendSignature, isSave, page }: AfterSignature = {}) {
+  const before = corrections.personalDetails;
   const { data } = yield* call(get<{ data: PersonalDetails }>, paths.getPersonalDetails);
-  if (data) yield* keep('personalDetails', data);
+  if (data && corrections.personalDetails === before) yield* keep('personalDetails', data);
   if (data?.email) yield* put(saveEmail(data.email));
   if (!isFromSendSignature || (yield* select(getActiveRouteName)) !== page) return data;
   if (!data) return void tellUnsigned();

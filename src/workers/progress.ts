@@ -1,6 +1,7 @@
 import { go } from '@/navigation/go';
 import { storage } from '@/platform/storage';
 import { milestoneOf } from '@/services/accountOpening';
+import { API_KYC_7_7 } from '@/services/applicationStatus';
 import { customerPaths } from '@/services/customerPaths';
 import { feedsFundsPaths } from '@/services/feedPaths';
 import { get, put as save } from '@/services/http';
@@ -192,10 +193,7 @@ export function* followOpeningSaga() {
 
 /** Tells the service of an application that only waits for its approval. */
 export function* finishApplicationSaga() {
-  const customerUuid = yield* select(({ auth }) => auth.id);
-  yield* call(save, customerPaths.updateUnitholderCustomerStatus, {
-    params: { customerUuid, customerStatus: 'KYC 7/7' },
-  });
+  yield* call(API_KYC_7_7);
 }
 
 /** The customer has read that the account is open. */

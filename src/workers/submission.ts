@@ -112,12 +112,18 @@ function* readStatusAnew() {
   yield* insist(10_000, getUserStatus);
 }
 
-/** Hands the application in and tells whether the company has it. If not, the customer hears why. */
-export function* finishOnBoardingSaga() {
+/** The customer stands by the details. Undefined when the company has that, else what it says. */
+export function* acknowledge() {
   const params = { acknowledge: 'Y', lang: contentLanguage[language()] };
   const answer = yield* call(send<Answer>, paths.putPersonalDetailsAcknowledgement, { params });
-  if (!isAccepted(answer)) {
-    tellUnfinished(answer);
+  return isAccepted(answer) ? undefined : answer;
+}
+
+/** Hands the application in and tells whether the company has it. If not, the customer hears why. */
+export function* finishOnBoardingSaga() {
+  const trouble = yield* call(acknowledge);
+  if (trouble) {
+    tellUnfinished(trouble);
     return false;
   }
   yield* aside(readStatusAnew);

@@ -7,6 +7,7 @@ import { storeBankBook } from '@/services/bankRecord';
 import { type PictureKey, storePicture, waysToPicture } from '@/services/documentPictures';
 import { kycRecords } from '@/services/kycRecords';
 import type { TextEntry } from '@/shared/language';
+import { applicationSections as titles } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { loadDocument, scrollDown, sendBankDetails, toggleLoader } from '@/store/slices/onboarding';
@@ -27,21 +28,6 @@ const texts = textTable({
   agree: ['I agree to terms and conditions.', 'ข้าพเจ้ายอมรับเงื่อนไขข้อตกลง'],
   missing: ['Please agree to the terms and conditions', 'กรุณายอมรับเงื่อนไขข้อตกลง'],
   submit: ['Submit', 'ตกลง'],
-});
-const titles = textTable({
-  details: ['Personal Details', 'ข้อมูลส่วนตัว'],
-  spouse: ['Family Details', 'ข้อมูลคู่สมรส'],
-  card: ['Address on ID card', 'ที่อยู่ตามบัตรประชาชน'],
-  home: ['Current Address', 'ที่อยู่ปัจจุบัน'],
-  occupation: ['Source of Income', 'แหล่งที่มารายได้'],
-  workplace: ['Workplace Address', 'ที่อยู่สถานที่ทำงาน'],
-  mail: ['Mailing Address', 'ที่อยู่ในการจัดส่งเอกสาร'],
-  account: ['Bank Details', 'ข้อมูลธนาคาร'],
-  bankBook: ['Bankbook (Passbook)', 'สมุดบัญชี'],
-  passport: ['Passport', 'หนังสือเดินทาง'],
-  idCard: ['ID Card', 'บัตรประชาชน'],
-  selfie: ['Take a photo with ID Card', 'ถ่ายรูปคู่บัตรประชาชน'],
-  passportSelfie: ['Take a photo with passport', 'ถ่ายรูปคู่พาสปอร์ต'],
 });
 
 const records = kycRecords({

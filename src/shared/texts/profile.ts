@@ -78,6 +78,23 @@ export const personalInformationLabels = textTable({
   edit: ['Edit', 'แก้ไขข้อมูล'],
 });
 
+/** What an application consists of. */
+export const applicationSections = textTable({
+  details: ['Personal Details', 'ข้อมูลส่วนตัว'],
+  spouse: ['Family Details', 'ข้อมูลคู่สมรส'],
+  card: ['Address on ID card', 'ที่อยู่ตามบัตรประชาชน'],
+  home: ['Current Address', 'ที่อยู่ปัจจุบัน'],
+  occupation: ['Source of Income', 'แหล่งที่มารายได้'],
+  workplace: ['Workplace Address', 'ที่อยู่สถานที่ทำงาน'],
+  mail: ['Mailing Address', 'ที่อยู่ในการจัดส่งเอกสาร'],
+  account: ['Bank Details', 'ข้อมูลธนาคาร'],
+  bankBook: ['Bankbook (Passbook)', 'สมุดบัญชี'],
+  passport: ['Passport', 'หนังสือเดินทาง'],
+  idCard: ['ID Card', 'บัตรประชาชน'],
+  selfie: ['Take a photo with ID Card', 'ถ่ายรูปคู่บัตรประชาชน'],
+  passportSelfie: ['Take a photo with passport', 'ถ่ายรูปคู่พาสปอร์ต'],
+});
+
 /** Under the read-only pages of an account. */
 export const accountDetailNotes = textTable({
   1: ['If your information is incorrect, please contact the Call Center.', 'หากข้อมูลของท่านไม่ถูกต้อง กรุณาติดต่อฝ่ายบริการลูกค้า'],

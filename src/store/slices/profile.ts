@@ -111,6 +111,16 @@ export const getUpdateProfile = signal('GET_UPDATE_PROFILE');
 export const getDocuments = signal('GET_DOCUMENTS');
 /** Replaces one document: the picture stands under the code of its kind. */
 export const editDocument = signal('EDIT_DOCUMENT', payload<Record<string, unknown>>);
+/** One request that corrects an application, and what the profile holds once it is saved. */
+export interface Correction {
+  path: string;
+  body: object;
+  saved: Partial<ProfileState>;
+}
+/** Corrects an application that is in: each request goes out once the one before is saved. */
+export const saveInOrder = signal('SAVE_IN_ORDER', payload<readonly Correction[]>);
+/** The customer has seen the application as it is now. */
+export const acknowledgeDetails = signal('ACKNOWLEDGE_DETAILS');
 export const getSavedDetailsForFernlink = signal('GET_SAVED_DEATILS_FOR_FERNLINK');
 /** A request, despite its type: what the profile pages show is loaded anew, behind them. */
 export const receiveProfileAndWorkplaceData = fix('RECEIVE_PROFILE_DATA', { reloads: true });

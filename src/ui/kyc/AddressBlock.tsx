@@ -9,7 +9,7 @@ import * as lists from '@/store/slices/reference';
 import { DropDownField } from '../DropDownField';
 import { TextField } from '../TextField';
 import { size } from '../theme';
-import { useList } from './useList';
+import { useCountries, useList } from './useList';
 
 export const addressLabels = textTable({
   address1: ['Address', 'ที่อยู่'],
@@ -60,16 +60,21 @@ const listsOf = {
   ],
 } as const satisfies Record<AddressKind, unknown>;
 
+let thaiAddresses: readonly ThaiAddress[] | undefined;
+
 /** The sub-districts of Thailand, once they have come. `retry` is there when they could not be loaded. */
 export function useThaiAddresses() {
-  const [table, setTable] = useState<readonly ThaiAddress[]>();
+  const [table, setTable] = useState(thaiAddresses);
   const [tries, setTries] = useState(0);
   const [failed, setFailed] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each try loads it anew
   useEffect(() => {
     setFailed(false);
     import('@/shared/thaiAddressTable').then(
-      (module) => setTable(module.thaiAddressTable),
+      (module) => {
+        thaiAddresses = module.thaiAddressTable;
+        setTable(thaiAddresses);
+      },
       () => setFailed(true),
     );
   }, [tries]);
@@ -88,6 +93,8 @@ interface Props {
   disabled?: boolean;
   /** A Thai card has a Thai address. */
   fixedCountry?: boolean;
+  /** Offers only countries that people may have to do with. */
+  screened?: boolean;
   /** Whoever may live anywhere says first in which country: the other fields hang on it. */
   countryFirst?: boolean;
   /** A field was left, or something was chosen in it. */
@@ -96,12 +103,12 @@ interface Props {
 
 /** The fields of an address. In Thailand each place is chosen from those in the one before it. */
 export function AddressBlock(props: Props) {
-  const { kind, address, onChange, disabled, fixedCountry, countryFirst, onLeave } = props;
+  const { kind, address, onChange, disabled, fixedCountry, countryFirst, screened, onLeave } = props;
   const t = useText();
   const language = useLanguage();
   const dispatch = useAppDispatch();
   const [left, setLeft] = useState<Partial<Record<Part, true>>>({});
-  const countries = useList('countries', lists.requestCountries);
+  const countries = useCountries(screened);
   const provinces = useList('provinces', lists.requestProvinces);
   const known = useAppSelector(({ editReducer }) => editReducer);
   const [districtList, askDistricts, postcodeList, askPostcodes] = listsOf[kind];

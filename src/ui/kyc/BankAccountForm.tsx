@@ -29,13 +29,14 @@ type Part = keyof BankRecord;
 
 export const noAccount: BankRecord = { accountName: '', accountNumber: '', bank: null, bank_details: '' };
 
-/** Nobody's name has a digit in it. */
-const lacks = (record: BankRecord, part: Part) =>
-  part === 'accountName' ? !record.accountName || /\d/.test(record.accountName) : !record[part];
+/** An applicant's name has no digit in it; that of an account which the company has taken may. */
+const lacks = (record: BankRecord, part: Part, isKnown?: boolean) =>
+  !record[part] || (part === 'accountName' && !isKnown && /\d/.test(record.accountName));
 
 /** What to say of an account that isn't complete yet. */
-export function accountComplaint(record: BankRecord) {
-  const part = (['bank', 'accountName', 'accountNumber', 'bank_details'] as const).find((each) => lacks(record, each));
+export function accountComplaint(record: BankRecord, isKnown?: boolean) {
+  const parts = ['bank', 'accountName', 'accountNumber', 'bank_details'] as const;
+  const part = parts.find((each) => lacks(record, each, isKnown));
   return part && missing[part];
 }
 
@@ -43,12 +44,14 @@ interface Props {
   record: BankRecord;
   onChange: (change: Partial<BankRecord>) => void;
   onPicture: (uri: string) => void;
+  /** The company has an account already, and another one takes its place. */
+  isKnown?: boolean;
   /** A field has the finger, a bank was chosen, or a way to a picture. */
   onUse?: (part: Part | 'camera' | 'upload photo', value?: string) => void;
 }
 
 /** The account that money from sold units goes to, with the picture of its book. */
-export function BankAccountForm({ record, onChange, onPicture, onUse }: Props) {
+export function BankAccountForm({ record, onChange, onPicture, isKnown, onUse }: Props) {
   const t = useText();
   const [left, setLeft] = useState<Partial<Record<Part, true>>>({});
   const leave = (...parts: Part[]) =>
@@ -58,7 +61,7 @@ export function BankAccountForm({ record, onChange, onPicture, onUse }: Props) {
     required: true,
     onBlue: true,
     value: record[part],
-    error: left[part] && lacks(record, part) ? t(missing[part]) : undefined,
+    error: left[part] && lacks(record, part, isKnown) ? t(missing[part]) : undefined,
     onChangeText: (value: string) => onChange({ [part]: value }),
     onFocus() {
       setLeft((before) => ({ ...before, [part]: undefined }));

@@ -5,6 +5,7 @@ import {
   type DetailField,
   detailComplaints,
   hasOwnTitle,
+  otherTitle,
   titles,
 } from '@/shared/applicantDetails';
 import { formatFromIso, formatToIso } from '@/shared/dates';
@@ -55,14 +56,26 @@ interface Props {
   /** Whoever verified the identity doesn't say, and the title doesn't either. */
   asksGender: boolean;
   /** Fields that were filled in by others are checked at once. */
-  known: readonly DetailField[];
+  known?: readonly DetailField[];
+  /** The application is in: what was compared with other records shows, and stays as it is. */
+  corrects?: boolean;
   onFocus?: (field: DetailField) => void;
   onChoose?: (field: DetailField, value: unknown) => void;
 }
 
 /** Whoever opens an account, in the groups of their card. */
 export function DetailsForm(props: Props) {
-  const { details, onChange, isForeigner, email, nationalities, hasFixedPhone, asksGender, known } = props;
+  const {
+    details,
+    onChange,
+    isForeigner,
+    email,
+    nationalities,
+    hasFixedPhone,
+    asksGender,
+    known = [],
+    corrects,
+  } = props;
   const { onFocus, onChoose } = props;
   const t = useText();
   const [left, setLeft] = useState<Partial<Record<DetailField, boolean>>>({});
@@ -121,7 +134,7 @@ export function DetailsForm(props: Props) {
         <DropDownField
           {...field('valueTitle')}
           items={titles.map(({ code, name }) => ({ code, name: t(name) }))}
-          value={{ code: details.valueTitle }}
+          value={{ code: details.valueTitle, value: details.valueTitle && t(otherTitle.name) }}
           onChange={({ code = '' }) => {
             onChange({ valueTitle: code, titleNameThOther: '' });
             onChoose?.('valueTitle', code);
@@ -130,8 +143,8 @@ export function DetailsForm(props: Props) {
         {hasOwnTitle(details) && <TextField {...typed('titleNameThOther')} maxLength={30} />}
         {!isForeigner && (
           <>
-            <TextField {...typed('firstNameTh')} maxLength={60} />
-            <TextField {...typed('lastNameTh')} maxLength={60} />
+            <TextField {...typed('firstNameTh')} disabled={corrects} maxLength={60} />
+            <TextField {...typed('lastNameTh')} disabled={corrects} maxLength={60} />
           </>
         )}
       </View>
@@ -148,19 +161,20 @@ export function DetailsForm(props: Props) {
               maxLength={20}
               autoCapitalize="characters"
             />
-            <DropDownField {...chosen('issuingCountry')} {...countries} search />
-            <DropDownField {...chosen('nationality')} {...nationalities} search />
+            {!corrects && <DropDownField {...chosen('issuingCountry')} {...countries} search />}
           </>
         ) : (
           <>
             <TextField
               {...typed('numberId')}
+              disabled={corrects}
               inputMode="numeric"
               maxLength={17}
               onChangeText={(text) => onChange({ numberId: normalizeNumber(text).slice(0, 13) })}
             />
             <TextField
               {...typed('lazerCode')}
+              disabled={corrects}
               required={false}
               maxLength={14}
               autoCapitalize="characters"
@@ -169,9 +183,10 @@ export function DetailsForm(props: Props) {
             />
           </>
         )}
-        <DateField {...dated('birthday')} {...range} />
+        {(isForeigner || corrects) && <DropDownField {...chosen('nationality')} {...nationalities} search />}
+        <DateField {...dated('birthday')} {...range} disabled={corrects} />
         <DateField {...dated('expireDate')} disabled={hasLifetimeCard} />
-        {!isForeigner && (
+        {!isForeigner && !corrects && (
           <Checkbox
             onBlue
             checked={hasLifetimeCard}

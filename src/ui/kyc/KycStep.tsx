@@ -18,8 +18,8 @@ import { size, tone, widthPercentageToDP } from '../theme';
 import { useLasting } from '../useLasting';
 
 interface Props {
-  /** 1 to 7. */
-  step: number;
+  /** 1 to 7; none where a section of it is corrected by itself. */
+  step?: number;
   title: TextEntry;
   /** Where the application goes on another day, if that isn't the number of the step. False: where it went on before. */
   marker?: string | false;
@@ -34,7 +34,16 @@ interface Props {
 }
 
 /** The page of one step of the application. While something is sent it lies below the loader, and keeps what was typed. */
-export function KycStep({ step, title, marker = String(step), records, onLeave, lead, wide, children }: Props) {
+export function KycStep({
+  step,
+  title,
+  marker = step ? String(step) : false,
+  records,
+  onLeave,
+  lead,
+  wide,
+  children,
+}: Props) {
   const t = useText();
   const id = useAppSelector(getId);
   const isSending = useLasting(useAppSelector(({ onboardingReducer }) => onboardingReducer.loading));
@@ -44,11 +53,14 @@ export function KycStep({ step, title, marker = String(step), records, onLeave, 
       if (marker) save_milestone(`${id}_onboarding_step`, marker).catch(() => {});
     }, [id, marker]),
   );
-  const head = (
+  const way = { stepBarEnabled: false, onLeftPress: isSending ? undefined : onLeave };
+  const head = step ? (
     <View style={styles.head}>
-      <Header stepBarEnabled={false} onLeftPress={isSending ? undefined : onLeave} containerStyles={styles.arrow} />
+      <Header {...way} containerStyles={styles.arrow} />
       <Steps step={step} of={7} title={t(title)} />
     </View>
+  ) : (
+    <Header {...way} headerTitle={t(title)} />
   );
   return (
     <BelowLoader waits={isSending}>

@@ -4,20 +4,16 @@ import { profilePaths } from '@/services/profilePaths';
 import type { Address } from '@/shared/addresses';
 import { normalizeThousands } from '@/shared/normalizers';
 import { hasWorkplace, isAsked, missingField, type Occupation, type OccupationField } from '@/shared/occupation';
+import { personalInformationLabels } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
-import {
-  requestCountries,
-  requestIncomeSources,
-  requestMonthlyIncomes,
-  requestOccupations,
-} from '@/store/slices/reference';
+import { requestIncomeSources, requestMonthlyIncomes, requestOccupations } from '@/store/slices/reference';
 import { DropDownField } from '../DropDownField';
 import { TextField, type TextFieldProps } from '../TextField';
 import { size } from '../theme';
 import { AddressBlock, type AddressPart, addressComplaint } from './AddressBlock';
 import { FieldGroup } from './FieldGroup';
-import { useList } from './useList';
+import { useCountries, useList } from './useList';
 import { useNamedList } from './useNamedList';
 
 const specify = ['Please Specify', 'โปรดระบุ'] as const;
@@ -61,7 +57,6 @@ export const investmentObjectives = textTable({
 const texts = textTable({
   occupation: ['Occupation & Income', 'อาชีพและรายได้'],
   workplace: ['Workplace', 'สถานที่ทำงาน'],
-  companyName: ['Company Name', 'ชื่อสถานที่ทำงาน'],
 });
 
 /** What somebody lives on, and where they work. */
@@ -77,14 +72,24 @@ export function workComplaint({ occupation, workplace }: Work) {
   return field ? missing[field] : hasWorkplace(occupation) ? addressComplaint(workplace) : undefined;
 }
 
+/** The same of an occupation that the company has: what it leaves out there, it may leave out here. */
+export function occupationComplaint(occupation: Occupation) {
+  const field = missingField({ ...occupation, position: '-' }, ['occupation', 'businessType']);
+  return field && missing[field];
+}
+
 interface Props {
   work: Work;
   onChange: (change: (before: Work) => Work) => void;
+  /** The workplace is told elsewhere. */
+  alone?: boolean;
+  /** Offers only countries that people may have to do with. */
+  screened?: boolean;
   /** Something was chosen, or a field of words was left: then `value` tells whether it is valid. */
   onLeave?: (field: OccupationField | 'companyName' | AddressPart, value: unknown) => void;
 }
 
-export function OccupationForm({ work, onChange, onLeave }: Props) {
+export function OccupationForm({ work, onChange, alone, screened, onLeave }: Props) {
   const t = useText();
   const { occupation: values, companyName, workplace } = work;
   const [left, setLeft] = useState<Partial<Record<OccupationField, true>>>({});
@@ -93,7 +98,7 @@ export function OccupationForm({ work, onChange, onLeave }: Props) {
     businessType: useNamedList(profilePaths.getBusinessTypesData),
     monthlyIncome: useList('monthlyIncomes', requestMonthlyIncomes),
     sourceOfIncome: useList('incomeSources', requestIncomeSources),
-    sourceOfFund: useList('countries', requestCountries),
+    sourceOfFund: useCountries(screened),
   };
   const change = (part: Partial<Occupation>) =>
     onChange((before) => ({ ...before, occupation: { ...before.occupation, ...part } }));
@@ -165,11 +170,11 @@ export function OccupationForm({ work, onChange, onLeave }: Props) {
           {words('purposeOther')}
         </View>
       </FieldGroup>
-      {hasWorkplace(values) && (
+      {!alone && hasWorkplace(values) && (
         <FieldGroup title={t(texts.workplace)}>
           <View style={styles.fields}>
             <TextField
-              label={t(texts.companyName)}
+              label={t(personalInformationLabels.companyName)}
               onBlue
               maxLength={100}
               value={companyName}

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
@@ -33,8 +34,13 @@ const Head = ({ title, onEdit }: HeadProps) => {
   );
 };
 
+interface Props extends HeadProps {
+  rows: readonly ReviewRow[];
+  /** Stands below the rows. */
+  children?: ReactNode;
+}
 /** One section of an application, to be read once more. */
-export function ReviewCard({ rows, ...head }: HeadProps & { rows: readonly ReviewRow[] }) {
+export function ReviewCard({ rows, children, ...head }: Props) {
   const t = useText();
   return (
     <View style={styles.card}>
@@ -50,6 +56,7 @@ export function ReviewCard({ rows, ...head }: HeadProps & { rows: readonly Revie
           </AppText>
         </View>
       ))}
+      {children}
     </View>
   );
 }

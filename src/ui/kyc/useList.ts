@@ -1,12 +1,16 @@
 import { useEffect } from 'react';
 import type { RootState } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { ListField } from '@/store/slices/reference';
+import { type ListField, requestCountries, requestCountriesSanction } from '@/store/slices/reference';
 
 interface Request {
   (): { type: string };
   error: (state: RootState) => string | undefined;
 }
+
+/** All countries, or those alone that people may have to do with. */
+export const useCountries = (screened = false) =>
+  useList(screened ? 'countriesSanction' : 'countries', screened ? requestCountriesSanction : requestCountries);
 
 /**
  * A reference list as a `DropDownField` takes it: `<DropDownField {...useList('genders', requestGenders)} … />`. It is asked

@@ -8,7 +8,7 @@ import type { TextEntry } from '@/shared/language';
 import { normalizeLazerCode, normalizePhoneAllDetails } from '@/shared/normalizers';
 import type { Occupation } from '@/shared/occupation';
 import { redemptionBank } from '@/shared/redemptionBanks';
-import { textTable } from '@/shared/textTable';
+import { personalInformationLabels as labels } from '@/shared/texts/profile';
 import { useLanguage, useText } from '@/store/hooks';
 import * as lists from '@/store/slices/reference';
 import { useThaiAddresses } from './AddressBlock';
@@ -20,54 +20,26 @@ import type { Spouse } from './SpouseForm';
 import { useList } from './useList';
 import { useNamedList } from './useNamedList';
 
-const labels = textTable({
-  title: ['Title', 'คำนำหน้าชื่อ'],
-  pleaseSpecify: ['Please specify', 'โปรดระบุ'],
-  firstnameTH: ['Name in Thai', 'ชื่อภาษาไทย'],
-  lastnameTH: ['Surname in Thai', 'นามสกุลภาษาไทย'],
-  firstnameEN: ['Name in English', 'ชื่อภาษาอังกฤษ'],
-  lastnameEN: ['Surname in English', 'นามสกุลภาษาอังกฤษ'],
-  firstname: ['First Name', 'ชื่อ'],
-  lastname: ['Last Name', 'นามสกุล'],
-  idCard: ['ID Card', 'เลขบัตรประชาชน'],
-  expiredDate: ['Expire Date', 'วันหมดอายุ'],
-  laserCode: ['Laser Code', 'หมายเลขหลังบัตรประชาชน'],
-  birthDate: ['Date of Birth', 'วันเกิด'],
-  country: ['Country', 'ประเทศ'],
-  issuingCountry: ['Issuing Country', 'ประเทศที่ออก'],
-  mobile: ['Mobile Number', 'หมายเลขโทรศัพท์'],
-  email: ['Email', 'E-อีเมล'],
-  maritalStatus: ['Please select your marital status', 'โปรดเลือกสถานภาพของท่าน'],
-  address: ['Address ', 'ที่อยู่'],
-  province: ['Province', 'จังหวัด'],
-  district: ['District/Amphur', 'เขต / อำเภอ'],
-  subdistrict: ['Sub-district/Tambon', 'แขวง / ตำบล'],
-  zipcode: ['Postal Code', 'รหัสไปรษณีย์'],
-  occupation: ['Occupation', 'อาชีพ'],
-  businessType: ['Business Type', 'ประเภทธุรกิจ'],
-  position: ['Job Position', 'ตำแหน่งงาน'],
-  companyName: ['Company Name', 'ชื่อสถานที่ทำงาน'],
-  monthInc: ['Monthly Income', 'รายได้ต่อเดือน'],
-  sourceOfIncome: ['Source of Income', 'แหล่งที่มาของรายได้'],
-  sourceofFund: ['Source of Fund', 'ประเทศของแหล่งที่มารายได้/เงินทุน'],
-  asset: ['Asset Value', 'มูลค่าทรัพย์สิน'],
-  purpostOfInvestment: ['Investment Objective', 'วัตถุประสงค์การลงทุน'],
-});
-
-type Chosen = { code?: string; value?: string } | null | undefined;
+type Chosen = { code?: string; value?: string; abbr?: string } | null | undefined;
 
 /** What was chosen, as its list calls it in the language of the app. Until the list has come it shows as it was chosen. */
 function nameIn(items: readonly DropDownItem[], chosen: Chosen) {
-  const entry = items.find(({ code }) => code !== undefined && code === chosen?.code);
+  const entry = items.find(({ code, abbr }) =>
+    chosen?.code ? code === chosen.code : abbr !== undefined && abbr === chosen?.abbr,
+  );
   return entry?.name ?? entry?.value ?? chosen?.value;
 }
 
+/** What was not asked is null. */
 type Rows = readonly (readonly [TextEntry, string | null | undefined])[];
-/** What was left empty has no row. */
-const filled = (rows: Rows) => rows.filter((row): row is ReviewRow => !!row[1]?.trim());
 
-/** The sections of an application in words, one function for each. */
-export function useReviewRows() {
+/** The sections of an application in words, one function for each. What was left empty has no row, or `empty` in its place. */
+export function useReviewRows(empty = '') {
+  const filled = (rows: Rows): ReviewRow[] =>
+    rows.flatMap(([label, value]) => {
+      const words = value === null ? '' : value?.trim() || empty;
+      return words ? [[label, words] as const] : [];
+    });
   const t = useText();
   const language = useLanguage() === 'thai' ? 'th' : 'en';
   const { items: countries } = useList('countries', lists.requestCountries);
@@ -97,18 +69,18 @@ export function useReviewRows() {
     details(values: ApplicantDetails & { email?: string; typeId?: string }) {
       const isForeigner = values.typeId === '2';
       const title = titles.find(({ code }) => code === values.valueTitle);
-      const thaiName = (name: string) => (isForeigner ? undefined : name);
+      const ofCard = (words: string) => (isForeigner ? null : words);
       return filled([
         [labels.title, title && t(title.name)],
-        [labels.pleaseSpecify, hasOwnTitle(values) ? values.titleNameThOther : undefined],
-        [labels.firstnameTH, thaiName(values.firstNameTh)],
-        [labels.lastnameTH, thaiName(values.lastNameTh)],
+        [labels.pleaseSpecify, hasOwnTitle(values) ? values.titleNameThOther : null],
+        [labels.firstnameTH, ofCard(values.firstNameTh)],
+        [labels.lastnameTH, ofCard(values.lastNameTh)],
         [labels.firstnameEN, values.firstName],
         [labels.lastnameEN, values.lastName],
         [isForeigner ? detailLabels.passport : labels.idCard, values.numberId],
-        [labels.issuingCountry, isForeigner ? nameIn(countries, values.issuingCountry) : undefined],
+        [labels.issuingCountry, isForeigner ? nameIn(countries, values.issuingCountry) : null],
         [labels.expiredDate, values.expiryFlag === 'Y' ? t(detailLabels.lifetime) : dayInWords(values.expireDate)],
-        [labels.laserCode, values.lazerCode && normalizeLazerCode(values.lazerCode)],
+        [labels.laserCode, ofCard(normalizeLazerCode(values.lazerCode))],
         [labels.birthDate, dayInWords(values.birthday)],
         [labels.mobile, normalizePhoneAllDetails(values.phone)],
         [labels.email, values.email],
@@ -127,17 +99,17 @@ export function useReviewRows() {
       const objectiveName = objectives[objective?.value ?? ''];
       return filled([
         [labels.occupation, nameIn(occupations, values.occupation)],
-        [labels.pleaseSpecify, values.occupationOther],
+        [labels.pleaseSpecify, values.occupationOther || null],
         [labels.businessType, nameIn(businesses, values.businessType)],
-        [labels.pleaseSpecify, values.businessOther],
+        [labels.pleaseSpecify, values.businessOther || null],
         [labels.position, values.position],
         [labels.monthInc, nameIn(incomes, values.monthlyIncome)],
         [labels.sourceOfIncome, nameIn(sources, values.sourceOfIncome)],
-        [labels.pleaseSpecify, values.sourceOfIncomeOther],
+        [labels.pleaseSpecify, values.sourceOfIncomeOther || null],
         [labels.sourceofFund, nameIn(countries, values.sourceOfFund)],
         [labels.asset, values.asset_value],
         [labels.purpostOfInvestment, objectiveName ? t(objectiveName) : objective?.label],
-        [labels.pleaseSpecify, values.purposeOther],
+        [labels.pleaseSpecify, values.purposeOther || null],
       ]);
     },
     workplace: (companyName: string, values: Address) =>

@@ -1,0 +1,145 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { go } from '@/navigation/go';
+import type { RouteName } from '@/navigation/pages';
+import type { TextEntry } from '@/shared/language';
+import { applicationSections as titles } from '@/shared/texts/profile';
+import { textTable } from '@/shared/textTable';
+import type { RootState } from '@/store';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { showAlert } from '@/store/slices/global';
+import {
+  acknowledgeDetails,
+  getDocuments,
+  type ProfileState,
+  receiveProfileAndWorkplaceData,
+} from '@/store/slices/profile';
+import { requestOnBoarding } from '@/store/slices/reference';
+import { useUnknown } from '@/ui/account/useUnknown';
+import { Carousel } from '@/ui/Carousel';
+import { ReviewCard, type ReviewRow, reviewWidth } from '@/ui/kyc/ReviewCard';
+import { useProfileSections } from '@/ui/kyc/useProfileSections';
+import { useReviewRows } from '@/ui/kyc/useReviewRows';
+import { MenuPage } from '@/ui/MenuPage';
+import { Skeleton } from '@/ui/Skeleton';
+import { size, widthPercentageToDP } from '@/ui/theme';
+import { useIsForeigner } from './useIsForeigner';
+
+const texts = textTable({
+  title: ['Personal Information', 'ข้อมูลบัญชี'],
+  notLoaded: [
+    'Some of your details could not be loaded. Please try again.',
+    'ไม่สามารถโหลดข้อมูลบางส่วนของท่านได้ กรุณาลองใหม่อีกครั้ง',
+  ],
+});
+
+type Section = keyof ProfileState;
+/** Every application has them. What can't be read is unknown, not empty. */
+const needed = [
+  'personalDetails',
+  'residentialAddress',
+  'contactAddress',
+  'occupationDetails',
+  'mailingAddress',
+  'bankDetails',
+] as const satisfies Section[];
+const facts = needed.map(
+  (name) =>
+    ({ profileReducer }: RootState) =>
+      profileReducer[name],
+);
+const reload = [receiveProfileAndWorkplaceData, ({ profileReducer }: RootState) => profileReducer.reloads] as const;
+
+interface Card {
+  title: TextEntry;
+  rows: readonly ReviewRow[];
+  page: RouteName;
+  /** What its step sends, its own section first. */
+  sends: readonly Section[];
+}
+
+/** All that the customer has sent in with an application, and the ways to correct it. */
+export default function PersonalInformationSetting() {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const profile = useAppSelector(({ profileReducer }) => profileReducer);
+  const typed = useAppSelector(({ form }) => form['Personal Details']?.values);
+  const sections = useProfileSections();
+  const rowsOf = useReviewRows('-');
+  const isForeigner = useIsForeigner();
+  const unknown = useUnknown(facts, { small: true, skeleton: <Skeleton rows={4} />, request: reload });
+  useEffect(() => {
+    for (const ask of [getDocuments(), requestOnBoarding(), acknowledgeDetails()]) dispatch(ask);
+  }, [dispatch]);
+
+  const details = {
+    ...sections.details,
+    firstNameTh: String(typed?.firstNameTh || sections.details.firstNameTh),
+    lastNameTh: String(typed?.lastNameTh || sections.details.lastNameTh),
+    typeId: isForeigner ? '2' : '1',
+  };
+  const { workplace } = sections;
+  const cards: Card[] = [
+    {
+      title: titles.details,
+      rows: rowsOf.details(details),
+      page: 'EditProfileStep_1',
+      sends: ['personalDetails', ...(isForeigner ? (['residentialAddress', 'contactAddress'] as const) : [])],
+    },
+    { title: titles.spouse, rows: rowsOf.spouse(sections.spouse), page: 'EditProfileStep_2', sends: [] },
+    {
+      title: titles.card,
+      rows: rowsOf.address(sections.card),
+      page: 'EditProfileStep_3',
+      sends: ['residentialAddress', 'contactAddress', 'mailingAddress'],
+    },
+    {
+      title: titles.home,
+      rows: rowsOf.address(sections.home),
+      page: 'EditProfileStep_4',
+      sends: ['contactAddress', 'mailingAddress'],
+    },
+    {
+      title: titles.occupation,
+      rows: rowsOf.occupation(sections.occupation),
+      page: 'EditProfileStep_5',
+      sends: ['occupationDetails', 'mailingAddress'],
+    },
+    {
+      title: titles.workplace,
+      rows: rowsOf.workplace(workplace.name, workplace.address),
+      page: 'EditProfileStep_6',
+      sends: ['workplaceAddress', 'mailingAddress'],
+    },
+    { title: titles.mail, rows: rowsOf.address(sections.mail), page: 'EditProfileStep_7', sends: ['mailingAddress'] },
+    {
+      title: titles.account,
+      rows: rowsOf.account(sections.account),
+      page: 'EditProfileStep_8',
+      sends: ['bankDetails'],
+    },
+  ];
+  const isMissing = (name?: Section) => needed.some((each) => each === name) && !profile[name as Section];
+  const edit = ({ page, sends }: Card) => {
+    if (!sends.some(isMissing)) return go(page, { message: 'editing' });
+    dispatch(showAlert({ type: 'error', title: '', message: t(texts.notLoaded) }));
+    dispatch(receiveProfileAndWorkplaceData());
+  };
+  const draw = (card: Card) => (
+    <ReviewCard title={card.title} rows={isMissing(card.sends[0]) ? [] : card.rows} onEdit={() => edit(card)}>
+      {isMissing(card.sends[0]) && unknown}
+    </ReviewCard>
+  );
+  return (
+    <MenuPage title={t(texts.title)} onLeave={() => go('Profile')} side={8}>
+      <View style={styles.cards}>
+        <Carousel ends neighbours onBlue start={side} items={cards} width={reviewWidth} renderItem={draw} />
+      </View>
+    </MenuPage>
+  );
+}
+
+const side = widthPercentageToDP(8);
+const styles = StyleSheet.create({
+  cards: { marginTop: size(16), marginHorizontal: -side },
+});

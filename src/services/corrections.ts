@@ -1,0 +1,108 @@
+import { type Address, addressRecord } from '@/shared/addresses';
+import { type ApplicantDetails, genderOf, hasOwnTitle, isMarried } from '@/shared/applicantDetails';
+import { calendarDay } from '@/shared/dates';
+import type { Correction, ProfileState } from '@/store/slices/profile';
+import { customerPaths as paths } from './customerPaths';
+import type { Address as AddressRecord, PersonalDetails } from './types';
+
+// Addresses
+
+const addresses = {
+  residentialAddress: paths.putResidentialAddress,
+  contactAddress: paths.putContactAddress,
+  workplaceAddress: paths.putWorkplaceAddress,
+  mailingAddress: paths.putMailingAddress,
+};
+
+/** Takes the place of one address on record. */
+export const addressCorrection = (name: keyof typeof addresses, body: AddressRecord): Correction => ({
+  path: addresses[name],
+  body,
+  saved: { [name]: body },
+});
+/** Mail goes there from now on: "1" the address on the card, "2" the current one, "3" that of the workplace, "4" one of its own. */
+export const mailCorrection = (address: Address, mailingAddressType: string) =>
+  addressCorrection('mailingAddress', { ...addressRecord(address), mailingAddressType });
+export const mailGoesTo = ({ mailingAddress }: ProfileState, ...types: string[]) =>
+  types.includes(String(mailingAddress?.mailingAddressType));
+
+const partsOfAddress = ['address1', 'subDistrict', 'districtCode', 'provinceCode', 'postCode', 'countryCode'] as const;
+export const isSameAddress = (one: AddressRecord = {}, other: AddressRecord = {}) =>
+  partsOfAddress.every((part) => String(one[part] ?? '') === String(other[part] ?? ''));
+
+// Who the customer is
+
+export const spouseCorrection = (firstName: string, lastName: string): Correction => {
+  const spouse = { firstName: firstName || '-', lastName: lastName || '-', identificationNo: '0' };
+  return { path: paths.putSpouse, body: spouse, saved: { spouse } };
+};
+
+/** An address as it goes along with the details of a foreigner. */
+const unchanged = ({
+  address1,
+  countryCode,
+  districtCode,
+  postCode,
+  provinceCode,
+  subDistrict,
+}: AddressRecord = {}) => ({
+  address1,
+  address2: '',
+  countryCode,
+  districtCode,
+  postCode,
+  provinceCode,
+  subDistrict,
+  foreignAddress: '',
+});
+
+/** What can't be corrected goes out as it is on record now, a foreigner's addresses among it. */
+export function detailsCorrection(details: ApplicantDetails, profile: ProfileState, isForeigner: boolean): Correction {
+  const known: PersonalDetails = profile.personalDetails ?? {};
+  const { typeCode, no } = known.identification ?? {};
+  const expireDate = calendarDay(details.expireDate) || null;
+  // A title that stays says nothing new.
+  const gender = details.valueTitle === known.title ? undefined : genderOf(details)?.code;
+  const person = {
+    title: details.valueTitle,
+    titleOther: hasOwnTitle(details) ? details.titleNameThOther : '',
+    birthDate: known.birthDate,
+    firstName: details.firstName,
+    lastName: details.lastName,
+    firstNameTh: known.firstNameTh,
+    lastNameTh: known.lastNameTh,
+    genderCode: gender ?? known.genderCode,
+    maritalStatusCode: isMarried(details.maritalStatus) ? 'M' : 'S',
+    mobile: known.mobile,
+    nationalityCode: details.nationality?.code,
+    email: known.email,
+    lazerCode: known.lazerCode,
+  };
+  const number = isForeigner ? details.numberId || no : no;
+  const identification = { expireDate, typeCode, no: number };
+  const personalDetails = { ...known, ...person, identification } as PersonalDetails;
+  if (!isForeigner) {
+    return {
+      path: paths.putPersonalDetails,
+      body: { ...person, identification, taxOption: known.taxOption },
+      saved: { personalDetails },
+    };
+  }
+  return {
+    path: paths.putDetailResidentialAddrContactAddr,
+    body: {
+      detail: {
+        ...person,
+        identificationExpireDate: expireDate,
+        identificationTypeCode: typeCode,
+        identificationNo: number,
+        taxOption: known.taxOption,
+        identificationExpiryFlag: 'N',
+        identificationIssuedCountry: known.identificationIssueCountry,
+      },
+      residentialAddress: unchanged(profile.residentialAddress),
+      contactAddress: unchanged(profile.contactAddress),
+    },
+    saved: { personalDetails },
+  };
+}

@@ -1,0 +1,105 @@
+import { go } from '@/navigation/go';
+import { API_KYC_7_7, beginEdit, untilClosed } from '@/services/applicationStatus';
+import { customerPaths } from '@/services/customerPaths';
+import { type PictureKey, storePicture } from '@/services/documentPictures';
+import { put as send } from '@/services/http';
+import { outcomeOf, tellTrouble } from '@/services/outcome';
+import type { Answer } from '@/services/types';
+import type { Position } from '@/services/uploads';
+import { text } from '@/shared/language';
+import { textTable } from '@/shared/textTable';
+import { showAlert } from '@/store/slices/global';
+import { getActiveRouteName } from '@/store/slices/navigation';
+import {
+  acknowledgeDetails,
+  type Correction,
+  type editDocument,
+  getUpdateProfile,
+  type saveInOrder,
+  setLoaderProfile,
+} from '@/store/slices/profile';
+import { sendPicture } from './documents';
+import { call, put, select, whileOnline } from './effects';
+import { getDocumentsSaga, keepSaved } from './profile';
+import { behindLoader } from './progress';
+import { acknowledge } from './submission';
+
+const texts = textTable({
+  notSaved: ['Your changes could not be saved. Please try again.', 'ไม่สามารถบันทึกการแก้ไขได้ กรุณาลองใหม่อีกครั้ง'],
+});
+
+/** Once nothing is open that changes the application, the customer stands by it as it is. */
+export function* acknowledgeDetailsSaga() {
+  yield* call(untilClosed);
+  const trouble = yield* call(acknowledge);
+  if (trouble) tellTrouble(trouble);
+  API_KYC_7_7();
+}
+
+const isSaved = ({ data }: Answer<{ success?: unknown }>) => data && Number(data.success ?? 1) === 1;
+const aboutPerson: readonly string[] = [
+  customerPaths.putPersonalDetails,
+  customerPaths.putDetailResidentialAddrContactAddr,
+];
+
+/** Stops at the first that isn't saved: then all are sent again. */
+function* sendAll(corrections: readonly Correction[]) {
+  for (const { path, body, saved } of corrections) {
+    const answer = yield* call(send<Answer>, path, { params: body });
+    const outcome = outcomeOf(answer, isSaved);
+    if (outcome === 'refused' && aboutPerson.includes(path)) return 'impossible';
+    if (outcome !== 'saved') return 'failed';
+    yield* keepSaved(saved);
+  }
+  return 'saved';
+}
+
+const leave = () => go('PersonalInformationSetting', { message: 'main edit profile' });
+
+/** The page waits below the loader with all that was typed. It is left once everything is saved. */
+export function* saveInOrderSaga({ payload: corrections }: ReturnType<typeof saveInOrder>) {
+  const page = yield* select(getActiveRouteName);
+  let outcome: string | undefined;
+  yield* behindLoader(function* () {
+    outcome = yield* whileOnline(sendAll, corrections);
+  });
+  const isHere = (yield* select(getActiveRouteName)) === page;
+  if (outcome === 'saved') {
+    yield* put(getUpdateProfile());
+    if (isHere) leave();
+    yield* put(acknowledgeDetails());
+  } else if (outcome === 'impossible') {
+    if (isHere) leave();
+    go('UnableToProceed', { error: 'ERROR', step: '' });
+  } else yield* put(showAlert({ type: 'error', title: '', message: text(texts.notSaved) }));
+}
+
+/** The papers that can be replaced, and where the phone keeps them. */
+const papers: Readonly<Record<string, readonly [Position, PictureKey]>> = {
+  1: ['front', 'imageUri_front'],
+  2: ['back', 'imageUri_back'],
+  7: ['passportFront', 'imageUri_passport'],
+  9: ['selfie', 'imageUri_selfie'],
+};
+
+/** Replaces one picture of an application that is in. */
+export function* editDocumentSaga({ payload }: ReturnType<typeof editDocument>) {
+  const [code = '', picture] = Object.entries(payload)[0] ?? [];
+  const uri = String(picture);
+  const endEdit = beginEdit();
+  yield* put(setLoaderProfile(code));
+  try {
+    const [position, key] = papers[code] ?? [];
+    const others: Readonly<Record<string, 'bankbook' | 'incomeStatement'>> = { 4: 'bankbook', 5: 'incomeStatement' };
+    const other = others[code];
+    const isSent = position
+      ? yield* sendPicture('identification', uri, { position })
+      : other && (yield* sendPicture(other, uri));
+    if (isSent && key) yield* call(storePicture, key, uri);
+    yield* call(getDocumentsSaga);
+    if (isSent) yield* put(acknowledgeDetails());
+  } finally {
+    yield* put(setLoaderProfile(code));
+    endEdit();
+  }
+}
