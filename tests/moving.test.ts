@@ -14,7 +14,7 @@ test('each step back leads where one expects', async () => {
   const roads: [why: string, names: string[], before: string[]][] = [
     ['a page of a stack that is not open', ['ErrorMessageBack'], ['Questions', 'Feed']],
     ['a page that can be opened alone', ['ConfirmSubscription'], ['Feed']],
-    ['a page two stacks deep', ['SendCancelRequest'], ['CancelSavingsPlan', 'HistoricalTransaction', 'Feed']],
+    ['a page two stacks deep', ['CancelSavingsPlan'], ['HistoricalTransaction', 'Feed']],
     ['a page while a notice lies over all', ['Modal', 'ErrorMessageBack'], ['Questions', 'Feed']],
     ['a page that is open below', ['FundInfo', 'SelectAccount', 'SpecifyAmount', 'FundInfo'], ['Feed']],
     [
