@@ -151,7 +151,7 @@ test('the codes on the papers of a fund change no address that has a number behi
   expect((await change(hansa, '5', 'thief@example.com')).status).toBe(403);
   await typeCode('00000000-0000', { token: gan.userToken });
   expect((await change(gan, '5', 'new@example.com')).body.oktaSuccess).toBe('true');
-  expect((await change(gan, '5', 'other@example.com')).status).toBe(403);
+  expect((await change(gan, '5', 'other@example.com')).body.error.code).toBe('AUTHORIZATION_REQUIRED');
   expect([person('5').email, person('6').email]).toEqual(['new@example.com', '']);
   for (let tries = 1; tries < 10; tries++) await verify('2001', 'guess');
   expect((await verify('2001')).status).toBe(429);

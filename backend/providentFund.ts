@@ -1,7 +1,7 @@
 import { pattern_email } from '../src/shared/patterns.ts';
 import { isTaken, tellOfChange } from './contacts.ts';
 import type { Person } from './people.ts';
-import { askerOf, atMostTen, hintAt, lacksCode, prove } from './proofs.ts';
+import { askerOf, atMostTen, hintAt, lacksCode, prove, tooLate } from './proofs.ts';
 import { open, Refusal } from './service.ts';
 import type { World } from './world.ts';
 
@@ -77,7 +77,7 @@ export const providentFundRoutes = [
     const newEmail = String(body.newEmail).trim().toLowerCase();
     const isAgain = proof?.used && person.email === newEmail;
     if (proof?.from !== 'papers' || lacksCode(proof) || person.id !== body.customerUuid) throw new Refusal(403);
-    if (proof.used && !isAgain) throw new Refusal(403);
+    if (proof.used && !isAgain) throw new Refusal(401, tooLate);
     if (!pattern_email.test(newEmail) || isTaken(world, person, newEmail)) {
       return { status: 'email not updated', oktaSuccess: 'false' };
     }

@@ -48,18 +48,21 @@ const pending = 'changeMobileData';
  */
 export async function requestNewNumber({ token, reference }: SentCode, code: string, mobile: string) {
   const params = { token, OTP: code, referenceCodeOTP: reference, mobile: toService(mobile) };
+  const before = await storage.read(pending);
+  // Noted first: the mail may come although the answer gets lost.
+  const userId = store.getState().auth.id;
+  await storage.write(pending, JSON.stringify({ userId, mobile: localNumber(mobile) }));
   const answer = await post<{ referenceCodeEmail: string; success: boolean; message: string }>(
     authPaths.requestNewNumber,
     { params },
   );
   const { referenceCodeEmail, success, message } = answer;
-  if (statusOf(answer) === 200 && referenceCodeEmail) {
-    const userId = store.getState().auth.id;
-    await storage.write(pending, JSON.stringify({ userId, mobile: localNumber(mobile) }));
-    return { referenceCodeEmail };
-  }
-  if (success === false && !message) return { wrong: true };
-  return { trouble: message };
+  const status = statusOf(answer) ?? 500;
+  if (status === 200 && referenceCodeEmail) return { referenceCodeEmail };
+  const wrong = success === false && !message;
+  if (status >= 500 || !(wrong || message)) return {};
+  await storage.write(pending, before ?? '');
+  return wrong ? { wrong } : { trouble: message };
 }
 
 /** Whose new number waits for the button in the mail. */

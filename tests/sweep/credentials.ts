@@ -7,19 +7,23 @@ const person = ({ server }: Pick<Phone, 'server'>, key: string) =>
   server.world.people.find((each) => each.key === key) ?? expect.fail();
 const field = ({ page }: Phone, name: string) =>
   page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
-const fresh = () => Math.random().toString().slice(2, 8);
 
-/** What somebody has typed last. No page says that it holds unless the service has it. */
+/** What somebody wants to have. No page says that it holds unless the service has it. Then they want something else. */
 let wanted = '';
+function want(current: string, make: (digits: string) => string) {
+  if (wanted === '' || wanted === current) wanted = make(Math.random().toString().slice(2, 8));
+  return wanted;
+}
 async function typeTwice(it: Phone, value: string, names: [string, string], save: string) {
-  wanted = value;
   for (const name of names) await field(it, name).fill(value);
   await button(it, save).click();
 }
+const newPassword = (digits: string) => `Ab${digits}`;
 const password: [string, string] = ['รหัสผ่าน', 'ยืนยันรหัสผ่าน'];
 const address: [string, string] = ['อีเมล', 'ยืนยันอีเมล'];
 
 const prepare: Road['prepare'] = async ({ server }) => {
+  wanted = '';
   server.world.isLimited = false;
 };
 /** Each time that the last page says so, it has to be true. */
@@ -53,7 +57,7 @@ const forgotten = (key: string, account: string): Road['steps'] => ({
     const mail = server.world.inbox.find(({ link }) => link);
     await fetch(`${server.url}/demo/inbox/${mail?.id}`, { method: 'POST' });
   },
-  NewPassword: (it) => typeTwice(it, `Ab${fresh()}`, password, 'ตกลง'),
+  NewPassword: (it) => typeTwice(it, want(person(it, key).password, newPassword), password, 'ตกลง'),
 });
 /** Somebody forgets the password again and again, until nothing went wrong on the way to a new one. */
 export const forgettingPassword = (key: string, account: string, end: string): Road => ({
@@ -79,7 +83,7 @@ export const forgettingName: Road = {
       await button(it, 'ถัดไป').click();
     },
     confirm_email_forgot_pvd: (it) => button(it, 'เปลี่ยนอีเมล').click(),
-    email_pvd: (it) => typeTwice(it, `gan${fresh()}@example.com`, address, 'บันทึก'),
+    email_pvd: (it) => typeTwice(it, `gan${Math.random().toString().slice(2, 8)}@example.com`, address, 'บันทึก'),
     transaction_fail_change_email: (it) => button(it, 'ลองอีกครั้ง').click(),
     Success: toLogin,
   },
@@ -124,13 +128,18 @@ export function changing(what: keyof typeof changes): Road {
       AppSettings: (it) => press(it, row),
       Password: confirm,
       oldSelfPassword: confirm,
-      newSelfPassword: (it) => typeTwice(it, `Ab${fresh()}`, password, 'บันทึก'),
+      newSelfPassword: (it) => typeTwice(it, want(mali(it).password, newPassword), password, 'บันทึก'),
       async newMobile(it) {
-        wanted = `0823${fresh()}`;
-        await field(it, 'หมายเลขโทรศัพท์').fill(wanted);
+        await field(it, 'หมายเลขโทรศัพท์').fill(want(mali(it).mobile, (digits) => `0823${digits}`));
         await button(it, 'บันทึก').click();
       },
-      newEmail: (it) => typeTwice(it, `mali${fresh()}@example.com`, address, 'บันทึก'),
+      newEmail: (it) =>
+        typeTwice(
+          it,
+          want(mali(it).email, (digits) => `mali${digits}@example.com`),
+          address,
+          'บันทึก',
+        ),
       new_otp: typeCode,
       changePasswordError: again,
       changeMobileError: again,
