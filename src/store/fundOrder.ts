@@ -66,9 +66,10 @@ export function sortRelatedFunds(funds: readonly Fund[]) {
 /** What a held fund can be switched into: the highest return of the period first, then the others by their code. */
 export function sortFundsResult(funds: readonly Fund[], period: number) {
   const active = funds.filter((fund) => fund.active === true);
+  const field = getFundReturnColumn(period);
   return mergeCollection(
-    byReturn(active, getFundReturnColumn(period)),
-    sorted(active, (fund) => fund.Fund_Code),
+    byReturn(active, field),
+    sorted(withoutReturn(active, field), (fund) => fund.Fund_Code),
   );
 }
 

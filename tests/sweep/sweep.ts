@@ -102,9 +102,10 @@ class Walk {
       await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 20)));
       if (![...this.#open].every((request) => this.#hung.has(new URL(request.url()).pathname))) calm = 0;
       else if (this.#open.size > 0) {
+        const isPhoto = [...this.#open].some((each) => each.headers()['content-type']?.startsWith('multipart'));
         this.#hung.clear();
         this.#open.clear();
-        await page.clock.fastForward(31_000);
+        await page.clock.fastForward(isPhoto ? 121_000 : 31_000);
       } else calm++;
     }
   }

@@ -1,0 +1,4 @@
+import { registering } from './held.ts';
+import { sweep } from './sweep.ts';
+
+sweep('registering', registering);

@@ -1,0 +1,4 @@
+import { saving } from './held.ts';
+import { sweep } from './sweep.ts';
+
+sweep('saving', saving);

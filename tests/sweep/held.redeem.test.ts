@@ -1,0 +1,4 @@
+import { redeeming } from './held.ts';
+import { sweep } from './sweep.ts';
+
+sweep('redeeming', redeeming);

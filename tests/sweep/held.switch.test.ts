@@ -1,0 +1,4 @@
+import { switching } from './held.ts';
+import { sweep } from './sweep.ts';
+
+sweep('switching', switching);

@@ -1,0 +1,4 @@
+import { toppingUp } from './held.ts';
+import { sweep } from './sweep.ts';
+
+sweep('toppingUp', toppingUp);
