@@ -14,14 +14,17 @@ export interface Missing {
 
 interface Props extends Omit<ComponentProps<typeof PrimaryButton>, 'looksOff'> {
   missing?: Missing | false;
+  /** It was pressed too early. */
+  onMissing?: () => void;
 }
 
 /** Moves on once nothing is missing. Until then it looks off; a tap says what is missing, and leads there. */
-export function AwaitingButton({ missing, onPress, ...rest }: Props) {
+export function AwaitingButton({ missing, onMissing, onPress, ...rest }: Props) {
   const dispatch = useAppDispatch();
   const makeRoom = useMakeRoom();
   if (!missing) return <PrimaryButton {...rest} onPress={onPress} />;
   const lead = () => {
+    onMissing?.();
     dispatch(showAlert({ type: 'error', title: '', message: missing.words }));
     // Below the alert and the page's own head.
     missing.place?.current?.measureInWindow((_left, top) => makeRoom(top - size(224)));

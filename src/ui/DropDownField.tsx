@@ -39,7 +39,7 @@ export function DropDownField({ items, value, onChange, search, busy, retry, err
     <>
       <PickField
         {...rest}
-        error={retry ? t(fieldTexts.notLoaded) : error}
+        error={retry ? t(fieldTexts.notLoaded) : rest.disabled ? undefined : error}
         text={chosen?.value ?? value?.value}
         busy={busy}
         isOpen={isOpen}

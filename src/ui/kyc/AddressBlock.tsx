@@ -9,6 +9,7 @@ import * as lists from '@/store/slices/reference';
 import { DropDownField } from '../DropDownField';
 import { TextField } from '../TextField';
 import { size } from '../theme';
+import { useAsked } from './asked';
 import { useCountries, useList } from './useList';
 
 export const addressLabels = textTable({
@@ -108,6 +109,7 @@ export function AddressBlock(props: Props) {
   const language = useLanguage();
   const dispatch = useAppDispatch();
   const [left, setLeft] = useState<Partial<Record<Part, true>>>({});
+  const isAsked = useAsked();
   const countries = useCountries(screened);
   const provinces = useList('provinces', lists.requestProvinces);
   const known = useAppSelector(({ editReducer }) => editReducer);
@@ -153,7 +155,7 @@ export function AddressBlock(props: Props) {
     required: true,
     disabled,
     onBlue: true,
-    error: left[part] && !disabled && !wordsOf(address[part]).trim() ? t(missing[part]) : undefined,
+    error: (left[part] || isAsked) && !disabled && !wordsOf(address[part]).trim() ? t(missing[part]) : undefined,
   });
   const words = (part: Exclude<Part, 'country'>, maxLength: number) => (
     <TextField

@@ -20,6 +20,7 @@ import { DateField } from '../DateField';
 import { DropDownField } from '../DropDownField';
 import { TextField } from '../TextField';
 import { size, tone } from '../theme';
+import { useAsked } from './asked';
 import { useList } from './useList';
 
 export const detailLabels = textTable({
@@ -79,6 +80,7 @@ export function DetailsForm(props: Props) {
   const { onFocus, onChoose } = props;
   const t = useText();
   const [left, setLeft] = useState<Partial<Record<DetailField, boolean>>>({});
+  const isAsked = useAsked();
   const countries = useList('countries', requestCountries);
   const marital = useList('maritalStatuses', requestMaritalStatus);
   const genders = useList('genders', requestGenders);
@@ -90,7 +92,7 @@ export function DetailsForm(props: Props) {
   const complaints = detailComplaints(details, isForeigner);
   const wrong = (field: DetailField) => {
     const words = complaints[field];
-    return words && (left[field] ?? known.includes(field)) ? t(words) : undefined;
+    return words && (left[field] ?? (isAsked || known.includes(field))) ? t(words) : undefined;
   };
   const mark = (field: DetailField, hasLeft: boolean) => setLeft((before) => ({ ...before, [field]: hasLeft }));
 

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffect } from 'react';
+import { type ReactNode, use, useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { KycRecords } from '@/services/kycRecords';
 import { save_milestone } from '@/services/onboardingStorage';
@@ -16,6 +16,7 @@ import { Screen } from '../Screen';
 import { Steps } from '../Steps';
 import { size, tone, widthPercentageToDP } from '../theme';
 import { useLasting } from '../useLasting';
+import { Asked } from './asked';
 
 interface Props {
   /** 1 to 7; none where a section of it is corrected by itself. */
@@ -53,6 +54,8 @@ export function KycStep({
       if (marker) save_milestone(`${id}_onboarding_step`, marker).catch(() => {});
     }, [id, marker]),
   );
+  const [isAsked, setAsked] = useState(false);
+  const asked = useMemo(() => ({ isAsked, ask: () => setAsked(true) }), [isAsked]);
   const way = { stepBarEnabled: false, onLeftPress: isSending ? undefined : onLeave };
   const head = step ? (
     <View style={styles.head}>
@@ -64,14 +67,16 @@ export function KycStep({
   );
   return (
     <BelowLoader waits={isSending}>
-      <Screen ground="blue" header={head} style={wide ? styles.wide : styles.form}>
-        {lead && (
-          <AppText type="l24" style={styles.lead}>
-            {evenLines(t(lead))}
-          </AppText>
-        )}
-        {children}
-      </Screen>
+      <Asked value={asked}>
+        <Screen ground="blue" header={head} style={wide ? styles.wide : styles.form}>
+          {lead && (
+            <AppText type="l24" style={styles.lead}>
+              {evenLines(t(lead))}
+            </AppText>
+          )}
+          {children}
+        </Screen>
+      </Asked>
     </BelowLoader>
   );
 }
@@ -86,10 +91,12 @@ interface NextProps {
 /** The button that ends a step, or says what is missing. */
 export function NextStep({ missing, content = mapOnboarding.next, onPress }: NextProps) {
   const t = useText();
+  const { ask } = use(Asked);
   return (
     <AwaitingButton
       content={t(content)}
       missing={missing && { words: t(missing) }}
+      onMissing={ask}
       onPress={onPress}
       style={styles.next}
     />

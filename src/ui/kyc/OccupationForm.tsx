@@ -12,6 +12,7 @@ import { DropDownField } from '../DropDownField';
 import { TextField, type TextFieldProps } from '../TextField';
 import { size } from '../theme';
 import { AddressBlock, type AddressPart, addressComplaint } from './AddressBlock';
+import { useAsked } from './asked';
 import { FieldGroup } from './FieldGroup';
 import { useCountries, useList } from './useList';
 import { useNamedList } from './useNamedList';
@@ -93,6 +94,13 @@ export function OccupationForm({ work, onChange, alone, screened, onLeave }: Pro
   const t = useText();
   const { occupation: values, companyName, workplace } = work;
   const [left, setLeft] = useState<Partial<Record<OccupationField, true>>>({});
+  const hasPressed = useAsked();
+  /** What a field lacks, once it was left, or all were asked for. */
+  const wrong = (field: OccupationField) => {
+    const value = values[field];
+    const isEmpty = !(typeof value === 'string' ? value.trim() : value);
+    return (left[field] || hasPressed) && isEmpty ? t(missing[field]) : undefined;
+  };
   const lists = {
     occupation: useList('occupations', requestOccupations),
     businessType: useNamedList(profilePaths.getBusinessTypesData),
@@ -109,6 +117,7 @@ export function OccupationForm({ work, onChange, alone, screened, onLeave }: Pro
       required
       onBlue
       search={search}
+      error={wrong(field)}
       {...lists[field]}
       value={values[field]}
       onChange={(entry) => {
@@ -127,7 +136,7 @@ export function OccupationForm({ work, onChange, alone, screened, onLeave }: Pro
         required
         onBlue
         maxLength={100}
-        error={left[field] && !values[field].trim() ? t(missing[field]) : undefined}
+        error={wrong(field)}
         value={values[field]}
         onChangeText={(text) => change({ [field]: text })}
         onBlur={() => {
@@ -160,6 +169,7 @@ export function OccupationForm({ work, onChange, alone, screened, onLeave }: Pro
             label={t(occupationLabels.purpose_of_investment)}
             required
             onBlue
+            error={wrong('purpose_of_investment')}
             items={Object.entries(investmentObjectives).map(([code, words]) => ({ code, value: t(words) }))}
             value={purpose && { code: purpose.value, value: purpose.label }}
             onChange={({ code = '', value }) => {
