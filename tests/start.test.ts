@@ -45,7 +45,7 @@ test('an idle session leaves nothing to be read or used; one in use goes on, and
   await shows('Feed');
   for (let minute = 0; minute < 7; minute++) {
     await page.clock.runFor(60_000);
-    await page.mouse.click(195, 300);
+    await page.mouse.click(195, 10);
   }
   expect(await expired.count()).toBe(0);
   await page.getByRole('tab', { name: 'พอร์ตลงทุน' }).click();
