@@ -69,6 +69,7 @@ function isVerified(it: Phone, name: Name, isProven: boolean, seen: string[]) {
 
 /** A newcomer proves who they are at the counter of a shop. */
 export const atShop: Road = {
+  spoils: /Mobile|otp|Identity|feeds.*(checkExpire|qrcode|getstatus)/,
   begin: begin('nalin', open('SevenEleven')),
   steps: {
     ...stepsOf('nalin'),
@@ -99,6 +100,7 @@ const orders = new WeakMap<object, number>();
 
 /** A newcomer has a bank asked to vouch for them. Where something went wrong, they withdraw it and ask once more. */
 export const asksBank: Road = {
+  spoils: /consent|pdpa|personalDetails|dopa|ndid|remoteStorage|Channel/,
   begin: begin('nalin', openPortfolio),
   steps: {
     ...stepsOf('nalin'),
@@ -152,6 +154,7 @@ export const asksBank: Road = {
 
 /** The bank says yes, wherever its customer is in the app. */
 export const bankAnswers: Road = {
+  spoils: /ndid|remoteStorage|customerProgress/,
   begin: begin('kamon', open('VerifyBank')),
   steps: {
     ...stepsOf('kamon'),
