@@ -107,7 +107,9 @@ const occupationRoutes = [
   }),
   /** Some have none. */
   own(`PUT ${me}/workplaceAddress`, ({ person, body }) => {
-    if (body.occupation > '006') checkAddress(body);
+    // Corrected by itself, it comes without the occupation.
+    const occupation = body.occupation === '1' ? person.profile.occupationDetails?.occupationCode : body.occupation;
+    if (occupation > '006' || areFilled(body, 'address1')) checkAddress(body);
     return keep(person, 'workplaceAddress', body);
   }),
   own(`PUT ${me}/onboardingSurvey`, ({ person, body }) => {

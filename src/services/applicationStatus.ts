@@ -9,7 +9,7 @@ const inTurn = oneAtATime();
 /** Tells the company how an application stands that waits for it. Nobody waits for the answer. */
 function report(customerStatus: 'KYC 7/7' | 'EDITING') {
   const customerUuid = store.getState().auth.id;
-  const isHere = () => store.getState().auth.id === customerUuid;
+  const isHere = () => customerUuid && store.getState().auth.id === customerUuid;
   return inTurn(async () => {
     if (isHere()) {
       await put(customerPaths.updateUnitholderCustomerStatus, { params: { customerUuid, customerStatus } });
@@ -22,6 +22,14 @@ export const API_Editing = () => report('EDITING');
 /** What is open that changes the application: steps, and pictures on their way. */
 const open = new Set<object>();
 const isBeingEdited = () => open.size > 0;
+
+/** The session ends: nobody would tell any more that what is open has closed. */
+export function endEdits() {
+  const customerUuid = store.getState().auth.id;
+  if (!isBeingEdited()) return undefined;
+  open.clear();
+  return put(customerPaths.updateUnitholderCustomerStatus, { params: { customerUuid, customerStatus: 'KYC 7/7' } });
+}
 
 const waiting: (() => void)[] = [];
 export const untilClosed = () =>

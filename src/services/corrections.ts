@@ -1,9 +1,11 @@
-import { type Address, addressRecord } from '@/shared/addresses';
+import { type Address, addressRecord, emptyAddress } from '@/shared/addresses';
 import { type ApplicantDetails, genderOf, hasOwnTitle, isMarried } from '@/shared/applicantDetails';
 import { calendarDay } from '@/shared/dates';
+import { normalizeThousands } from '@/shared/normalizers';
+import { hasWorkplace, type Occupation } from '@/shared/occupation';
 import type { Correction, ProfileState } from '@/store/slices/profile';
 import { customerPaths as paths } from './customerPaths';
-import type { Address as AddressRecord, PersonalDetails } from './types';
+import type { Address as AddressRecord, Occupation as OccupationRecord, PersonalDetails } from './types';
 
 // Addresses
 
@@ -15,7 +17,10 @@ const addresses = {
 };
 
 /** Takes the place of one address on record. */
-export const addressCorrection = (name: keyof typeof addresses, body: AddressRecord): Correction => ({
+export const addressCorrection = (
+  name: keyof typeof addresses,
+  body: AddressRecord & { occupation?: string },
+): Correction => ({
   path: addresses[name],
   body,
   saved: { [name]: body },
@@ -29,6 +34,37 @@ export const mailGoesTo = ({ mailingAddress }: ProfileState, ...types: string[])
 const partsOfAddress = ['address1', 'subDistrict', 'districtCode', 'provinceCode', 'postCode', 'countryCode'] as const;
 export const isSameAddress = (one: AddressRecord = {}, other: AddressRecord = {}) =>
   partsOfAddress.every((part) => String(one[part] ?? '') === String(other[part] ?? ''));
+
+/** Emptied for whoever works nowhere. */
+export const noWorkplace = addressCorrection('workplaceAddress', {
+  ...addressRecord(emptyAddress),
+  countryCode: '',
+  name: '',
+  occupation: '1',
+});
+
+/** What the customer lives on. Words that belong to another choice stay as they were. */
+export function occupationCorrection(values: Occupation, before: OccupationRecord = {}): Correction {
+  const occupationCode = values.occupation?.code;
+  const isNew = occupationCode !== String(before.occupationCode);
+  const total = String(before.totalAssetValue ?? '');
+  const body = {
+    businessOther: values.businessOther,
+    incomeCode: values.monthlyIncome?.code,
+    occupationCode,
+    occupationOther: values.occupationOther,
+    sourceOfFundCode: values.sourceOfFund?.code,
+    sourceOfIncomeCode: values.sourceOfIncome?.code,
+    position: isNew && !hasWorkplace(values) ? '-' : values.position,
+    totalAssetValue: values.asset_value === normalizeThousands(total) ? total : values.asset_value.replaceAll(',', ''),
+    objectiveInvestmentCode: values.purpose_of_investment?.value,
+    sourceOfFundOther: '',
+    sourceOfIncomeOther: values.sourceOfIncomeOther,
+    objectiveInvestmentOther: values.purposeOther,
+    businessType: values.businessType?.code,
+  };
+  return { path: paths.putOccupationDetails, body, saved: { occupationDetails: body } };
+}
 
 // Who the customer is
 

@@ -10,6 +10,7 @@ import { persistor, store } from '@/store';
 import { showAlert } from '@/store/slices/global';
 import { getActiveRouteName } from '@/store/slices/navigation';
 import type { Tokens } from '@/store/slices/session';
+import { endEdits } from './applicationStatus';
 import { deleteDeviceApi } from './devices';
 import { gateway } from './gateway';
 import { identity } from './identity';
@@ -20,7 +21,9 @@ export const endTokens = (tokens: Partial<Tokens>) => Promise.all([gateway.revok
 /** Empties the state at once. The services have two seconds to hear of it. */
 async function endSession() {
   const { auth } = store.getState();
-  const told = auth.access_token && within(2000, endTokens(auth));
+  const edits = endEdits();
+  const end = () => endTokens(auth);
+  const told = auth.access_token && within(2000, edits ? edits.then(end) : end());
   identity.forget();
   await Promise.all([persistor.purge(), storage.remove('saveRiskLevel'), told]);
 }

@@ -15,6 +15,7 @@ import {
   type Correction,
   type editDocument,
   getUpdateProfile,
+  receiveDocuments,
   type saveInOrder,
   setLoaderProfile,
 } from '@/store/slices/profile';
@@ -63,9 +64,10 @@ export function* saveInOrderSaga({ payload: corrections }: ReturnType<typeof sav
   yield* behindLoader(function* () {
     outcome = yield* whileOnline(sendAll, corrections);
   });
+  // After a lost answer the service may have more than the phone knows.
+  yield* put(getUpdateProfile());
   const isHere = (yield* select(getActiveRouteName)) === page;
   if (outcome === 'saved') {
-    yield* put(getUpdateProfile());
     if (isHere) leave();
     yield* put(acknowledgeDetails());
   } else if (outcome === 'impossible') {
@@ -95,6 +97,11 @@ export function* editDocumentSaga({ payload }: ReturnType<typeof editDocument>) 
     const isSent = position
       ? yield* sendPicture('identification', uri, { position })
       : other && (yield* sendPicture(other, uri));
+    if (isSent) {
+      const others = yield* select(({ profileReducer }) => profileReducer.documents);
+      const document = { typeCode: code, statusCode: '1', url: uri };
+      yield* put(receiveDocuments([...others.filter(({ typeCode }) => typeCode !== code), document]));
+    }
     if (isSent && key) yield* call(storePicture, key, uri);
     yield* call(getDocumentsSaga);
     if (isSent) yield* put(acknowledgeDetails());

@@ -13,10 +13,16 @@ import type { RootState } from '@/store';
 import { getId } from '@/store/selectors';
 import { getActiveRouteName } from '@/store/slices/navigation';
 import { type sendSignature, setKycProgress } from '@/store/slices/onboarding';
-import { getProfileData, receiveData } from '@/store/slices/profile';
+import { acknowledgeDetails, getProfileData, receiveData } from '@/store/slices/profile';
 import { sendPhotos, sendPicture } from './documents';
 import { aside, call, insist, put, select, sideBySide } from './effects';
-import { getBankDetailsSaga, getProfileDataAndDocumentsSaga, getUserStatus } from './profile';
+import {
+  getBankDetailsSaga,
+  getDocumentsSaga,
+  getProfileDataAndDocumentsSaga,
+  getUserStatus,
+  keepSaved,
+} from './profile';
 import { behindLoader, saveMilestone } from './progress';
 import { savePart, stepWorker } from './steps';
 
@@ -25,6 +31,7 @@ import { savePart, stepWorker } from './steps';
 export function* sendBankDetailsSaga({ accountName, accountNumber, bank }: Partial<BankRecord>) {
   const params = { accountName, accountNo: accountNumber, bankCode: bank?.code };
   const isSaved = yield* savePart(paths.putBankDetails, params);
+  if (isSaved) yield* keepSaved({ bankDetails: params });
   if (isSaved) yield* aside(getBankDetailsSaga);
   return isSaved;
 }
@@ -41,14 +48,21 @@ const submits = 'step_7';
 
 export const bankDetailsSaga = stepWorker(function* ({ form, document, nationality }: Account, { key = '', isSave }) {
   const page = yield* select(getActiveRouteName);
-  if (!(yield* sendBankDetailsSaga(form)) || !(yield* sendPicture('bankbook', document))) return undefined;
+  if (!(yield* sendBankDetailsSaga(form))) return undefined;
+  // A picture with the service's own address is there already.
+  const isNew = !/^https?:/.test(document);
+  if (isNew && !(yield* sendPicture('bankbook', document))) return undefined;
   if (isSave) yield* saveMilestone(8, nationality ?? '');
   if (key === submits) {
     if (config.NEW_SUBMIT_KYC === 'true') return ['Otp', { message: '', type: '' }];
     if ((yield* select(getActiveRouteName)) === page) yield* signApplication({ pathName: document });
     return undefined;
   }
-  if (key === 'editingSetting') return ['PersonalInformationSetting', { message: 'main edit profile', data: document }];
+  if (key === 'editingSetting') {
+    if (isNew) yield* call(getDocumentsSaga);
+    yield* put(acknowledgeDetails());
+    return ['PersonalInformationSetting', { message: 'main edit profile' }];
+  }
   return ['AllDetails', { message: ['id card', 'editing'].includes(key) ? key : '', type: '' }];
 });
 

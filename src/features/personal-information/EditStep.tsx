@@ -9,6 +9,12 @@ const ok = { english: 'Ok', thai: 'ตกลง' };
 
 export const toOverview = () => go('PersonalInformationSetting', { message: 'main edit profile' });
 
+/** Only the call centre can help. What was typed is gone. */
+export function tellImpossible() {
+  toOverview();
+  go('UnableToProceed', { error: 'ERROR', step: '' });
+}
+
 interface Props {
   /** Where an application would go on another day. */
   marker?: string;

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
 import type { RouteName } from '@/navigation/pages';
@@ -21,18 +21,24 @@ import { ReviewCard, type ReviewRow, reviewWidth } from '@/ui/kyc/ReviewCard';
 import { useProfileSections } from '@/ui/kyc/useProfileSections';
 import { useReviewRows } from '@/ui/kyc/useReviewRows';
 import { MenuPage } from '@/ui/MenuPage';
+import { PhotoBox } from '@/ui/pictures/PhotoBox';
+import { SwitchButton } from '@/ui/Segmented';
 import { Skeleton } from '@/ui/Skeleton';
 import { size, widthPercentageToDP } from '@/ui/theme';
+import { DocumentCards } from './DocumentCards';
 import { useIsForeigner } from './useIsForeigner';
 
 const texts = textTable({
   title: ['Personal Information', 'ข้อมูลบัญชี'],
+  detail: ['Detail', 'รายละเอียด'],
+  document: ['Document', 'เอกสาร'],
   notLoaded: [
     'Some of your details could not be loaded. Please try again.',
     'ไม่สามารถโหลดข้อมูลบางส่วนของท่านได้ กรุณาลองใหม่อีกครั้ง',
   ],
 });
 
+type Shown = 'detail' | 'document';
 type Section = keyof ProfileState;
 /** Every application has them. What can't be read is unknown, not empty. */
 const needed = [
@@ -54,6 +60,7 @@ interface Card {
   title: TextEntry;
   rows: readonly ReviewRow[];
   page: RouteName;
+  image?: string;
   /** What its step sends, its own section first. */
   sends: readonly Section[];
 }
@@ -62,6 +69,7 @@ interface Card {
 export default function PersonalInformationSetting() {
   const t = useText();
   const dispatch = useAppDispatch();
+  const [view, setView] = useState<Shown>('detail');
   const profile = useAppSelector(({ profileReducer }) => profileReducer);
   const typed = useAppSelector(({ form }) => form['Personal Details']?.values);
   const sections = useProfileSections();
@@ -117,6 +125,7 @@ export default function PersonalInformationSetting() {
       rows: rowsOf.account(sections.account),
       page: 'EditProfileStep_8',
       sends: ['bankDetails'],
+      image: profile.documents.find(({ typeCode }) => typeCode === '4')?.url,
     },
   ];
   const isMissing = (name?: Section) => needed.some((each) => each === name) && !profile[name as Section];
@@ -128,18 +137,45 @@ export default function PersonalInformationSetting() {
   const draw = (card: Card) => (
     <ReviewCard title={card.title} rows={isMissing(card.sends[0]) ? [] : card.rows} onEdit={() => edit(card)}>
       {isMissing(card.sends[0]) && unknown}
+      {card.image && (
+        <PhotoBox
+          image={card.image}
+          editMode={false}
+          onCameraPress={none}
+          onUploadPress={none}
+          containerStyle={styles.picture}
+          textContainer={styles.caption}
+        >
+          {t(titles.bankBook)}
+        </PhotoBox>
+      )}
     </ReviewCard>
   );
   return (
     <MenuPage title={t(texts.title)} onLeave={() => go('Profile')} side={8}>
+      <SwitchButton<Shown>
+        label={t(texts.title)}
+        labels={{ detail: t(texts.detail), document: t(texts.document) }}
+        detailsSelected={view === 'detail'}
+        onPress={setView}
+        style={styles.views}
+      />
       <View style={styles.cards}>
-        <Carousel ends neighbours onBlue start={side} items={cards} width={reviewWidth} renderItem={draw} />
+        {view === 'detail' ? (
+          <Carousel ends neighbours onBlue start={side} items={cards} width={reviewWidth} renderItem={draw} />
+        ) : (
+          <DocumentCards isForeigner={isForeigner} />
+        )}
       </View>
     </MenuPage>
   );
 }
 
+const none = () => {};
 const side = widthPercentageToDP(8);
 const styles = StyleSheet.create({
-  cards: { marginTop: size(16), marginHorizontal: -side },
+  views: { marginVertical: size(16) },
+  cards: { marginHorizontal: -side },
+  picture: { marginTop: size(16), marginBottom: 0, padding: 0 },
+  caption: { marginBottom: size(8) },
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
@@ -61,17 +61,20 @@ export function ReviewCard({ rows, children, ...head }: Props) {
   );
 }
 
-interface PictureProps extends HeadProps {
-  image?: string;
+interface PictureProps extends HeadProps, Pick<ComponentProps<typeof PhotoBox>, 'image' | 'checkImage' | 'sends'> {
+  /** What it shows, if the title doesn't say enough. */
+  note?: string;
   /** Ways to another picture. Without them this one stays. */
   ways?: { onCameraPress: () => void; onUploadPress: () => void };
 }
 const none = { onCameraPress() {}, onUploadPress() {} };
 
 /** The same for a picture. */
-export const ReviewPicture = ({ image, ways, ...head }: PictureProps) => (
+export const ReviewPicture = ({ image, checkImage, sends, ways, note, ...head }: PictureProps) => (
   <PhotoBox
     image={image}
+    checkImage={checkImage}
+    sends={sends}
     useViewAsChildrenContainer
     editMode={!!ways}
     {...(ways ?? none)}
@@ -79,6 +82,7 @@ export const ReviewPicture = ({ image, ways, ...head }: PictureProps) => (
     textContainer={styles.caption}
   >
     <Head {...head} />
+    {note && <AppText type="t14">{note}</AppText>}
   </PhotoBox>
 );
 

@@ -70,6 +70,8 @@ interface Props {
   disabled?: boolean;
   /** A ring in the place of the picture; nothing can be pressed. */
   loading?: boolean;
+  /** The picture is on its way: until it has arrived there is no way to another one. */
+  sends?: boolean;
   borderStyle?: ViewStyle['borderStyle'];
   containerStyle?: StyleProp<ViewStyle>;
   textContainer?: StyleProp<ViewStyle>;
@@ -86,6 +88,7 @@ export const PhotoBox = memo(function PhotoBox({
   editMode = true,
   disabled = false,
   loading = false,
+  sends = false,
   borderStyle,
   containerStyle,
   textContainer,
@@ -93,7 +96,7 @@ export const PhotoBox = memo(function PhotoBox({
   const t = useText();
   const { isLoading, key, events } = usePicture(image);
   const sample = image ? undefined : samples[checkImage];
-  const isOff = disabled || loading || isLoading;
+  const isOff = disabled || loading || sends || isLoading;
   const ways = [
     { label: t(texts.take), icon: 'camera', onPress: onCameraPress },
     { label: t(texts.choose), icon: 'upload', onPress: onUploadPress },
@@ -118,7 +121,7 @@ export const PhotoBox = memo(function PhotoBox({
                 style={StyleSheet.absoluteFill}
               />
             )}
-            {isLoading && <Ring size={size(24)} />}
+            {(isLoading || sends) && <Ring size={size(sends ? 48 : 24)} />}
           </>
         )}
       </View>

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { go } from '@/navigation/go';
+import { detailsCorrection, spouseCorrection } from '@/services/corrections';
+import { correctionComplaint, isMarried } from '@/shared/applicantDetails';
+import { store } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { saveInOrder } from '@/store/slices/profile';
+import { requestOnBoarding } from '@/store/slices/reference';
+import { DetailsForm } from '@/ui/kyc/DetailsForm';
+import { NationalityConfirmModal } from '@/ui/kyc/NationalityConfirmModal';
+import { useProfileSections } from '@/ui/kyc/useProfileSections';
+import { EditStep, tellImpossible } from './EditStep';
+import { useIsForeigner } from './useIsForeigner';
+
+/** Corrects who the customer is. Whoever is married goes on to their spouse, and both are saved together. */
+export default function EditProfileStep_1() {
+  const dispatch = useAppDispatch();
+  const [known] = useState(useProfileSections().details);
+  const [details, setDetails] = useState(known);
+  const [asks, setAsks] = useState(false);
+  const isForeigner = useIsForeigner();
+  const email = useAppSelector(({ auth }) => auth.email);
+  const nationalities = useAppSelector(({ editReducer }) => editReducer.nationalitiesSanction);
+  const retry = nationalities.length === 0 ? () => void dispatch(requestOnBoarding()) : undefined;
+
+  const save = () => {
+    setAsks(false);
+    if (details.nationality?.code === '1') return tellImpossible();
+    if (isMarried(details.maritalStatus)) {
+      // What can't be changed here is read again when all is sent.
+      const dataEditProfileStep_1 = { ...details, lazerCode: '' };
+      return go('EditProfileStep_2', { message: 'next', dataEditProfileStep_1 });
+    }
+    const { profileReducer } = store.getState();
+    dispatch(saveInOrder([detailsCorrection(details, profileReducer, isForeigner), spouseCorrection('-', '-')]));
+  };
+  return (
+    <EditStep
+      missing={correctionComplaint(details, known, isForeigner)}
+      onSave={() => (details.nationality?.code === '0' ? save() : setAsks(true))}
+    >
+      <DetailsForm
+        corrects
+        details={details}
+        onChange={(change) => setDetails((now) => ({ ...now, ...change }))}
+        isForeigner={isForeigner}
+        email={email}
+        nationalities={{ items: nationalities, retry }}
+        hasFixedPhone
+        asksGender={false}
+      />
+      <NationalityConfirmModal
+        visible={asks}
+        name={nationalities.find(({ code }) => code === details.nationality?.code)?.name ?? ''}
+        onConfirm={save}
+        onCancel={() => setAsks(false)}
+      />
+    </EditStep>
+  );
+}

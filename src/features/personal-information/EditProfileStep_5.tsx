@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { go } from '@/navigation/go';
+import { noWorkplace, occupationCorrection } from '@/services/corrections';
+import { hasWorkplace } from '@/shared/occupation';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { saveInOrder } from '@/store/slices/profile';
+import { NationalityConfirmModal } from '@/ui/kyc/NationalityConfirmModal';
+import { OccupationForm, occupationComplaint } from '@/ui/kyc/OccupationForm';
+import { useProfileSections } from '@/ui/kyc/useProfileSections';
+import { EditStep } from './EditStep';
+import { useConfirmedCountry } from './useConfirmedCountry';
+
+/** Corrects what the customer lives on. Whoever works somewhere goes on to that place, and both are saved together. */
+export default function EditProfileStep_5() {
+  const dispatch = useAppDispatch();
+  const [before] = useState(useAppSelector(({ profileReducer }) => profileReducer.occupationDetails));
+  const { occupation, workplace } = useProfileSections();
+  const [work, setWork] = useState({ occupation, companyName: '', workplace: workplace.address });
+  const save = () => {
+    const correction = occupationCorrection(work.occupation, before);
+    if (hasWorkplace(work.occupation)) {
+      go('EditProfileStep_6', { message: 'next', dataEditProfileStep_5: correction });
+    } else dispatch(saveInOrder([correction, noWorkplace]));
+  };
+  const { ask, question } = useConfirmedCountry(work.occupation.sourceOfFund, save);
+  return (
+    <EditStep marker="3" missing={occupationComplaint(work.occupation)} onSave={ask}>
+      <OccupationForm alone screened work={work} onChange={setWork} />
+      <NationalityConfirmModal {...question} />
+    </EditStep>
+  );
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { back } from '@/navigation/go';
+import type { PageProps } from '@/navigation/pages';
+import { addressCorrection, mailCorrection, mailGoesTo } from '@/services/corrections';
+import { addressRecord } from '@/shared/addresses';
+import { personalInformationLabels } from '@/shared/texts/profile';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { type Correction, saveInOrder } from '@/store/slices/profile';
+import { AddressBlock, addressComplaint } from '@/ui/kyc/AddressBlock';
+import { NationalityConfirmModal } from '@/ui/kyc/NationalityConfirmModal';
+import { useProfileSections } from '@/ui/kyc/useProfileSections';
+import { TextField } from '@/ui/TextField';
+import { size } from '@/ui/theme';
+import { EditStep } from './EditStep';
+import { useConfirmedCountry } from './useConfirmedCountry';
+
+interface Params {
+  /** "next": the occupation is saved along. */
+  message: string;
+  dataEditProfileStep_5: Correction;
+}
+
+/** Corrects where the customer works. Mail that goes there follows. */
+export default function EditProfileStep_6({ route: { params } }: PageProps<Params>) {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const [before] = useState(useAppSelector(({ profileReducer }) => profileReducer));
+  const { workplace } = useProfileSections();
+  const [name, setName] = useState(workplace.name);
+  const [address, setAddress] = useState(workplace.address);
+  const occupation = params?.message === 'next' ? params.dataEditProfileStep_5 : undefined;
+  const save = () =>
+    dispatch(
+      saveInOrder([
+        ...(occupation ? [occupation] : []),
+        addressCorrection('workplaceAddress', { ...addressRecord(address), name, occupation: '1' }),
+        ...(mailGoesTo(before, '3') ? [mailCorrection(address, '3')] : []),
+      ]),
+    );
+  const { ask, question } = useConfirmedCountry(address.country, save);
+  return (
+    <EditStep marker="3" missing={addressComplaint(address)} onSave={ask} onLeave={occupation && back}>
+      <View style={styles.form}>
+        <TextField
+          label={t(personalInformationLabels.companyName)}
+          onBlue
+          maxLength={100}
+          value={name}
+          onChangeText={setName}
+        />
+        <AddressBlock
+          kind="company"
+          screened
+          address={address}
+          onChange={(change) => setAddress((now) => ({ ...now, ...change }))}
+        />
+      </View>
+      <NationalityConfirmModal {...question} />
+    </EditStep>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: size(8), marginVertical: size(24) } });
