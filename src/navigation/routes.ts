@@ -46,7 +46,8 @@ const PhotoInstruction: Load = () => import('@/features/identity-capture/PhotoIn
 const PhotoConfirmation: Load = () => import('@/features/identity-capture/PhotoConfirmation');
 const CaptureHub: Load = () => import('@/features/identity-capture/CaptureHub');
 
-/** The last steps of an application. */
+/** The first and the last steps of an application. */
+const NDID_Personal_Details: Load = () => import('@/features/kyc/NDID_Personal_Details');
 const UploadBankDetails: Load = () => import('@/features/kyc/UploadBankDetails');
 const AllDetails: Load = () => import('@/features/kyc/AllDetails');
 
@@ -185,7 +186,7 @@ export const stacks = {
     NDID_Error_Message_All,
     Bank: UploadBankDetails,
     AllDetails,
-    Personal: soon,
+    Personal: NDID_Personal_Details,
 
     // Provident fund: joining and risk level
     RiskResultCurrentMF: soon,
@@ -549,7 +550,7 @@ export const stacks = {
     PersonalOcc: () => import('@/features/kyc/PersonalOcc'),
     PersonalAddforDoc: () => import('@/features/kyc/PersonalAddforDoc'),
     NDID_Error_Message_All,
-    NDID_Personal_Details: () => import('@/features/kyc/NDID_Personal_Details'),
+    NDID_Personal_Details,
     Pin: () => import('@/features/account-opening/Pin'),
     Otp,
     Otp7,

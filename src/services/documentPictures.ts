@@ -44,12 +44,12 @@ export async function acceptPicture(taken: Taken, withTime?: boolean) {
 }
 
 /** What the two buttons of a `PhotoBox` do: each leads to a picture, and tells where the stamped one is. */
-export function waysToPicture(accepted: (uri: string) => void, withTime?: boolean) {
+export function waysToPicture(accepted: (uri: string) => unknown, withTime?: boolean) {
   const accept = async (taking: Promise<Taken | undefined> | Taken) => {
     try {
       const taken = await taking;
       const uri = taken && (await acceptPicture(taken, withTime));
-      if (uri) accepted(uri);
+      if (uri) await accepted(uri);
     } catch (error) {
       console.warn('No picture was taken.', error);
     }

@@ -155,7 +155,7 @@ export function* submitApplicationSaga() {
   if (photos?.saved === false) return tellUnfinished(photos.refusal);
   if (!(yield* finishOnBoardingSaga())) return;
   const id = yield* select(getId);
-  for (const mark of ['_onboarding_step', '_ID_CARD']) yield* call(save_milestone, id + mark, '8');
+  yield* sideBySide(['_onboarding_step', '_ID_CARD'].map((mark) => () => save_milestone(id + mark, '8')));
   yield* put(setKycProgress(true));
   yield* aside(noteSubmission, isThai ? 'THAI' : 'Other');
   if (yield* select(bringsAccounts)) return;

@@ -134,8 +134,8 @@ export const handingIn: Road = {
     Feed: openPortfolio,
     Portfolio: (it) => press(it, 'กรอกข้อมูลใบสมัคร', 'ลองอีกครั้ง'),
   },
-  /** All pictures go the same way, and nobody waits for what is noted after the end. */
-  spoils: /PUT .*(bankDetails|Signature|Acknowledgement)|documents$|OtpService/,
+  /** All pictures go the same way, codes are asked for elsewhere, too, and nobody waits for what is noted after the end. */
+  spoils: /PUT .*(bankDetails|SignaturePre|Acknowledgement)|documents$/,
   /** "Submitted" is only said when it is true, and it is said in the end. */
   async hasEnded(it, seen) {
     const { record, progress } = applicant(it);

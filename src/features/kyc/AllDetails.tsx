@@ -52,17 +52,45 @@ function edit(page: RouteName, reported: string) {
   go(page, { message: 'editing', type: '' });
 }
 
+interface ConsentProps {
+  /** What the page was opened with last. */
+  asked?: { handleReturn?: boolean };
+  onSubmit: () => void;
+}
+
+function Consent({ asked, onSubmit }: ConsentProps) {
+  const t = useText();
+  const [agrees, setAgrees] = useState(false);
+  // Details that differ from the official records are looked at again, and agreed to again.
+  useEffect(() => {
+    if (asked?.handleReturn) setAgrees(false);
+  }, [asked]);
+  const agree = (agreed: boolean) => {
+    records.entered('agree to terms and conditions', agreed, { type: 'checkbox' });
+    setAgrees(agreed);
+  };
+  return (
+    <View style={styles.consent}>
+      <AppText type="t14" style={styles.lead}>
+        {evenLines(t(texts.lead))}
+      </AppText>
+      <Checkbox onBlue checked={agrees} onChange={agree}>
+        {t(texts.agree)}
+      </Checkbox>
+      <NextStep content={texts.submit} missing={agrees ? undefined : texts.missing} onPress={onSubmit} />
+    </View>
+  );
+}
+
 /** Step 7: all that was filled in, to be read once more before it is handed in. */
 export default function AllDetails({
   route: { params },
 }: PageProps<{ message: string; type: string; handleReturn: boolean }>) {
-  const t = useText();
   const dispatch = useAppDispatch();
   const isFromPlatform = useAppSelector(({ auth }) => auth.fromFernlink);
   const isForeigner = useAppSelector(({ onboardingReducer }) => onboardingReducer.progress.channel === 'foreigner');
   const rowsOf = useReviewRows();
   const [application, setApplication] = useState<Application>();
-  const [agrees, setAgrees] = useState(false);
 
   const read = useCallback(() => void reviewedApplication().then(setApplication), []);
   useFocusEffect(
@@ -75,13 +103,9 @@ export default function AllDetails({
       dispatch(getSavedDetailsForFernlink());
     }, [dispatch, read, isFromPlatform]),
   );
-  // Details that differ from the official records are looked at again, and agreed to again.
-  useEffect(() => {
-    if (params?.handleReturn) setAgrees(false);
-  }, [params]);
 
   const waysTo = (keep: (uri: string) => Promise<unknown>) => {
-    const ways = waysToPicture((uri) => void keep(uri).then(read));
+    const ways = waysToPicture((uri) => keep(uri).then(read));
     const record = (element: string) =>
       records.pressed(element, { location: 'picture book bank card', type: 'ghost btn' });
     return {
@@ -172,22 +196,7 @@ export default function AllDetails({
             width={reviewWidth}
             renderItem={draw}
           />
-          <View style={styles.end}>
-            <AppText type="t14" style={styles.lead}>
-              {evenLines(t(texts.lead))}
-            </AppText>
-            <Checkbox
-              onBlue
-              checked={agrees}
-              onChange={(agreed) => {
-                records.entered('agree to terms and conditions', agreed, { type: 'checkbox' });
-                setAgrees(agreed);
-              }}
-            >
-              {t(texts.agree)}
-            </Checkbox>
-            <NextStep content={texts.submit} missing={agrees ? undefined : texts.missing} onPress={submit} />
-          </View>
+          <Consent asked={params} onSubmit={submit} />
         </>
       )}
     </KycStep>
@@ -199,6 +208,6 @@ const draw = ({ rows, ...card }: CardProps) =>
 
 const side = widthPercentageToDP(8);
 const styles = StyleSheet.create({
-  end: { gap: size(16), marginTop: size(16), paddingHorizontal: side },
+  consent: { gap: size(16), marginTop: size(16), paddingHorizontal: side },
   lead: { color: tone.white },
 });

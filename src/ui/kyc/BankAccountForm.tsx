@@ -43,7 +43,7 @@ export function accountComplaint(record: BankRecord, isKnown?: boolean) {
 interface Props {
   record: BankRecord;
   onChange: (change: Partial<BankRecord>) => void;
-  onPicture: (uri: string) => void;
+  onPicture: (uri: string) => unknown;
   /** The company has an account already, and another one takes its place. */
   isKnown?: boolean;
   /** A field has the finger, a bank was chosen, or a way to a picture. */
@@ -71,7 +71,7 @@ export function BankAccountForm({ record, onChange, onPicture, isKnown, onUse }:
   });
   const ways = waysToPicture((uri) => {
     leave('accountName', 'accountNumber');
-    onPicture(uri);
+    return onPicture(uri);
   });
   return (
     <View style={styles.fields}>
