@@ -10,6 +10,7 @@ import { DropDownField } from '../DropDownField';
 import { PhotoBox } from '../pictures/PhotoBox';
 import { TextField } from '../TextField';
 import { size, tone } from '../theme';
+import { useAsked } from './asked';
 
 export const accountLabels = textTable({
   heading: ['Bank Details', 'บัญชีรับเงินค่าขายคืน'],
@@ -53,7 +54,10 @@ interface Props {
 /** The account that money from sold units goes to, with the picture of its book. */
 export function BankAccountForm({ record, onChange, onPicture, isKnown, onUse }: Props) {
   const t = useText();
-  const [left, setLeft] = useState<Partial<Record<Part, true>>>({});
+  const [left, setLeft] = useState<Partial<Record<Part, boolean>>>({});
+  const isAsked = useAsked();
+  const wrong = (part: Part) =>
+    (left[part] ?? isAsked) && lacks(record, part, isKnown) ? t(missing[part]) : undefined;
   const leave = (...parts: Part[]) =>
     setLeft((before) => ({ ...before, ...Object.fromEntries(parts.map((part) => [part, true])) }));
   const field = (part: 'accountName' | 'accountNumber') => ({
@@ -61,10 +65,10 @@ export function BankAccountForm({ record, onChange, onPicture, isKnown, onUse }:
     required: true,
     onBlue: true,
     value: record[part],
-    error: left[part] && lacks(record, part, isKnown) ? t(missing[part]) : undefined,
+    error: wrong(part),
     onChangeText: (value: string) => onChange({ [part]: value }),
     onFocus() {
-      setLeft((before) => ({ ...before, [part]: undefined }));
+      setLeft((before) => ({ ...before, [part]: false }));
       onUse?.(part);
     },
     onBlur: () => leave(part),
@@ -82,6 +86,7 @@ export function BankAccountForm({ record, onChange, onPicture, isKnown, onUse }:
         label={t(accountLabels.bank)}
         required
         onBlue
+        error={wrong('bank')}
         items={redemptionBanks.map(({ code, name }) => ({ code, name: t(name) }))}
         value={record.bank}
         onChange={(bank) => {

@@ -111,6 +111,6 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1 },
   row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: size(16) },
   /** Gives way before its value. */
-  label: { flexShrink: 9, color: tone.grey },
-  value: { flexShrink: 1, textAlign: 'right' },
+  label: { flexShrink: 1, color: tone.grey },
+  value: { maxWidth: '70%', textAlign: 'right' },
 });
