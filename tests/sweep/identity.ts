@@ -172,3 +172,31 @@ export const bankAnswers: Road = {
   hasEnded: async (it, seen) =>
     isVerified(it, 'kamon', find(it, 'kamon').verification?.verificationStatus === 'ACCEPTED', seen),
 };
+
+/** Presses the shutter, once the camera sees something. */
+async function shoot(it: Phone) {
+  await it.page.waitForFunction(() => (document.querySelector('video')?.videoWidth ?? 0) > 0);
+  await button(it, 'ถ่ายภาพ').click();
+}
+
+/** A foreigner photographs their passport, which the service must have, and themselves with it. */
+export const photographs: Road = {
+  spoils: /identification|documents$/,
+  begin: begin('nalin', open('FaceToFaceVerification')),
+  steps: {
+    ...stepsOf('nalin'),
+    WhatIsYourNationality: (it) => press(it, 'ต่างชาติ'),
+    FaceToFaceVerification: next,
+    Foreigner_passport_ex: next,
+    take_photo: shoot,
+    Foreigner_passport_action: next,
+    Foreigner_selfie_passport_ex: next,
+    Foreigner_selfie_passport_action: next,
+  },
+  async hasEnded({ server }, seen) {
+    if (seen.at(-1) !== 'NDID_Personal_Details') return false;
+    const arrived = server.world.uploads.filter(({ isNoted }) => isNoted).map(({ paper }) => paper);
+    expect(arrived).toContain('identification-passportFront');
+    return true;
+  },
+};

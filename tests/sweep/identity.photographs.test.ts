@@ -1,0 +1,4 @@
+import { photographs } from './identity.ts';
+import { sweep } from './sweep.ts';
+
+sweep('a foreigner photographs their passport', photographs);
