@@ -55,6 +55,17 @@ test('nobody speaks for another customer, or vouches for themselves', async () =
   }
 });
 
+test('an application is corrected by its owner alone', async () => {
+  const [anan, orawan] = [await signIn('B'), await signIn('S')];
+  const sections = ['personalDetails', 'detailResidentialAddrContactAddr', 'spouse', 'residentialAddress'];
+  const others = ['contactAddress', 'mailingAddress', 'occupationDetails', 'workplaceAddress', 'bankDetails'];
+  for (const section of [...sections, ...others, 'updateUnitholderCustomerStatus', 'personalDetailsAcknowledgement']) {
+    const statusFor = async (headers: object) =>
+      (await ask('PUT', `/customer/api/v1/me/${section}`, {}, { ...headers })).status;
+    expect([await statusFor({ ...orawan.bearer, userid: anan.id }), await statusFor({})], section).toEqual([403, 401]);
+  }
+});
+
 test('a picture needs a right of its own, which serves once, and gets an address of its own', async () => {
   const [mali, anan] = [await signIn('A'), await signIn('B')];
   const own = '/customer/api/v1/me/identification';

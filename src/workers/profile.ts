@@ -38,12 +38,13 @@ const keep = <Name extends keyof ProfileState>(name: Name, data: ProfileState[Na
   put(receiveData({ name, data } as Parameters<typeof receiveData>[0]));
 
 /** How often each section was corrected here. */
-const corrections: Partial<Record<keyof ProfileState, number>> = {};
+const corrections = new Map<keyof ProfileState, number>();
+const correctionsOf = (name: keyof ProfileState) => corrections.get(name) ?? 0;
 
 /** Keeps what was just saved. What was asked before tells the old, and comes too late. */
 export function* keepSaved(saved: Partial<ProfileState>) {
   for (const name of Object.keys(saved) as (keyof ProfileState)[]) {
-    corrections[name] = (corrections[name] ?? 0) + 1;
+    corrections.set(name, correctionsOf(name) + 1);
     yield* keep(name, saved[name]);
   }
 }
@@ -55,9 +56,9 @@ const section = <Name extends keyof ProfileState>(
   read: (data: never) => ProfileState[Name] = (data) => data,
 ) =>
   function* () {
-    const before = corrections[name];
+    const before = correctionsOf(name);
     const { data } = yield* call(get<{ data: never }>, path);
-    if (data && corrections[name] === before) yield* keep(name, read(data));
+    if (data && correctionsOf(name) === before) yield* keep(name, read(data));
     return data;
   };
 
@@ -97,15 +98,15 @@ function* storeAddress(
   name: `${string}Address` & keyof ProfileState,
   address: Address | undefined,
   works: ListWorker[],
-  before = corrections[name],
+  before = correctionsOf(name),
 ) {
   const { provinceCode, districtCode } = address ?? {};
   if (provinceCode) yield* sideBySide(works.map((work) => () => work({ provinceCode, districtCode })));
-  if (corrections[name] === before) yield* keep(name, address);
+  if (correctionsOf(name) === before) yield* keep(name, address);
 }
 const addressSection = (path: string, name: Parameters<typeof storeAddress>[0], ...works: ListWorker[]) =>
   function* () {
-    const before = corrections[name];
+    const before = correctionsOf(name);
     const { data } = yield* call(get<{ data: Address }>, path);
     if (data) yield* storeAddress(name, data, works, before);
   };
@@ -191,9 +192,9 @@ const tellUnsigned = () => go('RetryProcessModal', { errorCode: '!!..' });
 
 /** Loads the personal details, and gives them. After the signature it leads on to the page that comes next. */
 export function* getPersonalDetailsSaga({ isFromSendSignature, isSave, page }: AfterSignature = {}) {
-  const before = corrections.personalDetails;
+  const before = correctionsOf('personalDetails');
   const { data } = yield* call(get<{ data: PersonalDetails }>, paths.getPersonalDetails);
-  if (data && corrections.personalDetails === before) yield* keep('personalDetails', data);
+  if (data && correctionsOf('personalDetails') === before) yield* keep('personalDetails', data);
   if (data?.email) yield* put(saveEmail(data.email));
   if (!isFromSendSignature || (yield* select(getActiveRouteName)) !== page) return data;
   if (!data) return void tellUnsigned();

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
 import type { RouteName } from '@/navigation/pages';
+import { emptyAddress } from '@/shared/addresses';
 import type { TextEntry } from '@/shared/language';
 import { applicationSections as titles } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';
@@ -87,6 +88,7 @@ export default function PersonalInformationSetting() {
     typeId: isForeigner ? '2' : '1',
   };
   const { workplace } = sections;
+  const worksSomewhere = workplace.name || workplace.address.address1;
   const cards: Card[] = [
     {
       title: titles.details,
@@ -115,7 +117,7 @@ export default function PersonalInformationSetting() {
     },
     {
       title: titles.workplace,
-      rows: rowsOf.workplace(workplace.name, workplace.address),
+      rows: rowsOf.workplace(workplace.name, worksSomewhere ? workplace.address : emptyAddress),
       page: 'EditProfileStep_6',
       sends: ['workplaceAddress', 'mailingAddress'],
     },

@@ -1,0 +1,75 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { go } from '@/navigation/go';
+import { config } from '@/platform/config';
+import { beginEdit } from '@/services/applicationStatus';
+import { detailsCorrection, spouseCorrection } from '@/services/corrections';
+import { profileSections } from '@/services/profileSections';
+import { persistor, runWorkers, store } from '@/store';
+import { saveInOrder } from '@/store/slices/profile';
+import { setToken, setUser } from '@/store/slices/session';
+import { startServer } from '../../backend/server';
+import { acknowledgeDetailsSaga, saveInOrderSaga } from './corrections';
+import { getContactAddressSaga, getPersonalDetailsSaga, keepSaved } from './profile';
+
+vi.mock('@/navigation/go', () => ({ go: vi.fn(), goToTab: vi.fn(), reset: vi.fn(), home: vi.fn() }));
+
+let server: Awaited<ReturnType<typeof startServer>>;
+beforeAll(async () => {
+  server = await startServer();
+  config.ENDPOINT = server.url;
+});
+afterAll(() => server.close());
+beforeEach(async () => {
+  await persistor.purge();
+  vi.mocked(go).mockClear();
+  server.world.troubles = [];
+});
+
+const run = (saga: (...args: never[]) => unknown, action?: object) =>
+  runWorkers(saga as (action?: object) => Generator, action).toPromise();
+async function signIn(more = {}) {
+  const person = server.world.people.find(({ username }) => username.startsWith('orawan'));
+  if (!person) throw new Error('Orawan is missing.');
+  store.dispatch(setToken(server.world.grant(person)));
+  store.dispatch(setUser({ id: person.id, userId: person.id, email: person.email, ...more }));
+  await run(getPersonalDetailsSaga);
+  return person;
+}
+const written = () =>
+  server.world.calls.filter(({ method }) => method === 'PUT').map(({ path }) => path.split('/').at(-1));
+
+test('whoever brings accounts along only acknowledges, once nothing is open, and the company hears of it after that', async () => {
+  const person = await signIn({ convertedCustomer: true, customerType: 'MF' });
+  const from = written().length;
+  const endEdit = beginEdit();
+  const acknowledged = run(acknowledgeDetailsSaga);
+  await expect.poll(() => person.reports).toEqual(['EDITING']);
+  expect(written().slice(from)).not.toContain('personalDetailsAcknowledgement');
+  endEdit();
+  await acknowledged;
+  await expect.poll(() => person.reports).toEqual(['EDITING', 'KYC 7/7', 'KYC 7/7']);
+  expect(written().slice(from)).not.toContain('convertCustomerComplete');
+});
+
+test('refused details end at the call centre, and nothing after them is sent', async () => {
+  const person = await signIn();
+  const { profileReducer } = store.getState();
+  const { details } = profileSections(profileReducer, [], 'thai');
+  const refusal = { status: 400, body: { errorCode: 'EPA', message: 'No' } };
+  server.world.troubles = [{ path: 'PUT /customer/api/v1/me/personalDetails', how: 'fail', times: 1, ...refusal }];
+  const corrections = [detailsCorrection(details, profileReducer, false), spouseCorrection('-', '-')];
+  await run(saveInOrderSaga, saveInOrder(corrections));
+  expect(go).toHaveBeenLastCalledWith('UnableToProceed', { error: 'ERROR', step: '' });
+  expect(person.profile.spouse?.firstName).toBe('ธนา');
+});
+
+test('what was asked before a correction does not bring the old back', async () => {
+  const { profile } = await signIn();
+  const address = () => store.getState().profileReducer.contactAddress?.address1;
+  const late = run(getContactAddressSaga);
+  run(keepSaved, { contactAddress: { ...profile.contactAddress, address1: 'new' } });
+  await late;
+  expect(address()).toBe('new');
+  await run(getContactAddressSaga);
+  expect(address()).toBe(profile.contactAddress?.address1);
+});
