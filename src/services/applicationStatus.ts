@@ -16,12 +16,14 @@ function report(customerStatus: 'KYC 7/7' | 'EDITING') {
     }
   });
 }
-export const API_KYC_7_7 = () => report('KYC 7/7');
-export const API_Editing = () => report('EDITING');
 
 /** What is open that changes the application: steps, and pictures on their way. */
 const open = new Set<object>();
 const isBeingEdited = () => open.size > 0;
+
+/** While something is open, the application isn't complete: the last to close says so. */
+export const API_KYC_7_7 = async () => void (isBeingEdited() || (await report('KYC 7/7')));
+export const API_Editing = () => report('EDITING');
 
 /** The session ends: nobody would tell any more that what is open has closed. */
 export function endEdits() {

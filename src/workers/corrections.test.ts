@@ -49,6 +49,13 @@ test('whoever brings accounts along only acknowledges, once nothing is open, and
   await acknowledged;
   await expect.poll(() => person.reports).toEqual(['EDITING', 'KYC 7/7', 'KYC 7/7']);
   expect(written().slice(from)).not.toContain('convertCustomerComplete');
+
+  const again = run(acknowledgeDetailsSaga);
+  await Promise.resolve();
+  const endNext = beginEdit();
+  await again;
+  await expect.poll(() => person.reports?.at(-1)).toBe('EDITING');
+  endNext();
 });
 
 test('refused details end at the call centre, and nothing after them is sent', async () => {

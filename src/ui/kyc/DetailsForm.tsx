@@ -129,6 +129,7 @@ export function DetailsForm(props: Props) {
       onChoose?.(name, day);
     },
   });
+  const fixed = corrects && { disabled: true, error: undefined };
   const hasLifetimeCard = details.expiryFlag === 'Y';
   return (
     <>
@@ -145,8 +146,8 @@ export function DetailsForm(props: Props) {
         {hasOwnTitle(details) && <TextField {...typed('titleNameThOther')} maxLength={30} />}
         {!isForeigner && (
           <>
-            <TextField {...typed('firstNameTh')} disabled={corrects} maxLength={60} />
-            <TextField {...typed('lastNameTh')} disabled={corrects} maxLength={60} />
+            <TextField {...typed('firstNameTh')} {...fixed} maxLength={60} />
+            <TextField {...typed('lastNameTh')} {...fixed} maxLength={60} />
           </>
         )}
       </View>
@@ -169,14 +170,14 @@ export function DetailsForm(props: Props) {
           <>
             <TextField
               {...typed('numberId')}
-              disabled={corrects}
+              {...fixed}
               inputMode="numeric"
               maxLength={17}
               onChangeText={(text) => onChange({ numberId: normalizeNumber(text).slice(0, 13) })}
             />
             <TextField
               {...typed('lazerCode')}
-              disabled={corrects}
+              {...fixed}
               required={false}
               maxLength={14}
               autoCapitalize="characters"
@@ -186,7 +187,7 @@ export function DetailsForm(props: Props) {
           </>
         )}
         {(isForeigner || corrects) && <DropDownField {...chosen('nationality')} {...nationalities} search />}
-        <DateField {...dated('birthday')} {...range} disabled={corrects} />
+        <DateField {...dated('birthday')} {...range} {...fixed} />
         <DateField {...dated('expireDate')} disabled={hasLifetimeCard} />
         {!isForeigner && !corrects && (
           <Checkbox
@@ -207,6 +208,7 @@ export function DetailsForm(props: Props) {
         <TextField
           {...typed('phone')}
           disabled={hasFixedPhone}
+          {...fixed}
           inputMode="numeric"
           maxLength={10}
           onChangeText={(text) => onChange({ phone: normalizeNumber(text) })}

@@ -81,6 +81,8 @@ export function SpouseForm({ spouse, onChange, isForeigner, onLeave }: Props) {
             label={t(formOf(isForeigner)[field][0])}
             onBlue
             value={spouse[field]}
+            // Who types a name there means it instead.
+            selectTextOnFocus={spouse[field] === '-'}
             error={left[field] && complaint ? t(complaint) : undefined}
             onChangeText={(value) => onChange({ [field]: value })}
             onFocus={() => setLeft((before) => ({ ...before, [field]: false }))}
