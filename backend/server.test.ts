@@ -22,6 +22,13 @@ const signIn = async (key: string) => {
   return { id: person?.id ?? '', bearer: { Authorization: `Bearer ${body.access_token}` }, ...body };
 };
 
+test('no two customers share an id or a key', () => {
+  for (const name of ['id', 'key'] as const) {
+    const all = server.world.people.map((person) => person[name]);
+    expect(all.filter((each, at) => all.indexOf(each) < at)).toEqual([]);
+  }
+});
+
 test('the token says who asks, and no header can say otherwise', async () => {
   const mali = await signIn('A');
   const anan = await signIn('B');

@@ -44,7 +44,7 @@ test('a reload of the funds closes no page, a new language closes only that of t
   await expect.poll(() => loads(opened)).toBeGreaterThan(before);
   await page.waitForTimeout(500);
   expect(await page.title()).toBe('Pick');
-  await page.getByRole('button', { name: 'ย้อนกลับ' }).last().click();
+  await page.getByRole('button', { name: 'ปิด' }).last().click();
   await shows('FundInfo');
   await page.getByRole('heading', { name: 'เทคโนโลยีโลก' }).waitFor();
 
