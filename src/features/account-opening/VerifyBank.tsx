@@ -25,7 +25,7 @@ import { AppText } from '@/ui/AppText';
 import { BluePage } from '@/ui/BluePage';
 import { evenLines } from '@/ui/evenLines';
 import { PrimaryButton } from '@/ui/PrimaryButton';
-import { radius, size, tone } from '@/ui/theme';
+import { radius, screenHeight, size, tone } from '@/ui/theme';
 import { useBusy } from '@/ui/useBusy';
 import { WordsButton } from '@/ui/WordsButton';
 import { BankGuides, GuidesLink } from './BankGuides';
@@ -146,10 +146,13 @@ export default function VerifyBank() {
   );
 }
 
+/** A short screen shows how much time is left, and the guides, without a movement. */
+const group = size(screenHeight < 740 ? 16 : 24);
+
 const styles = StyleSheet.create({
   words: { color: tone.white },
-  first: { marginTop: size(24), color: tone.white },
-  second: { marginTop: size(16), color: tone.white },
-  time: { marginTop: size(24), padding: size(24), borderRadius: radius.card, backgroundColor: tone.deep },
-  foot: { gap: size(16) },
+  first: { marginTop: group, color: tone.white },
+  second: { marginTop: group - size(8), color: tone.white },
+  time: { marginTop: group, padding: group, borderRadius: radius.card, backgroundColor: tone.deep },
+  foot: { gap: group - size(8) },
 });
