@@ -499,7 +499,7 @@ export const castOfPeople = (): Person[] => [
     ),
     record: handedIn,
   }),
-  person('w', 'Newcomer from Laos, who has certified a tax residence', ['Sakda', 'Vongsa', 'ศักดา', 'วงสา'], {
+  person('q', 'Newcomer from Laos, who has certified a tax residence', ['Sakda', 'Vongsa', 'ศักดา', 'วงสา'], {
     idType: 'passport',
     mobile: '0867654321',
     taxResidences: [{ CRS_Tax_Country: 'LA', CRS_TIN: '482173605', CRS_No_TIN_Reason: 'A', CRS_No_TIN_Desc: '' }],
