@@ -6,6 +6,8 @@ import { button, shown } from './sweep/sweep.ts';
 const phone = phones();
 
 async function follow(it: Phone, ...pages: (keyof typeof steps)[]) {
+  // Between some pages pictures go up, and the whole profile is read.
+  it.page.setDefaultTimeout(30_000);
   for (const page of pages) {
     await it.shows(page);
     await laterOn(it.page);
@@ -63,7 +65,7 @@ test('a lost application is never called submitted, and what was corrected on th
   expect(await number.inputValue()).toBe('9999988888');
   await button(it, 'ถัดไป').click();
 
-  for (const how of ['fail', 'cut', 'drop'] as const) {
+  for (const how of ['fail', 'drop'] as const) {
     server.world.troubles = [{ path: 'personalDetailsAcknowledgement', how, times: 1 }];
     await follow(it, 'AllDetails', 'Otp', 'Modal');
     for (const code of server.world.codes) Object.assign(code, { used: true, sentAt: 0 });

@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: size(16) },
   /** Gives way before its value. */
   label: { flexShrink: 1, color: tone.grey },
-  value: { maxWidth: '70%', textAlign: 'right' },
+  value: { flexShrink: 0, maxWidth: '70%', textAlign: 'right' },
 });
