@@ -6,7 +6,9 @@ import { profilePaths } from '@/services/profilePaths';
 import type { Answer, VerificationRecord } from '@/services/types';
 import {
   getFinnetResponse,
+  isFinnetBanks,
   receiveVerificationStatus,
+  type requestBanks,
   saveProgress,
   type sendIdpValue,
 } from '@/store/slices/onboarding';
@@ -14,7 +16,7 @@ import { setErrorMessage } from '@/store/slices/profile';
 import { errorDetailsAlert } from './alerts';
 import { call, insist, put, select } from './effects';
 import { behindLoader, followVerification, ndidError, startAgain } from './progress';
-import { getNumberIdSaga } from './reference';
+import { banksWorkerSaga, getNumberIdSaga } from './reference';
 
 const isRunning = ({ verificationStatus = '' }: VerificationRecord = {}) =>
   ['CREATED', 'PENDING', 'ACCEPTED'].includes(verificationStatus);
@@ -43,6 +45,13 @@ function* askProvider({ idpId, bypassIdentityCheck }: ReturnType<typeof sendIdpV
 }
 export const sendIdpValueSaga = ({ payload }: ReturnType<typeof sendIdpValue>) =>
   behindLoader(() => askProvider(payload));
+
+/** The list of providers, when it is wanted. */
+export const requestBanksSaga = ({ payload: isWanted }: ReturnType<typeof requestBanks>) =>
+  behindLoader(function* () {
+    const answer = isWanted && (yield* call(banksWorkerSaga));
+    if (answer && !answer.data && (answer.message || answer.errorCode)) yield* put(isFinnetBanks(false));
+  });
 
 function* closeRequest() {
   const answer = yield* call(get<Answer<VerificationRecord>>, profilePaths.getCloseVerificationRequest);

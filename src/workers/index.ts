@@ -116,6 +116,7 @@ watch(() => import('./family'), { [onboarding.sendFamilyDetails.type]: 'familyDe
 watch(() => import('./edits'), { [onboarding.editData.type]: 'editDataSaga' }, 'every');
 watch(() => import('./identityRequests'), {
   [onboarding.closeVerificationRequest.type]: 'closeVerificationRequestSaga',
+  [onboarding.requestBanks.type]: 'requestBanksSaga',
   [onboarding.requestIdentityData.type]: 'requestIdentityDataSaga',
 });
 watch(() => import('./identityDetails'), { [onboarding.sendIdentityDetails.type]: 'sendIdentityDetailsSaga' });
