@@ -500,6 +500,7 @@ export const castOfPeople = (): Person[] => [
     record: handedIn,
   }),
   person('q', 'Newcomer from Laos, who has certified a tax residence', ['Sakda', 'Vongsa', 'ศักดา', 'วงสา'], {
+    key: '8',
     idType: 'passport',
     mobile: '0867654321',
     taxResidences: [{ CRS_Tax_Country: 'LA', CRS_TIN: '482173605', CRS_No_TIN_Reason: 'A', CRS_No_TIN_Desc: '' }],
