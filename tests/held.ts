@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import type { Phone } from './browser.ts';
+import { laterOn, type Phone } from './browser.ts';
 
 export const personOf = ({ server }: Phone, name: string) => {
   const found = server.world.people.find(({ username }) => username.startsWith(name));
@@ -37,6 +37,18 @@ export const agree = async (it: Phone) => {
   await it.page.getByRole('checkbox').filter({ visible: true }).click();
   await tap(it, 'ถัดไป');
 };
+/** Accepts the risk of the fund, then that of its currency or not. */
+export async function answerRisks(it: Phone, answer = 'ยอมรับ') {
+  const risks = [
+    ['ความเสี่ยงสูงกว่า', 'ยอมรับ'],
+    ['อัตราแลกเปลี่ยน', answer],
+  ] as const;
+  for (const [risk, button] of risks) {
+    await it.page.getByRole('dialog').getByText(risk).waitFor();
+    await laterOn(it.page);
+    await tap(it, button);
+  }
+}
 export async function typeCode(it: Phone) {
   await it.shows('OTP_Transaction');
   const { world } = it.server;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { bookOf } from '../backend/orders.ts';
 import { laterOn, phones } from './browser.ts';
-import { agree, openOrders, personOf, tap, type, typeCode } from './held.ts';
+import { agree, answerRisks, openOrders, personOf, tap, type, typeCode } from './held.ts';
 
 const phone = phones();
 
@@ -102,21 +102,13 @@ test('targets are searched and ordered; a switch goes out once both risks are ac
   await expect
     .poll(() => server.world.calls.filter(({ path }) => path.endsWith('me/validateRiskLevel')).length)
     .toBe(2);
-  const warning = page.getByRole('dialog');
   await laterOn(page);
   await tap(it, 'ถัดไป');
-  await warning.getByText('ความเสี่ยงสูงกว่า').waitFor();
-  await tap(it, 'ยอมรับ');
-  await warning.getByText('อัตราแลกเปลี่ยน').waitFor();
-  await tap(it, 'ปฏิเสธ');
-  await warning.waitFor({ state: 'detached' });
+  await answerRisks(it, 'ปฏิเสธ');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
   expect(server.world.codes).toEqual([]);
   await tap(it, 'ถัดไป');
-  await warning.getByText('ความเสี่ยงสูงกว่า').waitFor();
-  await tap(it, 'ยอมรับ');
-  await warning.getByText('อัตราแลกเปลี่ยน').waitFor();
-  await laterOn(page);
-  await tap(it, 'ยอมรับ');
+  await answerRisks(it);
   await typeCode(it);
   await shows('SuccessPayment');
   expect(orders.map(({ transCode, fundCode, unit }) => [transCode, fundCode, unit])).toEqual([

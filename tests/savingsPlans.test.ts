@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { bookOf } from '../backend/orders.ts';
 import { laterOn, phones } from './browser.ts';
-import { agree, openOrders, personOf, tap, type, typeCode } from './held.ts';
+import { agree, answerRisks, openOrders, personOf, tap, type, typeCode } from './held.ts';
 
 const phone = phones();
 
@@ -41,7 +41,7 @@ test('a plan is set up from a fund, lights its mark, and ends with a right code 
     .click();
   await page.getByRole('option', { name: '3', exact: true }).click();
   await agree(it);
-  while (await page.getByRole('dialog').count()) await tap(it, 'ยอมรับ');
+  await answerRisks(it);
   await typeCode(it);
   await shows('BankSelect');
   await page.getByText('4051872296').filter({ visible: true }).click();
@@ -100,12 +100,14 @@ test('whoever has no account for direct debit registers one first, with its bank
   // Each refusal says why, and leads back to what was filled in.
   for (const trouble of [{ how: 'answer', body: { value: 400, message: 'ไม่รับบัญชีนี้' } }, { how: 'fail' }] as const) {
     server.world.troubles = [{ path: 'createATSAccount', times: 1, ...trouble }];
+    await laterOn(page);
     await tap(it, 'ถัดไป');
     await shows('ErrorMessageBack');
     await page.getByText('body' in trouble ? 'ไม่รับบัญชีนี้' : 'The service is not available.').waitFor();
     await tap(it, 'ย้อนกลับ');
     await shows('UploadDocuments');
   }
+  await laterOn(page);
   await tap(it, 'ถัดไป');
   await shows('ATSComplete');
   expect(server.world.uploads.at(-1)?.picture?.subarray(0, 2).toString('hex')).toBe('ffd8');
