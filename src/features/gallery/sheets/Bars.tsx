@@ -50,6 +50,9 @@ export default function Bars() {
             <Header stepBarLength={4} active={1} onLeftPress={back} onRightPress={back} />
           </Top>
           <Top ground="blue">
+            <Header closes stepBarLength={3} onLeftPress={back} />
+          </Top>
+          <Top ground="blue">
             <Header stepBarEnabled={false} headerTitle={t(texts.history)} onLeftPress={back} />
           </Top>
           <Top ground="blue">
