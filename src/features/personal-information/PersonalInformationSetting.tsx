@@ -4,6 +4,7 @@ import { go } from '@/navigation/go';
 import type { RouteName } from '@/navigation/pages';
 import { emptyAddress } from '@/shared/addresses';
 import type { TextEntry } from '@/shared/language';
+import { hasWorkplace } from '@/shared/occupation';
 import { applicationSections as titles } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';
 import type { RootState } from '@/store';
@@ -41,20 +42,26 @@ const texts = textTable({
 
 type Shown = 'detail' | 'document';
 type Section = keyof ProfileState;
-/** Every application has them. What can't be read is unknown, not empty. */
-const needed = [
+/** Every application has them. */
+const always: readonly Section[] = [
   'personalDetails',
   'residentialAddress',
   'contactAddress',
   'occupationDetails',
   'mailingAddress',
   'bankDetails',
-] as const satisfies Section[];
-const facts = needed.map(
-  (name) =>
-    ({ profileReducer }: RootState) =>
-      profileReducer[name],
-);
+];
+/** What can't be read is unknown, not empty: a spouse and a workplace as well, of those who have them. */
+function missingSections(profile: ProfileState) {
+  const { personalDetails, occupationDetails } = profile;
+  const occupation = { code: occupationDetails?.occupationCode, value: '' };
+  const some: readonly (Section | false)[] = [
+    personalDetails?.maritalStatusCode === 'M' && 'spouse',
+    hasWorkplace({ occupation }) && 'workplaceAddress',
+  ];
+  return [...always, ...some].filter((name) => name && !profile[name]);
+}
+const areKnown = [({ profileReducer }: RootState) => missingSections(profileReducer).length === 0 || undefined];
 const reload = [receiveProfileAndWorkplaceData, ({ profileReducer }: RootState) => profileReducer.reloads] as const;
 
 interface Card {
@@ -76,7 +83,7 @@ export default function PersonalInformationSetting() {
   const sections = useProfileSections();
   const rowsOf = useReviewRows('-');
   const isForeigner = useIsForeigner();
-  const unknown = useUnknown(facts, { small: true, skeleton: <Skeleton rows={4} />, request: reload });
+  const unknown = useUnknown(areKnown, { small: true, skeleton: <Skeleton rows={4} />, request: reload });
   useEffect(() => {
     for (const ask of [getDocuments(), requestOnBoarding(), acknowledgeDetails()]) dispatch(ask);
   }, [dispatch]);
@@ -94,9 +101,9 @@ export default function PersonalInformationSetting() {
       title: titles.details,
       rows: rowsOf.details(details),
       page: 'EditProfileStep_1',
-      sends: ['personalDetails', ...(isForeigner ? (['residentialAddress', 'contactAddress'] as const) : [])],
+      sends: ['personalDetails', 'spouse', ...(isForeigner ? (['residentialAddress', 'contactAddress'] as const) : [])],
     },
-    { title: titles.spouse, rows: rowsOf.spouse(sections.spouse), page: 'EditProfileStep_2', sends: [] },
+    { title: titles.spouse, rows: rowsOf.spouse(sections.spouse), page: 'EditProfileStep_2', sends: ['spouse'] },
     {
       title: titles.card,
       rows: rowsOf.address(sections.card),
@@ -113,7 +120,7 @@ export default function PersonalInformationSetting() {
       title: titles.occupation,
       rows: rowsOf.occupation(sections.occupation),
       page: 'EditProfileStep_5',
-      sends: ['occupationDetails', 'mailingAddress'],
+      sends: ['occupationDetails', 'workplaceAddress', 'mailingAddress'],
     },
     {
       title: titles.workplace,
@@ -130,7 +137,8 @@ export default function PersonalInformationSetting() {
       image: profile.documents.find(({ typeCode }) => typeCode === '4')?.url,
     },
   ];
-  const isMissing = (name?: Section) => needed.some((each) => each === name) && !profile[name as Section];
+  const missing = missingSections(profile);
+  const isMissing = (name?: Section) => missing.some((each) => each === name);
   const edit = ({ page, sends }: Card) => {
     if (!sends.some(isMissing)) return go(page, { message: 'editing' });
     dispatch(showAlert({ type: 'error', title: '', message: t(texts.notLoaded) }));
