@@ -11,7 +11,9 @@ export const accountRoutes = [
   open('POST /thB2C/v2/CreateUserEmailNotification', ({ world, body }) => {
     const email = String(body.email).trim().toLowerCase();
     const known = byAddress(world, email);
-    const isTaken = known && known.status !== 'User not found';
+    // Who has moved to another address may still sign in with this one.
+    const isName = world.people.some((each) => each !== known && each.username === email);
+    const isTaken = isName || (known && known.status !== 'User not found');
     if (isTaken || !isAccount(email, body.password)) throw new Refusal(400, { status: 'Not Created' });
     const lately = world.inbox.filter(({ to, at }) => to === email && Date.now() - at < 60_000);
     if (lately.length >= 5 || email.startsWith('busy')) throw new Refusal(429);

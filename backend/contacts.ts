@@ -3,7 +3,7 @@ import { pattern_email } from '../src/shared/patterns.ts';
 import { isRightWith, takeConfirmation } from './otp.ts';
 import { byAddress } from './passwords.ts';
 import type { Person } from './people.ts';
-import { atMostTen, referenceIn } from './proofs.ts';
+import { atMostTen, endLinks, referenceIn } from './proofs.ts';
 import { type Call, open, own, Refusal } from './service.ts';
 import type { World } from './world.ts';
 
@@ -13,7 +13,8 @@ export interface Change {
   until: number;
   /** What the page of the link says of it. */
   words: string;
-  apply: () => void;
+  /** False where it can't be made any more. */
+  apply: () => unknown;
   /** What the app is told afterwards. */
   opens?: string;
 }
@@ -63,7 +64,7 @@ export const contactRoutes = [
     const mobile = `0${/^66(\d{9})$/.exec(String(body.mobile))?.[1] ?? ''}`;
     if (mobile.length !== 10) throw new Refusal(400, { message: 'หมายเลขโทรศัพท์ไม่ถูกต้อง · This is no mobile number.' });
     if (!person.email) throw new Refusal(400, { message: 'ไม่พบอีเมลของท่าน · We have no email address of yours.' });
-    atMostTen(world, person, 'mails');
+    atMostTen(call, person, 'mails');
     const { token, OTP, referenceCodeOTP: referenceCode } = body;
     if (!isRightWith(world, person, { token, OTP, referenceCode }, body.mobile)) {
       throw new Refusal(400, { success: false, status: 'INVALID_OTP' });
@@ -93,13 +94,14 @@ export const contactRoutes = [
     const asked = world.addresses.get(person);
     const isAgain = asked?.to === to && asked.until > Date.now();
     if (!isAgain && !takeConfirmation(world, person)) throw new Refusal(403);
-    atMostTen(world, person, 'mails');
+    atMostTen(call, person, 'mails');
     if (!isAgain) world.addresses.set(person, { to, until: Date.now() + 10 * minutes });
     const words = `อีเมลใหม่ · New email address: ${to}`;
     const apply = () => {
-      if (isTaken(world, person, to)) return;
+      if (isTaken(world, person, to)) return false;
       tellOfChange(world, person.email, words);
       person.email = to.toLowerCase();
+      endLinks(world, person);
       if (!body.asUsername) return;
       person.username = person.email;
       // Their tokens name somebody whom nobody knows any more.
@@ -136,7 +138,7 @@ export const contactRoutes = [
     const change = changeOf(world, part.key);
     if (!change) return page(isOver);
     world.changes.delete(part.key ?? '');
-    change.apply();
+    if (change.apply() === false) return page(isOver);
     // On a phone the page opens the app by itself.
     if (change.opens) world.tell({ type: 'link', url: change.opens });
     return page(`${inHtml(change.words)}<br>เรียบร้อยแล้ว · Done.`);

@@ -67,7 +67,11 @@ test('a link opens its own account, with a right code to its number, once, and e
   expect((await reset(token, 'NoCode2026')).status).toBe(403);
   expect(isRight(await typeCode('00000000-0000', { token }))).toBe(true);
   expect(server.world.inbox[0]?.to).toBe(nalin.mobile);
-  expect((await reset(token, 'Changed2026')).body.status).toContain('Succesfully');
+  const { status: said, userToken } = (await reset(token, 'Changed2026')).body;
+  expect(said).toContain('Succesfully');
+  // What comes back is for the copy.
+  const other = { username: nalin.username, password: 'Other2026' };
+  expect((await ask('POST', '/sdkService/changeUserPassword', other, userToken)).status).toBe(403);
   expect((await reset(token, 'Again2026')).body.error.code).toBe('AUTHORIZATION_REQUIRED');
   expect([nalin.password, server.world.bearer(elsewhere)]).toEqual(['Changed2026', undefined]);
 });
@@ -135,6 +139,35 @@ test('a new number and a new address take a code and the button behind the link,
   await press();
   expect([mali.email, mali.username]).toEqual(['new@example.com', 'new@example.com']);
   expect(server.world.inbox[0]).toMatchObject({ to: 'mali@example.com', title: 'Your details have been changed' });
+});
+
+test('an address is told as changed only where it is, and one that is still a name makes no second account', async () => {
+  const mali = person('A');
+  const token = session('A');
+  const signUp = async (email: string) =>
+    (await ask('POST', '/thB2C/v2/CreateUserEmailNotification', { email, password: 'Abcdef12', firstName: 'T' }))
+      .status;
+  const move = async (to: string) => {
+    const { body } = await ask('POST', '/otp/api/v2/sms/request', { mobile: mali.mobile }, token);
+    const code = { ...body, OTP: server.world.codes.at(-1)?.digits };
+    await ask('POST', '/otp/internal/api/v2/sms/authenticate/', code, token);
+    await ask('POST', '/email/api/emailNotifications/templates/change-email-and-username', { to }, token);
+    return server.world.inbox[0]?.link?.url ?? '';
+  };
+  const press = async (url: string) => (await fetch(url, { method: 'POST' })).text();
+  const late = await move('late@example.com');
+  expect(await signUp('late@example.com')).toBe(200);
+  expect(await press(late)).toContain('no longer good');
+  expect(mali.email).toBe('mali@example.com');
+
+  await ask('POST', '/thB2C/CreateTokenForResetPassword', { customerId: mali.id });
+  const reset = server.world.inbox[0]?.link?.url.split('=')[1];
+  expect(await press(await move('new@example.com'))).toContain('Done');
+  expect([mali.email, mali.username]).toEqual(['new@example.com', 'mali@example.com']);
+  expect(await signUp('mali@example.com')).toBe(400);
+  // A link in the old mailbox opens nothing.
+  const { body } = await ask('PUT', `${me}/putSearchEmailByAccessToken`, { AccessToken: reset });
+  expect(body.error.code).toBe('AUTHORIZATION_REQUIRED');
 });
 
 test('the codes on the papers of a fund change no address that has a number behind it without its code', async () => {

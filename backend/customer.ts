@@ -1,5 +1,4 @@
-import { isRealNumber } from '../src/shared/mobileNumber.ts';
-import { takeConfirmation } from './otp.ts';
+import { keepsNumber, takeConfirmation } from './otp.ts';
 import { type Person, wallTime } from './people.ts';
 import { open, own, Refusal, type Route } from './service.ts';
 
@@ -47,14 +46,10 @@ export const customerRoutes = [
     person.devices = person.devices.filter(({ firebaseFid }) => firebaseFid !== body.firebaseFID);
     return { success: true };
   }),
-  /**
-   * Codes go on to the old number until the new one has proved itself. Who has an account changes a number that works only
-   * with the password, a code and the link in a mail.
-   */
+  /** Codes go on to the old number until the new one has proved itself. */
   own(`PUT ${me}/updateMobileNumber`, ({ person, body }) => {
     const number = /^(?:0|66)(\d{9})$/.exec(body.mobileNumber)?.[1];
-    const isKept = (person.unitholderId || person.providentFund) && isRealNumber(person.mobile);
-    if (!number || isKept) return { status: false };
+    if (!number || keepsNumber(person)) return { status: false };
     person.newMobile = `0${number}`;
     return { status: true };
   }),

@@ -82,4 +82,32 @@ test('a new number takes the place of the old one with the first right code that
   await mine.request(person.id, '66898765432');
   expect(await mine.isRight(server.world.codes.at(-1)?.digits ?? '')).toBe(true);
   expect(person.mobile).toBe('0898765432');
+
+  // One that was typed and never confirmed waits no longer, once the account has a number that works.
+  const wanida = server.world.people.find(({ key }) => key === 'G') as Person;
+  const hers = asking(wanida);
+  expect((await hers.changeNumber('66811111111')).body.status).toBe(true);
+  wanida.mobile = '0822222222';
+  await hers.request(wanida.id, '66811111111');
+  expect(await hers.isRight(server.world.codes.at(-1)?.digits ?? '')).toBe(true);
+  expect(wanida.mobile).toBe('0822222222');
+});
+
+test('nobody gets more than ten codes an hour, and strangers use up none of the ten that the customer may ask for', async () => {
+  const person = server.world.people.find(({ key }) => key === 'I') as Person;
+  const mine = asking(person);
+  const askAll = async (request: () => Promise<{ status: number }>) => {
+    const answers: number[] = [];
+    for (let count = 0; count < 11; count++) {
+      server.world.codes = [];
+      answers.push((await request()).status);
+    }
+    return answers;
+  };
+  const onlyTen = [...Array(10).fill(200), 429];
+  const body = JSON.stringify({ refId: person.id });
+  expect(
+    await askAll(() => fetch(`${server.url}${service}/requestOTPVerifyAccount`, { method: 'POST', body })),
+  ).toEqual(onlyTen);
+  expect(await askAll(() => mine.request())).toEqual(onlyTen);
 });

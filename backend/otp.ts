@@ -73,9 +73,13 @@ export function isRightWith(
   return true;
 }
 
+/** Who has an account changes a number that works only with the password, a code and the link in a mail. */
+export const keepsNumber = ({ unitholderId, providentFund, mobile }: Person) =>
+  (unitholderId !== '' || providentFund) && isRealNumber(mobile);
+
 /** A new number has proved itself by a code that went there. That is all the code confirms. */
 function takeNumber(world: World, person: Person, code?: Code) {
-  if (!code || !person.newMobile || code.mobile !== digitsOf(person.newMobile)) return;
+  if (!code || !person.newMobile || keepsNumber(person) || code.mobile !== digitsOf(person.newMobile)) return;
   person.mobile = person.newMobile;
   person.newMobile = undefined;
   world.codes = world.codes.filter((each) => each !== code);
@@ -83,10 +87,11 @@ function takeNumber(world: World, person: Person, code?: Code) {
 
 export const otpRoutes = [
   /** For changes that a signed-in customer makes, and for orders on a provident fund. */
-  own('POST /otp/api/v2/sms/request', ({ world, person, body }) => {
+  own('POST /otp/api/v2/sms/request', (call) => {
+    const { world, person, body } = call;
     const mobile = digitsOf(body.mobile);
     if (!/^66\d{9}$/.test(mobile)) throw new Refusal(400, { error: [{ message: 'Invalid mobile number.' }] });
-    atMostTen(world, person, 'codes');
+    atMostTen(call, person, 'codes');
     // Only the last one counts.
     world.codes = world.codes.filter((code) => code.used || code.refId !== person.id || code.token === undefined);
     const referenceCode = sendCode(world, mobile, person.id, body.langCode === 'EN');
@@ -109,8 +114,7 @@ export const otpRoutes = [
     if (!person || !isRealNumber(mobile) || !/^66\d{9}$/.test(mobile)) return answer('301');
     const last = world.codes.find((code) => code.mobile === mobile && code.refId === person.id && !code.used);
     if (last && Date.now() - last.sentAt < 5000) return answer('302', last.reference);
-    // Others could pester the customer with them.
-    if (!call.person) atMostTen(world, person, 'codes');
+    atMostTen(call, person, 'codes');
 
     world.codes = world.codes.filter((code) => code !== last);
     return answer('300', sendCode(world, mobile, person.id, body.LangCode === 'EN'));

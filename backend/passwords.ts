@@ -85,10 +85,11 @@ export const passwordRoutes = [
     return person ? { username: person.username, customerId: person.id } : {};
   }),
   /** The link goes to the address on record, whoever asks for it. */
-  open('POST /thB2C/CreateTokenForResetPassword', ({ world, body }) => {
+  open('POST /thB2C/CreateTokenForResetPassword', (call) => {
+    const { world, body } = call;
     const person = world.people.find(({ id }) => id && id === body.customerId);
     if (!person?.email) return { status: 'Customer Not Found' };
-    atMostTen(world, person, 'mails');
+    atMostTen(call, person, 'mails');
     world.send({
       kind: 'mail',
       to: person.email,
@@ -117,9 +118,11 @@ export const passwordRoutes = [
     return person ? { username: person.username, email: person.email } : tooLate;
   }),
 
-  own('POST /gateway/api/user/getOTPToken/:id', ({ world, person, part, query }) => {
+  own('POST /gateway/api/user/getOTPToken/:id', (call) => {
+    const { world, person, part, query } = call;
     isOwn(person, part.id);
     if (!person.mobile) throw new Refusal(400);
+    atMostTen(call, person, 'codes');
     sendCode(world, person.mobile.replace(/^0/, '66'), person.id, query.get('lang') === 'EN');
     return {};
   }),
@@ -148,7 +151,9 @@ export const passwordRoutes = [
     const { person, proof } = askerOf(call);
     if (body.username !== person.username) throw new Refusal(403);
     if (proof?.used) throw new Refusal(401, tooLate);
-    if (proof && proof.from !== 'code' && proof.from !== 'change') throw new Refusal(403);
+    // What belongs to a change is a copy of it.
+    const isCopy = proof?.from === 'change' && body.password === person.password;
+    if (proof && proof.from !== 'code' && !isCopy) throw new Refusal(403);
     if (!pattern_password.test(body.password) || body.password.length > 12) {
       throw new Refusal(400, { status: 'error', ...notAllowed });
     }

@@ -24,15 +24,18 @@ const minutes = 60_000;
 /** A new link ends the one before. */
 export function prove(world: World, person: Person, from: Proof['from']) {
   const isLink = from === 'link' || from === 'migration';
-  if (isLink)
-    for (const proof of world.proofs.values()) if (isFor(person)(proof) && proof.from === from) proof.until = 0;
+  if (isLink) endLinks(world, person, [from]);
   const token = randomUUID();
   const until = Date.now() + (isLink ? 30 : 10) * minutes;
   world.proofs.set(token, { person, from, until, confirmed: from === 'code' });
   return token;
 }
 
-const isFor = (person: Person) => (proof: Proof) => proof.person === person;
+/** Those that went to an address which is no longer the customer's open nothing. */
+export function endLinks(world: World, person: Person, kinds: Proof['from'][] = ['link', 'migration']) {
+  for (const proof of world.proofs.values()) if (proof.person === person && kinds.includes(proof.from)) proof.until = 0;
+}
+
 export const isGood = (proof?: Proof): proof is Proof => !!proof && !proof.used && proof.until > Date.now();
 
 /** A link that was followed before, or too late. */
@@ -64,10 +67,17 @@ export const hintAt = (mobile: string) => (isRealNumber(mobile) ? mobile.replace
 /** The one piece of a subject that the app decides on. */
 export const referenceIn = (subject: unknown) => /VR(\d{4})\b/.exec(String(subject))?.[1] ?? '0000';
 
-/** So many an hour of what others could pester a customer with, or try to guess. */
-export function atMostTen(world: World, { key, id }: Pick<Person, 'key' | 'id'>, what: 'codes' | 'mails' | 'papers') {
+/**
+ * So many an hour of what others could pester a customer with, or try to guess. What the customer asks for within a session
+ * counts apart: nobody else can use it up.
+ */
+export function atMostTen(
+  { world, person }: Pick<Call, 'world' | 'person'>,
+  { key, id }: Pick<Person, 'key' | 'id'>,
+  what: 'codes' | 'mails' | 'papers',
+) {
   if (!world.isLimited) return;
-  const name = `${what} ${key} ${id}`;
+  const name = `${person?.id === id ? 'own ' : ''}${what} ${key} ${id}`;
   const lately = (world.counted.get(name) ?? []).filter((at) => at > Date.now() - 60 * minutes);
   if (lately.length >= 10) {
     throw new Refusal(429, {

@@ -1,7 +1,7 @@
 import { pattern_email } from '../src/shared/patterns.ts';
 import { isTaken, tellOfChange } from './contacts.ts';
 import type { Person } from './people.ts';
-import { askerOf, atMostTen, hintAt, lacksCode, prove, tooLate } from './proofs.ts';
+import { askerOf, atMostTen, endLinks, hintAt, lacksCode, prove, tooLate } from './proofs.ts';
 import { open, Refusal } from './service.ts';
 import type { World } from './world.ts';
 
@@ -51,11 +51,12 @@ function recordOf(world: World, employee: string, entry: Entry) {
 
 /** Members who can't sign in prove who they are by the papers of their fund. */
 export const providentFundRoutes = [
-  open('PUT /pvd/api/v1/B2cPvd/Member/Verify_V2', ({ world, body }) => {
+  open('PUT /pvd/api/v1/B2cPvd/Member/Verify_V2', (call) => {
+    const { world, body } = call;
     const { InvestorCode, EmployeeId, ReferenceNumber } = body.member ?? {};
     const employee = String(EmployeeId).trim();
     const entry = register[employee];
-    if (entry) atMostTen(world, { key: employee, id: 'member' }, 'papers');
+    if (entry) atMostTen(call, { key: employee, id: 'member' }, 'papers');
     const isRight = InvestorCode === 'DEMO' && ReferenceNumber === `R${employee}`;
     const found = entry && isRight ? [recordOf(world, employee, entry)] : undefined;
     return {
@@ -85,6 +86,7 @@ export const providentFundRoutes = [
     if (!isAgain && person.email !== newEmail) {
       tellOfChange(world, person.email, `อีเมลใหม่ · New email address: ${newEmail}`);
       person.email = newEmail;
+      endLinks(world, person);
     }
     return { status: 'email updated  Succesfully', oktaSuccess: 'true' };
   }),

@@ -22,9 +22,8 @@ const newPassword = (digits: string) => `Ab${digits}`;
 const password: [string, string] = ['รหัสผ่าน', 'ยืนยันรหัสผ่าน'];
 const address: [string, string] = ['อีเมล', 'ยืนยันอีเมล'];
 
-const prepare: Road['prepare'] = async ({ server }) => {
+const prepare: Road['prepare'] = async () => {
   wanted = '';
-  server.world.isLimited = false;
 };
 /** Each time that the last page says so, it has to be true. */
 const endedAfter =

@@ -143,6 +143,8 @@ async function walk(road: Road, phone: ReturnType<typeof phones>, cases: Case[])
       opened.page.setDefaultTimeout(60_000);
       walked.watch(opened.page);
       await opened.page.clock.install();
+      // Nobody else asks for so many codes and mails.
+      opened.server.world.isLimited = false;
       await road.prepare?.(opened);
       if (!road.begin) walked.spoil(opened, cases);
     });
