@@ -40,15 +40,18 @@ const tooLate = 'คุณไม่ได้ทำในเวลาที่ก
 
 const alert = (message: string) => store.dispatch(showAlert({ type: 'error', title: '', message }));
 
+const isTooLate = ({ error }: Refused) => typeof error === 'object' && error.code === 'AUTHORIZATION_REQUIRED';
+
 /** Tells why a service has refused something, or that it gave no answer. */
 export function tellRefusal(answer: object): Outcome {
   const isDown = (statusOf(answer) ?? 500) >= 500;
   const { error, message, status } = (isDown ? {} : answer) as Refused;
-  const { code, message: said = '' } = typeof error === 'object' ? error : { message: error };
+  const { message: said = '' } = typeof error === 'object' ? error : { message: error };
   const isUnknown = status === 'Token Not Match';
-  if (code === 'AUTHORIZATION_REQUIRED') alert(text({ english: said, thai: tooLate }));
+  const isLate = isTooLate({ error });
+  if (isLate) alert(text({ english: said, thai: tooLate }));
   else alert(said || message || (isUnknown ? status : reasonOf()));
-  return code === 'AUTHORIZATION_REQUIRED' || isUnknown ? 'tooLate' : 'refused';
+  return isLate || isUnknown ? 'tooLate' : 'refused';
 }
 
 /** Whether a password signs in now: undefined when nobody can say. The session stays as it is. */
@@ -65,8 +68,11 @@ async function signsIn(username: string, password: string) {
 async function change({ username }: Owner, password: string, answer: object, isDone: boolean): Promise<Outcome> {
   const status = statusOf(answer) ?? 0;
   if (isDone && status >= 200 && status < 300) return 'changed';
-  if (status >= 200 && status < 500 && saysWhy(answer)) return tellRefusal(answer);
+  const isRefused = status >= 200 && status < 500 && saysWhy(answer);
+  if (isRefused && !isTooLate(answer)) return tellRefusal(answer);
+  // An earlier try may have changed it already, and its answer was lost.
   const holds = await signsIn(username, password);
+  if (isRefused && !holds) return tellRefusal(answer);
   if (holds) return 'changed';
   alert(holds === false ? reasonOf() : text(texts.unknown));
   return holds === false ? 'refused' : 'unknown';

@@ -3,6 +3,7 @@ import { go } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { runWorkers, store } from '@/store';
+import { resetAlert } from '@/store/slices/global';
 import { navigated } from '@/store/slices/navigation';
 import { checkOnBoardingOtp, getOnBoardingOtp, OTPtransactionId, updateMobileNo } from '@/store/slices/onboarding';
 import { setToken, setUser } from '@/store/slices/session';
@@ -46,6 +47,16 @@ test('where no code was sent, none is right, and the service is not asked', asyn
   store.dispatch(checkOnBoardingOtp('123456', 'Feed'));
   await vi.waitFor(() => expect(state().validateOTP).toBe('error'));
   expect(server.world.calls.some(({ path }) => path.includes('validateOTP'))).toBe(false);
+});
+
+test('a code whose check got no answer is not called wrong', async () => {
+  await ask('0812345678');
+  server.world.troubles = [{ path: 'validateOTP', how: 'drop', times: 1 }];
+  store.dispatch(checkOnBoardingOtp('123456', 'Feed'));
+  await vi.waitFor(() => expect(store.getState().globalReducer.alert?.type).toBe('error'));
+  await vi.waitFor(() => expect(state().convertLoading).toBe(false));
+  expect(state().validateOTP).toBe('');
+  store.dispatch(resetAlert());
 });
 
 test('a right code that went to another number than the one on record confirms no phone', async () => {

@@ -173,10 +173,12 @@ function* isRight(code: Code, digits: string, { message, userId = '', uuid, acce
     const { res, userToken = '' } = answer;
     const verdict = res?.[0];
     if (verdict?.fncValidateOTPResult[0] === 'true' && verdict.strResponseCode[0] === '200') return { userToken };
-    if (!verdict && headers && tellRefusal(answer) === 'tooLate' && isBeforeSignIn(message)) {
-      return void leadOn(startOfRoad[message]);
+    // Without an answer nobody has said that the code was wrong.
+    if (!verdict && !headers) return void (yield* alert(reasonOf()));
+    if (!verdict) {
+      if (tellRefusal(answer) === 'tooLate' && isBeforeSignIn(message)) leadOn(startOfRoad[message]);
+      return;
     }
-    if (!verdict && !headers) yield* alert(reasonOf());
   }
   yield* put(code.setVerdict('error'));
 }

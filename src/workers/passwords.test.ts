@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { sessionCredentials } from '@/platform/secrets';
+import { changePasswordOf } from '@/services/passwordChange';
 import { runWorkers, store } from '@/store';
 import { resetAlert } from '@/store/slices/global';
 import { requestTokenForChangePassword } from '@/store/slices/resetPassword';
@@ -157,6 +158,21 @@ test('where nobody can say what has become of a new password, the customer is to
   store.dispatch(setNewPassword({ accessToken: prove(server.world, anan, 'link'), password: 'Unknown2026' }));
   await opened('Email');
   expect(alerted()?.message).toContain('กรุณาลองเข้าสู่ระบบด้วยรหัสผ่านใหม่ก่อน');
+  anan.password = 'Varnel2026';
+});
+
+test('whoever tries again after the answers were lost hears that the password has changed, not that it is too late', async () => {
+  const [, anan] = server.world.people;
+  if (!anan) throw new Error('The demo has no customers.');
+  const proof = prove(server.world, anan, 'code');
+  server.world.troubles = [
+    { path: 'changeUserPassword', how: 'drop', times: 1 },
+    { path: 'oauth/token', how: 'fail', times: 1 },
+  ];
+  const change = (password: string) => changePasswordOf({ username: anan.username }, password, proof);
+  expect(await change('Twice2026')).toBe('unknown');
+  expect(await change('Twice2026')).toBe('changed');
+  expect(await change('Other2026')).toBe('tooLate');
   anan.password = 'Varnel2026';
 });
 

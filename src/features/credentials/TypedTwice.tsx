@@ -41,8 +41,9 @@ export function TypedTwice(props: Props) {
   const { onBack, onFocus, onSubmit, children, icon, keyboardType } = more;
   const t = useText();
   const second = useRef<Input>(null);
-  const [value, setValue] = useState('');
-  const [confirmation, setConfirmation] = useState('');
+  const [typed, setTyped] = useState({ value: '', confirmation: '' });
+  // Keyboards add a blank to a word that they complete.
+  const [value, confirmation] = [typed.value.trim(), typed.confirmation.trim()];
   const [isTyping, setTyping] = useState(false);
   const [left, setLeft] = useState({ value: false, confirmation: false });
   const { unfold } = useUnfolding(useStill(isTyping && rules !== undefined));
@@ -72,11 +73,11 @@ export function TypedTwice(props: Props) {
           <TextField
             {...field}
             label={t(labels[0])}
-            value={value}
+            value={typed.value}
             error={left.value && wrong.length > 0 ? wrong.map(t).join('\n') : undefined}
             returnKeyType="next"
             submitBehavior="submit"
-            onChangeText={setValue}
+            onChangeText={(text) => setTyped((before) => ({ ...before, value: text }))}
             onFocus={() => {
               setTyping(true);
               leave('value', false);
@@ -93,9 +94,9 @@ export function TypedTwice(props: Props) {
           {...field}
           ref={second}
           label={t(labels[1])}
-          value={confirmation}
+          value={typed.confirmation}
           error={left.confirmation && !isTyping && value + confirmation !== '' && mismatch ? t(mismatch) : undefined}
-          onChangeText={setConfirmation}
+          onChangeText={(text) => setTyped((before) => ({ ...before, confirmation: text }))}
           onFocus={() => leave('confirmation', false)}
           onBlur={() => leave('confirmation', true)}
         />

@@ -4,6 +4,7 @@ import { back, go, push } from '@/navigation/go';
 import { authPaths } from '@/services/authPaths';
 import { get, reasonOf } from '@/services/http';
 import { makeKnown } from '@/services/makeKnown';
+import { readContacts } from '@/services/selfService';
 import { textTable } from '@/shared/textTable';
 import { email as checkEmail } from '@/shared/validation';
 import { store } from '@/store';
@@ -32,6 +33,10 @@ const texts = textTable({
   ],
 });
 
+/** Who has kept an earlier address as user name may have it back: nobody else has it. */
+const isOwnName = async (address: string) =>
+  address === store.getState().auth.username && address !== (await readContacts())?.email;
+
 /** A new address, which may also become the name to sign in with. A code confirms it next. */
 export default function NewEmail() {
   const t = useText();
@@ -49,8 +54,8 @@ export default function NewEmail() {
     type Known = { isDBPresent: string; isOktaPresent: string };
     const known = await get<Known>(authPaths.oktaCheckIfEmailExists + encodeURIComponent(newEmail));
     const said = [known.isDBPresent, known.isOktaPresent];
-    if (said.includes('true')) return go('registeredEmail');
-    if (said.some((each) => each !== 'false')) return alert(reasonOf());
+    if (said.includes('true') && !(await isOwnName(newEmail))) return go('registeredEmail');
+    if (!said.every((each) => each === 'true' || each === 'false')) return alert(reasonOf());
     const message = asUsername ? 'ChangeEmailAndUsername' : 'ChangeEmail';
     go('new_otp', { message, newEmail, newMobile: '', email: '' });
   };

@@ -58,7 +58,8 @@ export default function NewMobile() {
         error={wasLeft && !isTyping && complaint ? t(complaint) : undefined}
         keyboardType="number-pad"
         autoComplete="tel"
-        maxLength={12}
+        // Room for one that is pasted with the code of the country.
+        maxLength={20}
         onChangeText={(typed) => setDigits(localNumber(typed).slice(0, 10))}
         onFocus={() => setTyping(true)}
         onBlur={() => {
