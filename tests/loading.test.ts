@@ -15,6 +15,21 @@ test('pages are fetched ahead, and one whose code was lost on its way is fetched
   expect(tries).toBe(3);
 });
 
+test('fetching ahead waits for a lost connection, and then goes on', async () => {
+  const { page, shows } = await phone();
+  const lost: string[] = [];
+  page.on('requestfailed', (request) => request.resourceType() === 'script' && lost.push(request.url()));
+  await shows('Login');
+  await page.context().setOffline(true);
+  await page.waitForTimeout(500);
+  const cutShort = lost.length;
+  await page.waitForTimeout(1000);
+  expect(lost.length).toBe(cutShort);
+  const goesOn = page.waitForEvent('requestfinished', (request) => request.resourceType() === 'script');
+  await page.context().setOffline(false);
+  await goesOn;
+});
+
 test.each(['is lost', 'never comes'])('a page whose code %s can be left', async (how) => {
   const { page, server, shows } = await phone('', ({ page }) =>
     page.route(/\/Gallery-/, (route) => (how === 'is lost' ? route.abort() : undefined)),

@@ -140,6 +140,14 @@ test('a lost phone goes only with the right code, and once the service has remov
   await button(opened, 'ตกลง').click();
   await shows('ManageDevice');
   expect(await listed()).toBe(0);
+
+  await page.goBack();
+  await shows('AppSettings');
+  await laterOn(page);
+  await button(opened, 'ลบบัญชี').click();
+  await page.getByText('ฝ่ายบริการลูกค้า').last().waitFor();
+  await page.goBack();
+  await shows('AppSettings');
 });
 
 test('who followed the link of a removal before the sign-in finds the way out of the settings', async () => {

@@ -4,6 +4,7 @@ import { screenOf, tabs } from '@/navigation/Navigator';
 import type { Load } from '@/navigation/pages';
 import { stacks } from '@/navigation/routes';
 import { AppRootContext } from '@/services/remoteConfiguration';
+import { type RootState, until } from '@/store';
 import { workerFiles } from '@/workers';
 import { AlertBanner } from './AlertBanner';
 import { ForceUpdateScreen, MaintenanceScreen } from './BlockingNotice';
@@ -30,6 +31,8 @@ export function Layers() {
 
 const idle = () => new Promise<void>((resolve) => (globalThis.requestIdleCallback ?? setTimeout)(() => resolve()));
 
+const isConnected = ({ globalReducer }: RootState) => globalReducer.isInternetReached !== false;
+
 /**
  * In a browser the other pages and the workers are fetched a few at a time, and only while nothing else is to do. From then
  * on a lost connection keeps nobody from any page.
@@ -45,7 +48,13 @@ export function fetchAhead() {
   const fetchSome = async () => {
     for (const load of rest) {
       await idle();
-      await load().catch(() => {});
+      await until(isConnected);
+      // The loss may have cut this one short.
+      await load().catch(() =>
+        until(isConnected)
+          .then(load)
+          .catch(() => {}),
+      );
     }
   };
   for (let beside = 0; beside < 3; beside++) fetchSome();

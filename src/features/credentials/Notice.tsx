@@ -1,7 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import refused from '@/assets/pictures/notice-refused';
 import { back, goToTab } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
+import { useWayBack } from '@/navigation/wayBack';
 import { reportActivity } from '@/services/activity';
 import { reasonOf } from '@/services/http';
 import { textTable } from '@/shared/textTable';
@@ -50,6 +52,8 @@ export default function Notice({ route: { params } }: PageProps<{ message: strin
   const call = useCallCenter(calls ? undefined : recordCall);
   const { busy, isSent, send } = useReport(name);
   useEffect(() => void onOpen?.(), [onOpen]);
+  // What was refused can be put right.
+  useWayBack(picture === refused && !hasArrow ? action?.[1] : undefined);
 
   const control = (of: NoticeEntry['link']) => of && { content: t(of[0]), onPress: () => void of[1]() };
   const other = reports ? { content: t(texts.report), busy, onPress: send } : control(link);

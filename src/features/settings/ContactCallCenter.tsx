@@ -1,5 +1,6 @@
 import leaving from '@/assets/pictures/notice-question';
 import { back } from '@/navigation/go';
+import { useWayBack } from '@/navigation/wayBack';
 import { config } from '@/platform/config';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
@@ -18,6 +19,7 @@ const texts = textTable({
 /** Who holds an account with the company can't delete the one of the app alone. */
 export default function ContactCallCenter() {
   const t = useText();
+  useWayBack(back);
   return (
     <CallCenterNotice
       picture={leaving}

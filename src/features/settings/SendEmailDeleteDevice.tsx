@@ -2,6 +2,7 @@ import { useState } from 'react';
 import mail from '@/assets/pictures/notice-mail';
 import { backFrom, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
+import { useWayBack } from '@/navigation/wayBack';
 import { type DeviceRemoval, sendVerifyByEmailForDeleteDevice } from '@/services/devices';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useLanguage, useText } from '@/store/hooks';
@@ -52,6 +53,7 @@ export default function SendEmailDeleteDevice({ route: { params = {} } }: PagePr
     backFrom('SendEmailDeleteDevice');
     go('AppSettings', { language });
   };
+  useWayBack(goOn);
   return (
     <>
       <NoticePage

@@ -1,6 +1,7 @@
 import success from '@/assets/pictures/notice-success';
 import { backFrom, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
+import { useWayBack } from '@/navigation/wayBack';
 import { useLanguage, useText } from '@/store/hooks';
 import { NoticePage } from '@/ui/NoticePage';
 
@@ -20,5 +21,6 @@ export default function SuccessDeleteDevice({ route: { params } }: PageProps<{ d
     backFrom('SuccessDeleteDevice');
     go('ManageDevice', { language });
   };
+  useWayBack(goOn);
   return <NoticePage picture={success} title={t(title)} text={t(text)} action={{ content: t(ok), onPress: goOn }} />;
 }
