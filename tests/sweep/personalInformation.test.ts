@@ -59,7 +59,7 @@ sweep('an application that is in is corrected from end to end', {
     // A card behind it may offer the same.
     Modal: (it) => button(it, /^(ลองอีกครั้ง|รับทราบ)$/).click(),
   },
-  spoils: /PUT .*(Details|Address|spouse)|GET .*contactAddress/,
+  spoils: /(GET|PUT) .*me\/(.*Acknowledgement|updateUnitholder|documents|spouse|.*Details|.*Address)/,
   /** Nothing that was on record is emptied on the way. */
   async hasEnded(it, seen) {
     if (seen.at(-1) !== 'PersonalInformationSetting' || next(it)) return false;
