@@ -119,6 +119,42 @@ export const applicationSteps = {
 
 const openPortfolio = ({ page }: Phone) => page.getByRole('tab', { name: 'พอร์ตลงทุน' }).click();
 
+/** Tells who they are, where they live, what they live on and where they pay taxes, up to the bank account. */
+export const fillingIn: Road = {
+  async begin(it) {
+    await it.shows('Login');
+    await it.signIn('manop');
+    await it.shows('Feed');
+    it.server.world.tell({ type: 'fill', step: '1' });
+    await it.shows('NDID_Personal_Details');
+  },
+  steps: {
+    ...signInSteps('manop'),
+    ...applicationSteps,
+    Feed: (it) => press(it, 'กรอกข้อมูลใบสมัคร'),
+    Modal: ({ page }) => page.getByRole('dialog').getByRole('button').first().click(),
+    crsFormError: (it) => press(it, 'ลองอีกครั้ง'),
+  },
+  /** What the steps themselves ask and send. */
+  spoils: /PUT .*(avatar|personalDetails|detailRes|occupation|workplace|mailing|amla|Survey)|FATCA/,
+  async hasEnded(it, seen) {
+    if (seen.at(-1) !== 'UploadBankDetails') return false;
+    const home = { districtCode: '1039', postCode: '10110' };
+    expect(applicant(it)).toMatchObject({
+      profile: {
+        personalDetails: { maritalStatusCode: 'S' },
+        residentialAddress: home,
+        contactAddress: home,
+        occupationDetails: { occupationCode: '010' },
+        mailingAddress: { mailingAddressType: '3', districtCode: '1004' },
+        onboardingSurvey: { holdUsPerson: 'N' },
+      },
+      taxRecord: { CRS_US_Flag: 'Y', CRS_Tax_Residence: [{ CRS_TIN: '1100000000172' }] },
+    });
+    return true;
+  },
+};
+
 /** Reads an application once more and hands it in. */
 export const handingIn: Road = {
   async begin(it) {
