@@ -81,7 +81,7 @@ export async function hasNewNumber() {
 
 /**
  * Has a new address confirmed by the link in a mail that goes there. The reference of the mail once it is on its way,
- * "taken" for the address of somebody else.
+ * "taken" for the address of somebody else, "late" when the code before it is no longer good.
  */
 export async function sendNewAddress(address: string, asUsername?: boolean) {
   const code = referenceCode();
@@ -92,5 +92,6 @@ export async function sendNewAddress(address: string, asUsername?: boolean) {
     ...(asUsername && { asUsername }),
   });
   if (status === 409) return 'taken';
+  if (status === 403) return 'late';
   return isSent(status) ? `VR${code}` : undefined;
 }

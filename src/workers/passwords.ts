@@ -39,7 +39,8 @@ const alert = (title: string, message = '') => put(showAlert({ type: 'error', ti
  */
 async function keepPassword(username: string, password: string) {
   const remembered = (await rememberedSignIn.get())?.username;
-  const isRemembered = remembered && [username, store.getState().auth.email].includes(remembered);
+  const names = [username, store.getState().auth.email].map((name) => name?.toLowerCase());
+  const isRemembered = remembered && names.includes(remembered.toLowerCase());
   await Promise.allSettled([
     sessionCredentials.set({ username, password }),
     isRemembered && rememberedSignIn.set({ username: remembered, password }),

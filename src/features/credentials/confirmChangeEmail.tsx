@@ -40,8 +40,9 @@ export default function ConfirmChangeEmail({ route: { params = {} } }: PageProps
   const email = useAppSelector(({ auth }) => auth.email);
   const mail = useMail(isAddress && params, async () => {
     const sent = await sendNewAddress(newEmail, asUsername);
-    if (sent === 'taken') go('emailErrorOkta');
-    return sent === 'taken' ? null : sent;
+    if (sent !== 'taken' && sent !== 'late') return sent;
+    go(sent === 'taken' ? 'emailErrorOkta' : 'changeEmailEror');
+    return null;
   });
   const reference = isAddress ? mail.reference : referenceCodeEmail;
 
