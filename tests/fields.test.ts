@@ -34,6 +34,7 @@ test('of two lists one is open at a time, and a choice frees the other', async (
   await expect.poll(options).toEqual(['หญิง', 'ชาย']);
   // Whatever lies beside the open list only closes it.
   const { x = 0, y = 0 } = (await field('วันเกิด').boundingBox()) ?? {};
+  await pause();
   await page.mouse.click(x + 20, y + 20);
   await expect.poll(options).toEqual([]);
   await field('สถานภาพการสมรส').click();
