@@ -58,11 +58,14 @@ const plan: NewPlan = {
   StartDate: '2027-03-03',
 };
 async function create(more?: Partial<NewPlan>) {
-  store.dispatch(requestCreateRSP({ ...plan, ...more }));
+  const first = { ...plan, ...more };
+  store.dispatch(requestCreateRSP(first));
   // The thumb is impatient.
   store.dispatch(requestCreateRSP({ ...plan, ...more }));
   await vi.waitFor(() => expect(state().requestingCreateRSP).toBe(false));
   const { createRSPResponse: answer } = state();
+  // The page knows its own plan by it.
+  if (answer) expect(answer.plan).toBe(first);
   return answer ? (answer.description ? 'made' : 'refused') : 'open';
 }
 

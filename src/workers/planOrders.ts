@@ -68,11 +68,11 @@ export function* createRSPWorker({ data }: ReturnType<typeof requestCreateRSP>) 
     isRefused,
   });
   if (placed.is === 'stands' || placed.is === 'found') {
-    yield* put(receiveCreateRSP({ description: 'Success', value: placed.number }));
+    yield* put(receiveCreateRSP({ description: 'Success', value: placed.number, plan: data }));
     if (placed.is === 'found') yield* put(showAlert({ type: 'info', title: '', message: text(texts.found) }));
     return;
   }
-  if (placed.is === 'refused') return yield* put(receiveCreateRSP(placed.answer));
+  if (placed.is === 'refused') return yield* put(receiveCreateRSP({ ...placed.answer, plan: data }));
   yield* put(failedCreateRSP(text(texts[placed.is])));
   if (placed.is === 'none') return yield* put(showAlert({ type: 'error', title: '', message: text(texts.none) }));
   yield* lookAtPlans(text(texts[placed.is]) + ('number' in placed ? placed.number : ''));

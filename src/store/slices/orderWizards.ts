@@ -11,6 +11,8 @@ export type Reply<Data = unknown> = Answer<Data> & { error?: string };
 
 /** An order that a page has placed by itself. */
 export type PlacedOwn = Reply<{ transactionNo?: Id }>;
+/** The answer to a new plan, with the plan that it is about. */
+type PlanReply = Reply & { plan: NewPlan };
 /** The day on which an order is carried out. */
 interface OrderDate {
   effectiveDate: string;
@@ -31,7 +33,7 @@ const rsp = slice({
   /** The accounts that a plan can debit stand in `data`; the empty list has none. */
   rspApprovedList: [] as Reply<AtsAccount[]>,
   fundList: [] as Fund[],
-  createRSPResponse: '' as Outcome,
+  createRSPResponse: '' as '' | PlanReply,
   cancelRSPResponse: '' as Outcome,
   requestingListOfFunds: false,
   requestingRSPList: false,
@@ -226,7 +228,7 @@ export const {
   'requestingCreateRSP',
   'createRSPResponse',
   (data: NewPlan) => ({ data }),
-  (createRSPResponse: Reply) => ({ createRSPResponse }),
+  (createRSPResponse: PlanReply) => ({ createRSPResponse }),
 );
 /** A plan leaves the list once the service says that it has ended. */
 export const {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { back, go, push } from '@/navigation/go';
 import { fundNumber } from '@/services/fundNumber';
@@ -7,7 +7,7 @@ import type { AtsAccount } from '@/services/types';
 import { formatDate, formatMoney } from '@/shared/formats';
 import { mapRSPCreate as texts } from '@/shared/texts/savingsPlan';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
-import { clearResponse, requestApprovedRSPList, requestCreateRSP } from '@/store/slices/orderWizards';
+import { clearResponse, type NewPlan, requestApprovedRSPList, requestCreateRSP } from '@/store/slices/orderWizards';
 import { AppText } from '@/ui/AppText';
 import { BankMark } from '@/ui/bank/BankMark';
 import { banks } from '@/ui/bank/banks';
@@ -35,7 +35,7 @@ export default forFund<Draft>(['fund'], function BankSelect(draft) {
   const isThai = useLanguage() === 'thai';
   const {
     rspApprovedList: accounts,
-    createRSPResponse: created,
+    createRSPResponse: answer,
     rspValidatedRiskLevelResponse: risk,
     requestingApprovedRSPList,
     requestingCreateRSP,
@@ -44,6 +44,9 @@ export default forFund<Draft>(['fund'], function BankSelect(draft) {
   const load = useCallback(() => void dispatch(requestApprovedRSPList()), [dispatch]);
   useEffect(load, [load]);
 
+  const [sent, setSent] = useState<readonly NewPlan[]>([]);
+  // The answer to a plan of an earlier visit says nothing about this one.
+  const created = answer && sent.includes(answer.plan) && answer;
   const refusal = created ? !created.description && created : !accounts.data && accounts.message ? accounts : undefined;
   useEffect(() => {
     if (refusal) {
@@ -55,22 +58,23 @@ export default forFund<Draft>(['fund'], function BankSelect(draft) {
     }
   }, [refusal, created, popToFund, dispatch]);
 
-  const choose = ({ BankAccountNo, BankCode }: AtsAccount) =>
-    dispatch(
-      requestCreateRSP({
-        FundNo: fundNumber(fund) ?? '',
-        TransCode: 'SUB',
-        TimeFreqCode: frequency,
-        EveryDate: String(Number(effectiveDate.slice(8))),
-        Amount: amount,
-        Unit: 0,
-        BankAccountNo,
-        BankCode,
-        StartDate: effectiveDate,
-        AcceptRiskLevel: risk?.AcceptRiskLevel_Status,
-        AcceptRiskFX: risk?.AcceptRiskFX_Status,
-      }),
-    );
+  const choose = ({ BankAccountNo, BankCode }: AtsAccount) => {
+    const chosen: NewPlan = {
+      FundNo: fundNumber(fund) ?? '',
+      TransCode: 'SUB',
+      TimeFreqCode: frequency,
+      EveryDate: String(Number(effectiveDate.slice(8))),
+      Amount: amount,
+      Unit: 0,
+      BankAccountNo,
+      BankCode,
+      StartDate: effectiveDate,
+      AcceptRiskLevel: risk?.AcceptRiskLevel_Status,
+      AcceptRiskFX: risk?.AcceptRiskFX_Status,
+    };
+    setSent((before) => [...before, chosen]);
+    dispatch(requestCreateRSP(chosen));
+  };
   const figure = formatMoney(amount);
   const facts = [
     [t(texts.rspAmount), isThai ? `${figure} ${denomination}` : `${denomination} ${figure}`],
@@ -79,7 +83,10 @@ export default forFund<Draft>(['fund'], function BankSelect(draft) {
   ] as const;
   return (
     <>
-      <Screen ground="blue" header={<Header stepBarLength={3} active={2} onLeftPress={back} />}>
+      <Screen
+        ground="blue"
+        header={<Header stepBarLength={3} active={2} onLeftPress={requestingCreateRSP ? undefined : back} />}
+      >
         <AppText type="l24" role="heading" style={styles.white}>
           {nameOf(draft)}
         </AppText>
