@@ -9,7 +9,7 @@ test('pages are fetched ahead, and one whose code was lost on its way is fetched
     page.route(/\/Gallery-/, (route) => (++tries < 3 ? route.abort() : route.continue())),
   );
   await shows('Login');
-  await expect.poll(() => tries, { timeout: 30_000 }).toBe(1);
+  await expect.poll(() => tries, { timeout: 30_000 }).toBe(2);
   server.world.tell({ type: 'open', name: 'Gallery' });
   await page.getByRole('tab', { name: 'Buttons' }).first().waitFor({ timeout: 20_000 });
   expect(tries).toBe(3);

@@ -41,7 +41,10 @@ test('a foreigner tops up by 200,000 baht and not a satang more', async () => {
   await type(it, '20000001');
   await page.getByText('จำนวนเงินลงทุนของท่านเกินกว่าที่กำหนดสำหรับชาวต่างชาติ').waitFor();
   expect(await page.title()).toBe('Amount');
-  for (const _ of 'II') await page.getByRole('button', { name: 'ลบ' }).filter({ visible: true }).click();
+  for (const left of ['20,000.00', '2,000.00']) {
+    await page.getByRole('button', { name: 'ลบ' }).filter({ visible: true }).click();
+    await page.getByText(left).filter({ visible: true }).first().waitFor();
+  }
   await type(it, '00');
   await shows('ConfirmTopUp');
 });
