@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { bookOf } from '../backend/orders.ts';
-import { laterOn, phones } from './browser.ts';
+import { laterOn, type Phone, phones } from './browser.ts';
 import { agree, answerRisks, openOrders, personOf, tap, type, typeCode } from './held.ts';
 
 const phone = phones();
@@ -11,6 +11,23 @@ async function signIn(name: string) {
   await it.signIn(name);
   await it.shows('Feed');
   return it;
+}
+
+/** Presses something that is sent, and Back before there is an answer. */
+async function pressAndGoBack({ page }: Phone, path: string, press: () => Promise<void>) {
+  const answer = Promise.withResolvers<void>();
+  await page.route(`**/${path}/**`, async (route) => {
+    await answer.promise;
+    await route.continue();
+  });
+  const sent = page.waitForRequest(`**/${path}/**`);
+  await press();
+  await sent;
+  const name = await page.title();
+  await page.goBack();
+  await laterOn(page);
+  expect(await page.title()).toBe(name);
+  answer.resolve();
 }
 
 test('a plan is set up from a fund, lights its mark, and ends with a right code only', async () => {
@@ -44,7 +61,8 @@ test('a plan is set up from a fund, lights its mark, and ends with a right code 
   await answerRisks(it);
   await typeCode(it);
   await shows('BankSelect');
-  await page.getByText('4051872296').filter({ visible: true }).click();
+  const account = page.getByText('4051872296').filter({ visible: true });
+  await pressAndGoBack(it, 'createRSPTopUp', () => account.click());
   await shows('Completion');
   const [plan] = plans;
   expect(plan).toMatchObject({ Fund_Code: 'VARNEL GQUALITY', TimeFreqCode: 'QUA', EveryDate: '3', Amount: 5000 });
@@ -108,7 +126,7 @@ test('whoever has no account for direct debit registers one first, with its bank
     await shows('UploadDocuments');
   }
   await laterOn(page);
-  await tap(it, 'ถัดไป');
+  await pressAndGoBack(it, 'createATSAccount', () => tap(it, 'ถัดไป'));
   await shows('ATSComplete');
   expect(server.world.uploads.at(-1)?.picture?.subarray(0, 2).toString('hex')).toBe('ffd8');
   expect(accounts).toMatchObject([{ BankAccountNo: '4051872296', ApproveDesc: 'Waiting' }]);

@@ -23,7 +23,7 @@ import {
   receiveRSPEffectiveDate,
   receiveRSPList,
   receiveRSPValidateRiskLevel,
-  type requestATSList,
+  requestATSList,
   type requestListOfBanks,
   type requestRSPEffectiveDate,
   type requestRSPValidateRiskLevel,
@@ -63,6 +63,8 @@ export function* uploadATSDetailsWorker({ data }: ReturnType<typeof uploadATSDet
   const path = yield* ofCustomer(savingsPaths.createATSAccount);
   const answer: Reply = yield* call(post<Answer>, path, { params: data });
   yield* put(answer.error ? failedUploadATSDetails(answer) : successUploadATSDetails(answer));
+  // Whatever was answered, the account may stand there now.
+  yield* put(requestATSList());
 }
 export function* uploadATSImageWorker({ data }: ReturnType<typeof uploadATSImage>) {
   const path = yield* ofCustomer(savingsPaths.uploadDocForCreateATSAccount);

@@ -114,7 +114,7 @@ export default function UploadDocuments({ route: { params } }: PageProps<{ popTo
       <BluePage
         title={t(texts.upload)}
         isLarge
-        leave={{ onPress: back }}
+        leave={isSending ? undefined : { onPress: back }}
         footer={
           <NextButton
             whiteButton
