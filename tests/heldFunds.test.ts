@@ -83,9 +83,9 @@ test('targets are searched and ordered; a switch goes out once both risks are ac
   const search = page.getByRole('searchbox').filter({ visible: true });
   await search.fill('(a+');
   await page.getByText("'ท่านค้นหา (a+'").waitFor();
-  await search.fill('oil');
+  await search.fill('oil ');
   await page.getByRole('tab', { name: '5 ปี', exact: true }).click();
-  expect(await search.inputValue()).toBe('oil');
+  expect(await search.inputValue()).toBe('oil ');
   await tap(it, /VARNEL OIL/);
   await shows('FundInfoSwitch');
   for (const state of ['background', 'active']) server.world.tell({ type: 'appState', state });

@@ -60,7 +60,9 @@ function useTargets(fund: Fund) {
 export default forFund<{ fund: Fund }>(['fund'], function SelectFundToSwitch({ fund: currentFund }) {
   const t = useText();
   const { top } = useSafeAreaInsets();
-  const [text, setText] = useState('');
+  const [typed, setTyped] = useState('');
+  // Keyboards put a blank behind a word.
+  const text = typed.trim();
   const [period, setPeriod] = useState(3);
   const { funds, isLoading, hasFailed, load } = useTargets(currentFund);
   const found = useMemo(() => (text.length < least ? [] : search(funds, text)), [funds, text]);
@@ -92,9 +94,9 @@ export default forFund<{ fund: Fund }>(['fund'], function SelectFundToSwitch({ f
         <SearchField
           placeholder={t(mapFund.fund_search)}
           autoCorrect={false}
-          value={text}
-          onChangeText={setText}
-          onClear={() => setText('')}
+          value={typed}
+          onChangeText={setTyped}
+          onClear={() => setTyped('')}
         />
         <Segmented label={t(periodOfReturn)} parts={parts} value={period} onChange={setPeriod} />
       </View>
