@@ -5,7 +5,7 @@ import { config } from '@/platform/config';
 import type { Fund } from '@/services/types';
 import { persistor, runWorkers, store } from '@/store';
 import { redeemValidation, switchValidation, topUpValidation } from '@/store/slices/dashboard';
-import { requestATSList, requestRSPList } from '@/store/slices/orderWizards';
+import { requestATSList, requestRSPList, uploadATSDetails } from '@/store/slices/orderWizards';
 import { setToken, setUser } from '@/store/slices/session';
 import { bookOf } from '../../backend/orders';
 import type { Person } from '../../backend/people';
@@ -69,4 +69,7 @@ test('accounts for direct debit and savings plans are listed, and a failure keep
   await vi.waitFor(() => expect(back).toHaveBeenCalledOnce());
   expect(lists()).toEqual([accounts, plans]);
   expect(store.getState().atsReducer.requestingATSList).toBe(false);
+  const account = { BankCode: '014', BankShortName: 'SCB', BankAccountNo: '4051870000', BankAccountName: 'Mali' };
+  store.dispatch(uploadATSDetails('thai', { ...account, DefaultAccount: 'Y' }));
+  await vi.waitFor(() => expect(lists()[0]).toContainEqual(expect.objectContaining(account)));
 });
