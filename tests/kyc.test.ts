@@ -76,3 +76,55 @@ test('a lost application is never called submitted, and what was corrected on th
   expect(profile.bankDetails?.accountNo).toBe('9999988888');
   expect(await page.evaluate((key) => localStorage.getItem(key), `${id}_onboarding_step`)).toBe('8');
 }, 120_000);
+
+test('what the review is left for to be corrected is sent as it was meant, or not at all', async () => {
+  const it = await phone();
+  const { page, server, shows } = it;
+  await it.signIn('manop');
+  await shows('Feed');
+  server.world.tell({ type: 'fill', step: '7' });
+  await shows('AllDetails');
+  const edit = async (place: number, name: string) => {
+    await laterOn(page);
+    await page.getByRole('button', { name: 'แก้ไขข้อมูล' }).nth(place).click();
+    await shows(name);
+  };
+  const field = (name: string) => page.getByLabel(name, { exact: true }).filter({ visible: true }).first();
+  const { profile } = applicant(it);
+  const name = profile.personalDetails?.firstNameTh;
+
+  await edit(0, 'NDID_Personal_Details');
+  await field('ชื่อภาษาไทย').fill('สมหมาย ');
+  await field('หมายเลขโทรศัพท์').fill('+66 81-234-5678');
+  server.world.troubles = [{ path: 'personalDetails', how: 'fail', times: 9 }];
+  await button(it, 'ถัดไป').click();
+  await shows('Modal');
+  await page.getByRole('dialog').getByRole('button').first().click();
+  await shows('NDID_Personal_Details');
+  expect(await button(it, 'ย้อนกลับ').count()).toBe(0);
+  await laterOn(page);
+  await page.goBack();
+  await shows('AllDetails');
+  await shown(it, name ?? '').waitFor();
+  expect(await shown(it, 'สมหมาย').count()).toBe(0);
+
+  server.world.troubles = [];
+  await edit(0, 'NDID_Personal_Details');
+  await field('ชื่อภาษาไทย').fill('สมหมาย ');
+  await field('หมายเลขโทรศัพท์').fill('+66 81-234-5678');
+  await button(it, 'ถัดไป').click();
+  await shows('AllDetails');
+  await shown(it, '081-234-5678').waitFor();
+  expect(profile.personalDetails?.firstNameTh).toBe('สมหมาย');
+
+  await edit(3, 'PersonalOcc');
+  const assets = field('มูลค่าทรัพย์สิน');
+  await assets.press('End');
+  await assets.press('Backspace');
+  await assets.blur();
+  expect(await assets.inputValue()).toBe('150,000');
+  await assets.fill('1500,50');
+  await button(it, 'ถัดไป').click();
+  await shows('AllDetails');
+  expect(profile.occupationDetails?.totalAssetValue).toBe('1,500.5');
+}, 120_000);

@@ -69,7 +69,7 @@ export function occupationCorrection(values: Occupation, before: OccupationRecor
 // Who the customer is
 
 export const spouseCorrection = (firstName: string, lastName: string): Correction => {
-  const spouse = { firstName: firstName || '-', lastName: lastName || '-', identificationNo: '0' };
+  const spouse = { firstName: firstName.trim() || '-', lastName: lastName.trim() || '-', identificationNo: '0' };
   return { path: paths.putSpouse, body: spouse, saved: { spouse } };
 };
 

@@ -11,12 +11,12 @@ const forms = [
 ];
 
 /** What was typed as an amount in baht. Undefined when that isn't plain, or is more than an order may be. */
-export function readAmount(text: string) {
+export function readAmount(text: string, most = largest) {
   const typed = text.trim().replace(/[๐-๙]/g, (digit) => String(digit.charCodeAt(0) - 0x0e50));
   for (const form of forms) {
     const [found, baht = '', satang = ''] = form.exec(typed) ?? [];
     if (!found || !(baht + satang)) continue;
     const amount = Number(`${baht.replace(/\D/g, '')}.${satang}`);
-    return amount <= largest ? amount : undefined;
+    return amount <= most ? amount : undefined;
   }
 }

@@ -132,8 +132,8 @@ const rest: Partial<Record<DetailField, Check>> = {
 /** The checks of the fields that each applicant sees, in their order. */
 const ofThaiCard: Partial<Record<DetailField, Check>> = {
   ...anyone,
-  firstNameTh: ({ firstNameTh }) => (pattern_thai.test(firstNameTh) ? undefined : texts.firstNameTh),
-  lastNameTh: ({ lastNameTh }) => (pattern_thai.test(lastNameTh) ? undefined : texts.lastNameTh),
+  firstNameTh: ({ firstNameTh }) => (pattern_thai.test(firstNameTh.trim()) ? undefined : texts.firstNameTh),
+  lastNameTh: ({ lastNameTh }) => (pattern_thai.test(lastNameTh.trim()) ? undefined : texts.lastNameTh),
   ...names,
   numberId: ({ numberId }) => cardChecks.numberId(numberId),
   ...rest,

@@ -45,6 +45,7 @@ import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
 import { size } from '@/ui/theme';
 import { knownDetails } from './knownDetails';
+import { useWayToReview } from './wayToReview';
 
 const texts = textTable({
   title: ['Personal Details', 'ข้อมูลส่วนตัว'],
@@ -96,6 +97,8 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const isHere = useRef(isFocused);
   isHere.current = isFocused;
   const { message = '', type = '', data } = params ?? {};
+  const isEdit = message === 'editing';
+  const toReview = useWayToReview(isEdit);
 
   useEffect(() => {
     knownDetails().then((found) => {
@@ -109,6 +112,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
 
   const leave = () => {
     records.left();
+    if (isEdit) return void toReview();
     if (data === 'selfie_passport_action') go('Foreigner_selfie_passport_action', { data: 'Personal_Detail_1/7' });
     else go('selfie_idcard_action', { data: 'selfie_ex' });
   };
@@ -125,8 +129,10 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
     return {
       ...values,
       titleNameTh: title ? t(title.name) : '',
-      firstNameTh: values.firstNameTh || '-',
-      lastNameTh: values.lastNameTh || '-',
+      firstNameTh: values.firstNameTh.trim() || '-',
+      lastNameTh: values.lastNameTh.trim() || '-',
+      firstName: values.firstName.trim(),
+      lastName: values.lastName.trim(),
       expireDate: values.expireDate || null,
       gender: genderOf(values),
       phone: withCountryCode(values.phone),
@@ -175,7 +181,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
     if (values.nationality?.code !== '0' && !isConfirmed) return setNotice('nationality');
 
     const married = isMarried(values.maritalStatus);
-    if (message === 'editing') {
+    if (isEdit) {
       if (married) return go('SpouseDetail', { message: 'editing', type: '' });
       if (!(await removeSpouse())) return;
       return dispatch(sendPersonalDetails(await applicant(), 'editing'));
@@ -196,7 +202,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const complaint = details && Object.values(detailComplaints(details, isForeigner))[0];
   const hasFixedPhone = Boolean(known?.details.phone && (isFromShop || hasConvertedCustomer || unitholderPVD));
   return (
-    <KycStep step={1} title={texts.title} records={records} onLeave={message === 'editing' ? undefined : leave}>
+    <KycStep step={1} title={texts.title} records={records} onLeave={leave} hidesArrow={isEdit}>
       {details && known && (
         <>
           <DetailsForm

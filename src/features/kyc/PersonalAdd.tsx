@@ -21,6 +21,7 @@ import { sendPersonalDetails } from '@/store/slices/onboarding';
 import { addressComplaint } from '@/ui/kyc/AddressBlock';
 import { type Addresses, AddressesForm, homeOf } from '@/ui/kyc/AddressesForm';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
+import { useWayToReview } from './wayToReview';
 
 const texts = textTable({
   title: ['Residential Address &\nCurrent Address', 'ที่อยู่ตามเอกสารและที่อยู่ปัจจุบัน'],
@@ -71,12 +72,15 @@ export default function PersonalAdd({ route: { params } }: PageProps<{ message: 
   const isForeigner = useAppSelector(({ onboardingReducer }) => onboardingReducer.progress.channel === 'foreigner');
   const [addresses, setAddresses] = useState<Addresses>();
   const message = params?.message ?? '';
+  const isEdit = message === 'editing';
+  const toReview = useWayToReview(isEdit);
   useEffect(() => {
     knownAddresses(isForeigner).then((known) => setAddresses((now) => now ?? known));
   }, [isForeigner]);
 
   const leave = async () => {
     records.left();
+    if (isEdit) return toReview();
     const { maritalStatus } = (await storedSection<{ maritalStatus: { code?: string } }>('personal_detail')) ?? {};
     const before = maritalStatus?.code === 'M' ? 'SpouseDetail' : 'NDID_Personal_Details';
     go(before, { message: 'go back', type: '' });
@@ -97,13 +101,7 @@ export default function PersonalAdd({ route: { params } }: PageProps<{ message: 
   };
   const complaint = addresses && (addressComplaint(addresses.onCard) ?? addressComplaint(homeOf(addresses)));
   return (
-    <KycStep
-      step={2}
-      title={texts.title}
-      lead={texts.lead}
-      records={records}
-      onLeave={message === 'editing' ? undefined : leave}
-    >
+    <KycStep step={2} title={texts.title} lead={texts.lead} records={records} onLeave={leave} hidesArrow={isEdit}>
       {addresses && (
         <>
           <AddressesForm

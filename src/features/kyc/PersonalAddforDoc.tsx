@@ -7,7 +7,7 @@ import { storage } from '@/platform/storage';
 import { addressFrom, type MailSource, mailSourceKey, sectionKey } from '@/services/applicationRecords';
 import { kycRecords } from '@/services/kycRecords';
 import { save_milestone, stored_document_address } from '@/services/onboardingStorage';
-import { type Address, addressAs, thailand } from '@/shared/addresses';
+import { type Address, addressAs, missingPart, thailand } from '@/shared/addresses';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { getId } from '@/store/selectors';
@@ -16,6 +16,7 @@ import { AddressBlock, addressComplaint } from '@/ui/kyc/AddressBlock';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { Radio } from '@/ui/Radio';
 import { size } from '@/ui/theme';
+import { useWayToReview } from './wayToReview';
 
 const texts = textTable({
   title: ['Mailing Address', 'ที่อยู่ในการจัดส่งเอกสาร'],
@@ -65,7 +66,11 @@ export default function PersonalAddforDoc({ route: { params } }: PageProps<{ mes
   const isForeigner = useAppSelector(({ onboardingReducer }) => onboardingReducer.progress.channel === 'foreigner');
   const [known, setKnown] = useState<Known>();
   const [source, setSource] = useState<MailSource>();
+  /** The address that mail goes to may have gone with the workplace: then another one has to be chosen. */
+  const [wasComplete, setComplete] = useState<boolean>();
   const message = params?.message ?? '';
+  const isEdit = message === 'editing';
+  const toReview = useWayToReview(isEdit);
   useFocusEffect(
     useCallback(() => {
       let isHere = true;
@@ -74,6 +79,7 @@ export default function PersonalAddforDoc({ route: { params } }: PageProps<{ mes
         const other = { ...addresses[4], country: addresses[4].country ?? (isForeigner ? null : thailand) };
         setKnown((before) => ({ ...addresses, 4: before?.[4] ?? other }));
         setSource((stored as MailSource | null) ?? undefined);
+        setComplete((before) => before ?? !(stored && missingPart(addresses[stored as MailSource])));
       });
       return () => {
         isHere = false;
@@ -83,6 +89,7 @@ export default function PersonalAddforDoc({ route: { params } }: PageProps<{ mes
 
   const leave = () => {
     records.left();
+    if (isEdit) return toReview();
     go('PersonalOcc', { message: 'go back', type: '' });
   };
   const choose = (chosen: MailSource) => {
@@ -116,7 +123,8 @@ export default function PersonalAddforDoc({ route: { params } }: PageProps<{ mes
       title={texts.title}
       lead={texts.lead}
       records={records}
-      onLeave={message === 'editing' ? undefined : leave}
+      onLeave={isEdit && !wasComplete ? undefined : leave}
+      hidesArrow={isEdit}
     >
       {known && (
         <>

@@ -12,6 +12,7 @@ import { getId } from '@/store/selectors';
 import { sendOccupationDetails } from '@/store/slices/onboarding';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { OccupationForm, type Work, workComplaint } from '@/ui/kyc/OccupationForm';
+import { useWayToReview } from './wayToReview';
 
 const texts = textTable({
   title: ['Source of Income', 'แหล่งที่มารายได้'],
@@ -72,12 +73,15 @@ export default function PersonalOcc({ route: { params } }: PageProps<{ message: 
   const id = useAppSelector(getId);
   const [work, setWork] = useState<Work>();
   const message = params?.message ?? '';
+  const isEdit = message === 'editing';
+  const toReview = useWayToReview(isEdit);
   useEffect(() => {
     knownWork().then((known) => setWork((now) => now ?? known));
   }, []);
 
   const leave = () => {
     records.left();
+    if (isEdit) return toReview();
     go('PersonalAdd', { message: 'go back', type: '' });
   };
   const next = async () => {
@@ -93,7 +97,7 @@ export default function PersonalOcc({ route: { params } }: PageProps<{ message: 
     dispatch(sendOccupationDetails(values, ['id card', 'editing'].includes(message) ? message : undefined));
   };
   return (
-    <KycStep step={3} title={texts.title} records={records} onLeave={message === 'editing' ? undefined : leave}>
+    <KycStep step={3} title={texts.title} records={records} onLeave={leave} hidesArrow={isEdit}>
       {work && (
         <>
           <OccupationForm work={work} onChange={(change) => setWork((now) => now && change(now))} onLeave={report} />

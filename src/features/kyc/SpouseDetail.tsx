@@ -46,17 +46,19 @@ export default function SpouseDetail({ route: { params } }: PageProps<{ message:
 
   const leave = () => {
     records.left();
-    go('NDID_Personal_Details', { message: '', type: '', data: '' });
+    go('NDID_Personal_Details', { message: isEdit ? message : '', type: '', data: '' });
   };
-  const next = async (values: Spouse) => {
-    const params = { firstName: values.spouseFirstName, lastName: values.spouseLastName, identificationNo: '0' };
+  const next = async (typed: Spouse) => {
+    const [firstName, lastName] = [typed.spouseFirstName.trim(), typed.spouseLastName.trim()];
+    const values = { ...typed, spouseFirstName: firstName, spouseLastName: lastName };
+    const params = { firstName, lastName, identificationNo: '0' };
     dispatch(toggleLoader(true));
     try {
       if (message === 'id card') await save_milestone(`${id}_ID_CARD`, '2');
-      await stored_spouse_detail(sectionKey('spouse_detail'), JSON.stringify(values));
       records.next(params);
       const answer = (await whileConnected(put<Answer>(customerPaths.putSpouse, { params }))) ?? {};
       if (outcomeOf(answer) !== 'saved') return tellTrouble(answer);
+      await stored_spouse_detail(sectionKey('spouse_detail'), JSON.stringify(values));
     } finally {
       dispatch(toggleLoader(false));
     }
@@ -72,7 +74,8 @@ export default function SpouseDetail({ route: { params } }: PageProps<{ message:
       title={texts.title}
       lead={texts.lead}
       records={records}
-      onLeave={isEdit ? undefined : leave}
+      onLeave={leave}
+      hidesArrow={isEdit}
     >
       {spouse && (
         <>

@@ -13,6 +13,7 @@ import { loadDocument, sendBankDetails } from '@/store/slices/onboarding';
 import { requestBanksDetails } from '@/store/slices/reference';
 import { accountComplaint, BankAccountForm, noAccount } from '@/ui/kyc/BankAccountForm';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
+import { useWayToReview } from './wayToReview';
 
 const texts = textTable({ title: ['Upload Bankbook', 'อัพโหลดสมุดบัญชี'] });
 
@@ -36,6 +37,8 @@ export default function UploadBankDetails({ route: { params } }: PageProps<{ mes
   // The review can replace it, too.
   const bank_details = useAppSelector(({ onboardingReducer }) => onboardingReducer.documents.bankBook);
   const message = params?.message ?? '';
+  const isEdit = message === 'editing';
+  const toReview = useWayToReview(isEdit);
   useEffect(() => {
     dispatch(requestBanksDetails());
     storedBankRecord().then((stored) => {
@@ -51,6 +54,7 @@ export default function UploadBankDetails({ route: { params } }: PageProps<{ mes
   };
   const leave = () => {
     records.left();
+    if (isEdit) return toReview();
     go('Poll', { message: 'go back', type: '' });
   };
   const next = async (form: NonNullable<typeof account>) => {
@@ -66,7 +70,8 @@ export default function UploadBankDetails({ route: { params } }: PageProps<{ mes
       title={texts.title}
       lead={mapOnboarding.pleaseUploadDocuments}
       records={records}
-      onLeave={message === 'editing' ? undefined : leave}
+      onLeave={leave}
+      hidesArrow={isEdit}
     >
       {account && (
         <>

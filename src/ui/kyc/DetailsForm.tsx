@@ -10,6 +10,7 @@ import {
 } from '@/shared/applicantDetails';
 import { formatFromIso, formatToIso } from '@/shared/dates';
 import type { DropDownItem } from '@/shared/fieldDefinition';
+import { localNumber } from '@/shared/mobileNumber';
 import { normalizeLazerCode, normalizeNumber } from '@/shared/normalizers';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
@@ -210,8 +211,9 @@ export function DetailsForm(props: Props) {
           disabled={hasFixedPhone}
           {...fixed}
           inputMode="numeric"
-          maxLength={10}
-          onChangeText={(text) => onChange({ phone: normalizeNumber(text) })}
+          // Room for one that is pasted with the code of the country.
+          maxLength={20}
+          onChangeText={(text) => onChange({ phone: localNumber(text).slice(0, 10) })}
         />
         <TextField label={t(detailLabels.email)} onBlue disabled value={email} />
       </View>

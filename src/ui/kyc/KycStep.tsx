@@ -27,6 +27,8 @@ interface Props {
   records?: Pick<KycRecords, 'opened'>;
   /** Without it the page is left by its button alone. */
   onLeave?: () => void;
+  /** No arrow shows: the browser's Back and the phone's lead out alone. */
+  hidesArrow?: boolean;
   /** What is to be done here. */
   lead?: TextEntry;
   /** What stands there reaches over the whole screen, and keeps its own distance from the sides. */
@@ -41,6 +43,7 @@ export function KycStep({
   marker = step ? String(step) : false,
   records,
   onLeave,
+  hidesArrow,
   lead,
   wide,
   children,
@@ -56,7 +59,8 @@ export function KycStep({
   );
   const [isAsked, setAsked] = useState(false);
   const asked = useMemo(() => ({ isAsked, ask: () => setAsked(true) }), [isAsked]);
-  const way = { stepBarEnabled: false, onLeftPress: isSending ? undefined : onLeave };
+  const onBack = isSending ? undefined : onLeave;
+  const way = { stepBarEnabled: false, onBack, onLeftPress: hidesArrow ? undefined : onBack };
   const head = step ? (
     <View style={styles.head}>
       <Header {...way} containerStyles={styles.arrow} />

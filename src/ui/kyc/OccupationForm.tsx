@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { profilePaths } from '@/services/profilePaths';
 import type { Address } from '@/shared/addresses';
+import { readAmount } from '@/shared/amounts';
 import { normalizeThousands } from '@/shared/normalizers';
 import { hasWorkplace, isAsked, missingField, type Occupation, type OccupationField } from '@/shared/occupation';
 import { personalInformationLabels } from '@/shared/texts/profile';
@@ -79,6 +80,39 @@ export function occupationComplaint(occupation: Occupation) {
   return field && missing[field];
 }
 
+/** A changed sum without the commas that stood between its thousands before: a comma that was typed may mean satang. */
+function withoutThousands(text: string, before: string) {
+  let start = 0;
+  while (start < text.length && text[start] === before[start]) start++;
+  let end = text.length;
+  const shift = before.length - text.length;
+  while (end > start && end + shift > start && text[end - 1] === before[end + shift - 1]) end--;
+  return text.slice(0, start).replaceAll(',', '') + text.slice(start, end) + text.slice(end).replaceAll(',', '');
+}
+
+/** A sum in baht, read like the amount of an order. Its thousands stand apart once the field is left. */
+function SumField({ value = '', onChangeText, onBlur, ...rest }: TextFieldProps) {
+  const [typed, setTyped] = useState<string>();
+  return (
+    <TextField
+      {...rest}
+      inputMode="decimal"
+      maxLength={20}
+      value={typed ?? value}
+      onChangeText={(next) => {
+        const text = typed === undefined ? withoutThousands(next, value) : next;
+        setTyped(text);
+        const sum = readAmount(text, Number.MAX_SAFE_INTEGER);
+        onChangeText?.(sum === undefined ? '' : normalizeThousands(String(sum)));
+      }}
+      onBlur={(event) => {
+        if (value) setTyped(undefined);
+        onBlur?.(event);
+      }}
+    />
+  );
+}
+
 interface Props {
   work: Work;
   onChange: (change: (before: Work) => Work) => void;
@@ -128,10 +162,10 @@ export function OccupationForm({ work, onChange, alone, screened, onLeave }: Pro
   );
   const words = (
     field: 'occupationOther' | 'businessOther' | 'position' | 'sourceOfIncomeOther' | 'asset_value' | 'purposeOther',
-    more?: Partial<TextFieldProps>,
+    Field: ComponentType<TextFieldProps> = TextField,
   ) =>
     isAsked(values, field) && (
-      <TextField
+      <Field
         label={t(occupationLabels[field])}
         required
         onBlue
@@ -143,7 +177,6 @@ export function OccupationForm({ work, onChange, alone, screened, onLeave }: Pro
           setLeft((before) => ({ ...before, [field]: true }));
           onLeave?.(field, !!values[field].trim());
         }}
-        {...more}
       />
     );
   const purpose = values.purpose_of_investment;
@@ -160,11 +193,7 @@ export function OccupationForm({ work, onChange, alone, screened, onLeave }: Pro
           {choice('sourceOfIncome')}
           {words('sourceOfIncomeOther')}
           {choice('sourceOfFund', true)}
-          {words('asset_value', {
-            inputMode: 'decimal',
-            maxLength: 20,
-            onChangeText: (text) => change({ asset_value: normalizeThousands(text) }),
-          })}
+          {words('asset_value', SumField)}
           <DropDownField
             label={t(occupationLabels.purpose_of_investment)}
             required

@@ -49,13 +49,14 @@ const formOf = (isForeigner: boolean) => forms[isForeigner ? 'foreign' : 'thai']
 
 const complaintOf = (spouse: Spouse, field: Field, isForeigner: boolean): TextEntry | undefined => {
   const form = formOf(isForeigner);
-  return spouse[field] && !form.pattern.test(spouse[field]) ? form[field][1] : undefined;
+  const name = spouse[field].trim();
+  return name && !form.pattern.test(name) ? form[field][1] : undefined;
 };
 
 /** What keeps the step from ending: a name that can't be right, or one without the other. */
 export function spouseComplaint(spouse: Spouse, isForeigner: boolean) {
   const wrong = fields.map((field) => complaintOf(spouse, field, isForeigner)).find(Boolean);
-  return wrong ?? (!spouse.spouseFirstName !== !spouse.spouseLastName ? texts.both : undefined);
+  return wrong ?? (!spouse.spouseFirstName.trim() !== !spouse.spouseLastName.trim() ? texts.both : undefined);
 }
 
 interface Props {
