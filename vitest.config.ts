@@ -48,7 +48,6 @@ export default defineConfig({
           environment: 'node',
           include: ['tests/sweep/*.test.ts'],
           globalSetup: ['tests/build.ts'],
-          testTimeout: 900_000,
           hookTimeout: 60_000,
           expect: { poll: { timeout: 15_000 } },
         },

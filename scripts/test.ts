@@ -69,7 +69,7 @@ async function walkRoads() {
   ]);
   if (!ready.every(Boolean)) return;
   await checkTests('Roads', 'browser', ['--maxWorkers=50%'], { APP_BUILD: web });
-  await checkTests('Roads with trouble', 'sweep', ['--maxWorkers=50%'], { APP_BUILD: web });
+  await checkTests('Roads with trouble', 'sweep', ['--maxWorkers=75%'], { APP_BUILD: web });
 }
 
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(130));

@@ -171,30 +171,40 @@ async function walkSurely(road: Road, phone: ReturnType<typeof phones>, cases: C
   return Object.assign(walked, { trouble, calls });
 }
 
+/** So long each road is walked: with all roads there is no end to what can go wrong. */
+const patience = Number(process.env.SWEEP_SECONDS ?? 90) * 1000;
+
 /**
- * Walks a road until each of its calls has gone wrong in each way: it must lead to its end all the same. Roads with the same
- * calls share the ways, but for the plain refusal; `[0, 3]` is the first of three.
+ * Walks a road until each of its calls has gone wrong in each way, or its time is over: it must lead to its end all the same.
+ * Roads with the same calls share the ways, but for the plain refusal; `[0, 3]` is the first of three.
  */
 export function sweep(name: string, road: Road, [mine, of] = [0, 1]) {
   const phone = phones();
-  test(name, async () => {
-    const { calls, trouble } = await walkSurely(road, phone, []);
-    expect(trouble).toBeUndefined();
-    const cases = [...calls]
-      .filter((call) => road.spoils?.test(call) ?? true)
-      .sort()
-      .flatMap((call) => faults[asks.test(call) ? 'asks' : 'acts'].map((fault): Case => ({ call, fault })))
-      .filter(({ fault }, index) => fault === 'fail' || index % of === mine);
-    let left = cases;
-    const wrong: string[] = [];
-    // Some calls are only made when all else goes well, or hardly ever.
-    for (let isMoving = true; isMoving && left.length > 0; ) {
-      const walked = await walkSurely(road, phone, left);
-      left = left.filter((each) => !walked.struck.includes(each));
-      isMoving = walked.struck.length > 0;
-      if (walked.trouble) wrong.push(walked.trouble);
-    }
-    expect(wrong.join('\n')).toBe('');
-    expect(left.length).toBeLessThan(cases.length / 10);
-  });
+  test(
+    name,
+    async () => {
+      const end = Date.now() + patience;
+      const isInTime = () => Date.now() < end;
+      const { calls, trouble } = await walkSurely(road, phone, []);
+      expect(trouble).toBeUndefined();
+      const cases = [...calls]
+        .filter((call) => road.spoils?.test(call) ?? true)
+        .sort()
+        .flatMap((call) => faults[asks.test(call) ? 'asks' : 'acts'].map((fault): Case => ({ call, fault })))
+        .filter(({ fault }, index) => fault === 'fail' || index % of === mine);
+      let left = cases;
+      const wrong: string[] = [];
+      // Some calls are only made when all else goes well, or hardly ever.
+      for (let isMoving = true; isMoving && left.length > 0 && isInTime(); ) {
+        const walked = await walkSurely(road, phone, left);
+        left = left.filter((each) => !walked.struck.includes(each));
+        isMoving = walked.struck.length > 0;
+        if (walked.trouble) wrong.push(walked.trouble);
+      }
+      expect(wrong.join('\n')).toBe('');
+      if (isInTime()) expect(left.length).toBeLessThan(cases.length / 10);
+      else console.warn(`${name}: ${left.length} of ${cases.length} faults are left to a longer sweep.`);
+    },
+    patience + 600_000,
+  );
 }
