@@ -128,3 +128,46 @@ test('what the review is left for to be corrected is sent as it was meant, or no
   await shows('AllDetails');
   expect(profile.occupationDetails?.totalAssetValue).toBe('1,500.5');
 }, 120_000);
+
+test('Back undoes a correction up to the review, but not where mail has lost its address', async () => {
+  const it = await phone();
+  const { page, server, shows } = it;
+  await it.signIn('manop');
+  await shows('Feed');
+  server.world.tell({ type: 'fill', step: '7' });
+  const edit = async (place: number) => {
+    await shows('AllDetails');
+    await laterOn(page);
+    await page.getByRole('button', { name: 'แก้ไขข้อมูล' }).nth(place).click();
+  };
+  const choose = async (list: RegExp, option: string) => {
+    await page.getByRole('combobox', { name: list }).filter({ visible: true }).first().click();
+    await page.getByRole('option', { name: option }).first().click();
+    await page.getByRole('option').first().waitFor({ state: 'detached' });
+  };
+  const goBack = async () => {
+    await laterOn(page);
+    await page.goBack();
+  };
+  await edit(0);
+  await choose(/^โปรดเลือกสถานภาพ/, 'สมรส');
+  await button(it, 'ถัดไป').click();
+  await shows('SpouseDetail');
+  await goBack();
+  await shows('NDID_Personal_Details');
+  await goBack();
+  await shows('AllDetails');
+  await shown(it, 'โสด').waitFor();
+
+  await edit(5);
+  await page.getByRole('radio', { name: 'ที่อยู่ที่ทำงาน' }).click();
+  await button(it, 'ถัดไป').click();
+  await edit(3);
+  await choose(/^อาชีพ/, 'เกษียณอายุ');
+  await button(it, 'ถัดไป').click();
+  await shows('PersonalAddforDoc');
+  await goBack();
+  await page.getByRole('radio', { name: 'ที่อยู่ปัจจุบัน' }).click();
+  await button(it, 'ถัดไป').click();
+  await shows('AllDetails');
+}, 120_000);
