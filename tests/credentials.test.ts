@@ -176,6 +176,7 @@ test('a signed-in customer changes the password, and the number once the button 
   const choose = async (password: string) => {
     await field('รหัสผ่าน').fill(password);
     await field('ยืนยันรหัสผ่าน').fill(password);
+    await laterOn(page);
     await next(page, 'บันทึก');
   };
   await choose('Varnel2026');

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { bookOf } from '../backend/orders.ts';
-import { phones, withKeys } from './browser.ts';
+import { laterOn, phones, withKeys } from './browser.ts';
 import { agree, openOrders, personOf, tap, type, typeCode } from './held.ts';
 
 const phone = phones();
@@ -45,6 +45,7 @@ test('a foreigner tops up by 200,000 baht and not a satang more', async () => {
     await page.getByRole('button', { name: 'ลบ' }).filter({ visible: true }).click();
     await page.getByText(left).filter({ visible: true }).first().waitFor();
   }
+  await laterOn(page);
   await type(it, '00');
   await shows('ConfirmTopUp');
 });
