@@ -39,6 +39,11 @@ test('who somebody is and where they live arrives as it was typed, and stands th
   await shows('PersonalAdd');
   await choose('จังหวัด', 'เชียงใหม่', 1);
   await choose('เขต / อำเภอ', 'แม่ริม', 1);
+  // Half an address outlives a look at the step before.
+  await press('ย้อนกลับ');
+  await shows('NDID_Personal_Details');
+  await press('ถัดไป');
+  await page.getByRole('combobox', { name: 'เขต / อำเภอ, แม่ริม' }).waitFor();
   // The card's own province goes on offering its own districts.
   await choose('เขต / อำเภอ', 'คลองเตย');
   await choose('แขวง / ตำบล', 'คลองตัน');

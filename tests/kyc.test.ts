@@ -75,6 +75,9 @@ test('a lost application is never called submitted, and what was corrected on th
   const { id, profile } = applicant(it);
   expect(profile.bankDetails?.accountNo).toBe('9999988888');
   expect(await page.evaluate((key) => localStorage.getItem(key), `${id}_onboarding_step`)).toBe('8');
+  await laterOn(page);
+  await page.goBack();
+  await it.shows('Feed');
 }, 120_000);
 
 test('what the review is left for to be corrected is sent as it was meant, or not at all', async () => {

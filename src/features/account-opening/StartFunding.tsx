@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { goToTab } from '@/navigation/go';
+import { useWayBack } from '@/navigation/wayBack';
 import { analytics } from '@/platform/analytics';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
@@ -73,6 +74,7 @@ export default function StartFunding() {
     if (isForeign) setVisits(true);
     else home();
   };
+  useWayBack(finish);
   return (
     <BluePage
       isForm

@@ -45,6 +45,7 @@ import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
 import { size } from '@/ui/theme';
 import { knownDetails } from './knownDetails';
+import { keepForm, useForm } from './typed';
 import { useWayToReview } from './wayToReview';
 
 const texts = textTable({
@@ -91,13 +92,13 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const isFromShop = progress.channel === 'counter_service';
   const nationalities = useNamedList(referenceDataPaths.getNationalityNames);
   const [known, setKnown] = useState<Known>();
-  const [details, setDetails] = useState<ApplicantDetails>();
   const [notice, setNotice] = useState<'nationality' | 'pictures'>();
   const isFocused = useIsFocused();
   const isHere = useRef(isFocused);
   isHere.current = isFocused;
   const { message = '', type = '', data } = params ?? {};
   const isEdit = message === 'editing';
+  const [details, setDetails] = useForm<ApplicantDetails>('NDID_Personal_Details', isEdit);
   const toReview = useWayToReview(isEdit);
 
   useEffect(() => {
@@ -105,14 +106,19 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
       setKnown(found);
       setDetails((now) => now ?? found.details);
     });
-  }, []);
+  }, [setDetails]);
   useEffect(() => {
     if (isFromShop && type) storage.write(`${id}_type`, type).catch(() => {});
   }, [id, isFromShop, type]);
 
   const leave = () => {
     records.left();
-    if (isEdit) return void toReview();
+    if (isEdit) {
+      // A spouse who was typed on the way belongs to the correction.
+      keepForm('SpouseDetail');
+      return void toReview();
+    }
+    keepForm('NDID_Personal_Details', details);
     if (data === 'selfie_passport_action') go('Foreigner_selfie_passport_action', { data: 'Personal_Detail_1/7' });
     else go('selfie_idcard_action', { data: 'selfie_ex' });
   };
@@ -177,6 +183,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
     await stored_personal_detail(sectionKey('personal_detail'), JSON.stringify(record));
     await storage.write(`${id}_issuingCountry`, JSON.stringify(record.issuingCountry));
     await storage.write(`${id}_mobile_no`, message === 'verify by id card' ? values.phone : record.phone);
+    keepForm('NDID_Personal_Details');
     records.next(record);
     if (values.nationality?.code !== '0' && !isConfirmed) return setNotice('nationality');
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
@@ -21,6 +21,7 @@ import { sendPersonalDetails } from '@/store/slices/onboarding';
 import { addressComplaint } from '@/ui/kyc/AddressBlock';
 import { type Addresses, AddressesForm, homeOf } from '@/ui/kyc/AddressesForm';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
+import { keepForm, useForm } from './typed';
 import { useWayToReview } from './wayToReview';
 
 const texts = textTable({
@@ -70,17 +71,18 @@ export default function PersonalAdd({ route: { params } }: PageProps<{ message: 
   const dispatch = useAppDispatch();
   const id = useAppSelector(getId);
   const isForeigner = useAppSelector(({ onboardingReducer }) => onboardingReducer.progress.channel === 'foreigner');
-  const [addresses, setAddresses] = useState<Addresses>();
   const message = params?.message ?? '';
   const isEdit = message === 'editing';
+  const [addresses, setAddresses] = useForm<Addresses>('PersonalAdd', isEdit);
   const toReview = useWayToReview(isEdit);
   useEffect(() => {
     knownAddresses(isForeigner).then((known) => setAddresses((now) => now ?? known));
-  }, [isForeigner]);
+  }, [isForeigner, setAddresses]);
 
   const leave = async () => {
     records.left();
     if (isEdit) return toReview();
+    keepForm('PersonalAdd', addresses);
     const { maritalStatus } = (await storedSection<{ maritalStatus: { code?: string } }>('personal_detail')) ?? {};
     const before = maritalStatus?.code === 'M' ? 'SpouseDetail' : 'NDID_Personal_Details';
     go(before, { message: 'go back', type: '' });
@@ -96,6 +98,7 @@ export default function PersonalAdd({ route: { params } }: PageProps<{ message: 
     await stored_residential_address(sectionKey('residential_address'), JSON.stringify({ ...onCard, ...current }));
     await stored_contact_address(sectionKey('contact_address'), JSON.stringify(current));
     const values = await applicant();
+    keepForm('PersonalAdd');
     records.next(values);
     dispatch(sendPersonalDetails(values, ['id card', 'editing'].includes(message) ? message : undefined));
   };

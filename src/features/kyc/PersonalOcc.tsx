@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { sectionKey, storedSection } from '@/services/applicationRecords';
@@ -12,6 +12,7 @@ import { getId } from '@/store/selectors';
 import { sendOccupationDetails } from '@/store/slices/onboarding';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { OccupationForm, type Work, workComplaint } from '@/ui/kyc/OccupationForm';
+import { keepForm, useForm } from './typed';
 import { useWayToReview } from './wayToReview';
 
 const texts = textTable({
@@ -71,17 +72,18 @@ function workplaceRecord({ occupation, companyName, workplace }: Work): Record<s
 export default function PersonalOcc({ route: { params } }: PageProps<{ message: string; type: string }>) {
   const dispatch = useAppDispatch();
   const id = useAppSelector(getId);
-  const [work, setWork] = useState<Work>();
   const message = params?.message ?? '';
   const isEdit = message === 'editing';
+  const [work, setWork] = useForm<Work>('PersonalOcc', isEdit);
   const toReview = useWayToReview(isEdit);
   useEffect(() => {
     knownWork().then((known) => setWork((now) => now ?? known));
-  }, []);
+  }, [setWork]);
 
   const leave = () => {
     records.left();
     if (isEdit) return toReview();
+    keepForm('PersonalOcc', work);
     go('PersonalAdd', { message: 'go back', type: '' });
   };
   const next = async () => {
@@ -91,6 +93,7 @@ export default function PersonalOcc({ route: { params } }: PageProps<{ message: 
     if (message === 'id card') await save_milestone(`${id}_ID_CARD`, '4');
     await stored_occupation_detail(sectionKey('occupation_detail'), JSON.stringify(occupation));
     await stored_workplace_address(sectionKey('workplace_address'), JSON.stringify(workplace));
+    keepForm('PersonalOcc');
     // The countries are checked for a person.
     const values = { ...occupation, ...workplace, ...(await storedSection('personal_detail')) };
     records.next(values);

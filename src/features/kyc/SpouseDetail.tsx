@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { applicant, sectionKey, storedSection } from '@/services/applicationRecords';
@@ -16,6 +16,7 @@ import { getId } from '@/store/selectors';
 import { sendPersonalDetails, toggleLoader } from '@/store/slices/onboarding';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { noSpouse, type Spouse, SpouseForm, spouseComplaint } from '@/ui/kyc/SpouseForm';
+import { keepForm, useForm } from './typed';
 
 const texts = textTable({
   title: ['Personal Details', 'ข้อมูลส่วนตัว'],
@@ -34,18 +35,19 @@ export default function SpouseDetail({ route: { params } }: PageProps<{ message:
   const dispatch = useAppDispatch();
   const id = useAppSelector(getId);
   const isForeigner = useAppSelector(({ onboardingReducer }) => onboardingReducer.progress.channel === 'foreigner');
-  const [spouse, setSpouse] = useState<Spouse>();
   const isFocused = useIsFocused();
   const isHere = useRef(isFocused);
   isHere.current = isFocused;
   const message = params?.message ?? '';
   const isEdit = message === 'editing';
+  const [spouse, setSpouse] = useForm<Spouse>('SpouseDetail');
   useEffect(() => {
     storedSection<Spouse>('spouse_detail').then((known) => setSpouse((now) => now ?? known ?? noSpouse));
-  }, []);
+  }, [setSpouse]);
 
   const leave = () => {
     records.left();
+    keepForm('SpouseDetail', spouse);
     go('NDID_Personal_Details', { message: isEdit ? message : '', type: '', data: '' });
   };
   const next = async (typed: Spouse) => {
@@ -59,6 +61,7 @@ export default function SpouseDetail({ route: { params } }: PageProps<{ message:
       const answer = (await whileConnected(put<Answer>(customerPaths.putSpouse, { params }))) ?? {};
       if (outcomeOf(answer) !== 'saved') return tellTrouble(answer);
       await stored_spouse_detail(sectionKey('spouse_detail'), JSON.stringify(values));
+      keepForm('SpouseDetail');
     } finally {
       dispatch(toggleLoader(false));
     }

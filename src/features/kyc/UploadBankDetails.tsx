@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { type BankRecord, storeAccount, storeBankBook, storedBankRecord } from '@/services/bankRecord';
@@ -13,6 +13,7 @@ import { loadDocument, sendBankDetails } from '@/store/slices/onboarding';
 import { requestBanksDetails } from '@/store/slices/reference';
 import { accountComplaint, BankAccountForm, noAccount } from '@/ui/kyc/BankAccountForm';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
+import { keepForm, useForm } from './typed';
 import { useWayToReview } from './wayToReview';
 
 const texts = textTable({ title: ['Upload Bankbook', 'อัพโหลดสมุดบัญชี'] });
@@ -33,11 +34,11 @@ function record(part: keyof BankRecord | 'camera' | 'upload photo', code?: strin
 export default function UploadBankDetails({ route: { params } }: PageProps<{ message: string; type: string }>) {
   const dispatch = useAppDispatch();
   const id = useAppSelector(getId);
-  const [account, setAccount] = useState<Omit<BankRecord, 'bank_details'>>();
   // The review can replace it, too.
   const bank_details = useAppSelector(({ onboardingReducer }) => onboardingReducer.documents.bankBook);
   const message = params?.message ?? '';
   const isEdit = message === 'editing';
+  const [account, setAccount] = useForm<Omit<BankRecord, 'bank_details'>>('UploadBankDetails', isEdit);
   const toReview = useWayToReview(isEdit);
   useEffect(() => {
     dispatch(requestBanksDetails());
@@ -46,7 +47,7 @@ export default function UploadBankDetails({ route: { params } }: PageProps<{ mes
       setAccount((now) => now ?? known);
       dispatch(loadDocument({ bankBook }));
     });
-  }, [dispatch]);
+  }, [dispatch, setAccount]);
 
   const keepPicture = async (uri: string) => {
     if (account) await storeAccount(account);
@@ -55,10 +56,12 @@ export default function UploadBankDetails({ route: { params } }: PageProps<{ mes
   const leave = () => {
     records.left();
     if (isEdit) return toReview();
+    keepForm('UploadBankDetails', account);
     go('Poll', { message: 'go back', type: '' });
   };
   const next = async (form: NonNullable<typeof account>) => {
     await storeAccount(form);
+    keepForm('UploadBankDetails');
     if (message === 'id card') await save_milestone(`${id}_ID_CARD`, '7');
     records.next(form);
     const key = ['id card', 'editing', 'go back'].includes(message) ? message : undefined;

@@ -38,6 +38,8 @@ export interface OnboardingState {
   /** Names of the forms that are being saved. */
   editLoading: string[];
   pollAnswers: PollAnswer[];
+  /** What was typed in the steps of the application that were left unsent. */
+  typed: Readonly<Record<string, object | undefined>>;
   isProgressBarVisible: boolean;
   /** Compare `channel` in lower case. */
   progress: CustomerProgress;
@@ -97,6 +99,7 @@ const { reducer, on, set, fix } = slice<OnboardingState>({
   loadingTransaction: false,
   editLoading: [],
   pollAnswers: [],
+  typed: {},
   isProgressBarVisible: true,
   progress: {
     isRiskCompleted: false,
@@ -163,6 +166,9 @@ export const savePollAnswers = on(
   (answers: PollAnswer[]) => payload({ answers }),
   (_, action) => ({ pollAnswers: action.payload.answers }),
 );
+export const keepTyped = on('KEEP_TYPED', payload<OnboardingState['typed']>, ({ typed }, action) => ({
+  typed: { ...typed, ...action.payload },
+}));
 export const clearPollAnswers = fix('CLEAR_POLL_ANSWERS', { pollAnswers: [] });
 export const scrollDown = set('SCROLL_DOWN', 'ScrollDown');
 export const showAlertText = set('SHOW_ALERT_TEXT', 'showAlertText');
