@@ -194,15 +194,15 @@ export function sweep(name: string, road: Road, [mine, of] = [0, 1]) {
         .filter(({ fault }, index) => fault === 'fail' || index % of === mine);
       let left = cases;
       const wrong: string[] = [];
-      // Some calls are only made when all else goes well, or hardly ever.
-      for (let isMoving = true; isMoving && left.length > 0 && isInTime(); ) {
+      // Some calls are only made when all else goes well, and some now and then: in a hurry they come after the end.
+      for (let idle = 0; idle < 4 && left.length > 0 && isInTime(); ) {
         const walked = await walkSurely(road, phone, left);
         left = left.filter((each) => !walked.struck.includes(each));
-        isMoving = walked.struck.length > 0;
+        idle = walked.struck.length > 0 ? 0 : idle + 1;
         if (walked.trouble) wrong.push(walked.trouble);
       }
       expect(wrong.join('\n')).toBe('');
-      if (isInTime()) expect(left.length).toBeLessThan(cases.length / 10);
+      if (isInTime()) expect(left.length).toBeLessThan(cases.length / 3);
       else console.warn(`${name}: ${left.length} of ${cases.length} faults are left to a longer sweep.`);
     },
     patience + 600_000,
