@@ -1,27 +1,15 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
-import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { mailSourceKey, sectionKey } from '@/services/applicationRecords';
 import { addressAs } from '@/shared/addresses';
-import { persistor, runWorkers, store } from '@/store';
-import { setToken, setUser } from '@/store/slices/session';
-import { startServer } from '../../backend/server';
+import { runWorkers, store } from '@/store';
+import { demo } from '../../tests/demo';
 import { sendMailingAddressSaga, sendPersonalAddressesSaga } from './applicant';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), goToTab: vi.fn(), reset: vi.fn(), home: vi.fn() }));
 
-let server: Awaited<ReturnType<typeof startServer>>;
-beforeAll(async () => {
-  server = await startServer();
-  config.ENDPOINT = server.url;
-});
-afterAll(() => server.close());
-beforeEach(async () => {
-  await persistor.purge();
-  vi.mocked(go).mockClear();
-  server.world.troubles = [];
-});
+const server = demo();
 
 const entry = (code: string, value = code) => ({ code, value });
 const home = {
@@ -52,13 +40,7 @@ const manop = {
   ...addressAs(home, 'contact'),
 };
 
-const signIn = () => {
-  const person = server.world.people.find(({ username }) => username.startsWith('manop'));
-  if (!person) throw new Error('Manop is missing.');
-  store.dispatch(setToken(server.world.grant(person)));
-  store.dispatch(setUser({ id: person.id, userId: person.id, email: person.email }));
-  return person;
-};
+const signIn = () => server.signIn('manop');
 const send = (worker: typeof sendPersonalAddressesSaga, payload: object, key?: string) =>
   runWorkers(worker as (action: object) => Generator, { payload, key }).toPromise();
 

@@ -1,37 +1,22 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
-import { config } from '@/platform/config';
 import { beginEdit } from '@/services/applicationStatus';
 import { detailsCorrection, spouseCorrection } from '@/services/corrections';
 import { profileSections } from '@/services/profileSections';
-import { persistor, runWorkers, store } from '@/store';
+import { runWorkers, store } from '@/store';
 import { saveInOrder } from '@/store/slices/profile';
-import { setToken, setUser } from '@/store/slices/session';
-import { startServer } from '../../backend/server';
+import { demo } from '../../tests/demo';
 import { acknowledgeDetailsSaga, saveInOrderSaga } from './corrections';
 import { getContactAddressSaga, getPersonalDetailsSaga, keepSaved } from './profile';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), goToTab: vi.fn(), reset: vi.fn(), home: vi.fn() }));
 
-let server: Awaited<ReturnType<typeof startServer>>;
-beforeAll(async () => {
-  server = await startServer();
-  config.ENDPOINT = server.url;
-});
-afterAll(() => server.close());
-beforeEach(async () => {
-  await persistor.purge();
-  vi.mocked(go).mockClear();
-  server.world.troubles = [];
-});
+const server = demo();
 
 const run = (saga: (...args: never[]) => unknown, action?: object) =>
   runWorkers(saga as (action?: object) => Generator, action).toPromise();
 async function signIn(more = {}) {
-  const person = server.world.people.find(({ username }) => username.startsWith('orawan'));
-  if (!person) throw new Error('Orawan is missing.');
-  store.dispatch(setToken(server.world.grant(person)));
-  store.dispatch(setUser({ id: person.id, userId: person.id, email: person.email, ...more }));
+  const person = server.signIn('orawan', more);
   await run(getPersonalDetailsSaga);
   return person;
 }

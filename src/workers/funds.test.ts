@@ -1,9 +1,8 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
-import { config } from '@/platform/config';
 import type { Id } from '@/services/types';
 import { fundCategoryTable } from '@/shared/texts/fundCategories';
-import { persistor, runWorkers, store } from '@/store';
+import { store } from '@/store';
 import { fundsAreUnavailable, isFilterActiveSelector } from '@/store/selectors';
 import * as dashboard from '@/store/slices/dashboard';
 import * as funds from '@/store/slices/funds';
@@ -11,25 +10,14 @@ import { changeLanguage } from '@/store/slices/global';
 import { navigated } from '@/store/slices/navigation';
 import { receiveData } from '@/store/slices/profile';
 import { saveRiskLevel } from '@/store/slices/riskQuiz';
-import { setToken, setUser } from '@/store/slices/session';
-import { startServer } from '../../backend/server';
-import { watcherSaga, workerFiles } from '.';
+import { demo, runAllWorkers } from '../../tests/demo';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn() }));
 
-let server: Awaited<ReturnType<typeof startServer>>;
+const server = demo();
 beforeAll(async () => {
-  server = await startServer();
   server.world.fundCount = 60;
-  config.ENDPOINT = server.url;
-  runWorkers(watcherSaga);
-  await Promise.all([...workerFiles].map((load) => load()));
-});
-afterAll(() => server.close());
-beforeEach(async () => {
-  await persistor.purge();
-  server.world.troubles = [];
-  vi.mocked(go).mockClear();
+  await runAllWorkers();
 });
 
 const state = () => store.getState();
@@ -46,10 +34,7 @@ const alerts = () => {
 };
 
 const signIn = (name: string) => {
-  const person = server.world.people.find(({ username }) => username.startsWith(name));
-  if (!person) throw new Error(`Nobody is called ${name}.`);
-  store.dispatch(setToken(server.world.grant(person)));
-  store.dispatch(setUser({ id: person.id, userId: person.id }));
+  const person = server.signIn(name);
   store.dispatch(receiveData({ name: 'unitholderId', data: person.unitholderId }));
   return person;
 };

@@ -1,36 +1,20 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
-import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
-import { persistor, runWorkers, store } from '@/store';
+import { runWorkers, store } from '@/store';
 import { sendIdentityDetails, whatIsYourNationality } from '@/store/slices/onboarding';
-import { setToken, setUser } from '@/store/slices/session';
-import { startServer } from '../../backend/server';
+import { demo } from '../../tests/demo';
 import { sendContactAddressSaga, sendResidentialAddressSaga } from './addresses';
 import { sendIdentityDetailsSaga } from './identityDetails';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), goToTab: vi.fn(), reset: vi.fn(), home: vi.fn() }));
 
-let server: Awaited<ReturnType<typeof startServer>>;
-beforeAll(async () => {
-  server = await startServer();
-  config.ENDPOINT = server.url;
-});
-afterAll(() => server.close());
+const server = demo();
 beforeEach(async () => {
-  await persistor.purge();
   await storage.remove('isConvertCustomerFlow');
-  vi.mocked(go).mockClear();
-  server.world.troubles = [];
 });
 
-const signIn = (name: string) => {
-  const person = server.world.people.find(({ username }) => username.startsWith(name));
-  if (!person) throw new Error(`${name} is missing.`);
-  store.dispatch(setToken(server.world.grant(person)));
-  store.dispatch(setUser({ id: person.id, userId: person.id, email: person.email }));
-  return person;
-};
+const { signIn } = server;
 const card = {
   firstNameTh: 'มานพ',
   lastNameTh: 'เดชา',

@@ -1,34 +1,21 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { back, go } from '@/navigation/go';
-import { config } from '@/platform/config';
 import type { Fund } from '@/services/types';
-import { persistor, runWorkers, store } from '@/store';
+import { store } from '@/store';
 import { redeemValidation, switchValidation, topUpValidation } from '@/store/slices/dashboard';
 import { requestATSList, requestRSPList, uploadATSDetails } from '@/store/slices/orderWizards';
-import { setToken, setUser } from '@/store/slices/session';
 import { bookOf } from '../../backend/orders';
 import type { Person } from '../../backend/people';
-import { startServer } from '../../backend/server';
-import { watcherSaga, workerFiles } from '.';
+import { demo, runAllWorkers } from '../../tests/demo';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), back: vi.fn() }));
 
-let server: Awaited<ReturnType<typeof startServer>>;
+const server = demo();
 let mali: Person;
-beforeAll(async () => {
-  server = await startServer();
-  mali = server.world.people.find(({ username }) => username.startsWith('mali')) as Person;
-  config.ENDPOINT = server.url;
-  runWorkers(watcherSaga);
-  await Promise.all([...workerFiles].map((load) => load()));
-});
-afterAll(() => server.close());
+beforeAll(runAllWorkers);
 beforeEach(async () => {
-  await persistor.purge();
-  store.dispatch(setToken(server.world.grant(mali)));
-  store.dispatch(setUser({ id: mali.id, userId: mali.id, username: mali.username }));
-  vi.clearAllMocks();
+  mali = server.signIn('mali');
 });
 
 const toFund = { fund_no: 1 } as Fund;

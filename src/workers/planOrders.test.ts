@@ -1,8 +1,7 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
-import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
-import { persistor, runWorkers, store } from '@/store';
+import { store } from '@/store';
 import {
   type NewPlan,
   requestCancelRSP,
@@ -10,32 +9,19 @@ import {
   requestRSPEffectiveDate,
   requestRSPValidateRiskLevel,
 } from '@/store/slices/orderWizards';
-import { setToken, setUser } from '@/store/slices/session';
 import { bookOf } from '../../backend/orders';
 import type { Person } from '../../backend/people';
-import { startServer } from '../../backend/server';
 import type { Trouble } from '../../backend/world';
-import { watcherSaga, workerFiles } from '.';
+import { demo, runAllWorkers } from '../../tests/demo';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), back: vi.fn(), backFrom: vi.fn() }));
 
-let server: Awaited<ReturnType<typeof startServer>>;
+const server = demo();
 let chatri: Person;
-beforeAll(async () => {
-  server = await startServer();
-  config.ENDPOINT = server.url;
-  chatri = server.world.people.find(({ username }) => username.startsWith('chatri')) as Person;
-  runWorkers(watcherSaga);
-  await Promise.all([...workerFiles].map((load) => load()));
-});
-afterAll(() => server.close());
+beforeAll(runAllWorkers);
 beforeEach(async () => {
-  await persistor.purge();
   await storage.remove('tradeUnderWay');
-  server.world.troubles = [];
-  store.dispatch(setToken(server.world.grant(chatri)));
-  store.dispatch(setUser({ id: chatri.id, userId: chatri.id, username: chatri.username }));
-  vi.clearAllMocks();
+  chatri = server.signIn('chatri');
 });
 
 const plans = () => bookOf(chatri).plans;

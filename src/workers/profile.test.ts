@@ -1,38 +1,22 @@
-import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
-import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { riskLevelOf } from '@/services/destination';
-import { persistor, runWorkers, store } from '@/store';
+import { runWorkers, store } from '@/store';
 import { getProfileData } from '@/store/slices/profile';
 import { saveRiskLevel } from '@/store/slices/riskQuiz';
-import { setToken, setUser } from '@/store/slices/session';
-import { startServer } from '../../backend/server';
+import { setUser } from '@/store/slices/session';
+import { demo } from '../../tests/demo';
 import { lastLoginWorkerSaga } from './lastLogin';
 import * as profile from './profile';
 import { loadProgress, requestUserProgressSaga, verificationStatusSaga } from './progress';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn() }));
 
-let server: Awaited<ReturnType<typeof startServer>>;
-beforeAll(async () => {
-  server = await startServer();
-  config.ENDPOINT = server.url;
-});
-afterAll(() => server.close());
-beforeEach(async () => {
-  await persistor.purge();
-  vi.mocked(go).mockClear();
-});
+const server = demo();
 
 const run = (worker: () => Generator) => runWorkers(worker).toPromise();
-const signIn = (name: string) => {
-  const person = server.world.people.find(({ username }) => username.startsWith(name));
-  if (!person) throw new Error(`Nobody is called ${name}.`);
-  store.dispatch(setToken(server.world.grant(person)));
-  store.dispatch(setUser({ id: person.id, userId: person.id }));
-  return person;
-};
+const { signIn } = server;
 const state = () => store.getState();
 
 test.each([

@@ -1,30 +1,17 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
-import { config } from '@/platform/config';
 import { sessionCredentials } from '@/platform/secrets';
-import { persistor, runWorkers, store } from '@/store';
+import { runWorkers, store } from '@/store';
 import { requestPortfolioSummary } from '@/store/slices/dashboard';
-import { setToken, setUser, setUserRefNo } from '@/store/slices/session';
-import { startServer } from '../../backend/server';
+import { setUserRefNo } from '@/store/slices/session';
+import { demo } from '../../tests/demo';
 import { getPortfolioToken, portfolioSummarySaga } from './providentFund';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn() }));
 
-let server: Awaited<ReturnType<typeof startServer>>;
-beforeAll(async () => {
-  server = await startServer();
-  config.ENDPOINT = server.url;
-});
-afterAll(() => server.close());
-beforeEach(() => persistor.purge());
+const server = demo();
 
-async function signIn(name: string) {
-  const person = server.world.people.find(({ username }) => username.startsWith(name));
-  if (!person) throw new Error(`Nobody is called ${name}.`);
-  store.dispatch(setToken(server.world.grant(person)));
-  store.dispatch(setUser({ id: person.id, username: person.username }));
-  await sessionCredentials.set(person);
-}
+const signIn = (name: string) => sessionCredentials.set(server.signIn(name));
 
 test.each([
   ['ploy', '', '', ''],

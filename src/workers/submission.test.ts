@@ -1,13 +1,12 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
-import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
-import { persistor, runWorkers, store } from '@/store';
+import { runWorkers, store } from '@/store';
 import { startForm } from '@/store/slices/form';
 import { editData, saveProgress } from '@/store/slices/onboarding';
-import { setConvertedCustomer, setCustomerType, setToken, setUser } from '@/store/slices/session';
+import { setConvertedCustomer, setCustomerType } from '@/store/slices/session';
 import { fillApplication } from '../../backend/filledApplication';
-import { startServer } from '../../backend/server';
+import { demo } from '../../tests/demo';
 import { editDataSaga } from './edits';
 import { childrenIn, familyDetailsSaga } from './family';
 import { saveProgressSaga } from './milestones';
@@ -15,27 +14,14 @@ import { submitApplicationSaga } from './submission';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), goToTab: vi.fn(), backFrom: vi.fn(), reset: vi.fn(), home: vi.fn() }));
 
-let server: Awaited<ReturnType<typeof startServer>>;
-beforeAll(async () => {
-  server = await startServer();
-  config.ENDPOINT = server.url;
-});
-afterAll(() => server.close());
-beforeEach(async () => {
-  await persistor.purge();
-  vi.mocked(go).mockClear();
-  server.world.troubles = [];
-});
+const server = demo();
 
 /** Manop with an application that only has to be handed in. */
 async function signIn() {
-  const person = server.world.people.find(({ username }) => username.startsWith('manop'));
-  if (!person) throw new Error('Manop is missing.');
+  const person = server.signIn('manop');
   person.record.statusCode = '';
   fillApplication(server.world, person, '7');
   await storage.remove(`${person.id}_onboarding_step`);
-  store.dispatch(setToken(server.world.grant(person)));
-  store.dispatch(setUser({ id: person.id, userId: person.id, email: person.email }));
   return person;
 }
 const run = (worker: (action: never) => Generator, action: object = {}) =>

@@ -1,41 +1,31 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { go, goToTab } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import type { RiskAnswerRecord } from '@/services/types';
-import { persistor, runWorkers, store } from '@/store';
+import { runWorkers, store } from '@/store';
 import {
   requestResult,
   requestSaveRiskFernlink,
   type SuitabilityAnswer,
   toggleSubmitRiskResult,
 } from '@/store/slices/riskQuiz';
-import { setFernlinkFlag, setToken, setUser } from '@/store/slices/session';
-import { startServer } from '../../backend/server';
+import { setFernlinkFlag } from '@/store/slices/session';
+import { demo } from '../../tests/demo';
 import { watcherSaga } from '.';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), goToTab: vi.fn(), reset: vi.fn(), home: vi.fn() }));
 
-let server: Awaited<ReturnType<typeof startServer>>;
+const server = demo();
 beforeAll(async () => {
-  server = await startServer();
-  config.ENDPOINT = server.url;
   runWorkers(watcherSaga);
   await import('./suitability');
 });
-afterAll(() => server.close());
 
 const quiz = () => store.getState().reducerRiskQuiz;
-const niran = () => {
-  const person = server.world.people.find(({ username }) => username.startsWith('niran'));
-  if (!person) throw new Error('Nobody is called niran.');
-  return person;
-};
-beforeEach(async () => {
-  await persistor.purge();
-  vi.clearAllMocks();
-  store.dispatch(setToken(server.world.grant(niran())));
-  store.dispatch(setUser({ id: niran().id }));
+const niran = () => server.person('niran');
+beforeEach(() => {
+  server.signIn('niran');
 });
 
 const answer = (questionId: number, score: number, english = '') =>

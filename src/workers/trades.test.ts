@@ -1,38 +1,27 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { backFrom, go } from '@/navigation/go';
-import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { receiptSeen } from '@/services/orderAttempts';
-import { persistor, runWorkers, store } from '@/store';
+import { runWorkers, store } from '@/store';
 import { requestPortfolio, setEffectiveDate } from '@/store/slices/dashboard';
-import { setToken, setUser } from '@/store/slices/session';
 import { bookOf } from '../../backend/orders';
 import type { Person } from '../../backend/people';
-import { startServer } from '../../backend/server';
 import type { Trouble } from '../../backend/world';
-import { watcherSaga, workerFiles } from '.';
+import { demo, runAllWorkers } from '../../tests/demo';
 import { operations } from './operations';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), back: vi.fn(), backFrom: vi.fn() }));
 
-let server: Awaited<ReturnType<typeof startServer>>;
+const server = demo();
 let chatri: Person;
 beforeAll(async () => {
-  server = await startServer();
   server.world.fundCount = 60;
-  config.ENDPOINT = server.url;
-  chatri = server.world.people.find(({ username }) => username.startsWith('chatri')) as Person;
-  runWorkers(watcherSaga);
-  await Promise.all([...workerFiles].map((load) => load()));
+  await runAllWorkers();
 });
-afterAll(() => server.close());
 beforeEach(async () => {
-  await persistor.purge();
   await storage.remove('tradeUnderWay');
-  server.world.troubles = [];
+  chatri = server.signIn('chatri');
   bookOf(chatri).orders.length = 0;
-  store.dispatch(setToken(server.world.grant(chatri)));
-  store.dispatch(setUser({ id: chatri.id, userId: chatri.id, username: chatri.username }));
   store.dispatch(requestPortfolio());
   await vi.waitFor(() => expect(store.getState().dashboardReducer.portfolio).toHaveLength(3));
   vi.clearAllMocks();
