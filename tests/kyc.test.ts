@@ -174,3 +174,45 @@ test('Back undoes a correction up to the review, but not where mail has lost its
   await button(it, 'ถัดไป').click();
   await shows('AllDetails');
 }, 120_000);
+
+test('the company gets what the review shows, whatever became of corrections', async () => {
+  const it = await phone();
+  const { page, server, shows } = it;
+  page.setDefaultTimeout(30_000);
+  await it.signIn('manop');
+  await shows('Feed');
+  server.world.tell({ type: 'fill', step: '3' });
+  for (const name of ['PersonalOcc', 'PersonalAddforDoc', 'Poll', 'crsFormList', 'crsCondition'] as const) {
+    await shows(name);
+    await laterOn(page);
+    await steps[name](it);
+  }
+  await shows('UploadBankDetails');
+  await steps.UploadBankDetails(it);
+  const correct = async (position: string) => {
+    await shows('AllDetails');
+    await laterOn(page);
+    await page.getByRole('button', { name: 'แก้ไขข้อมูล แหล่งที่มารายได้' }).click();
+    await shows('PersonalOcc');
+    await page.getByLabel('ตำแหน่งงาน', { exact: true }).filter({ visible: true }).fill(position);
+    await laterOn(page);
+    await button(it, 'ถัดไป').click();
+  };
+  await correct('ครู');
+  server.world.troubles = [{ path: 'workplaceAddress', how: 'fail', times: 9 }];
+  await correct('แพทย์');
+  await shows('Modal');
+  await page.getByRole('dialog').getByRole('button').first().click();
+  await shows('PersonalOcc');
+  await laterOn(page);
+  await page.goBack();
+  await shows('AllDetails');
+  await shown(it, 'ครู').waitFor();
+  const { profile } = applicant(it);
+  expect(profile.occupationDetails?.position).toBe('แพทย์');
+  server.world.troubles = [];
+  await laterOn(page);
+  await steps.AllDetails(it);
+  await shows('Otp');
+  expect(profile.occupationDetails?.position).toBe('ครู');
+}, 120_000);

@@ -118,7 +118,7 @@ test('the privacy notice is accepted only after its last page, and a refusal is 
   expect(server.world.people.find(({ email }) => email.startsWith('niran'))?.pdpa).toBe('N');
 });
 
-test('a leap day is chosen in Buddhist years and kept in Gregorian ones', async () => {
+test('a name is taken with the blank of a phone keyboard, and a leap day chosen in Buddhist years kept in Gregorian ones', async () => {
   const { page, server, shows } = await phone();
   await shows('Login');
   server.world.tell({ type: 'open', name: 'SoftOnboardingForm' });
@@ -126,5 +126,9 @@ test('a leap day is chosen in Buddhist years and kept in Gregorian ones', async 
   await page.getByLabel('วันเกิด', { exact: true }).click();
   for (const part of ['2539', 'กุมภาพันธ์', '29 กุมภาพันธ์ 2539']) await press(page, part);
   await page.getByText('29 กุมภาพันธ์ 2539').waitFor();
-  expect(await page.evaluate(() => localStorage.getItem('birthDate'))).toBe('29-02-1996');
+  await page.getByLabel('ชื่อ', { exact: true }).fill('มานพ ');
+  await press(page, 'ตกลง');
+  await shows('SecureYourAccount');
+  const kept = () => ['birthDate', 'inputNameLogin'].map((key) => localStorage.getItem(key));
+  expect(await page.evaluate(kept)).toEqual(['29-02-1996', 'มานพ']);
 });

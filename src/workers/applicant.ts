@@ -58,7 +58,7 @@ function tellPersonalTrouble(answer: Answer, isEdit: boolean) {
 }
 
 /** Sends who the applicant is and where they live, and tells whether all of it was saved. */
-function* saveApplicant(values: Values, isEdit: boolean) {
+export function* saveApplicant(values: Values, isEdit: boolean) {
   const email = (yield* select(({ auth }) => auth.email)) || values.email;
   const sections = mapPersonalDetailsData({ ...values, email });
   if (!('detail' in sections)) {

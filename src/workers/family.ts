@@ -16,7 +16,8 @@ const spouseFields = [
   ['firstName', 'lastName', 'id'],
 ];
 
-function* sendSpouse(values: Values) {
+/** Whoever isn't named whole is taken off the record. */
+export function* sendSpouse(values: Values) {
   const isComplete = spouseFields.some((fields) => fields.every((field) => values[field]));
   if (!isComplete) return yield* call(del<Answer>, paths.putSpouse);
   const [firstName, lastName, identificationNo] = [0, 1, 2].map((at) => {

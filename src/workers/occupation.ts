@@ -92,11 +92,17 @@ export function* amlaCountryValidationSaga(values: Values) {
 }
 export const verificationSanctionListSaga = ({ payload }: { payload: Values }) => amlaCountryValidationSaga(payload);
 
-/** Step 3. On the first pass the countries are checked with the whole application. */
-export const occupationDetailsSaga = stepWorker(function* (values: Values, { key, isSave }) {
+/** Sends what the applicant lives on and where they work, and tells whether both were saved. */
+export function* saveWork(values: Values) {
   const answers = yield* all([() => sendOccupationDetailsSaga(values), () => sendWorkplaceAddressSaga(values)]);
   const failed = answers.filter((answer) => !answer || outcomeOf(answer) !== 'saved');
-  if (failed.length > 0) return void tellTrouble(failed.find(Boolean) ?? {});
+  if (failed.length > 0) tellTrouble(failed.find(Boolean) ?? {});
+  return failed.length === 0;
+}
+
+/** Step 3. On the first pass the countries are checked with the whole application. */
+export const occupationDetailsSaga = stepWorker(function* (values: Values, { key, isSave }) {
+  if (!(yield* saveWork(values))) return undefined;
   if (key === 'id card' || isSave) return ['PersonalAddforDoc', { message: key ?? '', type: '' }];
 
   const isAllowed = yield* call(amlaCountryValidationSaga, values);

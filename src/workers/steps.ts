@@ -1,6 +1,7 @@
 import type { Effect } from 'redux-saga/effects';
 import { go, goToTab } from '@/navigation/go';
 import { put as send } from '@/services/http';
+import { beginCorrection } from '@/services/openCorrection';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
 import type { Answer } from '@/services/types';
 import { getActiveRouteName } from '@/store/slices/navigation';
@@ -23,6 +24,9 @@ interface Way {
 }
 export type Next = Parameters<typeof go> | undefined;
 
+/** A correction is over once the company has taken it: what can't go on as it is, it may refuse later. */
+const isOver = (next: Next) => next !== undefined && next[0] !== 'UnableToProceed';
+
 /**
  * Makes the worker of one step: it sends what the page holds and gives the page that comes next, or undefined when it has
  * told what is wrong. The page waits behind the loader and keeps what was typed. Whoever has left it meanwhile stays where
@@ -36,11 +40,13 @@ export const stepWorker = <Values extends object>(
     const from = yield* select(getActiveRouteName);
     let next: Next;
     yield* behindLoader(function* () {
-      const isOver = yield* whileOnline(function* () {
+      const end = key === 'editing' ? yield* call(beginCorrection) : undefined;
+      const isAnswered = yield* whileOnline(function* () {
         next = yield* work(values as Values, { key, isSave });
         return true;
       });
-      if (!isOver) tellTrouble({});
+      if (!isAnswered) tellTrouble({});
+      if (end && isOver(next)) yield* call(end);
     });
     if (!next || (yield* select(getActiveRouteName)) !== from) return;
     if (isSave) goToTab('Feed');

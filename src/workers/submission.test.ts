@@ -1,6 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
 import { storage } from '@/platform/storage';
+import { type Section, sectionKey } from '@/services/applicationRecords';
+import { storeRecord } from '@/services/onboardingStorage';
+import { beginCorrection } from '@/services/openCorrection';
 import { runWorkers, store } from '@/store';
 import { startForm } from '@/store/slices/form';
 import { editData, saveProgress } from '@/store/slices/onboarding';
@@ -10,7 +13,7 @@ import { demo } from '../../tests/demo';
 import { editDataSaga } from './edits';
 import { childrenIn, familyDetailsSaga } from './family';
 import { saveProgressSaga } from './milestones';
-import { submitApplicationSaga } from './submission';
+import { bankDetailsSaga, submitApplicationSaga } from './submission';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), goToTab: vi.fn(), backFrom: vi.fn(), reset: vi.fn(), home: vi.fn() }));
 
@@ -43,6 +46,18 @@ test.each([
   expect(go).toHaveBeenCalledExactlyOnceWith(...page);
   expect(await storage.read(`${id}_onboarding_step`)).toBe(isIn ? '8' : null);
   expect(store.getState().onboardingReducer.progress.isKycCompleted).toBe(isIn);
+});
+
+test('what a refused correction has left on the review is refused again before a code is asked for', async () => {
+  const person = await signIn();
+  for (const [section, record] of Object.entries(fillApplication(server.world, person, '7').records)) {
+    await storeRecord(sectionKey(section as Section), JSON.stringify(record));
+  }
+  const submit = { payload: { form: {}, document: '' }, key: 'step_7' };
+  await beginCorrection();
+  server.world.troubles = [{ path: 'detailResidential', times: 1, ...refusal('EDOPAF') }];
+  await run(bankDetailsSaga, submit);
+  expect(go).toHaveBeenCalledExactlyOnceWith('Modal', expect.objectContaining({ errorCode: 'EDOPAF' }));
 });
 
 test('the accounts of a customer of the earlier systems move over, and nothing else opens', async () => {

@@ -24,6 +24,7 @@ import {
   keepSaved,
 } from './profile';
 import { behindLoader, saveMilestone } from './progress';
+import { sendReviewed } from './reviewed';
 import { savePart, stepWorker } from './steps';
 
 // The account that money is paid out to
@@ -48,6 +49,10 @@ const submits = 'step_7';
 
 export const bankDetailsSaga = stepWorker(function* ({ form, document, nationality }: Account, { key = '', isSave }) {
   const page = yield* select(getActiveRouteName);
+  if (key === submits) {
+    const next = yield* sendReviewed();
+    if (next?.[0] !== 'AllDetails') return next;
+  }
   if (!(yield* sendBankDetailsSaga(form))) return undefined;
   // A picture with the service's own address is there already.
   const isNew = !/^https?:/.test(document);

@@ -21,6 +21,7 @@ import { ReviewCard, ReviewPicture, type ReviewRow, reviewWidth } from '@/ui/kyc
 import { useReviewRows } from '@/ui/kyc/useReviewRows';
 import { size, tone, widthPercentageToDP } from '@/ui/theme';
 import { type Application, reviewedApplication } from './reviewedApplication';
+import { noteReview } from './wayToReview';
 
 const texts = textTable({
   title: ['Please confirm all your details before submitting', 'สรุปข้อมูลและยืนยัน'],
@@ -96,6 +97,7 @@ export default function AllDetails({
   useFocusEffect(
     useCallback(() => {
       read();
+      noteReview();
       dispatch(getDocuments());
       dispatch(scrollDown(true));
       if (!isFromPlatform) return;

@@ -10,6 +10,7 @@ import { storedPicture } from '@/services/documentPictures';
 import { del } from '@/services/http';
 import { kycRecords } from '@/services/kycRecords';
 import { remove_spouse_detail, save_milestone, stored_personal_detail } from '@/services/onboardingStorage';
+import { beginCorrection } from '@/services/openCorrection';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
 import { sendPortrait } from '@/services/portrait';
 import { referenceDataPaths } from '@/services/referenceDataPaths';
@@ -46,7 +47,7 @@ import { Picture } from '@/ui/pictures/Picture';
 import { size } from '@/ui/theme';
 import { knownDetails } from './knownDetails';
 import { keepForm, useForm } from './typed';
-import { useWayToReview } from './wayToReview';
+import { toReview } from './wayToReview';
 
 const texts = textTable({
   title: ['Personal Details', 'ข้อมูลส่วนตัว'],
@@ -99,7 +100,6 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const { message = '', type = '', data } = params ?? {};
   const isEdit = message === 'editing';
   const [details, setDetails] = useForm<ApplicantDetails>('NDID_Personal_Details', isEdit);
-  const toReview = useWayToReview(isEdit);
 
   useEffect(() => {
     knownDetails().then((found) => {
@@ -170,9 +170,11 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const removeSpouse = async () =>
     !(await storedSection('spouse_detail')) ||
     sent(async () => {
+      const end = isEdit ? await beginCorrection() : undefined;
       const answer = (await whileConnected(del<Answer>(customerPaths.putSpouse))) ?? {};
       if (outcomeOf(answer) !== 'saved') return answer;
       await remove_spouse_detail(sectionKey('spouse_detail'));
+      await end?.();
     });
 
   const submit = async (values: ApplicantDetails, isConfirmed: boolean) => {

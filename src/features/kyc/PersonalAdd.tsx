@@ -22,7 +22,7 @@ import { addressComplaint } from '@/ui/kyc/AddressBlock';
 import { type Addresses, AddressesForm, homeOf } from '@/ui/kyc/AddressesForm';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { keepForm, useForm } from './typed';
-import { useWayToReview } from './wayToReview';
+import { toReview } from './wayToReview';
 
 const texts = textTable({
   title: ['Residential Address &\nCurrent Address', 'ที่อยู่ตามเอกสารและที่อยู่ปัจจุบัน'],
@@ -74,7 +74,6 @@ export default function PersonalAdd({ route: { params } }: PageProps<{ message: 
   const message = params?.message ?? '';
   const isEdit = message === 'editing';
   const [addresses, setAddresses] = useForm<Addresses>('PersonalAdd', isEdit);
-  const toReview = useWayToReview(isEdit);
   useEffect(() => {
     knownAddresses(isForeigner).then((known) => setAddresses((now) => now ?? known));
   }, [isForeigner, setAddresses]);

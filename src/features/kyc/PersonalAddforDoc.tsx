@@ -16,7 +16,7 @@ import { AddressBlock, addressComplaint } from '@/ui/kyc/AddressBlock';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { Radio } from '@/ui/Radio';
 import { size } from '@/ui/theme';
-import { useWayToReview } from './wayToReview';
+import { toReview } from './wayToReview';
 
 const texts = textTable({
   title: ['Mailing Address', 'ที่อยู่ในการจัดส่งเอกสาร'],
@@ -70,7 +70,6 @@ export default function PersonalAddforDoc({ route: { params } }: PageProps<{ mes
   const [wasComplete, setComplete] = useState<boolean>();
   const message = params?.message ?? '';
   const isEdit = message === 'editing';
-  const toReview = useWayToReview(isEdit);
   useFocusEffect(
     useCallback(() => {
       let isHere = true;

@@ -13,7 +13,7 @@ import { sendOccupationDetails } from '@/store/slices/onboarding';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { OccupationForm, type Work, workComplaint } from '@/ui/kyc/OccupationForm';
 import { keepForm, useForm } from './typed';
-import { useWayToReview } from './wayToReview';
+import { toReview } from './wayToReview';
 
 const texts = textTable({
   title: ['Source of Income', 'แหล่งที่มารายได้'],
@@ -75,7 +75,6 @@ export default function PersonalOcc({ route: { params } }: PageProps<{ message: 
   const message = params?.message ?? '';
   const isEdit = message === 'editing';
   const [work, setWork] = useForm<Work>('PersonalOcc', isEdit);
-  const toReview = useWayToReview(isEdit);
   useEffect(() => {
     knownWork().then((known) => setWork((now) => now ?? known));
   }, [setWork]);

@@ -7,6 +7,7 @@ import { customerPaths } from '@/services/customerPaths';
 import { put } from '@/services/http';
 import { kycRecords } from '@/services/kycRecords';
 import { save_milestone, stored_spouse_detail } from '@/services/onboardingStorage';
+import { beginCorrection } from '@/services/openCorrection';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
 import type { Answer } from '@/services/types';
 import { whileConnected } from '@/services/whileConnected';
@@ -54,6 +55,7 @@ export default function SpouseDetail({ route: { params } }: PageProps<{ message:
     const [firstName, lastName] = [typed.spouseFirstName.trim(), typed.spouseLastName.trim()];
     const values = { ...typed, spouseFirstName: firstName, spouseLastName: lastName };
     const params = { firstName, lastName, identificationNo: '0' };
+    const end = isEdit ? await beginCorrection() : undefined;
     dispatch(toggleLoader(true));
     try {
       if (message === 'id card') await save_milestone(`${id}_ID_CARD`, '2');
@@ -66,6 +68,7 @@ export default function SpouseDetail({ route: { params } }: PageProps<{ message:
       dispatch(toggleLoader(false));
     }
     if (!isHere.current) return;
+    await end?.();
     // What was changed on the page before goes along.
     if (isEdit) dispatch(sendPersonalDetails(await applicant(), message));
     else go('PersonalAdd', { message: message === 'id card' ? message : '', type: '' });
@@ -87,7 +90,8 @@ export default function SpouseDetail({ route: { params } }: PageProps<{ message:
             onChange={(change) => setSpouse((now) => now && { ...now, ...change })}
             isForeigner={isForeigner}
             onLeave={(field, isValid) => {
-              if (field === 'spouseLastName') records.entered('spouse surname', undefined, { status: String(isValid) });
+              if (field === 'spouseLastName')
+                records.entered('spouse surname', undefined, { type: 'text input', status: String(isValid) });
             }}
           />
           <NextStep missing={spouseComplaint(spouse, isForeigner)} onPress={() => next(spouse)} />

@@ -14,7 +14,7 @@ import { requestBanksDetails } from '@/store/slices/reference';
 import { accountComplaint, BankAccountForm, noAccount } from '@/ui/kyc/BankAccountForm';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { keepForm, useForm } from './typed';
-import { useWayToReview } from './wayToReview';
+import { toReview } from './wayToReview';
 
 const texts = textTable({ title: ['Upload Bankbook', 'อัพโหลดสมุดบัญชี'] });
 
@@ -39,7 +39,6 @@ export default function UploadBankDetails({ route: { params } }: PageProps<{ mes
   const message = params?.message ?? '';
   const isEdit = message === 'editing';
   const [account, setAccount] = useForm<Omit<BankRecord, 'bank_details'>>('UploadBankDetails', isEdit);
-  const toReview = useWayToReview(isEdit);
   useEffect(() => {
     dispatch(requestBanksDetails());
     storedBankRecord().then((stored) => {

@@ -11,14 +11,18 @@ import type { Spouse } from '@/ui/kyc/SpouseForm';
 /** All that the steps have kept of the application on this phone. What they haven't is undefined. */
 export async function reviewedApplication() {
   const { auth, onboardingReducer } = store.getState();
-  const isForeigner = onboardingReducer.progress.channel === 'foreigner';
-  const isFromShop = (await storage.read(`${auth.id}_type`)) === '7-11';
+  const { channel } = onboardingReducer.progress;
+  const isForeigner = channel === 'foreigner';
+  // Whoever has gone from the shop to a bank still has its mark.
+  const isFromShop = channel === 'counter_service' && (await storage.read(`${auth.id}_type`)) === '7-11';
+  const spouse = await storedSection<Spouse>('spouse_detail');
   const work = await storedSection('occupation_detail');
   const occupation = work && occupationIn(work);
   const company = await storedSection<{ companyName?: string }>('workplace_address');
   return {
     details: await storedSection<ApplicantDetails>('personal_detail'),
-    spouse: await storedSection<Spouse>('spouse_detail'),
+    // Nobody has to name theirs.
+    spouse: spouse?.spouseFirstName ? spouse : undefined,
     card: (await storedSection('residential_address')) && (await cardAddress()),
     home: (await storedSection('contact_address')) && (await currentAddress()),
     occupation,

@@ -1,4 +1,3 @@
-import { useCallback, useEffect, useRef } from 'react';
 import { go } from '@/navigation/go';
 import { storage } from '@/platform/storage';
 import { mailSourceKey, sameAsCardKey, sectionKey, storedSection } from '@/services/applicationRecords';
@@ -7,6 +6,7 @@ import { store } from '@/store';
 
 const sections = [
   'personal_detail',
+  'spouse_detail',
   'residential_address',
   'contact_address',
   'occupation_detail',
@@ -14,14 +14,15 @@ const sections = [
   'document_address',
 ] as const;
 
-/** Notes what the review shows now, and gives what puts it back. */
+/** Gives what puts back all that the review shows now. */
 async function noted() {
   const { id } = store.getState().auth;
   const marks = [sameAsCardKey(), mailSourceKey(), `${id}_issuingCountry`, `${id}_mobile_no`];
   const before = await Promise.all([
     ...sections.map(async (section) => {
+      const key = sectionKey(section);
       const record = await storedSection(section);
-      return () => record && storeRecord(sectionKey(section), JSON.stringify(record));
+      return () => (record ? storeRecord(key, JSON.stringify(record)) : storage.remove(key));
     }),
     ...marks.map(async (key) => {
       const mark = await storage.read(key);
@@ -31,14 +32,15 @@ async function noted() {
   return () => Promise.allSettled(before.map((putBack) => putBack()));
 }
 
-/** Leads from a correction back to the review, which goes on showing what the company has: nothing else is sent from there. */
-export function useWayToReview(isEdit: boolean) {
-  const before = useRef<ReturnType<typeof noted>>(undefined);
-  useEffect(() => {
-    if (isEdit) before.current ??= noted();
-  }, [isEdit]);
-  return useCallback(async () => {
-    await (await before.current)?.();
-    go('AllDetails', { message: '', type: '' });
-  }, []);
+let shown: ReturnType<typeof noted> | undefined;
+
+/** Each time that the review shows, it is noted: a correction may begin there. */
+export const noteReview = () => {
+  shown = noted();
+};
+
+/** Leads from a correction back to the review, which shows what it showed before. */
+export async function toReview() {
+  await (await shown)?.();
+  go('AllDetails', { message: '', type: '' });
 }

@@ -30,7 +30,8 @@ const section = 'soft onboarding flow';
 const screen = 'customer information';
 const record = (event: string, tap: Omit<Tap, 'section' | 'screen'>) => tapEvent(event, { section, screen, ...tap });
 
-const isName = (name: string) => pattern_eng.test(name) || pattern_thai.test(name);
+/** Keyboards of phones put a blank behind a word. */
+const isName = (name: string) => pattern_eng.test(name.trim()) || pattern_thai.test(name.trim());
 
 /** Name and date of birth of a newcomer, who must be 20. The account opening starts with what the phone keeps of them. */
 export default function SoftOnboardingForm() {
@@ -55,8 +56,8 @@ export default function SoftOnboardingForm() {
   };
   const next = () => {
     record('tap_button', { element: 'submit', location: 'name and date of birth' });
-    dispatch(receiveName(name));
-    storage.write('inputNameLogin', name).catch(() => {});
+    dispatch(receiveName(name.trim()));
+    storage.write('inputNameLogin', name.trim()).catch(() => {});
     go('SecureYourAccount');
   };
   const leave = () => {
