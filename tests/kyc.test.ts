@@ -189,18 +189,23 @@ test('the company gets what the review shows, whatever became of corrections', a
   }
   await shows('UploadBankDetails');
   await steps.UploadBankDetails(it);
-  const correct = async (position: string) => {
+  const type = async (before: string, position: string) => {
     await shows('AllDetails');
     await laterOn(page);
     await page.getByRole('button', { name: 'แก้ไขข้อมูล แหล่งที่มารายได้' }).click();
     await shows('PersonalOcc');
-    await page.getByLabel('ตำแหน่งงาน', { exact: true }).filter({ visible: true }).fill(position);
+    const field = page.getByLabel('ตำแหน่งงาน', { exact: true }).filter({ visible: true });
+    expect(await field.inputValue()).toBe(before);
+    await field.fill(position);
     await laterOn(page);
-    await button(it, 'ถัดไป').click();
   };
-  await correct('ครู');
+  await type('วิศวกร', 'ครู');
+  await button(it, 'ถัดไป').click();
+  await type('ครู', 'นักบิน');
+  await page.goBack();
+  await type('ครู', 'แพทย์');
   server.world.troubles = [{ path: 'workplaceAddress', how: 'fail', times: 9 }];
-  await correct('แพทย์');
+  await button(it, 'ถัดไป').click();
   await shows('Modal');
   await page.getByRole('dialog').getByRole('button').first().click();
   await shows('PersonalOcc');

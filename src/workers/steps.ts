@@ -24,9 +24,6 @@ interface Way {
 }
 export type Next = Parameters<typeof go> | undefined;
 
-/** A correction is over once the company has taken it: what can't go on as it is, it may refuse later. */
-const isOver = (next: Next) => next !== undefined && next[0] !== 'UnableToProceed';
-
 /**
  * Makes the worker of one step: it sends what the page holds and gives the page that comes next, or undefined when it has
  * told what is wrong. The page waits behind the loader and keeps what was typed. Whoever has left it meanwhile stays where
@@ -46,7 +43,8 @@ export const stepWorker = <Values extends object>(
         return true;
       });
       if (!isAnswered) tellTrouble({});
-      if (end && isOver(next)) yield* call(end);
+      // Until the review follows, something is missing yet.
+      if (end && next?.[0] === 'AllDetails') yield* call(end);
     });
     if (!next || (yield* select(getActiveRouteName)) !== from) return;
     if (isSave) goToTab('Feed');

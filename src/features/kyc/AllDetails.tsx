@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { go } from '@/navigation/go';
+import { go, push } from '@/navigation/go';
 import type { PageProps, RouteName } from '@/navigation/pages';
 import { storeBankBook } from '@/services/bankRecord';
 import { type PictureKey, storePicture, waysToPicture } from '@/services/documentPictures';
@@ -47,10 +47,10 @@ interface CardProps {
   ways?: ReturnType<typeof waysToPicture>;
 }
 
-/** Leads to the step that a section was filled in at. */
+/** Opens the step that a section was filled in at, with what the review shows. */
 function edit(page: RouteName, reported: string) {
   records.pressed('edit', { location: reported });
-  go(page, { message: 'editing', type: '' });
+  push(page, { message: 'editing', type: '' });
 }
 
 interface ConsentProps {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import warning from '@/assets/pictures/notice-warning';
-import { go } from '@/navigation/go';
+import { go, push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { applicant, sectionKey, storedSection } from '@/services/applicationRecords';
@@ -191,7 +191,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
 
     const married = isMarried(values.maritalStatus);
     if (isEdit) {
-      if (married) return go('SpouseDetail', { message: 'editing', type: '' });
+      if (married) return push('SpouseDetail', { message: 'editing', type: '' });
       if (!(await removeSpouse())) return;
       return dispatch(sendPersonalDetails(await applicant(), 'editing'));
     }
