@@ -198,7 +198,7 @@ test('the details of a foreigner bring no old address back, and the passport sta
 const photo = { name: 'card.jpg', mimeType: 'image/jpeg' };
 
 test('pictures go up one after the other; one that is lost gives its place back', async () => {
-  const { page, person, server } = await overview('orawan');
+  const { page, person, server, shows } = await overview('orawan');
   const buffer = await readFile(new URL('../backend/files/photos/card.jpg', import.meta.url));
   await page.getByRole('tab', { name: 'เอกสาร' }).click();
   const replace = async (place: number) => {
@@ -221,10 +221,23 @@ test('pictures go up one after the other; one that is lost gives its place back'
   await page.getByText('ไม่สามารถบันทึกเอกสารของท่านได้').waitFor();
   await expect.poll(shown).toContain(server.world.uploads[0]?.id);
   expect(noted()).toBe(2);
+
+  // Whoever goes elsewhere from the camera has changed nothing.
+  await page.getByRole('button', { name: 'ถ่ายภาพ' }).first().click();
+  await shows('CameraScreen');
+  await expect.poll(() => person.reports?.at(-1)).toBe('EDITING');
+  server.world.tell({ type: 'open', name: 'Feed' });
+  await expect.poll(() => person.reports?.at(-1)).toBe('KYC 7/7');
 });
 
 test('another number of the account leaves the picture of its bank book alone', async () => {
-  const { person, shows, press, edit, field, written } = await overview('orawan');
+  // At first nobody knows whether there is one.
+  const { page, person, shows, press, edit, field, written } = await overview('orawan', ({ server }) => {
+    server.world.troubles = [{ path: 'GET /customer/api/v1/me/documents', how: 'fail', times: 2 }];
+  });
+  await press('แก้ไขข้อมูล ข้อมูลธนาคาร');
+  await page.getByText('ไม่สามารถโหลดข้อมูลบางส่วน').waitFor();
+  await page.getByText('สมุดบัญชี').waitFor();
   await edit('ข้อมูลธนาคาร', 8);
   await field('เลขบัญชี').fill('4012345678');
   written();

@@ -23,9 +23,9 @@ const entry = (code?: string | number | null, value = ''): Entry | null =>
 
 /** An address on record as forms hold it. Without a country it is a Thai one. */
 function addressOf(record: AddressRecord = {}, table: readonly ThaiAddress[], language: Language): Address {
-  const { address1 = '', subDistrict = '', provinceCode, districtCode, postCode, countryCode } = record;
+  const { address1, subDistrict, provinceCode, districtCode, postCode, countryCode } = record;
   const country = Number(countryCode || 77) === 77 ? thailand : entry(countryCode);
-  const rest = { address1, subDistrict, country };
+  const rest = { address1: address1 ?? '', subDistrict: subDistrict ?? '', country };
   if (country !== thailand) {
     return { ...rest, province: provinceCode ?? '', district: districtCode ?? '', zipCode: postCode ?? '' };
   }

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { beginEdit } from '@/services/applicationStatus';
 import { waysToPicture } from '@/services/documentPictures';
 import { applicationSections as titles } from '@/shared/texts/profile';
@@ -34,8 +34,9 @@ export function DocumentCards({ isForeigner }: { isForeigner: boolean }) {
   const { documents, loading } = useAppSelector(({ profileReducer }) => profileReducer);
   const [taken, setTaken] = useState<Readonly<Record<string, string>>>({});
   const endCamera = useRef<() => void>(undefined);
-  // The camera has closed, with a picture or without.
+  // The camera has closed, with a picture or without, or the customer has gone elsewhere from there.
   useFocusEffect(useCallback(() => endCamera.current?.(), []));
+  useEffect(() => () => endCamera.current?.(), []);
 
   const waysTo = (code: string) => {
     const ways = waysToPicture((uri) => {

@@ -1,16 +1,16 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { storage } from '@/platform/storage';
 import { sameAsCardKey } from '@/services/applicationRecords';
 import { addressCorrection, isSameAddress, mailCorrection, mailGoesTo } from '@/services/corrections';
 import { kycRecords } from '@/services/kycRecords';
 import { type Address, type AddressKind, addressRecord } from '@/shared/addresses';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { applicationSections as titles } from '@/shared/texts/profile';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { type Correction, type ProfileState, saveInOrder } from '@/store/slices/profile';
 import { AddressBlock, type AddressPart, addressComplaint } from '@/ui/kyc/AddressBlock';
+import { FieldGroup } from '@/ui/kyc/FieldGroup';
 import { useProfileSections } from '@/ui/kyc/useProfileSections';
-import { size } from '@/ui/theme';
 import { EditStep } from './EditStep';
 import { useIsForeigner } from './useIsForeigner';
 
@@ -62,6 +62,7 @@ const reported: Partial<Record<AddressPart, string>> = {
 
 /** Corrects the address on the ID card, the current one or that of the mail: the name of the page tells which. */
 export default function EditAddress() {
+  const t = useText();
   const dispatch = useAppDispatch();
   const { kind, section, marker, correct } = steps[useRoute().name] as Step;
   const profile = useAppSelector(({ profileReducer }) => profileReducer);
@@ -79,7 +80,7 @@ export default function EditAddress() {
       missing={addressComplaint(address)}
       onSave={async () => dispatch(saveInOrder(await correct(address, before)))}
     >
-      <View style={styles.form}>
+      <FieldGroup title={t(titles[section])}>
         <AddressBlock
           kind={kind}
           address={address}
@@ -87,9 +88,7 @@ export default function EditAddress() {
           onChange={(change) => setAddress((now) => ({ ...now, ...change }))}
           onLeave={section === 'mail' ? report : undefined}
         />
-      </View>
+      </FieldGroup>
     </EditStep>
   );
 }
-
-const styles = StyleSheet.create({ form: { marginVertical: size(24) } });

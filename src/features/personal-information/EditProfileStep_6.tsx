@@ -4,10 +4,11 @@ import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { addressCorrection, mailCorrection, mailGoesTo } from '@/services/corrections';
 import { addressRecord } from '@/shared/addresses';
-import { personalInformationLabels } from '@/shared/texts/profile';
+import { personalInformationLabels, applicationSections as titles } from '@/shared/texts/profile';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { type Correction, saveInOrder } from '@/store/slices/profile';
 import { AddressBlock, addressComplaint } from '@/ui/kyc/AddressBlock';
+import { FieldGroup } from '@/ui/kyc/FieldGroup';
 import { NationalityConfirmModal } from '@/ui/kyc/NationalityConfirmModal';
 import { useProfileSections } from '@/ui/kyc/useProfileSections';
 import { TextField } from '@/ui/TextField';
@@ -41,24 +42,26 @@ export default function EditProfileStep_6({ route: { params } }: PageProps<Param
   const { ask, question } = useConfirmedCountry(address.country, save);
   return (
     <EditStep marker="3" missing={addressComplaint(address)} onSave={ask} onLeave={occupation && back}>
-      <View style={styles.form}>
-        <TextField
-          label={t(personalInformationLabels.companyName)}
-          onBlue
-          maxLength={100}
-          value={name}
-          onChangeText={setName}
-        />
-        <AddressBlock
-          kind="company"
-          screened
-          address={address}
-          onChange={(change) => setAddress((now) => ({ ...now, ...change }))}
-        />
-      </View>
+      <FieldGroup title={t(titles.workplace)}>
+        <View style={styles.fields}>
+          <TextField
+            label={t(personalInformationLabels.companyName)}
+            onBlue
+            maxLength={100}
+            value={name}
+            onChangeText={setName}
+          />
+          <AddressBlock
+            kind="company"
+            screened
+            address={address}
+            onChange={(change) => setAddress((now) => ({ ...now, ...change }))}
+          />
+        </View>
+      </FieldGroup>
       <NationalityConfirmModal {...question} />
     </EditStep>
   );
 }
 
-const styles = StyleSheet.create({ form: { gap: size(8), marginVertical: size(24) } });
+const styles = StyleSheet.create({ fields: { gap: size(8) } });

@@ -133,16 +133,17 @@ export default function PersonalInformationSetting() {
       title: titles.account,
       rows: rowsOf.account(sections.account),
       page: 'EditProfileStep_8',
-      sends: ['bankDetails'],
+      sends: ['bankDetails', 'documents'],
       image: profile.documents.find(({ typeCode }) => typeCode === '4')?.url,
     },
   ];
-  const missing = missingSections(profile);
+  const missing = [...missingSections(profile), !profile.hasDocuments && 'documents'];
   const isMissing = (name?: Section) => missing.some((each) => each === name);
   const edit = ({ page, sends }: Card) => {
     if (!sends.some(isMissing)) return go(page, { message: 'editing' });
     dispatch(showAlert({ type: 'error', title: '', message: t(texts.notLoaded) }));
     dispatch(receiveProfileAndWorkplaceData());
+    if (isMissing('documents')) dispatch(getDocuments());
   };
   const draw = (card: Card) => (
     <ReviewCard title={card.title} rows={isMissing(card.sends[0]) ? [] : card.rows} onEdit={() => edit(card)}>

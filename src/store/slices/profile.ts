@@ -18,6 +18,8 @@ export interface ProfileState {
   /** What the profile pages show is being loaded anew. */
   reloads?: boolean;
   documents: CustomerDocument[];
+  /** Until then nobody knows whether there are any. */
+  hasDocuments?: true;
   preventSecondTimeModalLoad: boolean;
   errorMessage: string | null;
   mobile: string;
@@ -78,6 +80,7 @@ export const receiveData = on('RECEIVE_DATA', payload<Section>, (_, { payload: {
 export const receiveMobile = set('RECEIVE_MOBILE', 'mobile');
 export const receiveDocuments = on('RECEIVE_DOCUMENTS', payload<CustomerDocument[]>, (_, action) => ({
   documents: action.payload.map((each) => ({ ...each, typeCode: String(each.typeCode) })),
+  hasDocuments: true,
 }));
 /** Marks the document as being uploaded, or takes the mark away. */
 export const setLoaderProfile = on('SET_LOADER_PROFILE', payload<string>, ({ loading }, { payload: key }) => ({
