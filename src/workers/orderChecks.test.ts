@@ -4,6 +4,7 @@ import { back, go } from '@/navigation/go';
 import type { Fund } from '@/services/types';
 import { store } from '@/store';
 import { redeemValidation, switchValidation, topUpValidation } from '@/store/slices/dashboard';
+import { navigated } from '@/store/slices/navigation';
 import { requestATSList, requestRSPList, uploadATSDetails } from '@/store/slices/orderWizards';
 import { bookOf } from '../../backend/orders';
 import type { Person } from '../../backend/people';
@@ -51,11 +52,16 @@ test('accounts for direct debit and savings plans are listed, and a failure keep
   store.dispatch(requestATSList());
   store.dispatch(requestRSPList());
   await vi.waitFor(() => expect(lists()).toEqual([accounts, plans]));
-  server.world.troubles = [{ path: '/rsp/', how: 'fail', times: 1 }];
-  store.dispatch(requestATSList(true));
-  await vi.waitFor(() => expect(back).toHaveBeenCalledOnce());
+  // The page of the accounts closes then. Whoever has left it before stays where they are.
+  for (const routeName of ['Settings', 'ATS']) {
+    expect(back).not.toHaveBeenCalled();
+    store.dispatch(navigated({ routes: [{ key: routeName, routeName }], index: 0 }));
+    server.world.troubles = [{ path: '/rsp/', how: 'fail', times: 1 }];
+    store.dispatch(requestATSList(true));
+    await vi.waitFor(() => expect(store.getState().atsReducer.requestingATSList).toBe(false));
+  }
+  expect(back).toHaveBeenCalledOnce();
   expect(lists()).toEqual([accounts, plans]);
-  expect(store.getState().atsReducer.requestingATSList).toBe(false);
   const account = { BankCode: '014', BankShortName: 'SCB', BankAccountNo: '4051870000', BankAccountName: 'Mali' };
   store.dispatch(uploadATSDetails('thai', { ...account, DefaultAccount: 'Y' }));
   await vi.waitFor(() => expect(lists()[0]).toContainEqual(expect.objectContaining(account)));

@@ -5,6 +5,7 @@ import { savingsPaths } from '@/services/savingsPaths';
 import type { Answer, AtsAccount, Fund, PlanRiskCheck, SavingsPlan } from '@/services/types';
 import { getActiveFunds } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
+import { getActiveRouteName } from '@/store/slices/navigation';
 import {
   failedApprovedRSPList,
   failedATSList,
@@ -49,7 +50,8 @@ export function* receiveATSListWorker({ goBackOnFail }: ReturnType<typeof reques
   const answer = yield* list<AtsAccount>(savingsPaths.getAllATSAccountsForTopupTransaction);
   if (answer.data) return yield* put(receiveATSList(answer.data));
   yield* put(failedATSList(reasonOf(answer)));
-  if (!goBackOnFail) return;
+  // Whoever has left meanwhile stays where they are.
+  if (!goBackOnFail || !['ATS', 'ATSSetup'].includes((yield* select(getActiveRouteName)) ?? '')) return;
   yield* put(showAlert({ type: 'error', title: '', message: reasonOf(answer) }));
   back();
 }

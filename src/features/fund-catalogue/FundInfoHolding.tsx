@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
 import { makeKnown } from '@/services/makeKnown';
-import { startPlan } from '@/services/startPlan';
 import type { Fund, Holding } from '@/services/types';
 import { fundWithoutPlans } from '@/shared/appConstants';
 import { formatMoney } from '@/shared/formats';
@@ -15,8 +14,10 @@ import { AppText } from '@/ui/AppText';
 import { Figures } from '@/ui/Figures';
 import { FundActionButtons } from '@/ui/fund/FundActionButtons';
 import { StatusIndicatorLabel } from '@/ui/fund/StatusIndicatorLabel';
+import { usePlanStart } from '@/ui/fund/usePlanStart';
 import { ValueChangeLabel } from '@/ui/fund/ValueChangeLabel';
 import { Icon } from '@/ui/Icon';
+import { Ring } from '@/ui/Ring';
 import { TapArea } from '@/ui/TapArea';
 import { size, tone } from '@/ui/theme';
 import { FundInfoOrders } from './FundInfoOrders';
@@ -36,6 +37,7 @@ export function FundInfoHolding({ fund, holding, hasNewPlan, onTopUp }: Props) {
   const { amount = 0, costInvest = 0, navPrice = 0, unit = 0, profitLoss = 0, profitPercent } = holding;
   const hasPlan = useAppSelector(isFundPresentInRsp(fund.fund_no));
   const isApproved = useAppSelector(isUserApproved);
+  const plan = usePlanStart(fund, 'FundInfo');
   // The new plan counts until the list that holds it has come.
   const isLoading = useAppSelector((state) => state.rspReducer.requestingRSPList);
   const hasFailed = useAppSelector(requestRSPList.error) !== undefined;
@@ -81,10 +83,10 @@ export function FundInfoHolding({ fund, holding, hasNewPlan, onTopUp }: Props) {
         <FundInfoOrders fund={fund} />
         <TapArea
           disabled={!takesPlans}
-          onPress={() => startPlan(fund, 'FundInfo')}
+          onPress={plan.start}
           style={(pressed) => [styles.plans, (pressed || !takesPlans) && styles.faded]}
         >
-          <Icon name="repeat" size={size(30)} color={tone.blue} />
+          {plan.waits ? <Ring size={size(30)} /> : <Icon name="repeat" size={size(30)} color={tone.blue} />}
           <AppText type="b16">{t(texts.fundInfo_manageRsp)}</AppText>
         </TapArea>
       </View>

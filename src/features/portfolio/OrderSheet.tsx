@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { startPlan } from '@/services/startPlan';
 import type { HeldFund } from '@/services/types';
 import { fundWithoutPlans } from '@/shared/appConstants';
 import type { TextEntry } from '@/shared/language';
@@ -9,6 +8,7 @@ import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { FundActionButtons } from '@/ui/fund/FundActionButtons';
 import { StatusPill } from '@/ui/fund/StatusIndicatorLabel';
+import { usePlanStart } from '@/ui/fund/usePlanStart';
 import { Icon } from '@/ui/Icon';
 import { Sheet } from '@/ui/Sheet';
 import { TapArea } from '@/ui/TapArea';
@@ -50,6 +50,7 @@ export function OrderSheet({ visible, onClose, ...position }: Props) {
   const title = t(mapFundCard.fundCard_transaction);
   const remark = remarkOn(fund, t);
   const takesPlans = fund.fund_code[0] !== fundWithoutPlans;
+  const plan = usePlanStart(fund, 'Portfolio');
   const then = (open: () => void) => () => {
     onClose();
     open();
@@ -83,10 +84,10 @@ export function OrderSheet({ visible, onClose, ...position }: Props) {
           <TapArea
             disabled={!takesPlans}
             hitSlop={size(8)}
-            onPress={then(() => startPlan(fund, 'Portfolio'))}
+            onPress={() => plan.start().then(onClose)}
             style={styles.plan}
           >
-            <StatusPill label="Regular savings plan" canBuy={takesPlans} />
+            <StatusPill label="Regular savings plan" canBuy={takesPlans} busy={plan.waits} />
           </TapArea>
         </View>
       </ScrollView>

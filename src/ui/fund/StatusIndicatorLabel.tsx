@@ -3,6 +3,7 @@ import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
 import { Icon } from '../Icon';
+import { Ring } from '../Ring';
 import { radius, size, tone, widthPercentageToDP } from '../theme';
 
 const states = textTable({ on: ['Active', 'มีแผน'], off: ['Not set up', 'ยังไม่มีแผน'] });
@@ -25,11 +26,11 @@ export function StatusIndicatorLabel({ label, enabled }: { label: string; enable
 }
 
 /** The same in a held fund's card, as a pill: grey where the fund takes no savings plan. */
-export function StatusPill({ label, canBuy }: { label: string; canBuy: boolean }) {
+export function StatusPill({ label, canBuy, busy }: { label: string; canBuy: boolean; busy?: boolean }) {
   const color = canBuy ? tone.white : tone.faint;
   return (
     <View style={[styles.pill, !canBuy && styles.off]}>
-      <Icon name="repeat" size={size(16)} color={color} />
+      {busy ? <Ring size={size(16)} color={color} /> : <Icon name="repeat" size={size(16)} color={color} />}
       <AppText type="b12" style={{ color }}>
         {label}
       </AppText>

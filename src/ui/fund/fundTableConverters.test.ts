@@ -27,6 +27,13 @@ test.each([
 ])('a return of %s reads %s', (value, words) => expect(tables.hundredths(value)).toBe(words));
 
 test.each([
+  ['1,000 บาท', 1000],
+  [1000, 1000],
+  ['', 0],
+  [null, 0],
+])('of %j the figure is %s', (figure, number) => expect(tables.plainNumber(figure)).toBe(number));
+
+test.each([
   [[13.4, 18.4275], '13.0 14.0 15.0 16.0 17.0 18.0 19.0'],
   [[10.01, 10.08], '10.01 10.02 10.03 10.04 10.05 10.06 10.07 10.08'],
   [[10], '9.4 9.6 9.8 10.0 10.2 10.4 10.6'],

@@ -33,6 +33,9 @@ export const convertFundNatureDataForTable = (fund: Fund) => [
 export const hundredths = (value?: number | string | null) =>
   Number(value) ? String(Math.round(Number((Number(value) * 100).toPrecision(15))) / 100) : '-';
 
+/** "1,000 THB" is 1000. The service may send a number as well, or nothing. */
+export const plainNumber = (figure: unknown) => Number.parseFloat(String(figure ?? '').replace(/[^\d.-]/g, '')) || 0;
+
 const returns = (english: string, thai: string, equity?: number | null, benchmark?: number | null) => ({
   title: text({ english, thai }),
   equity: hundredths(equity),

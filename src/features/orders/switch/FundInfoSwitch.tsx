@@ -15,6 +15,7 @@ import { Figures } from '@/ui/Figures';
 import { DocumentsList, useFundDocuments } from '@/ui/fund/DocumentsList';
 import { FundDetailAccordion } from '@/ui/fund/FundDetailAccordion';
 import { FundPageHead } from '@/ui/fund/FundPageHead';
+import { plainNumber } from '@/ui/fund/fundTableConverters';
 import { useClosingWithLanguage } from '@/ui/fund/useClosingWithLanguage';
 import { ParallaxHeaderScroll } from '@/ui/ParallaxHeaderScroll';
 import { SwitchButton } from '@/ui/Segmented';
@@ -75,8 +76,6 @@ export default forFund<Params>(['fund', 'currentFund'], function FundInfoSwitch(
 
 /** With two decimals; nothing where there is no figure. */
 const percent = (value?: number | null) => (value == null ? '' : `${formatMoney(value)}%`);
-/** "1,000 THB" is 1000. */
-const plainNumber = (text = '') => Number.parseFloat(text.replace(/[^\d.-]/g, '')) || 0;
 
 function ShortInfo({ fund }: { fund: Fund }) {
   const t = useText();
