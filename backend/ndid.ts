@@ -163,7 +163,8 @@ export const ndidRoutes = [
     const request = requestOf(person);
     const chosen = providers.find(({ id }) => id === body.idpId);
     const isOwn = body.namespace === 'citizen_id' && person.card && body.identifier === person.card.no;
-    if (!request || !chosen || !isOwn)
+    const isOver = ['CANCELLED', 'CLOSING'].includes(request?.verificationStatus ?? '');
+    if (!request || isOver || !chosen || !isOwn)
       throw new Refusal(400, { errorCode: 'ENV', message: 'The request is not valid.' });
     if (request.verificationStatus === 'PENDING' || isAccepted(request)) return { data: request };
     const isRefused = cards[body.identifier]?.refusedBy === chosen;

@@ -38,8 +38,12 @@ test('a newcomer is vouched for by a bank, from the portfolio to the congratulat
   await shows('AccountOpeningIntro');
   await press(page, 'เริ่มกรอกข้อมูล');
   await shows('WhatIsYourNationality');
+  // A step of an application with other papers is none to go on from.
+  const step = `${nalin?.id}_onboarding_step`;
+  await page.evaluate((key) => localStorage.setItem(key, '1'), step);
   await press(page, 'ไทย');
   await shows('VerifyMethod');
+  expect(await page.evaluate((key) => localStorage.getItem(key), step)).toBeNull();
   await press(page, /NDID/);
   await shows('VerifyByNDID');
 
@@ -111,4 +115,43 @@ test('a request that fails is withdrawn before another one begins', async () => 
     .filter(({ path }) => /ndid(\/cancel)?$/.test(path))
     .map(({ method, path }) => `${method} ${path.split('/me/')[1]}`);
   expect(asked.indexOf('PUT ndid/cancel')).toBeLessThan(asked.indexOf('PUT ndid'));
+});
+
+test('a request that fails takes its waiting page along, and the next one is waited for like the first', async () => {
+  const { page, server, shows, signIn } = await phone();
+  const kamon = server.world.people.find(({ key }) => key === 'O');
+  const fail = async () => {
+    await fetch(`${server.url}/demo/identityChecks/O/fail`, { method: 'POST' });
+    for (const state of ['background', 'active']) server.world.tell({ type: 'appState', state });
+    await shows('NDID_Error_Message_All');
+  };
+  if (kamon?.card) kamon.profile.personalDetails = { identification: { no: kamon.card.no } };
+  await signIn('kamon');
+  await shows('Feed');
+  await press(page, /^ยืนยันตัวตนภายใน/);
+  await shows('VerifyBank');
+  await fail();
+  await press(page, 'ลองอีกครั้งด้วยรหัสอ้างอิงใหม่');
+  await shows('ReferenceCode');
+  await press(page, 'ตกลง');
+  await shows('ndid_mobile_banking');
+  await press(page, 'เริ่มยืนยันตัวตน');
+  await shows('ListOfIdps');
+  await press(page, 'VUD Bank');
+  await shows('ConfirmAccountOpening');
+  await press(page, 'ตกลง');
+  await shows('VerifyBank');
+  await expect.poll(() => kamon?.progress?.channel).toBe('ndid');
+
+  // Back leads to the question, not to a wait for nothing. Asking it again makes a new request.
+  const before = kamon?.verification?.referenceCode;
+  await fail();
+  await expect.poll(() => kamon?.verification?.verificationStatus).toBe('CANCELLED');
+  await expect.poll(() => kamon?.progress?.channel).toBe('');
+  await press(page, 'ย้อนกลับ');
+  await shows('ConfirmAccountOpening');
+  await press(page, 'ตกลง');
+  await shows('VerifyBank');
+  expect(kamon?.verification).toMatchObject({ verificationStatus: 'PENDING', verificationErrors: [] });
+  expect(kamon?.verification?.referenceCode).not.toBe(before);
 });

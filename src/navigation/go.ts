@@ -138,7 +138,13 @@ function placeOf(key: string, state?: Level): { state: Level; key?: string } | u
 export const removePage = (key: string) =>
   move(() => {
     const place = placeOf(key, ref.getRootState());
-    if (place) ref.dispatch({ ...StackActions.pop(), source: place.key, target: place.state.key });
+    if (!place) return;
+    const { routes } = place.state;
+    // The navigator never pops the first page of a stack.
+    const isFirst = routes.length > 1 && routes[0]?.key === place.key;
+    const others = { ...place.state, routes: routes.slice(1), index: routes.length - 2 } as Level;
+    const removal = isFirst ? CommonActions.reset(others) : { ...StackActions.pop(), source: place.key };
+    ref.dispatch({ ...removal, target: place.state.key });
   });
 /** Another page takes the place of the one with this key, also under others. */
 export const replacePage = (key: string, name: RouteName, params?: object) =>

@@ -62,6 +62,9 @@ export async function citizenNumber() {
   return data?.identification?.no || (await storedRecord<IdentityDetail>(identityDetailKey()))?.numberId || undefined;
 }
 
+/** Nobody answers such a request any more. */
+export const isWithdrawn = (status = '') => status === 'CLOSING' || status === 'CANCELLED';
+
 /** Opens a request to be vouched for. It has a number from now on; nobody is asked yet. */
 export async function openRequest() {
   const { data } = await put<Answer<VerificationRecord>>(customerPaths.putAcceptNDIDTermsAndCond, {
@@ -99,9 +102,10 @@ export async function cancelRequest(patience = 30_000) {
 /** Another way may follow: what this one has left behind is cleared, here and at the service. */
 export async function leaveRequest() {
   const { id } = store.getState().auth;
-  await cancelRequest(10_000);
+  const status = await cancelRequest(10_000);
   await storage.remove(`${id}_VERIFY_BANK_COUNTDOWN`);
   if (store.getState().auth.id !== id) return;
+  if (status === 200) store.dispatch(receiveVerificationStatus('CANCELLED'));
   store.dispatch(setRegistrationChannel(''));
   await put(customerPaths.putUserProgressChannel, { params: { channel: '' } });
   store.dispatch(requestUserProgress());

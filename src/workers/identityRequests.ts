@@ -2,6 +2,7 @@ import { go } from '@/navigation/go';
 import { customerPaths } from '@/services/customerPaths';
 import { get, reasonOf, put as send } from '@/services/http';
 import { askProviderRecord } from '@/services/identityRecord';
+import { isWithdrawn, openRequest } from '@/services/ndid';
 import { profilePaths } from '@/services/profilePaths';
 import type { Answer, VerificationRecord } from '@/services/types';
 import {
@@ -23,10 +24,14 @@ const isRunning = ({ verificationStatus = '' }: VerificationRecord = {}) =>
 
 /**
  * Asks the provider that the customer has chosen. It is asked once: where the answer is lost, the request itself tells
- * whether it runs since. Only one page opens, after both have been heard.
+ * whether it runs since. Only one page opens, after both have been heard. Who comes back to ask after a withdrawal needs a
+ * new request.
  */
 function* askProvider({ idpId, bypassIdentityCheck }: ReturnType<typeof sendIdpValue>['payload']) {
   yield* put(setErrorMessage(null));
+  if (isWithdrawn(yield* select(({ onboardingReducer }) => onboardingReducer.verificationStatus))) {
+    yield* call(openRequest);
+  }
   const before = yield* select(({ onboardingReducer }) => onboardingReducer.verifyAttempt);
   const identifier = yield* call(getNumberIdSaga);
   const params = { namespace: 'citizen_id', identifier, idpId, bypassIdentityCheck };
@@ -60,7 +65,7 @@ function* closeRequest() {
   const status = data?.verificationStatus;
   if (!status) return;
   yield* put(receiveVerificationStatus(status));
-  if (status === 'CLOSING' || status === 'CANCELLED') yield* startAgain();
+  if (isWithdrawn(status)) yield* startAgain();
 }
 export const closeVerificationRequestSaga = () => behindLoader(closeRequest);
 

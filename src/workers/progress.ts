@@ -5,6 +5,7 @@ import { API_KYC_7_7 } from '@/services/applicationStatus';
 import { customerPaths } from '@/services/customerPaths';
 import { feedsFundsPaths } from '@/services/feedPaths';
 import { get, put as save } from '@/services/http';
+import { isWithdrawn } from '@/services/ndid';
 import { profilePaths } from '@/services/profilePaths';
 import { allUnitholders } from '@/services/providentFund';
 import type { Answer, CustomerProgress, VerificationRecord } from '@/services/types';
@@ -133,14 +134,14 @@ export function* getVerificationStatus(hearing: Hearing = 'asking') {
 export function* followVerification(hearing?: Hearing) {
   const record = yield* getVerificationStatus(hearing);
   const { referenceCode, verifyAttemptAt, verificationStatus, selectedIdpId } = record ?? {};
-  const isWithdrawn = verificationStatus === 'CLOSING' || verificationStatus === 'CANCELLED';
+  const isOver = isWithdrawn(verificationStatus);
   if (referenceCode) yield* put(receiveReferenceCode(referenceCode));
   // Nobody waits any more for the answer to a request that was withdrawn.
-  if (verifyAttemptAt) yield* put(receiveVerifyAttempt(isWithdrawn ? '' : verifyAttemptAt));
+  if (verifyAttemptAt) yield* put(receiveVerifyAttempt(isOver ? '' : verifyAttemptAt));
   if (verificationStatus) yield* put(receiveVerificationStatus(verificationStatus));
   if (selectedIdpId) yield* put(receiveSelectedBank(selectedIdpId));
   if (verificationStatus === 'ACCEPTED') yield* saveIdentityProgress(true);
-  if (isWithdrawn) yield* startAgain();
+  if (isOver) yield* startAgain();
   return record;
 }
 

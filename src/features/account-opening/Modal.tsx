@@ -42,7 +42,7 @@ const forms = ['Personal Details', 'Occupation Details', 'familyDetails', 'bank_
 
 /** Who comes back from the call goes on where they were. */
 async function call() {
-  await storage.write('Phone', 'true');
+  await storage.write('Phone', 'true').catch(() => {});
   callCenter();
   back();
 }

@@ -1,8 +1,9 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import refused from '@/assets/pictures/notice-refused';
-import { go, pop } from '@/navigation/go';
-import type { PageProps } from '@/navigation/pages';
+import { go, pop, removePage } from '@/navigation/go';
+import type { PageProps, RouteName } from '@/navigation/pages';
 import { reasonOf } from '@/services/http';
 import { leaveRequest, openRequest } from '@/services/ndid';
 import { mapOnboarding } from '@/shared/texts/onboarding';
@@ -53,11 +54,17 @@ export default function NDID_Error_Message_All({ route: { params } }: PageProps<
     within(10_000, leaveRequest()).then(() => setWithdrawn(true));
   }, []);
 
+  const { key } = useRoute();
+  /** The page is about one request. What fails next is withdrawn by a page of its own. */
+  const goOn = (page: RouteName) => {
+    go(page, { message: 'onboarding_failed' });
+    removePage(key);
+  };
   const again = async () => {
     setBusy(true);
     const isOpen = await openRequest();
     setBusy(undefined);
-    if (isOpen) go('ReferenceCode', { message: 'onboarding_failed' });
+    if (isOpen) goOn('ReferenceCode');
     else dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
   };
   return (
@@ -70,7 +77,7 @@ export default function NDID_Error_Message_All({ route: { params } }: PageProps<
         content: t(mapOnboarding.RegisterMethod),
         busy: !isWithdrawn,
         disabled: busy,
-        onPress: () => go('VerifyMethod', { message: 'onboarding_failed' }),
+        onPress: () => goOn('VerifyMethod'),
       }}
       second={{ content: t(texts.again), busy: busy || !isWithdrawn, onPress: again }}
     >

@@ -1,7 +1,8 @@
+import { useRoute } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { goToTab } from '@/navigation/go';
+import { goToTab, removePage } from '@/navigation/go';
 import { storage } from '@/platform/storage';
 import { ndidDeadline } from '@/services/accountOpening';
 import { forgetPictures } from '@/services/documentPictures';
@@ -14,6 +15,7 @@ import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { getId } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
+import { getActiveRouteName } from '@/store/slices/navigation';
 import {
   displayProgressBar,
   requestUserProgress,
@@ -79,6 +81,13 @@ export default function VerifyBank() {
     storage.remove(...earlier.map((key) => id + key));
     forgetPictures();
   }, [dispatch, id]);
+
+  // It goes with its request: nobody comes back here to wait for nothing, and the next request has a page of its own.
+  const { key } = useRoute();
+  const hasFailed = useAppSelector((state) => getActiveRouteName(state) === 'NDID_Error_Message_All');
+  useEffect(() => {
+    if (hasFailed) removePage(key);
+  }, [hasFailed, key]);
 
   const wait = async () => {
     records.tapped('accept');

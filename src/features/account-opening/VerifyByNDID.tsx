@@ -119,7 +119,7 @@ export default function VerifyByNDID({ route: { params } }: PageProps<{ isConver
     onBlur() {
       const value = card[field].trim();
       change(field, value);
-      const isValid = check(field, card[field]);
+      const isValid = check(field, value);
       record('tap_input', { element: elements[field], type: 'text input', more: { element_value: isValid } });
     },
     ref(input) {
@@ -141,8 +141,9 @@ export default function VerifyByNDID({ route: { params } }: PageProps<{ isConver
     const { lazerCode: _, ...logged } = detail;
     activityLog(`${screen} : next`, { ...logged, numberId: numberId.slice(-4) });
     setBusy(true);
-    if (params?.isConvertCustomerFlow === 'true') await storage.write('isConvertCustomerFlow', 'true');
-    await stored_identity_detail(identityDetailKey(), JSON.stringify(detail));
+    // A phone that keeps nothing can still ask.
+    if (params?.isConvertCustomerFlow === 'true') await storage.write('isConvertCustomerFlow', 'true').catch(() => {});
+    await stored_identity_detail(identityDetailKey(), JSON.stringify(detail)).catch(() => {});
     const found = await checkCard(detail);
     const isReady = found === 'passed' && (await openRequest());
     if (!navigation.isFocused()) return;

@@ -24,6 +24,13 @@ interface Params {
 
 const detailsForm = 'Personal Details';
 
+/** Another nationality has other papers to photograph: the application goes on from no later step. */
+async function keepNationality(id: string, nationality: string) {
+  const key = `${id}_nationality`;
+  if ((await storage.read(key)) !== nationality) await storage.remove(`${id}_onboarding_step`);
+  await storage.write(key, nationality).catch(() => {});
+}
+
 /** A Thai customer has a card that can be checked; a foreigner comes in person. */
 export default function WhatIsYourNationality({ route: { params } }: PageProps<Params>) {
   const t = useText();
@@ -40,7 +47,7 @@ export default function WhatIsYourNationality({ route: { params } }: PageProps<P
     dispatch(saveProgressChannel(channel));
     dispatch(setRegistrationChannel(channel));
     dispatch(whatIsYourNationality(nationality));
-    storage.write(`${id}_nationality`, nationality).catch(() => {});
+    keepNationality(id, nationality);
     if (store.getState().form[detailsForm]) dispatch(resetForm(detailsForm));
   };
   const chooseThai = () => {

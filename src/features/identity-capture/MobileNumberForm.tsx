@@ -102,7 +102,7 @@ export default function OtpForm({ route: { params = {} } }: PageProps<Params>) {
     if (isJoining(message)) return go('Otp', { message: 'Confirm-pvdOnboarding', mobile: number, pvdMemberVerifydata });
     const isConversion = [conversion, `${conversion}_email`, `${conversion}_mobile`].includes(message);
     if (message !== '7-11' && !isConversion) return push('Otp', { message, mobile: number });
-    await storage.write(stored, withCountryCode(number));
+    await storage.write(stored, withCountryCode(number)).catch(() => {});
     if (message === '7-11') dispatch(updateMobileNo(withCountryCode(number), message));
     else if (customer.hasRealEmail) go('Otp', { message, mobile: number, changeEmail });
     else go('Otp', { message: conversion, mobile: number });

@@ -171,7 +171,7 @@ async function finishPhotos() {
 
 async function finishPassport() {
   const message = 'verify by id card';
-  await storage.write('GET_MESSAGE', message);
+  await storage.write('GET_MESSAGE', message).catch(() => {});
   go('NDID_Personal_Details', { type: '', message, data: 'selfie_passport_action' });
 }
 
