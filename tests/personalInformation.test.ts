@@ -103,6 +103,7 @@ test('whoever has married tells of both in one go', async () => {
   written();
   await press('ตกลง');
   await shows('EditProfileStep_2');
+  await field('นามสกุลภาษาไทย').fill('ผลดี');
   await laterOn(page);
   await page.goBack();
   await shows('EditProfileStep_1');
@@ -111,7 +112,6 @@ test('whoever has married tells of both in one go', async () => {
   await press('ตกลง');
   await shows('EditProfileStep_2');
   await field('ชื่อภาษาไทย').fill('ธนา');
-  await field('นามสกุลภาษาไทย').fill('ผลดี');
   await press('ตกลง');
   await shows('PersonalInformationSetting');
   expect(written()).toEqual(['personalDetails', 'spouse']);

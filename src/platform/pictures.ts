@@ -32,8 +32,10 @@ export async function stampPicture(uri: string, { mark, scale, words, ...style }
   return stamped.startsWith('/') ? `file://${stamped}` : stamped;
 }
 
-/** Lets the customer choose from their photos. Undefined when they don't. */
-export async function pickPicture(): Promise<Taken | undefined> {
+/** Lets the customer choose from their photos, and tells as soon as they have. Undefined when they don't. */
+export async function pickPicture(chosen?: () => void): Promise<Taken | undefined> {
   const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], exif: false });
-  return assets?.[0] && fitPicture(assets[0].uri, options);
+  if (!assets?.[0]) return undefined;
+  chosen?.();
+  return fitPicture(assets[0].uri, options);
 }

@@ -47,13 +47,15 @@ export async function stampPicture(uri: string, { mark, scale, words, fontSize, 
   return stamped;
 }
 
-/** Lets the customer choose from their photos. Undefined when they don't. */
-export async function pickPicture() {
+/** Lets the customer choose from their photos, and tells as soon as they have. Undefined when they don't. */
+export async function pickPicture(chosen?: () => void) {
   const input = Object.assign(document.createElement('input'), { type: 'file', accept: 'image/*' });
   await new Promise((resolve) => {
     Object.assign(input, { onchange: resolve, oncancel: resolve });
     input.click();
   });
   const [file] = input.files ?? [];
-  return file && fitPicture(URL.createObjectURL(file), options);
+  if (!file) return undefined;
+  chosen?.();
+  return fitPicture(URL.createObjectURL(file), options);
 }

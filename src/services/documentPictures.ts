@@ -7,6 +7,7 @@ import { pickPicture, stampPicture, type Taken } from '@/platform/pictures';
 import { storage } from '@/platform/storage';
 import { oneAtATime } from '@/shared/oneAtATime';
 import { store } from '@/store';
+import { toggleLoader } from '@/store/slices/onboarding';
 
 interface Stamped extends Taken {
   /** The stamp tells the time as well as the day. */
@@ -43,8 +44,12 @@ export async function acceptPicture(taken: Taken, withTime?: boolean) {
   return accepted;
 }
 
-/** What the two buttons of a `PhotoBox` do: each leads to a picture, and tells where the stamped one is. */
+/**
+ * What the two buttons of a `PhotoBox` do: each leads to a picture, and tells where the stamped one is. The page waits until
+ * it has that: whatever is sent before would go without the picture.
+ */
 export function waysToPicture(accepted: (uri: string) => unknown, withTime?: boolean) {
+  const wait = () => void store.dispatch(toggleLoader(true));
   const accept = async (taking: Promise<Taken | undefined> | Taken) => {
     try {
       const taken = await taking;
@@ -52,11 +57,19 @@ export function waysToPicture(accepted: (uri: string) => unknown, withTime?: boo
       if (uri) await accepted(uri);
     } catch (error) {
       console.warn('No picture was taken.', error);
+    } finally {
+      store.dispatch(toggleLoader(false));
     }
   };
   return {
-    onCameraPress: () => go('CameraScreen', { onPictureTaken: accept }),
-    onUploadPress: () => accept(pickPicture()),
+    onCameraPress: () =>
+      go('CameraScreen', {
+        onPictureTaken(taken: Taken) {
+          wait();
+          return accept(taken);
+        },
+      }),
+    onUploadPress: () => accept(pickPicture(wait)),
   };
 }
 

@@ -43,6 +43,31 @@ test('whoever brings accounts along only acknowledges, once nothing is open, and
   endNext();
 });
 
+test('the company hears that nothing is open any more, also when the app is put away or the report gets lost', async () => {
+  const person = await signIn();
+  const shown = vi.spyOn(document, 'visibilityState', 'get');
+  const turn = (state: DocumentVisibilityState) => {
+    shown.mockReturnValue(state);
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
+  const said = (status: string) => expect.poll(() => person.reports?.at(-1)).toBe(status);
+  const endEdit = beginEdit();
+  await said('EDITING');
+  turn('hidden');
+  await said('KYC 7/7');
+  turn('visible');
+  await said('EDITING');
+
+  const late = vi.spyOn(globalThis, 'setTimeout');
+  server.world.troubles = [{ path: 'updateUnitholderCustomerStatus', how: 'fail', times: 1 }];
+  endEdit();
+  await expect.poll(() => late.mock.calls.findLast(([, time]) => time === 10_000)).toBeDefined();
+  expect(person.reports?.at(-1)).toBe('EDITING');
+  late.mock.calls.findLast(([, time]) => time === 10_000)?.[0]();
+  await said('KYC 7/7');
+  vi.restoreAllMocks();
+});
+
 test('refused details end at the call centre, and nothing after them is sent', async () => {
   const person = await signIn();
   const { profileReducer } = store.getState();

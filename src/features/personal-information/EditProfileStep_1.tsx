@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { go } from '@/navigation/go';
 import { detailsCorrection, spouseCorrection } from '@/services/corrections';
 import { correctionComplaint, isMarried } from '@/shared/applicantDetails';
@@ -8,6 +8,7 @@ import { saveInOrder } from '@/store/slices/profile';
 import { requestOnBoarding } from '@/store/slices/reference';
 import { DetailsForm } from '@/ui/kyc/DetailsForm';
 import { NationalityConfirmModal } from '@/ui/kyc/NationalityConfirmModal';
+import type { Spouse } from '@/ui/kyc/SpouseForm';
 import { useProfileSections } from '@/ui/kyc/useProfileSections';
 import { EditStep, tellImpossible } from './EditStep';
 import { useIsForeigner } from './useIsForeigner';
@@ -18,6 +19,8 @@ export default function EditProfileStep_1() {
   const [known] = useState(useProfileSections().details);
   const [details, setDetails] = useState(known);
   const [asks, setAsks] = useState(false);
+  /** As it was left, for whoever has come back from there. */
+  const spouse = useRef<Spouse>(undefined);
   const isForeigner = useIsForeigner();
   const email = useAppSelector(({ auth }) => auth.email);
   const nationalities = useAppSelector(({ editReducer }) => editReducer.nationalitiesSanction);
@@ -29,7 +32,10 @@ export default function EditProfileStep_1() {
     if (isMarried(details.maritalStatus)) {
       // What can't be changed here is read again when all is sent.
       const dataEditProfileStep_1 = { ...details, lazerCode: '' };
-      return go('EditProfileStep_2', { message: 'next', dataEditProfileStep_1 });
+      const keep = (typed: Spouse) => {
+        spouse.current = typed;
+      };
+      return go('EditProfileStep_2', { message: 'next', dataEditProfileStep_1, typed: spouse.current, keep });
     }
     const { profileReducer } = store.getState();
     dispatch(saveInOrder([detailsCorrection(details, profileReducer, isForeigner), spouseCorrection('-', '-')]));

@@ -6,7 +6,7 @@ import type { ApplicantDetails } from '@/shared/applicantDetails';
 import { store } from '@/store';
 import { useAppDispatch } from '@/store/hooks';
 import { saveInOrder } from '@/store/slices/profile';
-import { SpouseForm } from '@/ui/kyc/SpouseForm';
+import { type Spouse, SpouseForm } from '@/ui/kyc/SpouseForm';
 import { useProfileSections } from '@/ui/kyc/useProfileSections';
 import { EditStep } from './EditStep';
 import { useIsForeigner } from './useIsForeigner';
@@ -15,17 +15,21 @@ interface Params {
   /** "next": what the customer has said of themselves is saved along. */
   message: string;
   dataEditProfileStep_1: ApplicantDetails;
+  typed?: Spouse;
+  keep: (typed: Spouse) => void;
 }
 
 /** Corrects the names of the customer's spouse. */
 export default function EditProfileStep_2({ route: { params } }: PageProps<Params>) {
   const dispatch = useAppDispatch();
   const known = useProfileSections().spouse;
-  const [spouse, setSpouse] = useState({
-    ...known,
-    spouseFirstName: known.spouseFirstName || '-',
-    spouseLastName: known.spouseLastName || '-',
-  });
+  const [spouse, setSpouse] = useState<Spouse>(
+    params?.typed ?? {
+      ...known,
+      spouseFirstName: known.spouseFirstName || '-',
+      spouseLastName: known.spouseLastName || '-',
+    },
+  );
   const isForeigner = useIsForeigner();
   const details = params?.message === 'next' ? params.dataEditProfileStep_1 : undefined;
   const save = () => {
@@ -37,8 +41,12 @@ export default function EditProfileStep_2({ route: { params } }: PageProps<Param
       ]),
     );
   };
+  const leave = () => {
+    params?.keep?.(spouse);
+    back();
+  };
   return (
-    <EditStep onSave={save} onLeave={details && back}>
+    <EditStep onSave={save} onLeave={details && leave}>
       <SpouseForm
         spouse={spouse}
         onChange={(change) => setSpouse((now) => ({ ...now, ...change }))}

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { go } from '@/navigation/go';
 import { noWorkplace, occupationCorrection } from '@/services/corrections';
+import type { WorkplaceSectionData } from '@/services/profileSections';
 import { hasWorkplace } from '@/shared/occupation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { saveInOrder } from '@/store/slices/profile';
@@ -16,10 +17,15 @@ export default function EditProfileStep_5() {
   const [before] = useState(useAppSelector(({ profileReducer }) => profileReducer.occupationDetails));
   const { occupation, workplace } = useProfileSections();
   const [work, setWork] = useState({ occupation, companyName: '', workplace: workplace.address });
+  /** As it was left, for whoever has come back from there. */
+  const place = useRef<WorkplaceSectionData>(undefined);
+  const keep = (typed: WorkplaceSectionData) => {
+    place.current = typed;
+  };
   const save = () => {
     const correction = occupationCorrection(work.occupation, before);
     if (hasWorkplace(work.occupation)) {
-      go('EditProfileStep_6', { message: 'next', dataEditProfileStep_5: correction });
+      go('EditProfileStep_6', { message: 'next', dataEditProfileStep_5: correction, typed: place.current, keep });
     } else dispatch(saveInOrder([correction, noWorkplace]));
   };
   const { ask, question } = useConfirmedCountry(work.occupation.sourceOfFund, save);

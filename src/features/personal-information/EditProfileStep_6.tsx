@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { addressCorrection, mailCorrection, mailGoesTo } from '@/services/corrections';
+import type { WorkplaceSectionData } from '@/services/profileSections';
 import { addressRecord } from '@/shared/addresses';
 import { personalInformationLabels, applicationSections as titles } from '@/shared/texts/profile';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
@@ -20,6 +21,8 @@ interface Params {
   /** "next": the occupation is saved along. */
   message: string;
   dataEditProfileStep_5: Correction;
+  typed?: WorkplaceSectionData;
+  keep: (typed: WorkplaceSectionData) => void;
 }
 
 /** Corrects where the customer works. Mail that goes there follows. */
@@ -27,7 +30,8 @@ export default function EditProfileStep_6({ route: { params } }: PageProps<Param
   const t = useText();
   const dispatch = useAppDispatch();
   const [before] = useState(useAppSelector(({ profileReducer }) => profileReducer));
-  const { workplace } = useProfileSections();
+  const { workplace: known } = useProfileSections();
+  const workplace = params?.typed ?? known;
   const [name, setName] = useState(workplace.name);
   const [address, setAddress] = useState(workplace.address);
   const occupation = params?.message === 'next' ? params.dataEditProfileStep_5 : undefined;
@@ -39,9 +43,13 @@ export default function EditProfileStep_6({ route: { params } }: PageProps<Param
         ...(mailGoesTo(before, '3') ? [mailCorrection(address, '3')] : []),
       ]),
     );
+  const leave = () => {
+    params?.keep?.({ name, address });
+    back();
+  };
   const { ask, question } = useConfirmedCountry(address.country, save);
   return (
-    <EditStep marker="3" missing={addressComplaint(address)} onSave={ask} onLeave={occupation && back}>
+    <EditStep marker="3" missing={addressComplaint(address)} onSave={ask} onLeave={occupation && leave}>
       <FieldGroup title={t(titles.workplace)}>
         <View style={styles.fields}>
           <TextField

@@ -35,8 +35,8 @@ const texts = textTable({
   detail: ['Detail', 'รายละเอียด'],
   document: ['Document', 'เอกสาร'],
   notLoaded: [
-    'Some of your details could not be loaded. Please try again.',
-    'ไม่สามารถโหลดข้อมูลบางส่วนของท่านได้ กรุณาลองใหม่อีกครั้ง',
+    'Some of your details have not been loaded yet. Please try again in a moment.',
+    'ข้อมูลบางส่วนของท่านยังโหลดไม่เสร็จ กรุณาลองใหม่ในอีกสักครู่',
   ],
 });
 
