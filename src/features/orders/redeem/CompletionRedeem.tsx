@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
+import { fundNumber } from '@/services/fundNumber';
 import type { Fund, Id } from '@/services/types';
 import { NameEllipsis } from '@/shared/nameEllipsis';
 import { mapRedeem as texts } from '@/shared/texts/orders';
@@ -39,7 +40,7 @@ export default function CompletionRedeem({ route: { params = {} } }: PageProps<P
           <TransactionDetails
             redeemFlow
             fundName={currentFund?.fund_name}
-            fundNo={currentFund?.fund_no}
+            fundNo={fundNumber(currentFund)}
             redeemAmount={redemptionAmount}
             redeemUnits={redemptionUnits}
             bank={customerBankName}

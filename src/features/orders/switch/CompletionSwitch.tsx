@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
+import { fundNumber } from '@/services/fundNumber';
 import type { Fund, Id } from '@/services/types';
 import { mapSwitch as texts } from '@/shared/texts/orders';
 import { useAppSelector, useText } from '@/store/hooks';
@@ -38,7 +39,7 @@ export default function CompletionSwitch({ route: { params = {} } }: PageProps<P
           <TransactionDetails
             switchFlow
             fundName={currentFund?.fund_name}
-            fundNo={currentFund?.fund_no}
+            fundNo={fundNumber(currentFund)}
             toFundName={toFundName}
             toFundNo={toFundID}
             switchAmount={switchAmount}
