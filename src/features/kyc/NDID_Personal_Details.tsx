@@ -39,7 +39,7 @@ import {
 } from '@/store/slices/onboarding';
 import { Dialog } from '@/ui/Dialog';
 import { DetailsForm } from '@/ui/kyc/DetailsForm';
-import { KycStep, NextStep } from '@/ui/kyc/KycStep';
+import { AwaitedFields, KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { NationalityConfirmModal } from '@/ui/kyc/NationalityConfirmModal';
 import { useNamedList } from '@/ui/kyc/useNamedList';
 import { PrimaryButton } from '@/ui/PrimaryButton';
@@ -180,7 +180,8 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const submit = async (values: ApplicantDetails, isConfirmed: boolean) => {
     const selfie = await storedPicture('imageUri_selfie');
     const picture = isForeigner ? selfie : (known?.face ?? selfie);
-    if (!picture) return setNotice('pictures');
+    // A correction sends none.
+    if (!isEdit && !selfie) return setNotice('pictures');
     const record = recordOf(values);
     await stored_personal_detail(sectionKey('personal_detail'), JSON.stringify(record));
     await storage.write(`${id}_issuingCountry`, JSON.stringify(record.issuingCountry));
@@ -196,7 +197,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
       return dispatch(sendPersonalDetails(await applicant(), 'editing'));
     }
     const isFirstPass = message !== 'go back';
-    if (isFirstPass && !(await sendPicture(picture))) return;
+    if (isFirstPass && picture && !(await sendPicture(picture))) return;
     if (isFirstPass && isFromShop) dispatch(saveProgress({ milestone: 8, nationality: road || 'THAI' }));
     if (message) await save_milestone(`${id}_ID_CARD`, '1');
     if (!married && !(await removeSpouse())) return;
@@ -212,7 +213,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const hasFixedPhone = Boolean(known?.details.phone && (isFromShop || hasConvertedCustomer || unitholderPVD));
   return (
     <KycStep step={1} title={texts.title} records={records} onLeave={leave} hidesArrow={isEdit}>
-      {details && known && (
+      {details && known ? (
         <>
           <DetailsForm
             details={details}
@@ -221,7 +222,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
             email={email}
             nationalities={nationalities}
             hasFixedPhone={hasFixedPhone}
-            asksGender={!known.details.gender}
+            asksGender={!known.knowsGender}
             known={known.fields}
             onFocus={(field) => {
               const element = reported[field];
@@ -238,6 +239,8 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
           />
           <NextStep missing={complaint} onPress={() => submit(details, false)} />
         </>
+      ) : (
+        <AwaitedFields />
       )}
       <NationalityConfirmModal
         visible={notice === 'nationality'}

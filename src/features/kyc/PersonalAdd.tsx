@@ -20,7 +20,7 @@ import { getId } from '@/store/selectors';
 import { sendPersonalDetails } from '@/store/slices/onboarding';
 import { addressComplaint } from '@/ui/kyc/AddressBlock';
 import { type Addresses, AddressesForm, homeOf } from '@/ui/kyc/AddressesForm';
-import { KycStep, NextStep } from '@/ui/kyc/KycStep';
+import { AwaitedFields, KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { keepForm, useForm } from './typed';
 import { toReview } from './wayToReview';
 
@@ -104,12 +104,13 @@ export default function PersonalAdd({ route: { params } }: PageProps<{ message: 
   const complaint = addresses && (addressComplaint(addresses.onCard) ?? addressComplaint(homeOf(addresses)));
   return (
     <KycStep step={2} title={texts.title} lead={texts.lead} records={records} onLeave={leave} hidesArrow={isEdit}>
-      {addresses && (
+      {addresses ? (
         <>
           <AddressesForm
             addresses={addresses}
             onChange={(change) => setAddresses((now) => now && change(now))}
             isForeigner={isForeigner}
+            onSame={(isSame) => records.entered('same as id card address', isSame, { type: 'checkbox' })}
             onLeave={(block, part, isValid) =>
               records.entered(reported[part], isValid, {
                 location: block === 'onCard' ? 'id card address' : 'current address',
@@ -119,6 +120,8 @@ export default function PersonalAdd({ route: { params } }: PageProps<{ message: 
           />
           <NextStep missing={complaint} onPress={next} />
         </>
+      ) : (
+        <AwaitedFields />
       )}
     </KycStep>
   );

@@ -32,17 +32,23 @@ async function profile(): Promise<PersonalDetails> {
 /** Its name follows from the list. */
 const maritalStatusOf = ({ maritalStatusCode: code }: PersonalDetails) => (code ? { code, value: '' } : null);
 
-const fromProfile = ({ identification, ...record }: PersonalDetails): Some => ({
-  firstNameTh: record.firstNameTh,
-  lastNameTh: record.lastNameTh,
-  firstName: record.firstName,
-  lastName: record.lastName,
-  numberId: identification?.no,
-  expireDate: calendarDay(identification?.expireDate),
-  birthday: calendarDay(record.birthDate),
-  lazerCode: record.lazerCode,
-  maritalStatus: maritalStatusOf(record),
+/** What stands on a Thai card. */
+const cardIn = ({ firstNameTh, lastNameTh, lazerCode }: PersonalDetails): Some => ({
+  firstNameTh,
+  lastNameTh,
+  lazerCode,
 });
+
+/** The check of a card leaves this date on record, and holds the places of what it doesn't know by other values. */
+const unknownExpiry = '1900-01-01';
+
+function fromProfile({ identification, ...record }: PersonalDetails): Some {
+  const own = { ...cardIn(record), numberId: identification?.no, birthday: calendarDay(record.birthDate) };
+  const expireDate = calendarDay(identification?.expireDate);
+  if (expireDate === unknownExpiry) return own;
+  const { firstName, lastName } = record;
+  return { ...own, firstName, lastName, expireDate, maritalStatus: maritalStatusOf(record) };
+}
 
 const fromIdentity = (record: IdentityRecord): Some => ({
   ...titleFrom(record.customerInfoTh?.thaiTitle),
@@ -88,6 +94,8 @@ interface Known {
   fields: DetailField[];
   /** A photograph of the face, from whoever verified the identity. */
   face?: string;
+  /** Whoever verified the identity has said it, so that nobody is asked. */
+  knowsGender?: boolean;
   /** The shop keeps what it has read for a while only: the identity has to be proven anew. */
   hasExpired?: boolean;
 }
@@ -99,6 +107,12 @@ async function keepCardPicture(record: IdentityRecord) {
   const picture = pictureOf(record.customerIdCardImage?.idCardImageData);
   if (picture) await storePicture('_image_on_id_card', (await fitPicture(picture, uploadSize)).uri);
 }
+
+/** What else the record of the identity tells. */
+const toldBy = ({ customerBiometric, customerContact }: IdentityRecord) => ({
+  face: pictureOf(customerBiometric?.biometricData),
+  knowsGender: !!genderFrom(customerContact?.gender),
+});
 
 const known = (details: ApplicantDetails, more: Partial<Known> = {}): Known => {
   const fields = (Object.keys(details) as DetailField[]).filter((field) => details[field]);
@@ -115,8 +129,8 @@ export async function knownDetails(): Promise<Known> {
     const { birthday, expireDate, phone, lazerCode = details.lazerCode ?? '' } = before;
     const own = { ...before, lazerCode, phone: localNumber(phone) };
     const days = { birthday: calendarDay(birthday), expireDate: calendarDay(expireDate) };
-    const { customerBiometric } = identityData as IdentityRecord;
-    return known(merged({ ...own, ...days }), { face: pictureOf(customerBiometric?.biometricData) });
+    const told = { gender: genderFrom((identityData as IdentityRecord).customerContact?.gender) };
+    return known(merged(told, { ...own, ...days }), toldBy(identityData));
   }
   const phone = { phone: phoneOf(details.mobile) };
   if (progress.channel === 'foreigner') {
@@ -125,17 +139,17 @@ export async function knownDetails(): Promise<Known> {
   }
   const nationality = { nationality: thaiNationality };
   const { code, ...record } = await identityRecord();
-  const face = pictureOf(record.customerBiometric?.biometricData);
   const told = fromIdentity(record);
   if (progress.channel === 'counter_service') {
     if (code === 'QR_ERR_014') return known(merged(nationality), { hasExpired: true });
     if (code === 'QR_ERR_015') return known(merged(nationality));
     await keepCardPicture(record).catch((error) => console.warn('The picture of the card was not kept.', error));
-    return known(merged(phone, told, nationality, { maritalStatus: maritalStatusOf(details) }), { face });
+    const { maritalStatus } = fromProfile(details);
+    return known(merged(phone, told, nationality, { maritalStatus }, cardIn(details)), toldBy(record));
   }
   const card = (await storedRecord<IdentityDetail>(identityDetailKey())) ?? {};
   const all = merged(phone, fromProfile(details), told, fromCard(card), nationality);
-  const result = known(all, { face });
+  const result = known(all, toldBy(record));
   // A card has to have a date, or none at all.
   return { ...result, fields: [...result.fields, 'expireDate'] };
 }

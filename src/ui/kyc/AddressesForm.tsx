@@ -30,10 +30,12 @@ interface Props {
   onChange: (change: (before: Addresses) => Addresses) => void;
   /** Comes with a passport: their country is not given. */
   isForeigner?: boolean;
+  /** The box that makes both the same was ticked, or not any more. */
+  onSame?: (isSame: boolean) => void;
   onLeave?: (block: 'onCard' | 'current', part: AddressPart, isValid: boolean) => void;
 }
 
-export function AddressesForm({ addresses, onChange, isForeigner = false, onLeave }: Props) {
+export function AddressesForm({ addresses, onChange, isForeigner = false, onSame, onLeave }: Props) {
   const t = useText();
   const block = (name: 'onCard' | 'current') => ({
     onChange: (change: Partial<Address>) =>
@@ -55,7 +57,10 @@ export function AddressesForm({ addresses, onChange, isForeigner = false, onLeav
         <Checkbox
           onBlue
           checked={addresses.isSame}
-          onChange={(isSame) => onChange((before) => ({ ...before, isSame }))}
+          onChange={(isSame) => {
+            onChange((before) => ({ ...before, isSame }));
+            onSame?.(isSame);
+          }}
         >
           {t(isForeigner ? texts.sameAsDocument : texts.same)}
         </Checkbox>

@@ -13,6 +13,7 @@ import { BelowLoader } from '../BelowLoader';
 import { evenLines } from '../evenLines';
 import { Header } from '../Header';
 import { Screen } from '../Screen';
+import { Skeleton } from '../Skeleton';
 import { Steps } from '../Steps';
 import { size, tone, widthPercentageToDP } from '../theme';
 import { useLasting } from '../useLasting';
@@ -84,6 +85,9 @@ export function KycStep({
     </BelowLoader>
   );
 }
+
+/** Holds the place of a form until it is known what stands in it. */
+export const AwaitedFields = () => <Skeleton rows={6} lines={[[32, 112]]} />;
 
 interface NextProps {
   /** What the page still lacks. */

@@ -1,0 +1,30 @@
+import { expect, test, vi } from 'vitest';
+import { sectionKey } from '@/services/applicationRecords';
+import { storeRecord } from '@/services/onboardingStorage';
+import { fillApplication } from '../../../backend/filledApplication';
+import { demo } from '../../../tests/demo';
+import { knownDetails } from './knownDetails';
+
+vi.mock('@/navigation/go', () => ({ go: vi.fn() }));
+
+const server = demo();
+
+test('a bank knows more of an applicant than the check of their card has left on record', async () => {
+  const manop = server.signIn('manop');
+  fillApplication(server.world, manop, '1');
+  const identification = { expireDate: '1900-01-01', no: '1100000000172', typeCode: '1' };
+  const checked = { firstName: 'มานพ', lastName: 'เดชา', maritalStatusCode: 'S', genderCode: 'M', identification };
+  manop.profile.personalDetails = { ...manop.profile.personalDetails, ...checked };
+  const { details, knowsGender } = await knownDetails();
+  expect(details).toMatchObject({
+    firstName: 'Manop',
+    expireDate: '2031-08-15',
+    maritalStatus: null,
+    valueTitle: '01',
+  });
+  expect(knowsGender).toBe(true);
+  // What was chosen with another title doesn't count against it.
+  const gender = { code: 'F', value: 'หญิง' };
+  await storeRecord(sectionKey('personal_detail'), JSON.stringify({ ...details, valueTitle: '99', gender }));
+  expect((await knownDetails()).details.gender?.code).toBe('M');
+});
