@@ -95,7 +95,14 @@ export function BankAccountForm({ record, onChange, onPicture, isKnown, onUse }:
         }}
       />
       <TextField {...field('accountName')} />
-      <TextField {...field('accountNumber')} keyboardType="number-pad" maxLength={10} contextMenuHidden />
+      <TextField
+        {...field('accountNumber')}
+        keyboardType="number-pad"
+        contextMenuHidden
+        // Room for one that is written as it stands in the book.
+        maxLength={20}
+        onChangeText={(text) => onChange({ accountNumber: text.replace(/[\s-]/g, '').slice(0, 10) })}
+      />
       <PhotoBox
         image={record.bank_details}
         checkImage="bank_book_default"
