@@ -60,7 +60,7 @@ test('a lost application is never called submitted, and what was corrected on th
   await button(it, 'ย้อนกลับ').click();
   await it.shows('UploadBankDetails');
   const number = page.getByLabel('เลขบัญชี', { exact: true });
-  await number.fill('9999988888');
+  await number.fill('999-9-98888-8');
   await choosePicture(it, 'selfie');
   expect(await number.inputValue()).toBe('9999988888');
   await button(it, 'ถัดไป').click();
@@ -221,3 +221,30 @@ test('the company gets what the review shows, whatever became of corrections', a
   await shows('Otp');
   expect(profile.occupationDetails?.position).toBe('ครู');
 }, 120_000);
+
+test('a foreigner goes on where they stopped, and is asked and told about their passport', async () => {
+  const it = await phone();
+  const { page, server, shows } = it;
+  const sakda = server.world.people.find(({ firstName }) => firstName === 'Sakda');
+  const unproven = { isIdentityVerified: false, isKycCompleted: false, isApproved: false };
+  Object.assign(sakda ?? {}, { progress: { ...unproven, isRiskCompleted: true, channel: 'foreigner', progress: 1 } });
+  await it.signIn('sakda');
+  await shows('Feed');
+  server.world.tell({ type: 'fill', step: '7' });
+  await shows('AllDetails');
+  for (const words of ['สัญชาติ', 'ที่อยู่ตามเอกสาร']) await shown(it, words).waitFor();
+  server.world.tell({ type: 'fill', step: '1' });
+  await shows('NDID_Personal_Details');
+
+  await page.reload();
+  await it.signIn('sakda');
+  await shows('Feed');
+  await page.getByRole('tab', { name: 'พอร์ตลงทุน' }).click();
+  await button(it, 'เริ่มลงทุน').click();
+  await shows('NDID_Personal_Details');
+  await page.getByLabel('เลขหนังสือเดินทาง', { exact: true }).fill('P4821736 ');
+  expect(await page.getByLabel('เลขหนังสือเดินทาง', { exact: true }).inputValue()).toBe('P4821736');
+  await laterOn(page);
+  await button(it, 'ย้อนกลับ').click();
+  await shows('Foreigner_selfie_passport_action');
+}, 60_000);

@@ -380,6 +380,8 @@ export async function pressPrompt(place: PromptPlace) {
   const opening = openingOf(state);
   const countdown = (await storage.read(`${id}_VERIFY_BANK_COUNTDOWN`)) ?? undefined;
   const next = nextOf(place, opening, minutesLeft(state.onboardingReducer.verifyAttempt, countdown));
+  // A foreigner has nothing to wait for before the application.
+  if (next === terms && opening.channel === 'foreigner') return continueApplication();
   if (next !== 'congratulation') return go(...next);
   if (place === 'cart' || !atCounter(opening)) await settleIdentity(opening, id);
   await fillInVerified(['NDID', 'ndid'].includes(opening.channel));

@@ -53,19 +53,19 @@ export const thailand: Entry = { code: '77', value: 'ไทย', abbr: 'TH' };
 export const isThai = ({ country }: Pick<Address, 'country'>) => !country || country.code === thailand.code;
 
 const codeOf = (place: Place) => (typeof place === 'string' ? undefined : (place?.code ?? ''));
-const wordsOf = (place: Place) => (typeof place === 'string' ? place : (place?.value ?? ''));
+const wordsOf = (place: Place) => (typeof place === 'string' ? place.trim() : (place?.value ?? ''));
 
 /** An address as the services know it: places of Thailand by their codes, others by their names. */
 export function addressRecord(address: Address) {
   const read = isThai(address) ? codeOf : wordsOf;
   return {
-    address1: address.address1,
+    address1: address.address1.trim(),
     address2: '',
     countryCode: address.country?.code ?? thailand.code,
     provinceCode: read(address.province),
     districtCode: read(address.district),
     postCode: read(address.zipCode),
-    subDistrict: address.subDistrict,
+    subDistrict: address.subDistrict.trim(),
     foreignAddress: '',
   };
 }

@@ -58,11 +58,14 @@ export const missingField = (values: Occupation, optional: readonly OccupationFi
     return !optional.includes(field) && isAsked(values, field) && !(typeof value === 'string' ? value.trim() : value);
   });
 
-/** What counts of it: words for an earlier choice are left behind. */
+/** What counts of it: words for an earlier choice are left behind, and the blanks around the others. */
 export const settled = (values: Occupation): Occupation =>
   Object.assign(
     {},
-    ...fields.map((field) => ({ [field]: isAsked(values, field) ? values[field] : noOccupation[field] })),
+    ...fields.map((field) => {
+      const value = isAsked(values, field) ? values[field] : noOccupation[field];
+      return { [field]: typeof value === 'string' ? value.trim() : value };
+    }),
   );
 
 /** The occupation in a record that may hold more than that, or less. */

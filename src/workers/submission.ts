@@ -30,7 +30,7 @@ import { savePart, stepWorker } from './steps';
 // The account that money is paid out to
 
 export function* sendBankDetailsSaga({ accountName, accountNumber, bank }: Partial<BankRecord>) {
-  const params = { accountName, accountNo: accountNumber, bankCode: bank?.code };
+  const params = { accountName: accountName?.trim(), accountNo: accountNumber, bankCode: bank?.code };
   const isSaved = yield* savePart(paths.putBankDetails, params);
   if (isSaved) yield* keepSaved({ bankDetails: params });
   if (isSaved) yield* aside(getBankDetailsSaga);

@@ -134,7 +134,7 @@ export default function AllDetails({
       },
       spouse && { title: titles.spouse, rows: rowsOf.spouse(spouse) },
       card && {
-        title: titles.card,
+        title: isForeigner ? titles.passportAddress : titles.card,
         rows: rowsOf.address(card),
         onEdit: () => edit('PersonalAdd', 'id card address card'),
       },

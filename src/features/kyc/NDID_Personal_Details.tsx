@@ -119,7 +119,9 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
       return void toReview();
     }
     keepForm('NDID_Personal_Details', details);
-    if (data === 'selfie_passport_action') go('Foreigner_selfie_passport_action', { data: 'Personal_Detail_1/7' });
+    // On another day the page is opened without saying where it came from.
+    if (isForeigner || data === 'selfie_passport_action')
+      go('Foreigner_selfie_passport_action', { data: 'Personal_Detail_1/7' });
     else go('selfie_idcard_action', { data: 'selfie_ex' });
   };
   const chooseOtherWay = () => {

@@ -8,6 +8,7 @@ import { addressFrom, type MailSource, mailSourceKey, sectionKey } from '@/servi
 import { kycRecords } from '@/services/kycRecords';
 import { save_milestone, stored_document_address } from '@/services/onboardingStorage';
 import { type Address, addressAs, missingPart, thailand } from '@/shared/addresses';
+import { applicationSections } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { getId } from '@/store/selectors';
@@ -29,7 +30,6 @@ const sources = textTable<MailSource>({
   3: ['Workplace address', 'ที่อยู่ที่ทำงาน'],
   4: ['Other address', 'ที่อยู่อื่น'],
 });
-const onPassport = { english: 'Address on your document', thai: 'ที่อยู่ตามเอกสาร' };
 
 const records = kycRecords({
   taps: 'step 4 mailing address info',
@@ -132,7 +132,7 @@ export default function PersonalAddforDoc({ route: { params } }: PageProps<{ mes
             label={t(texts.title)}
             options={offered.map((value) => ({
               value,
-              label: t(value === '1' && isForeigner ? onPassport : sources[value]),
+              label: t(value === '1' && isForeigner ? applicationSections.passportAddress : sources[value]),
             }))}
             value={chosen}
             onChange={choose}

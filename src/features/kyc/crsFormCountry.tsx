@@ -57,6 +57,12 @@ const hints = textTable({
   ],
 });
 
+function lackingIn(entry: TaxEntry) {
+  if (isComplete(entry)) return undefined;
+  if (entry.hasNumber && entry.number.trim()) return texts.wrongNumber;
+  return entry.hasNumber === false && entry.reason ? texts.noExplanation : texts.noNumber;
+}
+
 /** Cannot be chosen here. */
 const excluded = ['US', 'MA', 'CR', 'IR', 'KR', 'SY', 'CB'];
 
@@ -162,7 +168,7 @@ export default function CrsFormCountry({ route: { params = {} } }: PageProps<Par
       />
     </>
   );
-  const lacking = !country ? texts.noCountry : isComplete(entry) ? undefined : texts.noNumber;
+  const lacking = country ? lackingIn(entry) : texts.noCountry;
   const missing = lacking ?? (isFirst && !isDeclared ? taxTexts.declareFirst : undefined);
   return (
     <TaxPage {...question} message={message} onLeave={back}>

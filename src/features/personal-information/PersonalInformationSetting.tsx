@@ -105,7 +105,7 @@ export default function PersonalInformationSetting() {
     },
     { title: titles.spouse, rows: rowsOf.spouse(sections.spouse), page: 'EditProfileStep_2', sends: ['spouse'] },
     {
-      title: titles.card,
+      title: isForeigner ? titles.passportAddress : titles.card,
       rows: rowsOf.address(sections.card),
       page: 'EditProfileStep_3',
       sends: ['residentialAddress', 'contactAddress', 'mailingAddress'],

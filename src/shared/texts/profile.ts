@@ -83,6 +83,7 @@ export const applicationSections = textTable({
   details: ['Personal Details', 'ข้อมูลส่วนตัว'],
   spouse: ['Family Details', 'ข้อมูลคู่สมรส'],
   card: ['Address on ID card', 'ที่อยู่ตามบัตรประชาชน'],
+  passportAddress: ['Address on your document', 'ที่อยู่ตามเอกสาร'],
   home: ['Current Address', 'ที่อยู่ปัจจุบัน'],
   occupation: ['Source of Income', 'แหล่งที่มารายได้'],
   workplace: ['Workplace Address', 'ที่อยู่สถานที่ทำงาน'],

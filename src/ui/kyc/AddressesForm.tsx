@@ -1,4 +1,5 @@
 import { type Address, emptyAddress } from '@/shared/addresses';
+import { applicationSections } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { Checkbox } from '../Checkbox';
@@ -7,7 +8,6 @@ import { FieldGroup } from './FieldGroup';
 
 const texts = textTable({
   onCard: ['Address on your ID card', 'ที่อยู่ตามบัตรประชาชน'],
-  onPassport: ['Address on your document', 'ที่อยู่ตามเอกสาร'],
   current: ['Current Address', 'ที่อยู่ปัจจุบัน'],
   same: ['Same as the address on the ID card', 'ที่อยู่เดียวกับที่อยู่ตามบัตรประชาชน'],
   sameAsDocument: ['Same as the address above', 'ที่อยู่เดียวกับที่อยู่ตามเอกสาร'],
@@ -44,7 +44,7 @@ export function AddressesForm({ addresses, onChange, isForeigner = false, onSame
   });
   return (
     <>
-      <FieldGroup title={t(isForeigner ? texts.onPassport : texts.onCard)}>
+      <FieldGroup title={t(isForeigner ? applicationSections.passportAddress : texts.onCard)}>
         <AddressBlock
           {...block('onCard')}
           kind=""

@@ -164,6 +164,7 @@ export function DetailsForm(props: Props) {
               label={t(detailLabels.passport)}
               maxLength={20}
               autoCapitalize="characters"
+              onChangeText={(text) => onChange({ numberId: text.replace(/\s/g, '') })}
             />
             {!corrects && <DropDownField {...chosen('issuingCountry')} {...countries} search />}
           </>

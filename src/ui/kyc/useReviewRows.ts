@@ -9,7 +9,7 @@ import { normalizeLazerCode, normalizePhoneAllDetails } from '@/shared/normalize
 import type { Occupation } from '@/shared/occupation';
 import { redemptionBank } from '@/shared/redemptionBanks';
 import { personalInformationLabels as labels } from '@/shared/texts/profile';
-import { useLanguage, useText } from '@/store/hooks';
+import { useAppSelector, useLanguage, useText } from '@/store/hooks';
 import * as lists from '@/store/slices/reference';
 import { useThaiAddresses } from './AddressBlock';
 import { accountLabels } from './BankAccountForm';
@@ -22,12 +22,10 @@ import { useNamedList } from './useNamedList';
 
 type Chosen = { code?: string; value?: string; abbr?: string } | null | undefined;
 
-/** What was chosen, as its list calls it in the language of the app. Until the list has come it shows as it was chosen. */
-function nameIn(items: readonly DropDownItem[], chosen: Chosen) {
-  const entry = items.find(({ code, abbr }) =>
-    chosen?.code ? code === chosen.code : abbr !== undefined && abbr === chosen?.abbr,
-  );
-  return entry?.name ?? entry?.value ?? chosen?.value;
+interface List {
+  items: readonly DropDownItem[];
+  /** It is on its way. */
+  busy?: boolean;
 }
 
 /** What was not asked is null. */
@@ -42,13 +40,28 @@ export function useReviewRows(empty = '') {
     });
   const t = useText();
   const language = useLanguage() === 'thai' ? 'th' : 'en';
-  const { items: countries } = useList('countries', lists.requestCountries);
-  const { items: marital } = useList('maritalStatuses', lists.requestMaritalStatus);
-  const { items: occupations } = useList('occupations', lists.requestOccupations);
-  const { items: incomes } = useList('monthlyIncomes', lists.requestMonthlyIncomes);
-  const { items: sources } = useList('incomeSources', lists.requestIncomeSources);
-  const { items: businesses } = useNamedList(profilePaths.getBusinessTypesData);
+  const countries = useList('countries', lists.requestCountries);
+  const marital = useList('maritalStatuses', lists.requestMaritalStatus);
+  const occupations = useList('occupations', lists.requestOccupations);
+  const incomes = useList('monthlyIncomes', lists.requestMonthlyIncomes);
+  const sources = useList('incomeSources', lists.requestIncomeSources);
+  const businesses = useNamedList(profilePaths.getBusinessTypesData);
+  const nationalities = { items: useAppSelector(({ editReducer }) => editReducer.nationalities) };
   const { table = [] } = useThaiAddresses();
+
+  /**
+   * What was chosen, as its list calls it in the language of the app. Without the list it shows as it was chosen; while that
+   * is on its way, nothing shows in another language.
+   */
+  const nameIn = ({ items, busy }: List, chosen: Chosen) => {
+    const entry = items.find(({ code, abbr }) =>
+      chosen?.code ? code === chosen.code : abbr !== undefined && abbr === chosen?.abbr,
+    );
+    const name = entry?.name ?? entry?.value;
+    if (name || !chosen?.value) return name;
+    const isThaiWord = /[\u0E00-\u0E7F]/.test(chosen.value);
+    return busy && isThaiWord !== (language === 'th') ? '…' : chosen.value;
+  };
 
   const wordsOf = (place: Place) => (typeof place === 'string' ? place : place?.value);
   const address = (values: Address): Rows => {
@@ -79,6 +92,7 @@ export function useReviewRows(empty = '') {
         [labels.lastnameEN, values.lastName],
         [isForeigner ? detailLabels.passport : labels.idCard, values.numberId],
         [labels.issuingCountry, isForeigner ? nameIn(countries, values.issuingCountry) : null],
+        [detailLabels.nationality, isForeigner ? nameIn(nationalities, values.nationality) : null],
         [labels.expiredDate, values.expiryFlag === 'Y' ? t(detailLabels.lifetime) : dayInWords(values.expireDate)],
         [labels.laserCode, ofCard(normalizeLazerCode(values.lazerCode))],
         [labels.birthDate, dayInWords(values.birthday)],
