@@ -165,3 +165,50 @@ test('whoever has no account for direct debit registers one first, with its bank
   await tap(it, 'ตกลง');
   await shows('Portfolio');
 });
+
+test('who leaves while a plan is being sent learns what became of it', async () => {
+  const it = await signIn('duangjai');
+  const { page, server, shows } = it;
+  const { accounts, plans } = bookOf(personOf(it, 'duangjai'));
+  const [account] = accounts;
+  /** Presses what sends, and follows a message to another page before there is an answer. */
+  const leaveDuring = async (path: string, press: () => Promise<void>) => {
+    const answer = Promise.withResolvers<void>();
+    await page.route(`**/${path}/**`, async (route) => {
+      await answer.promise;
+      await route.continue();
+    });
+    const sent = page.waitForRequest(`**/${path}/**`);
+    await press();
+    await sent;
+    server.world.tell({ type: 'open', name: 'Feed' });
+    await shows('Feed');
+    answer.resolve();
+  };
+  const plan = { fund: { fund_no: 1, fund_name: 'VARNEL CASH' }, amount: '5000.00', effectiveDate: '2027-03-03' };
+  const choose = async () => {
+    await laterOn(page);
+    server.world.tell({ type: 'open', name: 'BankSelect', params: plan });
+    await shows('BankSelect');
+    await page
+      .getByText(account?.BankAccountNo ?? '')
+      .filter({ visible: true })
+      .click();
+  };
+  // Approved since the app has asked.
+  Object.assign(account ?? {}, { ApproveCode: 'A', ApproveDesc: 'Approved' });
+  server.world.tell({ type: 'open', name: 'PaymentInformation' });
+  await shows('PaymentInformation');
+  await tap(it, 'จัดการแผนลงทุนประจำ');
+  await shows('HistoricalTransaction');
+  server.world.troubles = [
+    { path: 'createRSPTopUp', how: 'answer', body: { value: 400, message: ['ไม่รับแผนนี้'] }, times: 1 },
+  ];
+  await leaveDuring('createRSPTopUp', choose);
+  await page.getByText('ไม่รับแผนนี้').waitFor();
+  expect(await page.title()).toBe('Feed');
+  await page.unrouteAll();
+  await leaveDuring('createRSPTopUp', choose);
+  await shows('Completion');
+  await page.getByText(String(plans[0]?.TransNo)).waitFor();
+});

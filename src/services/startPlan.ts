@@ -1,4 +1,4 @@
-import { go } from '@/navigation/go';
+import { go, push } from '@/navigation/go';
 import type { RouteName } from '@/navigation/pages';
 import { within } from '@/shared/within';
 import { store, until } from '@/store';
@@ -12,10 +12,10 @@ import type { Fund } from './types';
 const patience = 10_000;
 
 /**
- * Leads from a held fund to a savings plan for it. Whoever has no account that can be debited registers one first: it may
- * have been approved since the list was last read.
+ * Opens what needs an account that can be debited. Whoever has none registers one first: it may have been approved since the
+ * list was last read.
  */
-export async function startPlan(fund: Fund, backScreen: RouteName) {
+async function withDebitAccount(open: () => void, registration?: { popToFund: boolean }) {
   const page = getActiveRouteName(store.getState());
   if (!atsIsApproved(store.getState())) {
     store.dispatch(requestATSList());
@@ -27,7 +27,12 @@ export async function startPlan(fund: Fund, backScreen: RouteName) {
   const state = store.getState();
   if (getActiveRouteName(state) !== page) return;
   const isUnknown = state.atsReducer.requestingATSList || requestATSList.error(state) !== undefined;
-  if (atsIsApproved(state)) go('Contribute', { fund, popToFund: true, backScreen });
+  if (atsIsApproved(state)) open();
   else if (isUnknown) store.dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
-  else go('ATS', { popToFund: true });
+  else go('ATS', registration);
 }
+
+/** Leads from a held fund to a savings plan for it. */
+export const startPlan = (fund: Fund, backScreen: RouteName) =>
+  withDebitAccount(() => go('Contribute', { fund, popToFund: true, backScreen }), { popToFund: true });
+export const managePlans = () => withDebitAccount(() => push('RSP'));

@@ -1,13 +1,18 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { back, go, push } from '@/navigation/go';
+import { back, go } from '@/navigation/go';
+import { managePlans } from '@/services/startPlan';
 import { mapPaymentInfo } from '@/shared/texts/paymentInfo';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useText } from '@/store/hooks';
-import { atsIsApproved, isUserApproved } from '@/store/selectors';
+import { isUserApproved } from '@/store/selectors';
 import { useUnknown } from '@/ui/account/useUnknown';
 import { CheckButton } from '@/ui/CheckButton';
 import { MenuPage } from '@/ui/MenuPage';
+import { Ring } from '@/ui/Ring';
 import { Row } from '@/ui/Row';
+import { tone } from '@/ui/theme';
+import { useFelt } from '@/ui/useFelt';
 import { RowGroup, WaitingRows } from './RowGroup';
 
 const texts = textTable({
@@ -19,9 +24,16 @@ const texts = textTable({
 export default function PaymentInformation() {
   const t = useText();
   const isApproved = useAppSelector(isUserApproved);
-  const hasDebit = useAppSelector(atsIsApproved);
+  const [isAsking, setAsking] = useState(false);
   const unknown = useUnknown([isUserApproved], { onBlue: true, small: true, skeleton: <WaitingRows rows={2} /> });
   const plans = { onBlue: true, disabled: !isApproved, note: isApproved ? undefined : t(texts.needsAccount) };
+  const waits = useFelt(isAsking);
+  const manage = async () => {
+    if (isAsking) return;
+    setAsking(true);
+    await managePlans();
+    setAsking(false);
+  };
   return (
     <MenuPage
       title={t(mapPaymentInfo.payment)}
@@ -34,7 +46,12 @@ export default function PaymentInformation() {
         {unknown || (
           <>
             <Row {...plans} title={t(mapPaymentInfo.setUpAccount)} onPress={() => go('ATS')} />
-            <Row {...plans} title={t(mapPaymentInfo.managePlan)} onPress={() => (hasDebit ? push('RSP') : go('ATS'))} />
+            <Row
+              {...plans}
+              title={t(mapPaymentInfo.managePlan)}
+              onPress={manage}
+              end={waits ? <Ring color={tone.white} /> : undefined}
+            />
           </>
         )}
       </RowGroup>

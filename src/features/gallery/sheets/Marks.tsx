@@ -58,6 +58,7 @@ export default function Marks() {
           {banks.map(([, , key = '']) => (
             <BankMark key={key} of={key} size={size(48)} />
           ))}
+          <BankMark of="unknown" size={size(48)} />
         </Card>
       </Part>
       <Part name="PayButton">

@@ -14,6 +14,7 @@ import { required } from '@/shared/validation';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { isValidForm } from '@/store/selectors';
 import { submitForm } from '@/store/slices/form';
+import { showAlert } from '@/store/slices/global';
 import {
   clearResponse,
   type Reply,
@@ -28,6 +29,7 @@ import { FormFieldsBuilder } from '@/ui/forms/FormFieldsBuilder';
 import { NextButton } from '@/ui/NextButton';
 import { PhotoBox } from '@/ui/pictures/PhotoBox';
 import { size } from '@/ui/theme';
+import { useAfterLeaving } from '../useAfterLeaving';
 
 const form = 'ATSUploadForm';
 const longestName = 60;
@@ -65,7 +67,10 @@ function useFields(): FieldDefinitions {
   );
 }
 
-const isAccepted = ({ value, error }: Reply) => Number(value) === 200 && !error;
+/** Each reason once. None: both halves have been accepted. */
+const whyRefused = (replies: readonly Reply[]) => [
+  ...new Set(replies.filter(({ value, error }) => Number(value) !== 200 || error).map((reply) => reasonOf(reply))),
+];
 
 /** An account that is to be debited, with a photograph of its bank book. */
 export default function UploadDocuments({ route: { params } }: PageProps<{ popToFund: boolean }>) {
@@ -90,11 +95,19 @@ export default function UploadDocuments({ route: { params } }: PageProps<{ popTo
     if (!isSent || isSending) return;
     setSent(false);
     dispatch(clearResponse());
-    const refused = [details, image].filter((reply) => !isAccepted(reply));
-    if (refused.length === 0) return go('ATSComplete', { ...account, popToFund });
-    const messages = [...new Set(refused.map(reasonOf))];
-    push('ErrorMessageBack', { backScreen: 'UploadDocuments', messages });
+    const reasons = whyRefused([details, image]);
+    if (reasons.length === 0) return go('ATSComplete', { ...account, popToFund });
+    push('ErrorMessageBack', { backScreen: 'UploadDocuments', messages: reasons });
   }, [isSent, isSending, details, image, account, popToFund, dispatch]);
+  useAfterLeaving(
+    ({ atsReducer }) => atsReducer.uploadingATSImage || atsReducer.uploadingATSDetails,
+    ({ atsReducer: { responseATSDetails, responseATSImage } }) => {
+      dispatch(clearResponse());
+      const reasons = whyRefused([responseATSDetails, responseATSImage]);
+      if (reasons.length === 0) go('ATSComplete', { ...account, popToFund });
+      else dispatch(showAlert({ type: 'error', title: '', message: reasons.join('\n') }));
+    },
+  );
 
   const submit = () => dispatch(submitForm(form));
   const send = async (values: FormValues) => {

@@ -7,6 +7,7 @@ import type { AtsAccount } from '@/services/types';
 import { formatDate, formatMoney } from '@/shared/formats';
 import { mapRSPCreate as texts } from '@/shared/texts/savingsPlan';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
+import { showAlert } from '@/store/slices/global';
 import { clearResponse, type NewPlan, requestApprovedRSPList, requestCreateRSP } from '@/store/slices/orderWizards';
 import { AppText } from '@/ui/AppText';
 import { BankMark } from '@/ui/bank/BankMark';
@@ -19,6 +20,7 @@ import { Screen } from '@/ui/Screen';
 import { TapArea } from '@/ui/TapArea';
 import { size, tone } from '@/ui/theme';
 import { forFund } from '../forFund';
+import { useAfterLeaving } from '../useAfterLeaving';
 import { type Draft, nameOf } from './draft';
 
 /** Longer account numbers are cut here. */
@@ -57,6 +59,15 @@ export default forFund<Draft>(['fund'], function BankSelect(draft) {
       go('Completion', { ReferenceID: created.value, popToFund });
     }
   }, [refusal, created, popToFund, dispatch]);
+  useAfterLeaving(
+    ({ rspReducer }) => rspReducer.requestingCreateRSP,
+    ({ rspReducer: { createRSPResponse: late } }) => {
+      if (!late || !sent.includes(late.plan)) return;
+      dispatch(clearResponse());
+      if (late.description) go('Completion', { ReferenceID: late.value, popToFund });
+      else dispatch(showAlert({ type: 'error', title: '', message: reasonOf(late) }));
+    },
+  );
 
   const choose = ({ BankAccountNo, BankCode }: AtsAccount) => {
     const chosen: NewPlan = {

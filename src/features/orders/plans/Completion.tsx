@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import type { PageProps } from '@/navigation/pages';
 import type { Id } from '@/services/types';
 import { mapRSPCreate as texts } from '@/shared/texts/savingsPlan';
@@ -20,6 +21,8 @@ export default function PlanCompletion({
   const t = useText();
   const dispatch = useAppDispatch();
   const name = useAppSelector(getName) ?? '';
+  // Not everybody leaves by the button.
+  useEffect(() => void dispatch(requestRSPList()), [dispatch]);
   return (
     <Completion
       title={`${t(texts.rspCongratulations)} ${name}${t(texts.rspAllSet)}`}

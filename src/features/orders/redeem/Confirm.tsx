@@ -41,7 +41,8 @@ export default forFund<Params>(['fund'], function Confirm(params) {
   const held = (inUnits ? portfolio.unit : portfolio.amount) ?? 0;
   // What units are worth is known once their price is.
   const total = inUnits ? unitValue * (portfolio.navPrice ?? 0) : amountValue;
-  const named = (figure: string, word: string) => (isThai ? `${figure} ${word}` : `${word} ${figure}`);
+  const baht = (figure: string) => (isThai ? `${figure} ${t(texts.redeem_THB)}` : `${t(texts.redeem_THB)} ${figure}`);
+  const all = formatMoney(held, decimals);
   const next = () =>
     push('OTP_Transaction', {
       message: 'Confirm-Redeem',
@@ -64,7 +65,7 @@ export default forFund<Params>(['fund'], function Confirm(params) {
       <OrderSlip
         from={fund.fund_name}
         amount={formatMoney(inUnits ? unitValue : amountValue, decimals)}
-        behind={`/ ${named(formatMoney(held, decimals), t(inUnits ? texts.redeem_units : texts.redeem_THB))}`}
+        behind={`/ ${inUnits ? `${all} ${t(texts.redeem_units)}` : baht(all)}`}
         effectiveDate={effectiveDate}
       >
         <AppText type="b14">{bankCode ? mapBankCodeToName(bankCode) : '-'}</AppText>
@@ -72,7 +73,7 @@ export default forFund<Params>(['fund'], function Confirm(params) {
           {accountNo}
         </AppText>
         <View style={styles.total}>
-          <AppText type="b16">{total ? named(formatMoney(total), t(texts.redeem_THB)) : '-'}</AppText>
+          <AppText type="b16">{total ? baht(formatMoney(total)) : '-'}</AppText>
           <About />
         </View>
       </OrderSlip>
