@@ -166,7 +166,12 @@ const corrigible: readonly DetailField[] = [
 /** What is wrong with a correction. Nobody has to mend what can't be changed, or what they have left as it was. */
 export function correctionComplaint(details: ApplicantDetails, before: ApplicantDetails, isForeigner: boolean) {
   const checked = [...corrigible, ...(isForeigner ? (['numberId'] as const) : [])];
-  if (details.expireDate !== before.expireDate) checked.push('expireDate');
+  const hasNewDate = details.expireDate !== before.expireDate;
+  if (hasNewDate) checked.push('expireDate');
   const found = detailComplaints(details, isForeigner);
+  // Nobody corrects it to a day that is over.
+  if (hasNewDate && calendarDay(details.expireDate) < calendarDay(new Date().toISOString())) {
+    found.expireDate = texts.expiry;
+  }
   return checked.map((field) => found[field]).find(Boolean);
 }

@@ -23,7 +23,7 @@ export default function EditProfileStep_1() {
   const spouse = useRef<Spouse>(undefined);
   const isForeigner = useIsForeigner();
   const email = useAppSelector(({ auth }) => auth.email);
-  const nationalities = useAppSelector(({ editReducer }) => editReducer.nationalitiesSanction);
+  const { nationalitiesSanction: nationalities, nationalities: all } = useAppSelector(({ editReducer }) => editReducer);
   const retry = nationalities.length === 0 ? () => void dispatch(requestOnBoarding()) : undefined;
 
   const save = () => {
@@ -57,7 +57,7 @@ export default function EditProfileStep_1() {
       />
       <NationalityConfirmModal
         visible={asks}
-        name={nationalities.find(({ code }) => code === details.nationality?.code)?.name ?? ''}
+        name={[...nationalities, ...all].find(({ code }) => code === details.nationality?.code)?.name ?? ''}
         onConfirm={save}
         onCancel={() => setAsks(false)}
       />
