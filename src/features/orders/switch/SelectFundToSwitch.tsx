@@ -57,8 +57,14 @@ function useTargets(fund: Fund) {
 }
 
 /** The funds that a held one can be switched into, the best of the chosen period first. */
-export default forFund<{ fund: Fund }>(['fund'], function SelectFundToSwitch({ fund: currentFund }) {
+export default forFund<{ fund: Fund }>(['fund'], function SelectFundToSwitch({ fund: given }) {
   const t = useText();
+  // The language may have changed since the fund was given.
+  const known = useAppSelector((state) => state.dashboardReducer.allFunds);
+  const currentFund = useMemo(
+    () => known.find(({ fund_no }) => String(fund_no) === String(fundNumber(given))) ?? given,
+    [known, given],
+  );
   const { top } = useSafeAreaInsets();
   const [typed, setTyped] = useState('');
   // Keyboards put a blank behind a word.
