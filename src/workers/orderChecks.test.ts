@@ -4,6 +4,7 @@ import { back, go } from '@/navigation/go';
 import type { Fund } from '@/services/types';
 import { store } from '@/store';
 import { redeemValidation, switchValidation, topUpValidation } from '@/store/slices/dashboard';
+import { internetConnectionChanged } from '@/store/slices/global';
 import { navigated } from '@/store/slices/navigation';
 import { requestATSList, requestRSPList, uploadATSDetails } from '@/store/slices/orderWizards';
 import { bookOf } from '../../backend/orders';
@@ -34,8 +35,10 @@ test.each<[page: string, amount: number, failing: string, opens: boolean]>([
   ['Confirm', 5000, 'orderEffectiveDate', false],
   ['ConfirmSwitch', 5000, '', true],
   ['ConfirmSwitch', 5000, 'validateOrderSwitching', false],
+  ['ConfirmSwitch', 5000, 'the network', false],
 ])('%s of %d baht, the answer of "%s" lost: opens %s, or tells why not', async (page, amount, failing, opens) => {
   server.world.troubles = failing ? [{ path: failing, how: 'drop', times: 1 }] : [];
+  store.dispatch(internetConnectionChanged(failing !== 'the network'));
   const fund = { fund_no: bookOf(mali).holdings[0]?.fundNo } as Fund;
   store.dispatch(checks[page]?.(fund, amount) as UnknownAction);
   await vi.waitFor(() => {
@@ -47,6 +50,7 @@ test.each<[page: string, amount: number, failing: string, opens: boolean]>([
 });
 
 test('accounts for direct debit and savings plans are listed, and a failure keeps them', async () => {
+  store.dispatch(internetConnectionChanged(true));
   const lists = () => [store.getState().atsReducer.atsList, store.getState().rspReducer.rspList];
   const { accounts, plans } = bookOf(mali);
   store.dispatch(requestATSList());

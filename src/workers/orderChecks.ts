@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { go } from '@/navigation/go';
 import { type ApiResult, get, reasonOf, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
@@ -10,7 +11,7 @@ import { showAlert } from '@/store/slices/global';
 import { getActiveRouteName } from '@/store/slices/navigation';
 import { toggleRedeemLoader, toggleSwitchLoader } from '@/store/slices/orderWizards';
 import { errorDetailsAlert } from './alerts';
-import { all, call, inTime, put, select, until } from './effects';
+import { all, call, inTime, put, select, until, whileOnline } from './effects';
 import { getBankDetailsSaga } from './profile';
 
 const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
@@ -91,12 +92,25 @@ function* wayOn() {
   };
 }
 
+/** Keeps a loader on while an order is checked. Nobody waits behind it for a lost connection. */
+function* behindLoader(toggle: (isLoading: boolean) => UnknownAction, check: () => Generator) {
+  yield* put(toggle(true));
+  try {
+    const isChecked = yield* whileOnline(function* () {
+      yield* call(check);
+      return true;
+    });
+    if (!isChecked) yield* alert(reasonOf());
+  } finally {
+    yield* put(toggle(false));
+  }
+}
+
 const accepted = { acceptRiskFx: 'Y', acceptRiskLevel: 'Y' };
 
 export function* topUpValidationSaga({ payload: { fund, amount } }: ReturnType<typeof dashboard.topUpValidation>) {
   const goOn = yield* wayOn();
-  yield* put(dashboard.toggleTopUpLoader(true));
-  try {
+  yield* behindLoader(dashboard.toggleTopUpLoader, function* () {
     const fundNo = fund.fund_no;
     const { data: date } = yield* call(getEffectiveDateSaga, fundNo);
     if (!date) return;
@@ -110,16 +124,13 @@ export function* topUpValidationSaga({ payload: { fund, amount } }: ReturnType<t
     if ((yield* isAccepted(answer)) && risk) {
       goOn('ConfirmTopUp', { fund, amount: formatMoney(amount), effectiveDate: date.effectiveDate });
     }
-  } finally {
-    yield* put(dashboard.toggleTopUpLoader(false));
-  }
+  });
 }
 
 export function* redeemValidationSaga({ payload }: ReturnType<typeof dashboard.redeemValidation>) {
   const { fund, amount, unit, allRedeem } = payload;
   const goOn = yield* wayOn();
-  yield* put(toggleRedeemLoader(true));
-  try {
+  yield* behindLoader(toggleRedeemLoader, function* () {
     const { data: date } = yield* call(getEffectiveDateSaga, fund.fund_no, 'RED');
     if (!date) return;
     const params = { ...accepted, amount, effectiveDate: date.effectiveDate, fundNo: fund.fund_no, unit };
@@ -130,16 +141,13 @@ export function* redeemValidationSaga({ payload }: ReturnType<typeof dashboard.r
     const portfolio = yield* select(getPortfolioSelector(fund.fund_no));
     const { effectiveDate } = date;
     goOn('Confirm', { fund, amountValue: amount, unitValue: unit, portfolio, all: allRedeem, effectiveDate });
-  } finally {
-    yield* put(toggleRedeemLoader(false));
-  }
+  });
 }
 
 export function* switchValidationSaga({ payload }: ReturnType<typeof dashboard.switchValidation>) {
   const { fund, toFund, amount, unit, allSwitch } = payload;
   const goOn = yield* wayOn();
-  yield* put(toggleSwitchLoader(true));
-  try {
+  yield* behindLoader(toggleSwitchLoader, function* () {
     const { data: date } = yield* call(getEffectiveDateSaga, fund.fund_no, 'SWO', toFund.fund_no);
     if (!date) return;
     const orderFunds = { fundNo: fund.fund_no, toFundNo: toFund.fund_no };
@@ -156,9 +164,7 @@ export function* switchValidationSaga({ payload }: ReturnType<typeof dashboard.s
       all: allSwitch,
       effectiveDate: date.effectiveDate,
     });
-  } finally {
-    yield* put(toggleSwitchLoader(false));
-  }
+  });
 }
 
 // Risk that the customer has to accept

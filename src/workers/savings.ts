@@ -34,7 +34,7 @@ import {
   type uploadATSImage,
 } from '@/store/slices/orderWizards';
 import type { ReferenceItem } from '@/store/slices/reference';
-import { call, put, select } from './effects';
+import { call, put, select, whileOnline } from './effects';
 
 function* ofCustomer(path: string) {
   return path + (yield* select(({ auth }) => auth.id));
@@ -87,7 +87,7 @@ export function* receiveRSPListWorker() {
 /** The page judges the answer: it may be a refusal. */
 export function* receiveRSPApprovedListWorker() {
   const path = yield* ofCustomer(savingsPaths.getApprovedATSAccountsForTopupTransaction);
-  const answer: Reply<AtsAccount[]> = yield* call(get<Answer<AtsAccount[]>>, path);
+  const answer: Reply<AtsAccount[]> = (yield* whileOnline(get<Answer<AtsAccount[]>>, path)) ?? {};
   const isAnswer = Array.isArray(answer.data) || answer.message;
   yield* put(isAnswer ? receiveApprovedRSPList(answer) : failedApprovedRSPList(reasonOf(answer)));
 }
@@ -97,8 +97,8 @@ export function* receiveListOfFundsWorker() {
   const known = yield* select(getActiveFunds);
   if (known.length) return yield* put(receiveListOfFunds(known));
   const params = { fundCategory: 'All' };
-  const answer = yield* call(post<{ data: Fund[] }>, fundsPaths.searchFundsByFundCategory, { params });
-  yield* put(answer.data ? receiveListOfFunds(answer.data) : failedListOfFunds(reasonOf(answer)));
+  const answer = yield* whileOnline(post<{ data: Fund[] }>, fundsPaths.searchFundsByFundCategory, { params });
+  yield* put(answer?.data ? receiveListOfFunds(answer.data) : failedListOfFunds(reasonOf(answer)));
 }
 
 export function* rspEffectiveDateWorker({ body }: ReturnType<typeof requestRSPEffectiveDate>) {

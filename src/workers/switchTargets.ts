@@ -7,11 +7,11 @@ import {
   getFundToSwitchResp,
   toggleFundIsFetch,
 } from '@/store/slices/orderWizards';
-import { call, put } from './effects';
+import { put, whileOnline } from './effects';
 
 /** The funds that a held one can be switched into. Those that are known stand when the next load fails. */
 export function* fundToSwitchWorker({ payload: fundNo }: ReturnType<typeof getFundToSwitch>) {
-  const { data } = yield* call(get<{ data: Fund[] }>, ordersPaths.getSwitchFunds + fundNo);
+  const data = (yield* whileOnline(get<{ data: Fund[] }>, ordersPaths.getSwitchFunds + fundNo))?.data;
   yield* put(data ? getFundToSwitchResp(data) : failedFundToSwitch());
   yield* put(toggleFundIsFetch(false));
 }
