@@ -1,12 +1,10 @@
-import { StyleSheet } from 'react-native';
 import refused from '@/assets/pictures/notice-refused';
 import { back, go } from '@/navigation/go';
+import { callCenter } from '@/platform/callCenter';
 import { mapOnboarding as texts } from '@/shared/texts/onboarding';
 import { useText } from '@/store/hooks';
-import { AppText } from '@/ui/AppText';
 import { Header } from '@/ui/Header';
 import { NoticePage } from '@/ui/NoticePage';
-import { size, tone } from '@/ui/theme';
 import { chooseMethod } from './chooseMethod';
 
 /** The chosen provider could not vouch for the customer. */
@@ -20,18 +18,8 @@ export default function VerificationFailed() {
       text={t(texts.idpChoose)}
       action={{ content: t(texts.RegisterMethod), onPress: chooseMethod }}
       second={{ content: t(texts.SelectAnoBank), onPress: () => go('ListOfBanks') }}
-    >
-      <AppText type="t14" style={styles.contact}>
-        {`${t(texts.wordOr)}\n`}
-        <AppText type="b14" style={styles.white}>
-          {t(texts.Contactcustomer)}
-        </AppText>
-      </AppText>
-    </NoticePage>
+      or={t(texts.wordOr)}
+      link={{ content: t(texts.Contactcustomer), onPress: callCenter }}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  contact: { marginTop: size(24), color: tone.white, textAlign: 'center' },
-  white: { color: tone.white },
-});
