@@ -1,7 +1,18 @@
 import { expect, test, vi } from 'vitest';
+import { go } from '@/navigation/go';
 import { type RootState, store } from '@/store';
 import type { CartItem } from '@/store/slices/dashboard';
-import { confirmationStep, minutesLeft, nextOf, type Opening, promptOf, resumeRoute, secondOf } from './accountOpening';
+import { receiveUserProgress, receiveVerificationStatus, receiveVerifyAttempt } from '@/store/slices/onboarding';
+import {
+  confirmationStep,
+  minutesLeft,
+  nextOf,
+  type Opening,
+  pressPrompt,
+  promptOf,
+  resumeRoute,
+  secondOf,
+} from './accountOpening';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn() }));
 
@@ -49,6 +60,20 @@ test('an identity request lasts an hour, wherever the phone’s clock stands', (
   expect(minutesLeft('2026-12-26T08:00:00.000Z', '', now)).toBe(40);
   expect(minutesLeft('2026-12-26T07:19:00.000Z', '', now)).toBe(-1);
   for (const unreadable of ['', 'soon']) expect(minutesLeft(unreadable, '', now)).toBeLessThan(-1440);
+});
+
+test.each([
+  ['PENDING', 'VerifyBank'],
+  ['REQUEST_ERROR', 'TermsAndCondition'],
+])('a request made 20 minutes ago that is %s leads to %s', async (status, page) => {
+  const { progress } = store.getState().onboardingReducer;
+  store.dispatch(
+    receiveUserProgress({ ...progress, isRiskCompleted: true, isIdentityVerified: false, channel: 'ndid' }),
+  );
+  store.dispatch(receiveVerifyAttempt(new Date(Date.now() - 20 * 60_000).toISOString()));
+  store.dispatch(receiveVerificationStatus(status));
+  await pressPrompt('dashboard');
+  expect(go).toHaveBeenLastCalledWith(page);
 });
 
 test('what the button of the confirmation does', () => {

@@ -379,7 +379,10 @@ export async function pressPrompt(place: PromptPlace) {
   const { id } = state.auth;
   const opening = openingOf(state);
   const countdown = (await storage.read(`${id}_VERIFY_BANK_COUNTDOWN`)) ?? undefined;
-  const next = nextOf(place, opening, minutesLeft(state.onboardingReducer.verifyAttempt, countdown));
+  const { verifyAttempt, verificationStatus } = state.onboardingReducer;
+  // Nobody waits for a bank that has said no.
+  const isOver = !isBeingVerified(state) && !['', 'ACCEPTED'].includes(verificationStatus);
+  const next = nextOf(place, opening, isOver ? 0 : minutesLeft(verifyAttempt, countdown));
   // A foreigner has nothing to wait for before the application.
   if (next === terms && opening.channel === 'foreigner') return continueApplication();
   if (next !== 'congratulation') return go(...next);
