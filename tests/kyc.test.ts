@@ -247,4 +247,17 @@ test('a foreigner goes on where they stopped, and is asked and told about their 
   await laterOn(page);
   await button(it, 'ย้อนกลับ').click();
   await shows('Foreigner_selfie_passport_action');
+
+  // A shop reads their new Thai card.
+  server.world.tell({ type: 'fill', step: '4' });
+  await shows('PersonalAddforDoc');
+  Object.assign(sakda?.progress ?? {}, { channel: 'counter_service', isIdentityVerified: true });
+  const card = { no: '1100000000211', birthDate: '1988-02-29', firstName: 'ศักดา', lastName: 'วงสา' };
+  Object.assign(sakda ?? {}, { card, counter: 'IS SUCCESS', counterRecordUntil: Date.now() + 3_600_000 });
+  await page.reload();
+  await it.signIn('sakda');
+  await shows('Feed');
+  server.world.tell({ type: 'open', name: 'NDID_Personal_Details' });
+  const number = page.getByLabel('เลขบัตรประชาชน', { exact: true });
+  await expect.poll(() => number.inputValue()).toBe(card.no);
 }, 60_000);

@@ -13,7 +13,7 @@ import {
 import { identityRecord } from '@/services/identityRecord';
 import { kycRecords } from '@/services/kycRecords';
 import { save_milestone, stored_contact_address, stored_residential_address } from '@/services/onboardingStorage';
-import { addressAs, emptyAddress, thailand } from '@/shared/addresses';
+import { addressAs, emptyAddress, isThai, thailand } from '@/shared/addresses';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getId } from '@/store/selectors';
@@ -45,9 +45,11 @@ const reported = {
 
 /** What was filled in before, else what stands on the card. */
 async function knownAddresses(isForeigner: boolean): Promise<Addresses> {
-  if (await storedSection('residential_address')) {
+  const onCard = await cardAddress();
+  // A Thai card has no address abroad: that was on a passport.
+  if ((await storedSection('residential_address')) && (isForeigner || isThai(onCard))) {
     const isSame = (await storage.read(sameAsCardKey())) === 'true';
-    return { onCard: await cardAddress(), current: await currentAddress(), isSame };
+    return { onCard, current: await currentAddress(), isSame };
   }
   const empty = { ...emptyAddress, country: isForeigner ? null : thailand };
   const { customerAddressIdCard: card } = await identityRecord();

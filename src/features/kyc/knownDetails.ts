@@ -124,8 +124,9 @@ export async function knownDetails(): Promise<Known> {
   const { onboardingReducer } = store.getState();
   const { progress, identityData } = onboardingReducer;
   const details = await profile();
-  const before = await storedSection<ApplicantDetails>('personal_detail');
-  if (before) {
+  const before = await storedSection<ApplicantDetails & { typeId?: string }>('personal_detail');
+  // Details of a passport say nothing of a Thai card, nor the other way round.
+  if (before && (before.typeId === '2') === (progress.channel === 'foreigner')) {
     const { birthday, expireDate, phone, lazerCode = details.lazerCode ?? '' } = before;
     const own = { ...before, lazerCode, phone: localNumber(phone) };
     const days = { birthday: calendarDay(birthday), expireDate: calendarDay(expireDate) };

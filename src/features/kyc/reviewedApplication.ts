@@ -32,9 +32,10 @@ export async function reviewedApplication() {
         : undefined,
     mail: (await mailingAddress())?.address,
     account: await storedBankRecord(),
+    // Whoever has changed from a card to a passport, or back, sends the pictures of one of them.
     imageUri_passport: isForeigner ? await storedPicture('imageUri_passport') : undefined,
-    imageUri_front: await storedPicture('imageUri_front'),
-    imageUri_back: await storedPicture('imageUri_back'),
+    imageUri_front: isForeigner ? undefined : await storedPicture('imageUri_front'),
+    imageUri_back: isForeigner ? undefined : await storedPicture('imageUri_back'),
     imageUri_selfie: isFromShop ? undefined : await storedPicture('imageUri_selfie'),
   };
 }
