@@ -95,6 +95,25 @@ test('what is not saved stays as it was typed, and arrives with the next try', a
   }
 });
 
+test('whoever leaves a correction that was saved in part has changed nothing', async () => {
+  const { page, person, server, shows, press, edit, field, written } = await overview('orawan');
+  const before = structuredClone(person.profile);
+  await edit('ที่อยู่ปัจจุบัน', 4);
+  await field('ที่อยู่').fill('1 ถนนใหม่');
+  server.world.troubles = [{ path: 'PUT /customer/api/v1/me/mailingAddress', how: 'fail', times: 1 }];
+  written();
+  await press('ตกลง');
+  await page.getByText('ไม่สามารถบันทึกการแก้ไขได้').waitFor();
+  expect(person.profile.contactAddress?.address1).toBe('1 ถนนใหม่');
+  await laterOn(page);
+  await page.goBack();
+  await shows('PersonalInformationSetting');
+  await expect.poll(() => person.reports?.at(-1)).toBe('KYC 7/7');
+  expect(written()).toEqual(['contactAddress', 'mailingAddress', 'contactAddress', 'mailingAddress']);
+  expect(person.profile).toMatchObject(before);
+  await expect.poll(() => page.getByText('1 ถนนใหม่').count()).toBe(0);
+});
+
 test('whoever has married tells of both in one go', async () => {
   const { page, person, shows, press, edit, choose, field, written } = await overview('chanida');
   await edit('ข้อมูลส่วนตัว', 1);
@@ -236,7 +255,7 @@ test('another number of the account leaves the picture of its bank book alone', 
     server.world.troubles = [{ path: 'GET /customer/api/v1/me/documents', how: 'fail', times: 2 }];
   });
   await press('แก้ไขข้อมูล ข้อมูลธนาคาร');
-  await page.getByText('ไม่สามารถโหลดข้อมูลบางส่วน').waitFor();
+  await page.getByText('ข้อมูลบางส่วนของท่านยังโหลดไม่เสร็จ').waitFor();
   await page.getByText('สมุดบัญชี').waitFor();
   await edit('ข้อมูลธนาคาร', 8);
   await field('เลขบัญชี').fill('4012345678');

@@ -65,6 +65,17 @@ const waiting: (() => void)[] = [];
 export const untilClosed = () =>
   isBeingEdited() ? new Promise<void>((resolve) => waiting.push(resolve)) : Promise.resolve();
 
+/** A picture from the camera is being prepared when that has closed. */
+function end() {
+  if (store.getState().onboardingReducer.loading) {
+    closing = setTimeout(end, 100);
+    return;
+  }
+  close();
+  API_KYC_7_7();
+  for (const goOn of waiting.splice(0)) goOn();
+}
+
 /** Until the function that it gives is called, the application counts as being edited, and the company decides nothing. */
 export function beginEdit() {
   const edit = {};
@@ -77,10 +88,6 @@ export function beginEdit() {
   open.add(edit);
   return () => {
     if (!open.delete(edit) || open.size > 0) return;
-    closing = setTimeout(() => {
-      close();
-      API_KYC_7_7();
-      for (const goOn of waiting.splice(0)) goOn();
-    });
+    closing = setTimeout(end);
   };
 }

@@ -5,6 +5,7 @@ import { normalizeThousands } from '@/shared/normalizers';
 import { hasWorkplace, type Occupation } from '@/shared/occupation';
 import type { Correction, ProfileState } from '@/store/slices/profile';
 import { customerPaths as paths } from './customerPaths';
+import { profileSections } from './profileSections';
 import type { Address as AddressRecord, Occupation as OccupationRecord, PersonalDetails } from './types';
 
 // Addresses
@@ -141,4 +142,19 @@ export function detailsCorrection(details: ApplicantDetails, profile: ProfileSta
     },
     saved: { personalDetails },
   };
+}
+
+export const aboutPerson: readonly string[] = [paths.putPersonalDetails, paths.putDetailResidentialAddrContactAddr];
+
+/** Puts what a correction changes back to what stood there before. */
+export function takenBack({ path, body, saved }: Correction, before: ProfileState): Correction {
+  if (aboutPerson.includes(path)) {
+    const { details } = profileSections(before, [], 'thai');
+    return detailsCorrection(details, before, path !== paths.putPersonalDetails);
+  }
+  if ('spouse' in saved) return spouseCorrection(before.spouse?.firstName ?? '', before.spouse?.lastName ?? '');
+  const [name = ''] = Object.keys(saved);
+  const record = { occupation: '1', ...(before[name as keyof ProfileState] as object) } as Record<string, unknown>;
+  const former = Object.fromEntries(Object.keys(body).map((key) => [key, record[key] ?? '']));
+  return { path, body: former, saved: { [name]: former } };
 }

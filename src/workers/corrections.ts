@@ -1,8 +1,8 @@
 import { go } from '@/navigation/go';
 import { API_KYC_7_7, beginEdit, untilClosed } from '@/services/applicationStatus';
-import { customerPaths } from '@/services/customerPaths';
+import { aboutPerson, takenBack } from '@/services/corrections';
 import { type PictureKey, storePicture } from '@/services/documentPictures';
-import { put as send } from '@/services/http';
+import { put as send, statusOf } from '@/services/http';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
 import type { Answer } from '@/services/types';
 import type { Position } from '@/services/uploads';
@@ -15,12 +15,13 @@ import {
   type Correction,
   type editDocument,
   getUpdateProfile,
+  type ProfileState,
   receiveDocuments,
   type saveInOrder,
   setLoaderProfile,
 } from '@/store/slices/profile';
 import { sendPicture } from './documents';
-import { call, put, select, whileOnline } from './effects';
+import { aside, call, put, select, until, wait, whileOnline } from './effects';
 import { getDocumentsSaga, keepSaved } from './profile';
 import { behindLoader } from './progress';
 import { acknowledge } from './submission';
@@ -38,21 +39,37 @@ export function* acknowledgeDetailsSaga() {
 }
 
 const isSaved = ({ data }: Answer<{ success?: unknown }>) => data && Number(data.success ?? 1) === 1;
-const aboutPerson: readonly string[] = [
-  customerPaths.putPersonalDetails,
-  customerPaths.putDetailResidentialAddrContactAddr,
-];
 
-/** Stops at the first that isn't saved: then all are sent again. */
-function* sendAll(corrections: readonly Correction[]) {
+/** Stops at the first that isn't saved: then all are sent again. `arrives` hears of each that is there, or may be. */
+function* sendAll(corrections: readonly Correction[], arrives = () => {}) {
   for (const { path, body, saved } of corrections) {
     const answer = yield* call(send<Answer>, path, { params: body });
     const outcome = outcomeOf(answer, isSaved);
+    if (outcome === 'saved' || !statusOf(answer)) arrives();
     if (outcome === 'refused' && aboutPerson.includes(path)) return 'impossible';
     if (outcome !== 'saved') return 'failed';
     yield* keepSaved(saved);
   }
   return 'saved';
+}
+
+/** A correction of which the service may have a part, and what it had before. */
+let half: { corrections: readonly Correction[]; before: ProfileState; isLeft?: true } | undefined;
+
+/** Whoever leaves a correction that could not be saved has changed nothing. */
+function* takeBackOnceLeft(page: string | null | undefined) {
+  const endEdit = beginEdit();
+  try {
+    yield* until((state) => getActiveRouteName(state) !== page);
+    if (!half) return;
+    const { corrections, before } = half;
+    half.isLeft = true;
+    yield* sendAll(corrections.map((each) => takenBack(each, before)));
+    yield* put(getUpdateProfile());
+  } finally {
+    half = undefined;
+    endEdit();
+  }
 }
 
 const leave = () => go('PersonalInformationSetting', { message: 'main edit profile' });
@@ -62,7 +79,17 @@ export function* saveInOrderSaga({ payload: corrections }: ReturnType<typeof sav
   const page = yield* select(getActiveRouteName);
   let outcome: string | undefined;
   yield* behindLoader(function* () {
-    outcome = yield* whileOnline(sendAll, corrections);
+    while (half?.isLeft) yield* wait(100);
+    const before = yield* select(({ profileReducer }) => profileReducer);
+    let isThere = false;
+    outcome = yield* whileOnline(sendAll, corrections, () => {
+      isThere = true;
+    });
+    if (outcome === 'saved') half = undefined;
+    else if (isThere && corrections.length > 1 && !half) {
+      half = { corrections, before };
+      yield* aside(takeBackOnceLeft, page);
+    }
   });
   // After a lost answer the service may have more than the phone knows.
   yield* put(getUpdateProfile());
