@@ -80,7 +80,7 @@ export default function EditAddress() {
       missing={addressComplaint(address)}
       onSave={async () => dispatch(saveInOrder(await correct(address, before)))}
     >
-      <FieldGroup title={t(titles[section])}>
+      <FieldGroup title={t(titles[section === 'card' && isForeigner ? 'passportAddress' : section])}>
         <AddressBlock
           kind={kind}
           address={address}
