@@ -42,7 +42,7 @@ const nationalityList = read(countries, ['code', 'abbr', 'nameEn', 'nameTh', 'na
 }));
 const withoutSanction = ({ abbr = '' }: Entry) => !['IR', 'KP'].includes(abbr);
 /** Nobody may have money from there, or work there. */
-export const isSanctioned = (countryCode: string) =>
+export const isSanctioned = (countryCode?: string) =>
   countryList.some((country) => country.code === countryCode && !withoutSanction(country));
 
 /** The country of each nationality, as the tax forms ask for it. */
@@ -50,10 +50,6 @@ export const nationalityCountries = nationalityList.map(({ code, abbr }) => ({
   Nationality_Code: code,
   Country_Code: countryList.find((country) => country.abbr === abbr)?.code,
 }));
-
-/** Nobody's money or work may come from there. */
-export const isUnderSanction = (code?: string) =>
-  countryList.some((country) => country.code === code && !withoutSanction(country));
 
 const districtList = read(districts, ['code', 'nameEn', 'nameTh', 'postCodes']).map((entry) => ({
   ...entry,

@@ -1,7 +1,7 @@
 import { refuse } from './application.ts';
 import { pictureOf } from './documents.ts';
 import type { Person, Profile } from './people.ts';
-import { isUnderSanction } from './reference.ts';
+import { isSanctioned } from './reference.ts';
 import { own, Refusal } from './service.ts';
 import type { World } from './world.ts';
 
@@ -51,7 +51,7 @@ export const submissionRoutes = [
         refuse('EV', `${isThai ? 'ใบสมัครยังไม่ครบถ้วน' : 'The application is not complete'} (${missing.join(', ')})`);
       }
       const { occupationDetails, workplaceAddress } = person.profile;
-      if ([occupationDetails?.sourceOfFundCode, workplaceAddress?.countryCode].some(isUnderSanction)) {
+      if ([occupationDetails?.sourceOfFundCode, workplaceAddress?.countryCode].some(isSanctioned)) {
         refuse('EV', isThai ? 'ประเทศที่ระบุไม่ผ่านการตรวจสอบ' : 'A country that you named can’t be accepted');
       }
       submit(person);
