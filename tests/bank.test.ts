@@ -90,6 +90,11 @@ test('a newcomer is vouched for by a bank, from the portfolio to the congratulat
   await shows('newCongratulation');
   expect(nalin?.progress).toMatchObject({ isIdentityVerified: true, channel: 'ndid', congratulationStatus: 1 });
   expect(JSON.stringify(server.world.activity)).not.toMatch(/1100000000|JT0/);
+
+  // Who goes on here another day finds the banks that know them, too.
+  server.world.tell({ type: 'open', name: 'ListOfBanks' });
+  await shows('ListOfBanks');
+  await page.getByRole('button', { name: 'Torvik Bank' }).waitFor();
 });
 
 test('a request that fails is withdrawn before another one begins', async () => {

@@ -88,6 +88,12 @@ export async function readReferenceCode() {
 export const providersOf = async (number: string) =>
   (await get<Answer<IdentityProvider[]>>(referenceDataPaths.getNdidBanksByCitizenId + encodeURIComponent(number))).data;
 
+/** Those who know the customer. */
+export async function knownProviders() {
+  const number = await citizenNumber();
+  return number ? providersOf(number) : undefined;
+}
+
 export const allProviders = async () =>
   (await get<Answer<IdentityProvider[]>>(referenceDataPaths.getNdidAllBanks)).data;
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { back, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { activityLog, tapEvent } from '@/services/activity';
+import { knownProviders } from '@/services/ndid';
 import type { IdentityProvider } from '@/services/types';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { useText } from '@/store/hooks';
@@ -10,7 +11,9 @@ import { AppText } from '@/ui/AppText';
 import { BluePage } from '@/ui/BluePage';
 import { evenLines } from '@/ui/evenLines';
 import { PrimaryButton } from '@/ui/PrimaryButton';
+import { Ring } from '@/ui/Ring';
 import { size, tone } from '@/ui/theme';
+import { useAnswer } from '@/ui/useAnswer';
 import { Providers } from './Providers';
 import { recordsOf } from './records';
 
@@ -25,7 +28,10 @@ const records = recordsOf(screen);
 /** The providers that know the customer already. */
 export default function ListOfBanks({ route: { params } }: PageProps<{ message: IdentityProvider[] }>) {
   const t = useText();
-  const { message: providers = [] } = params ?? {};
+  const given = params?.message;
+  // An application that goes on here another day brings no list.
+  const { answer } = useAnswer(given ? 'given' : 'known', async () => given ?? knownProviders());
+  const providers = given ?? answer ?? [];
   useEffect(records.opened, []);
 
   const leave = () => {
@@ -58,7 +64,13 @@ export default function ListOfBanks({ route: { params } }: PageProps<{ message: 
       <AppText type="t14" style={styles.words}>
         {evenLines(t(mapOnboarding.NdidSelectIpdByCustomerText2))}
       </AppText>
-      <Providers providers={providers} screen={screen} bypassIdentityCheck={false} />
+      {given || answer !== undefined ? (
+        <Providers providers={providers} screen={screen} bypassIdentityCheck={false} />
+      ) : (
+        <View style={styles.waits}>
+          <Ring size={size(48)} />
+        </View>
+      )}
     </BluePage>
   );
 }
@@ -66,6 +78,7 @@ export default function ListOfBanks({ route: { params } }: PageProps<{ message: 
 const styles = StyleSheet.create({
   words: { color: tone.white },
   heading: { marginTop: size(24), marginBottom: size(8) },
+  waits: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   foot: { gap: size(16) },
   middle: { textAlign: 'center' },
 });
