@@ -24,6 +24,8 @@ const answers: Record<string, (person: Person) => void> = {
   },
   verify(person) {
     if (hasExpired(person)) throw new Refusal(409, { message: 'The code has expired.' });
+    const { firstNameTh: firstName, lastNameTh: lastName } = person;
+    person.card ??= { no: '1100000000164', birthDate: '2000-02-29', firstName, lastName };
     person.counter = 'IS SUCCESS';
     person.counterRecordUntil = Date.now() + 24 * hour;
   },

@@ -160,3 +160,13 @@ test('a request that fails takes its waiting page along, and the next one is wai
   expect(kamon?.verification).toMatchObject({ verificationStatus: 'PENDING', verificationErrors: [] });
   expect(kamon?.verification?.referenceCode).not.toBe(before);
 });
+
+test('who watches the countdown hears that the bank has vouched for them', async () => {
+  const { server, shows, signIn } = await phone();
+  await signIn('kamon');
+  await shows('Feed');
+  server.world.tell({ type: 'open', name: 'VerifyBank' });
+  await shows('VerifyBank');
+  await fetch(`${server.url}/demo/identityChecks/O/accept`, { method: 'POST' });
+  await shows('newCongratulation');
+});

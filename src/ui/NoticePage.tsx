@@ -64,11 +64,16 @@ interface Props extends Omit<ActionsProps, 'onBlue'> {
 export function NoticePage({ picture, title, text, ground = 'blue', header, children, ...actions }: Props) {
   const onBlue = ground === 'blue';
   const color = onBlue ? tone.white : tone.ink;
+  const isTight = !!(actions.second && actions.link && children) && heightPercentageToDP(100) < 740;
   return (
     <Screen ground={ground} header={header} footer={<Actions {...actions} onBlue={onBlue} />} style={styles.page}>
       <View style={{ flexGrow: 1, maxHeight: heightPercentageToDP(21) - size(header ? 104 : 48) }} />
-      <Picture of={picture} on={onBlue ? 'blue' : 'white'} width={Math.min(size(128), heightPercentageToDP(17))} />
-      <AppText type="b24" role="heading" style={[styles.title, { color }]}>
+      <Picture
+        of={picture}
+        on={onBlue ? 'blue' : 'white'}
+        width={Math.min(size(128), heightPercentageToDP(isTight ? 9 : 17))}
+      />
+      <AppText type="b24" role="heading" style={[styles.title, isTight && styles.close, { color }]}>
         {evenLines(title)}
       </AppText>
       {text && (
@@ -84,6 +89,7 @@ export function NoticePage({ picture, title, text, ground = 'blue', header, chil
 const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingHorizontal: '8%' },
   title: { marginTop: size(32), textAlign: 'center' },
+  close: { marginTop: size(16) },
   text: { marginTop: size(16), textAlign: 'center' },
   or: { textAlign: 'center' },
   actions: { alignItems: 'center', gap: size(16), paddingBottom: heightPercentageToDP(4) },

@@ -165,8 +165,10 @@ export function* loadProgress() {
   yield* aside(followVerification, 'nobody');
 }
 
-/** Who waits for a bank's answer, and has said so, hears of it within seconds. */
-const isWaiting = async (id: string) => (await storage.read(`${id}_ndid_confirmation`)) === 'WAITING';
+/** Who waits for a bank's answer, and has said so or watches the countdown, hears of it within seconds. */
+const isWaiting = async (id: string) =>
+  getActiveRouteName(store.getState()) === 'VerifyBank' ||
+  (await storage.read(`${id}_ndid_confirmation`)) === 'WAITING';
 
 /** Asks whoever verifies the identity, by the way that the customer has chosen. */
 function* followIdentity() {

@@ -61,10 +61,14 @@ const failures = ['REJECTED', 'TIMEOUT', 'REQUEST_ERROR', 'IDP_OR_AS_ERROR'];
 function NotVerified({ error }: { error?: string }) {
   const t = useText();
   const reason = useAppSelector(({ profileReducer }) => profileReducer.errorMessage);
-  const status = useAppSelector(({ onboardingReducer }) => onboardingReducer.verificationStatus);
+  const { verificationStatus: status, finnet } = useAppSelector(({ onboardingReducer }) => onboardingReducer);
   const isLate = error === 'ndid_timeout';
   const code = reason?.slice(-6, -1) ?? '';
-  const explained = reason || !failures.includes(status) ? reason?.slice(0, -8) : t(mapOnboarding.errorCode40300);
+  // A provider that couldn't be asked has given no reason.
+  const unexplained =
+    (failures.includes(status) && t(mapOnboarding.errorCode40300)) ||
+    (finnet === 'fail' && t(mapOnboarding.weCannotComplete));
+  const explained = reason ? reason.slice(0, -8) : unexplained || undefined;
 
   const leave = () => {
     giveUpMethod();
@@ -88,4 +92,4 @@ function NotVerified({ error }: { error?: string }) {
   );
 }
 
-const styles = StyleSheet.create({ contact: { marginTop: size(24), color: tone.white, textAlign: 'center' } });
+const styles = StyleSheet.create({ contact: { marginTop: size(16), color: tone.white, textAlign: 'center' } });

@@ -9,6 +9,7 @@ import { type RootState, store } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getProgress, getUnitholderId, getUnitholderPVD, isUserApproved } from '@/store/selectors';
 import { finishApplication, followOpening, receiveStepNumber } from '@/store/slices/feed';
+import { getActiveRouteName } from '@/store/slices/navigation';
 import { whatIsYourNationality } from '@/store/slices/onboarding';
 import { stepOf } from './head';
 
@@ -66,6 +67,8 @@ export function useOpening() {
     }, [follow]),
   );
   useEffect(() => onReturn(async () => (await hasPhoned()) || follow()), [follow]);
+  const countsDown = useAppSelector((state) => getActiveRouteName(state) === 'VerifyBank');
+  useEffect(() => void (countsDown && follow()), [countsDown, follow]);
 
   useNews(stepOf, (step) => dispatch(receiveStepNumber(step)));
   useNews(isHandedIn, () => dispatch(finishApplication()));
