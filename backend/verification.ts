@@ -7,6 +7,8 @@ import type { World } from './world.ts';
 const minute = 60_000;
 const hour = 60 * minute;
 
+/** What the counter has read from the card is still there. */
+const hasRecord = ({ counterRecordUntil = 0 }: Person) => counterRecordUntil >= Date.now();
 const hasExpired = ({ counterCode }: Person) => !!counterCode && counterCode.until < Date.now();
 
 /** What a bank or a shop can make of a request. One that nobody answers runs out an hour after it was made. */
@@ -69,14 +71,15 @@ export const verificationRoutes = [
     return { QrCode: person.counterCode.text };
   }),
   atCounter('qrcode', (person) => {
-    person.counter ??= 'IS WAITING';
+    // What a shop has read once is worth nothing any more when it has run out.
+    if (!hasRecord(person)) person.counter = 'IS WAITING';
     person.counterCode = { text: `VARNEL-${randomUUID()}`, until: Date.now() + 15 * minute };
     return { QrCode: person.counterCode.text };
   }),
   /** What the counter has read from the ID card, for a day. */
   atCounter('prefield', (person) => {
     if (person.counter !== 'IS SUCCESS') return { code: 'QR_ERR_015', message: 'NO CUSTOMER DATA' };
-    if ((person.counterRecordUntil ?? 0) < Date.now()) return { code: 'QR_ERR_014', message: 'DATA IS EXPIRED' };
+    if (!hasRecord(person)) return { code: 'QR_ERR_014', message: 'DATA IS EXPIRED' };
     return identityOf(person);
   }),
   /** The phone has been put away: what it showed is soon worth nothing. */
