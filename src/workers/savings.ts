@@ -34,7 +34,7 @@ import {
   type uploadATSImage,
 } from '@/store/slices/orderWizards';
 import type { ReferenceItem } from '@/store/slices/reference';
-import { call, put, select, whileOnline } from './effects';
+import { call, put, select, wait, whileOnline } from './effects';
 
 function* ofCustomer(path: string) {
   return path + (yield* select(({ auth }) => auth.id));
@@ -47,11 +47,15 @@ function* list<Row>(path: string) {
 
 /** The accounts that orders may be debited from. */
 export function* receiveATSListWorker({ goBackOnFail }: ReturnType<typeof requestATSList>) {
-  const answer = yield* list<AtsAccount>(savingsPaths.getAllATSAccountsForTopupTransaction);
+  const read = () => list<AtsAccount>(savingsPaths.getAllATSAccountsForTopupTransaction);
+  // A page that closes without them doesn't wait for a lost connection either.
+  const answer = goBackOnFail ? ((yield* whileOnline(read)) ?? {}) : yield* read();
   if (answer.data) return yield* put(receiveATSList(answer.data));
   yield* put(failedATSList(reasonOf(answer)));
-  // Whoever has left meanwhile stays where they are.
-  if (!goBackOnFail || !['ATS', 'ATSSetup'].includes((yield* select(getActiveRouteName)) ?? '')) return;
+  if (!goBackOnFail) return;
+  // Without a connection the page is only just opening. Whoever has left it meanwhile stays where they are.
+  yield* wait(0);
+  if (!['ATS', 'ATSSetup'].includes((yield* select(getActiveRouteName)) ?? '')) return;
   yield* put(showAlert({ type: 'error', title: '', message: reasonOf(answer) }));
   back();
 }

@@ -21,7 +21,10 @@ import { CardHeader, StatusCard } from '../StatusCard';
 export default function HistoricalTransaction() {
   const t = useText();
   const dispatch = useAppDispatch();
-  const { rspList: plans, requestingRSPList: isLoading } = useAppSelector((state) => state.rspReducer);
+  const { rspList: plans, requestingRSPList } = useAppSelector((state) => state.rspReducer);
+  const isOffline = useAppSelector((state) => state.globalReducer.isInternetReached === false);
+  // Without a connection the plans that are known show, and nobody waits behind a loader.
+  const isLoading = requestingRSPList && !isOffline;
   const hasFailed = useAppSelector(requestRSPList.error) !== undefined;
   const load = useCallback(() => void dispatch(requestRSPList()), [dispatch]);
   useEffect(load, [load]);
@@ -42,7 +45,7 @@ export default function HistoricalTransaction() {
             ))}
           </View>
         )}
-        {plans.length === 0 && hasFailed && !isLoading && <PageTrouble small onBlue onRetry={load} />}
+        {plans.length === 0 && (hasFailed || isOffline) && !isLoading && <PageTrouble small onBlue onRetry={load} />}
         <View style={styles.add}>
           <DashedButton content={t(texts.setupNew)} onPress={() => go('SelectFund')} />
         </View>
