@@ -22,17 +22,13 @@ export function outcomeOf(state: RootState, minutes: number): Outcome | undefine
   const { feedReducer, onboardingReducer } = state;
   const { verificationStatus: bank, verificationStatusSeven: counter } = onboardingReducer;
   const hasFailed = bank === 'REJECTED' || failures.includes(bank);
-  const milestone = milestoneOf(state);
-  if (counter === 'IS SUCCESS') {
-    const isOnItsWay = feedReducer.remoteStorageData !== null && (milestone ?? 10) === 10;
-    return hasFailed || isOnItsWay ? 'COUNTER' : undefined;
-  }
+  const isNews = feedReducer.remoteStorageData !== null && !fillsIn(milestoneOf(state));
+  if (counter === 'IS SUCCESS') return hasFailed || isNews ? 'COUNTER' : undefined;
   // Who has gone on to a shop no longer cares what a bank says, unless they have come back to it.
   const { channel } = openingOf(state);
   if (channel.toLowerCase() !== 'ndid' && (channel !== '' || counter !== '')) return undefined;
   if (bank === 'ACCEPTED') {
     const isRecent = minutes > -24 * 60;
-    const isNews = feedReducer.remoteStorageData !== null && !fillsIn(milestone);
     return isNews && feedReducer.loadingForTimeout && isRecent ? bank : undefined;
   }
   if (bank === 'REJECTED') return bank;

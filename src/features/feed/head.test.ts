@@ -89,6 +89,7 @@ test.each<[bank: string, counter: string, stored: object | null, minutes: number
   ['REJECTED', 'IS WAITING', { milestone: 10 }, 0, undefined],
   ['REJECTED', 'IS SUCCESS', { milestone: 4 }, 0, 'COUNTER'],
   ['', 'IS SUCCESS', {}, 0, 'COUNTER'],
+  ['CANCELLED', 'IS SUCCESS', { milestone: 0 }, 0, 'COUNTER'],
   ['', 'IS SUCCESS', { milestone: 4 }, 0, undefined],
   ['', 'IS SUCCESS', null, 0, undefined],
 ])('a bank says %j, a shop %j, stored is %j, with %i minutes left: %s', (bank, counter, stored, minutes, outcome) => {
