@@ -5,7 +5,8 @@ import type { PageProps } from '@/navigation/pages';
 import { saveTaxRecord } from '@/services/taxResidences';
 import type { TaxRecord } from '@/shared/taxRecord';
 import { textTable } from '@/shared/textTable';
-import { useText } from '@/store/hooks';
+import { useAppDispatch, useText } from '@/store/hooks';
+import { showAlert } from '@/store/slices/global';
 import { AppText } from '@/ui/AppText';
 import { AwaitingButton } from '@/ui/AwaitingButton';
 import { BelowLoader } from '@/ui/BelowLoader';
@@ -27,6 +28,7 @@ const texts = textTable({
     'ข้าพเจ้ารับทราบและตกลงตามข้อตกลงและเงื่อนไขที่ระบุไว้ในเอกสารนี้ ซึ่งรวมถึงการรับทราบการเปิดเผยข้อมูล การยินยอมให้บริษัทหักเงินในบัญชี และ/หรือการยุติความสัมพันธ์ทางธนาคาร/ทางธุรกิจ',
   ],
   toEnd: ['Go to the end of the text', 'ไปที่ท้ายข้อความ'],
+  saved: ['Your tax residence has been saved', 'บันทึกถิ่นที่อยู่ทางภาษีของท่านแล้ว'],
   agreeFirst: ['Please tick the box to agree to the terms', 'กรุณาทำเครื่องหมายเพื่อยอมรับข้อตกลง'],
 });
 
@@ -97,6 +99,7 @@ export default function CrsCondition({
   route: { params: { message, body = {} } = {} },
 }: PageProps<{ message: string; body: TaxRecord }>) {
   const t = useText();
+  const dispatch = useAppDispatch();
   const account = useTaxAccount(message);
   const { height: screen } = useWindowDimensions();
   const [agrees, setAgrees] = useState(false);
@@ -114,7 +117,10 @@ export default function CrsCondition({
     const isSaved = await saveTaxRecord(body, account);
     if (!isSaved) go('crsFormError');
     else if (isApplication(message)) go('UploadBankDetails', { message: 'id card', type: '' });
-    else goToTab('Feed');
+    else {
+      goToTab('Feed');
+      dispatch(showAlert({ type: 'info', title: t(texts.saved), message: '' }));
+    }
     setBusy(undefined);
   };
   return (

@@ -90,9 +90,10 @@ export default function CrsFormCountry({ route: { params = {} } }: PageProps<Par
   const t = useText();
   const { message, action, body = freshTaxRecord(), item, index } = params;
   const isFirst = !action;
+  const isMain = action === 'EDIT' && index === 0;
   const countries = useList('countries', requestCountries);
   const question = useAnswer('country', async () => {
-    const code = isFirst ? await firstCountry(message) : null;
+    const code = isFirst || (isMain && isApplication(message)) ? await firstCountry(message) : null;
     return code === undefined ? undefined : { code };
   });
   const [entry, setEntry] = useState(() => (item ? entryOf(item, t) : noEntry));
@@ -101,8 +102,10 @@ export default function CrsFormCountry({ route: { params = {} } }: PageProps<Par
 
   const known = countries.items.find(({ code }) => code === question.answer?.code)?.abbr;
   useEffect(() => {
-    if (known) setEntry((before) => ({ ...before, country: known }));
-  }, [known]);
+    if (known && isFirst) setEntry((before) => ({ ...before, country: known }));
+  }, [known, isFirst]);
+  // The main country stays, unless the passport turns out to be from another one.
+  const isFixed = isFirst ? !!known : isMain && (!known || known === item?.CRS_Tax_Country);
   const country = countries.items.find(({ abbr }) => abbr === entry.country);
   const isTaken = (abbr = '') => residencesIn(body).some((each) => each.CRS_Tax_Country === abbr);
 
@@ -179,7 +182,7 @@ export default function CrsFormCountry({ route: { params = {} } }: PageProps<Par
           required
           onBlue
           search
-          disabled={!!country && (!!known || (action === 'EDIT' && index === 0))}
+          disabled={!!country && isFixed}
           items={countries.items.filter(({ abbr = '' }) => !excluded.includes(abbr) && !isTaken(abbr))}
           value={country && { code: country.code, value: country.name }}
           onChange={({ abbr = '' }) => change({ country: abbr })}
