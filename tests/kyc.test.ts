@@ -245,8 +245,19 @@ test('a foreigner goes on where they stopped, and is asked and told about their 
   await page.getByLabel('เลขหนังสือเดินทาง', { exact: true }).fill('P4821736 ');
   expect(await page.getByLabel('เลขหนังสือเดินทาง', { exact: true }).inputValue()).toBe('P4821736');
   await laterOn(page);
-  await button(it, 'ย้อนกลับ').click();
-  await shows('Foreigner_selfie_passport_action');
+  const photographs = ['selfie_passport_action', 'selfie_passport_ex', 'passport_action', 'passport_ex'];
+  for (const name of photographs) {
+    await page.goBack();
+    if (name.endsWith('_ex')) {
+      await shows('take_photo');
+      await laterOn(page);
+      await page.goBack();
+    }
+    await shows(`Foreigner_${name}`);
+    await laterOn(page);
+  }
+  await page.goBack();
+  await shows('Portfolio');
 
   // A shop reads their new Thai card.
   server.world.tell({ type: 'fill', step: '4' });

@@ -55,7 +55,7 @@ export const captureModes: Readonly<Record<string, Readonly<Record<string, Captu
     foreigner_passport_ex: {
       frame: 'card',
       instruction: texts.passport,
-      leave: back,
+      leave: () => go('Foreigner_passport_ex'),
       next: 'Foreigner_passport_action',
     },
     selfie_passport_ex: passportSelfie,

@@ -3,7 +3,7 @@ import cardFront from '@/assets/pictures/photo-card-front';
 import passport from '@/assets/pictures/photo-passport';
 import selfieWithCard from '@/assets/pictures/photo-selfie-card';
 import selfieWithPassport from '@/assets/pictures/photo-selfie-passport';
-import { back, go, goToTab } from '@/navigation/go';
+import { back, go, goToTab, isOpen } from '@/navigation/go';
 import { analytics } from '@/platform/analytics';
 import { storage } from '@/platform/storage';
 import { recordScreen } from '@/services/activity';
@@ -117,7 +117,8 @@ export const instructions: Readonly<Record<string, Instruction>> = {
       comesInPerson();
       seen('comp_foreigner_passport_ex')();
     },
-    leave: back,
+    // Whoever goes on with an application of another day hasn't come that way.
+    leave: () => (isOpen('FaceToFaceVerification') ? go('FaceToFaceVerification') : goToTab()),
     next: camera('foreigner_passport_ex'),
   },
   Foreigner_selfie_passport_ex: {
