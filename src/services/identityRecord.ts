@@ -1,3 +1,4 @@
+import { within } from '@/shared/within';
 import { store } from '@/store';
 import { receiveNDIDIdentityData } from '@/store/slices/onboarding';
 import { feedsFundsPaths } from './feedPaths';
@@ -54,8 +55,18 @@ export async function askProviderRecord() {
   return { record };
 }
 
-/** The shop's record may have expired, or be refused: then there is only its `code`. */
-const askShopRecord = (id: string) => get<IdentityRecord & { code: string }>(feedsFundsPaths.getCounterRecord + id);
+/** Whoever fills in the forms by hand has typed much by then. */
+const patience = 8000;
+
+/**
+ * The shop's record may have expired, or be refused: then there is only its `code`. One that gets lost is asked for once more,
+ * and nobody waits long for it.
+ */
+async function askShopRecord(id: string) {
+  const ask = () => within(patience, get<IdentityRecord & { code: string }>(feedsFundsPaths.getCounterRecord + id));
+  const record = await ask();
+  return record?.code || record?.customerInfoTh ? record : ((await ask()) ?? {});
+}
 
 /** What is known of the applicant by the way in which they have proven who they are. */
 export async function identityRecord(): Promise<IdentityRecord & { code?: string }> {
