@@ -32,7 +32,9 @@ export function outcomeOf(state: RootState, minutes: number): Outcome | undefine
     return isNews && feedReducer.loadingForTimeout && isRecent ? bank : undefined;
   }
   if (bank === 'REJECTED') return bank;
-  return hasFailed && minutes <= 0 ? 'TIMEOUT' : undefined;
+  // A refusal at once was told at once.
+  const isTold = feedReducer.remoteStorageData === null || milestoneOf(state) === 9;
+  return hasFailed && minutes <= 0 && !isTold ? 'TIMEOUT' : undefined;
 }
 
 /** News does not come before the offer to sign in by face or finger, which a phone without a sensor never makes. */

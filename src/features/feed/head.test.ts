@@ -86,6 +86,7 @@ test.each<[bank: string, counter: string, stored: object | null, minutes: number
   ['REJECTED', '', { milestone: 10 }, 20, 'REJECTED'],
   ['TIMEOUT', '', { milestone: 10 }, 5, undefined],
   ['REQUEST_ERROR', '', { milestone: 10 }, 0, 'TIMEOUT'],
+  ['REQUEST_ERROR', '', { milestone: 9 }, 0, undefined],
   ['REJECTED', 'IS WAITING', { milestone: 10 }, 0, undefined],
   ['REJECTED', 'IS SUCCESS', { milestone: 4 }, 0, 'COUNTER'],
   ['', 'IS SUCCESS', {}, 0, 'COUNTER'],
