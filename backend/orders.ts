@@ -500,7 +500,8 @@ const sell = (name: string, transCode: string) =>
       unit: inUnits ? units(Number(unit)) : null,
     };
     const ofFund = (product: Product) => ({ fundNo: product.no, fundCode: product.code });
-    const into = toFundNo ? [{ ...placing, ...ofFund(fundOf(call, toFundNo)), transCode: 'SWI' }] : [];
+    // How many units of the other fund come in is known once it has been carried out.
+    const into = toFundNo ? [{ ...placing, unit: null, ...ofFund(fundOf(call, toFundNo)), transCode: 'SWI' }] : [];
     bookOf(call.person).orders.unshift({ ...placing, ...ofFund(fundOf(call, fundNo)) }, ...into);
     return { data: { transactionNo: placing.transNo } };
   });

@@ -113,6 +113,6 @@ test('targets are searched and ordered; a switch goes out once both risks are ac
   await shows('SuccessPayment');
   expect(orders.map(({ transCode, fundCode, unit }) => [transCode, fundCode, unit])).toEqual([
     ['SWO', 'VARNEL BOND', 10],
-    ['SWI', 'VARNEL OIL', 10],
+    ['SWI', 'VARNEL OIL', null],
   ]);
 });
