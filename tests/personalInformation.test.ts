@@ -143,7 +143,7 @@ test('whoever has married tells of both in one go', async () => {
 test('an occupation is saved with its workplace, or empties it', async () => {
   const { person, shows, press, edit, choose, field, written } = await overview('orawan');
   await edit('แหล่งที่มารายได้', 5);
-  await field('ตำแหน่งงาน').fill('ผู้อำนวยการ');
+  await field('ตำแหน่งงาน').fill('ผู้อำนวยการ ');
   written();
   await press('ตกลง');
   await shows('EditProfileStep_6');

@@ -5,9 +5,16 @@ import { checkImageSize } from '@/platform/imageSize';
 import { pictureFiles } from '@/platform/pictureFiles';
 import { pickPicture, stampPicture, type Taken } from '@/platform/pictures';
 import { storage } from '@/platform/storage';
+import { text } from '@/shared/language';
 import { oneAtATime } from '@/shared/oneAtATime';
+import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
+import { showAlert } from '@/store/slices/global';
 import { toggleLoader } from '@/store/slices/onboarding';
+
+const texts = textTable({
+  unreadable: ['This picture can’t be read. Please choose another one.', 'ไม่สามารถเปิดรูปภาพนี้ได้ กรุณาเลือกรูปภาพอื่น'],
+});
 
 interface Stamped extends Taken {
   /** The stamp tells the time as well as the day. */
@@ -49,7 +56,11 @@ export async function acceptPicture(taken: Taken, withTime?: boolean) {
  * it has that: whatever is sent before would go without the picture.
  */
 export function waysToPicture(accepted: (uri: string) => unknown, withTime?: boolean) {
-  const wait = () => void store.dispatch(toggleLoader(true));
+  let isChosen = false;
+  const wait = () => {
+    isChosen = true;
+    store.dispatch(toggleLoader(true));
+  };
   const accept = async (taking: Promise<Taken | undefined> | Taken) => {
     try {
       const taken = await taking;
@@ -57,7 +68,9 @@ export function waysToPicture(accepted: (uri: string) => unknown, withTime?: boo
       if (uri) await accepted(uri);
     } catch (error) {
       console.warn('No picture was taken.', error);
+      if (isChosen) store.dispatch(showAlert({ type: 'error', title: '', message: text(texts.unreadable) }));
     } finally {
+      isChosen = false;
       store.dispatch(toggleLoader(false));
     }
   };

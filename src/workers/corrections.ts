@@ -72,10 +72,15 @@ function* takeBackOnceLeft(page: string | null | undefined) {
   }
 }
 
+/** Phone keyboards leave a blank behind a word. */
+const withoutBlanks = (corrections: readonly Correction[]): readonly Correction[] =>
+  JSON.parse(JSON.stringify(corrections), (_, value) => (typeof value === 'string' ? value.trim() : value));
+
 const leave = () => go('PersonalInformationSetting', { message: 'main edit profile' });
 
 /** The page waits below the loader with all that was typed. It is left once everything is saved. */
-export function* saveInOrderSaga({ payload: corrections }: ReturnType<typeof saveInOrder>) {
+export function* saveInOrderSaga({ payload }: ReturnType<typeof saveInOrder>) {
+  const corrections = withoutBlanks(payload);
   const page = yield* select(getActiveRouteName);
   let outcome: string | undefined;
   yield* behindLoader(function* () {
