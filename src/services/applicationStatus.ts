@@ -29,7 +29,7 @@ function report(customerStatus: 'KYC 7/7' | 'EDITING') {
 const open = new Set<object>();
 /** Runs for a moment once all have closed: a picture that was chosen goes out at once, and belongs to it. */
 let closing: ReturnType<typeof setTimeout> | undefined;
-const isBeingEdited = () => open.size > 0 || closing !== undefined;
+export const isBeingEdited = () => open.size > 0 || closing !== undefined;
 
 /** While something is open, the application isn't complete: the last to close says so. */
 export const API_KYC_7_7 = async () => void (isBeingEdited() || (await report('KYC 7/7')));

@@ -1,5 +1,5 @@
 import { go } from '@/navigation/go';
-import { API_KYC_7_7, beginEdit, untilClosed } from '@/services/applicationStatus';
+import { API_KYC_7_7, beginEdit, isBeingEdited, untilClosed } from '@/services/applicationStatus';
 import { aboutPerson, takenBack } from '@/services/corrections';
 import { type PictureKey, storePicture } from '@/services/documentPictures';
 import { put as send, statusOf } from '@/services/http';
@@ -30,11 +30,19 @@ const texts = textTable({
   notSaved: ['Your changes could not be saved. Please try again.', 'ไม่สามารถบันทึกการแก้ไขได้ กรุณาลองใหม่อีกครั้ง'],
 });
 
-/** Once nothing is open that changes the application, the customer stands by it as it is. */
+/**
+ * Once nothing is open that changes the application, the customer stands by it as it is. What they have corrected is saved
+ * by then: a lost answer is no news for them, and is asked for again.
+ */
 export function* acknowledgeDetailsSaga() {
-  yield* call(untilClosed);
-  const trouble = yield* call(acknowledge);
-  if (trouble) tellTrouble(trouble);
+  let trouble: Answer | undefined;
+  for (let tries = 0; tries < 3; tries++) {
+    if (tries) yield* wait(3000);
+    yield* call(untilClosed);
+    trouble = yield* call(acknowledge);
+    if (!trouble || outcomeOf(trouble) === 'refused') break;
+  }
+  if (trouble && !isBeingEdited()) tellTrouble(trouble);
   API_KYC_7_7();
 }
 
