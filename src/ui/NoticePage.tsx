@@ -64,7 +64,7 @@ interface Props extends Omit<ActionsProps, 'onBlue'> {
 export function NoticePage({ picture, title, text, ground = 'blue', header, children, ...actions }: Props) {
   const onBlue = ground === 'blue';
   const color = onBlue ? tone.white : tone.ink;
-  const isTight = !!(actions.second && actions.link && children) && heightPercentageToDP(100) < 740;
+  const isTight = !!(actions.second && (children || actions.or)) && heightPercentageToDP(100) < 740;
   return (
     <Screen ground={ground} header={header} footer={<Actions {...actions} onBlue={onBlue} />} style={styles.page}>
       <View style={{ flexGrow: 1, maxHeight: heightPercentageToDP(21) - size(header ? 104 : 48) }} />

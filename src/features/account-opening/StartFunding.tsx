@@ -61,9 +61,12 @@ export function OfficeVisitModal({ visible, cancelPressed }: { visible: boolean;
 /** The application is in. */
 export default function StartFunding() {
   const t = useText();
-  const isForeign = useAppSelector(({ onboardingReducer: { nationality }, profileReducer: { personalDetails } }) =>
-    nationality ? nationality === 'Other' : personalDetails?.nationalityCode !== '0',
-  );
+  const isForeign = useAppSelector(({ onboardingReducer, profileReducer: { personalDetails } }) => {
+    const { nationality, progress } = onboardingReducer;
+    if (nationality) return nationality === 'Other';
+    const code = personalDetails?.nationalityCode;
+    return code ? code !== '0' : progress.channel === 'foreigner';
+  });
   const [visits, setVisits] = useState(false);
   useEffect(() => void recordSignUp(), []);
 

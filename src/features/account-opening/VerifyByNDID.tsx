@@ -202,7 +202,7 @@ export default function VerifyByNDID({ route: { params } }: PageProps<{ isConver
           value={normalizeLazerCode(card.lazerCode)}
           maxLength={14}
           autoCapitalize="characters"
-          onChangeText={(text) => change('lazerCode', normalizeLazerCode(text, card.lazerCode))}
+          onChangeText={(text) => change('lazerCode', normalizeLazerCode(text.toUpperCase(), card.lazerCode))}
           end={info}
         />
       </View>

@@ -184,7 +184,9 @@ export function DetailsForm(props: Props) {
               maxLength={14}
               autoCapitalize="characters"
               value={normalizeLazerCode(details.lazerCode)}
-              onChangeText={(text) => onChange({ lazerCode: normalizeLazerCode(text, details.lazerCode) })}
+              onChangeText={(text) =>
+                onChange({ lazerCode: normalizeLazerCode(text.toUpperCase(), details.lazerCode) })
+              }
             />
           </>
         )}
