@@ -2,6 +2,7 @@ import { storage } from '@/platform/storage';
 import { type Address, addressAs, addressIn } from '@/shared/addresses';
 import { store } from '@/store';
 import { storedRecord } from './onboardingStorage';
+import { ownDetails } from './ownDetails';
 
 export type Section =
   | 'personal_detail'
@@ -17,8 +18,14 @@ const ofCustomer = (name: string) => `${store.getState().auth.id}_${name}`;
 
 /** Where a section of the application is kept on the phone. */
 export const sectionKey = (section: Section) => ofCustomer(section);
-export const storedSection = <Values extends object = Record<string, unknown>>(section: Section) =>
-  storedRecord<Values>(sectionKey(section));
+
+/** A browser forgets the code on the back of the card whenever it loads the app anew: then it comes from the service. */
+export async function storedSection<Values extends object = Record<string, unknown>>(section: Section) {
+  const record = await storedRecord<Values>(sectionKey(section));
+  if (section !== 'personal_detail' || !record || 'lazerCode' in record) return record;
+  const isForeigner = (record as { typeId?: string }).typeId === '2';
+  return isForeigner ? record : { ...record, lazerCode: (await ownDetails()).lazerCode };
+}
 
 /** How the steps keep that one address is the same as another: no copy is made, so that both stay the same. */
 export const sameAsCardKey = () => ofCustomer('ndid_step_2_setActiveCheckbox');

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { sectionKey } from '@/services/applicationRecords';
+import { laserCodes } from '@/platform/secrets';
+import { applicant, sectionKey } from '@/services/applicationRecords';
 import { storeRecord } from '@/services/onboardingStorage';
 import { fillApplication } from '../../../backend/filledApplication';
 import { demo } from '../../../tests/demo';
@@ -27,4 +28,12 @@ test('a bank knows more of an applicant than the check of their card has left on
   const gender = { code: 'F', value: 'หญิง' };
   await storeRecord(sectionKey('personal_detail'), JSON.stringify({ ...details, valueTitle: '99', gender }));
   expect((await knownDetails()).details.gender?.code).toBe('M');
+});
+
+test('the code on the back of a card goes along after a browser has forgotten it', async () => {
+  server.signIn('manop');
+  const record = { typeId: '1', firstName: 'Manop', lazerCode: 'JT0123456789' };
+  await storeRecord(sectionKey('personal_detail'), JSON.stringify(record));
+  await laserCodes.clear();
+  expect(await applicant()).toMatchObject(record);
 });

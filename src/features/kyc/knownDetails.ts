@@ -2,12 +2,11 @@ import { fitPicture, uploadSize } from '@/platform/pictures';
 import { storage } from '@/platform/storage';
 import { storedSection } from '@/services/applicationRecords';
 import { storePicture } from '@/services/documentPictures';
-import { get } from '@/services/http';
 import { type IdentityRecord, identityRecord } from '@/services/identityRecord';
 import { type IdentityDetail, identityDetailKey } from '@/services/ndid';
 import { storedRecord } from '@/services/onboardingStorage';
-import { profilePaths } from '@/services/profilePaths';
-import type { Answer, PersonalDetails } from '@/services/types';
+import { ownDetails } from '@/services/ownDetails';
+import type { PersonalDetails } from '@/services/types';
 import {
   type ApplicantDetails,
   type DetailField,
@@ -23,11 +22,6 @@ import { store } from '@/store';
 type Some = Partial<ApplicantDetails>;
 
 const phoneOf = (number?: string | null) => (number && isRealNumber(number) ? localNumber(number) : '');
-
-async function profile(): Promise<PersonalDetails> {
-  const known = store.getState().profileReducer.personalDetails;
-  return known ?? (await get<Answer<PersonalDetails>>(profilePaths.getPersonalDetails)).data ?? {};
-}
 
 /** Its name follows from the list. */
 const maritalStatusOf = ({ maritalStatusCode: code }: PersonalDetails) => (code ? { code, value: '' } : null);
@@ -123,11 +117,11 @@ const known = (details: ApplicantDetails, more: Partial<Known> = {}): Known => {
 export async function knownDetails(): Promise<Known> {
   const { onboardingReducer } = store.getState();
   const { progress, identityData } = onboardingReducer;
-  const details = await profile();
+  const details = await ownDetails();
   const before = await storedSection<ApplicantDetails & { typeId?: string }>('personal_detail');
   // Details of a passport say nothing of a Thai card, nor the other way round.
   if (before && (before.typeId === '2') === (progress.channel === 'foreigner')) {
-    const { birthday, expireDate, phone, lazerCode = details.lazerCode ?? '' } = before;
+    const { birthday, expireDate, phone, lazerCode = '' } = before;
     const own = { ...before, lazerCode, phone: localNumber(phone) };
     const days = { birthday: calendarDay(birthday), expireDate: calendarDay(expireDate) };
     const told = { gender: genderFrom((identityData as IdentityRecord).customerContact?.gender) };
