@@ -84,7 +84,7 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
   sentHere.add(sent.at);
   yield* note(sent);
   const answer = yield* call(order.send);
-  let number = order.numberIn(answer);
+  let number = order.numberIn(answer) || undefined;
   if (number === undefined) {
     const isRefused = order.isRefused ?? ((reply: Reply) => outcomeOf(reply, order.numberIn) === 'refused');
     if (isRefused(answer)) {

@@ -75,7 +75,7 @@ const list = 'transNo,unit';
 type Case = [what: string, troubles: Partial<Trouble>[], placed: number, pages: string[]];
 const cases: Case[] = [
   ['its answer is lost', [{ how: 'drop' }], 1, ['SuccessPayment']],
-  ['its answer says nothing', [{ how: 'answer', body: { data: {} } }], 1, ['SuccessPayment']],
+  ['its answer says nothing', [{ how: 'answer', body: { data: { transactionNo: '' } } }], 1, ['SuccessPayment']],
   ['it never arrives', [{ how: 'cut' }], 0, []],
   ['the service fails', [{ how: 'fail' }], 0, []],
   ['nobody knows the orders of before', [{ path: list, how: 'fail' }], 0, []],
@@ -102,6 +102,8 @@ test.each(Object.keys(kinds).flatMap((kind) => cases.map((each) => [kind as Kind
     }
     expect(pages().at(-1)).toBe('SuccessPayment');
     expect(placed(kind)).toHaveLength(1);
+    const { transNo: transactionNo } = placed(kind)[0] ?? {};
+    expect(Object.values(store.getState().dashboardReducer.transactionDetails)).toMatchObject([{ transactionNo }]);
   },
 );
 
