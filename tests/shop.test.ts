@@ -15,7 +15,7 @@ test('a new number, its code and the counter of a shop lead to the congratulatio
   await shows('otp_form');
 
   const number = page.getByLabel('หมายเลขโทรศัพท์', { exact: true }).and(page.locator(':visible'));
-  await number.pressSequentially('0898765432');
+  await number.pressSequentially('+66898765432');
   expect(await number.inputValue()).toBe('089 876 5432');
   await number.press('Backspace');
   await tap('ตกลง');

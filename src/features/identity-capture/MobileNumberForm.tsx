@@ -88,7 +88,7 @@ export default function OtpForm({ route: { params = {} } }: PageProps<Params>) {
   }, [customer.mobile, stored]);
 
   const type = (typed: string) => {
-    const digits = localNumber(typed);
+    const digits = localNumber(typed).slice(0, 10);
     setNumber(digits);
     if (isDialled(digits)) setWrong(false);
   };
@@ -125,7 +125,8 @@ export default function OtpForm({ route: { params = {} } }: PageProps<Params>) {
         error={isWrong ? t(texts.invalid) : undefined}
         keyboardType="number-pad"
         autoComplete="tel"
-        maxLength={12}
+        // Room for one that is pasted with the code of the country.
+        maxLength={20}
         onChangeText={type}
         onBlur={() => {
           recordNumber(customer, !isWrong);
