@@ -31,7 +31,7 @@ export function BluePage({ title, leave, steps, isForm, isLarge, footer, childre
       stepBarEnabled={steps !== undefined}
       active={steps?.[0]}
       stepBarLength={steps?.[1]}
-      containerStyles={isForm ? styles.headOfForm : styles.head}
+      ofForm={isForm}
     />
   );
   return (
@@ -50,9 +50,6 @@ export function BluePage({ title, leave, steps, isForm, isLarge, footer, childre
 }
 
 const styles = StyleSheet.create({
-  /** The line of the arrow, not its box, begins at the column. */
-  head: { paddingHorizontal: size(13) },
-  headOfForm: { paddingHorizontal: size(20) },
   form: { paddingHorizontal: '8%' },
   /** Ends with the column, too. */
   footOfForm: { paddingHorizontal: isPad ? 0 : widthPercentageToDP(8) - size(24) },

@@ -36,6 +36,8 @@ interface Props {
   headerTitle?: string;
   /** A small line below the title. */
   headerNote?: string;
+  /** Above a form, which stands a little further in. */
+  ofForm?: boolean;
   /** Where the title has another colour than the controls. */
   titleColor?: string;
   containerStyles?: StyleProp<ViewStyle>;
@@ -60,6 +62,7 @@ export function Header({
   color = 'white',
   headerTitle,
   headerNote,
+  ofForm,
   titleColor = color,
   containerStyles,
   utterElementStyle,
@@ -68,12 +71,12 @@ export function Header({
   const leave = LeftElementEnabled ? onLeftPress : undefined;
   useWayBack(onBack ?? leave);
   return (
-    <View style={[styles.row, containerStyles]}>
+    <View style={[styles.row, ofForm && styles.ofForm, containerStyles]}>
       <View style={[styles.side, utterElementStyle]}>
         {leave && (
           <TapArea
             label={leftLabel ?? t(closes ? texts.close : texts.back)}
-            hitSlop={10}
+            hitSlop={12}
             atOnce={leavesAtOnce}
             onPress={leave}
             style={closes && styles.cross}
@@ -118,11 +121,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     height: size(40),
     marginTop: size(40),
-    paddingHorizontal: size(24),
+    // The line of the arrow, not its box, begins at the column.
+    paddingHorizontal: size(13),
   },
-  side: { width: heightPercentageToDP(4), height: size(30), justifyContent: 'center' },
+  ofForm: { paddingHorizontal: size(20) },
+  /** Its touch area lies over the middle. */
+  side: { width: heightPercentageToDP(4), height: size(30), justifyContent: 'center', zIndex: 1 },
   /** Its line stands where that of an arrow does. */
   cross: { marginLeft: size(6) },
-  right: { alignItems: 'flex-end' },
+  right: { alignItems: 'flex-end', paddingRight: size(7) },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

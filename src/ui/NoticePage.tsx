@@ -1,5 +1,5 @@
-import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { evenLines } from './evenLines';
 import { PrimaryButton } from './PrimaryButton';
@@ -64,10 +64,22 @@ interface Props extends Omit<ActionsProps, 'onBlue'> {
 export function NoticePage({ picture, title, text, ground = 'blue', header, children, ...actions }: Props) {
   const onBlue = ground === 'blue';
   const color = onBlue ? tone.white : tone.ink;
-  const isTight = !!(actions.second && (children || actions.or)) && heightPercentageToDP(100) < 740;
+  const [isTight, setTight] = useState(false);
+  /** None is left above the picture: something would lie behind the buttons. */
+  const lookForRoom = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.width > 0 && layout.height < 1) setTight(true);
+  };
   return (
-    <Screen ground={ground} header={header} footer={<Actions {...actions} onBlue={onBlue} />} style={styles.page}>
-      <View style={{ flexGrow: 1, maxHeight: heightPercentageToDP(21) - size(header ? 104 : 48) }} />
+    <Screen
+      ground={ground}
+      header={header && <View style={styles.head}>{header}</View>}
+      footer={<Actions {...actions} onBlue={onBlue} />}
+      style={styles.page}
+    >
+      <View
+        onLayout={lookForRoom}
+        style={[styles.room, { maxHeight: heightPercentageToDP(21) - size(header ? 104 : 48) }]}
+      />
       <Picture
         of={picture}
         on={onBlue ? 'blue' : 'white'}
@@ -77,7 +89,7 @@ export function NoticePage({ picture, title, text, ground = 'blue', header, chil
         {evenLines(title)}
       </AppText>
       {text && (
-        <AppText type="t16" style={[styles.text, { color }]}>
+        <AppText type="t16" style={[styles.text, isTight && styles.closer, { color }]}>
           {evenLines(text)}
         </AppText>
       )}
@@ -87,10 +99,14 @@ export function NoticePage({ picture, title, text, ground = 'blue', header, chil
 }
 
 const styles = StyleSheet.create({
+  /** As far in as the head of a form. */
+  head: { marginHorizontal: size(7) },
   page: { alignItems: 'center', paddingHorizontal: '8%' },
+  room: { alignSelf: 'stretch', flexGrow: 1 },
   title: { marginTop: size(32), textAlign: 'center' },
   close: { marginTop: size(16) },
   text: { marginTop: size(16), textAlign: 'center' },
+  closer: { marginTop: size(8) },
   or: { textAlign: 'center' },
   actions: { alignItems: 'center', gap: size(16), paddingBottom: heightPercentageToDP(4) },
   /** All as wide as the longest words need. */

@@ -84,7 +84,8 @@ export const Radio = <Value extends string | number>({
 );
 
 const styles = StyleSheet.create({
-  group: { gap: size(16) },
+  /** A thumb hits one of them. */
+  group: { rowGap: size(24), columnGap: size(16) },
   inRow: { flexDirection: 'row' },
   equal: { flex: 1 },
   option: { gap: size(16) },

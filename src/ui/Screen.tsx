@@ -58,7 +58,7 @@ export function Screen({ ground = 'grey', header, footer, scroll = true, style, 
   const sides = isPad && style?.paddingHorizontal !== 0 && styles.tablet;
   const body = (
     <AboveKeyboard>
-      {header && <View style={{ paddingTop: top }}>{header}</View>}
+      {header && <View style={[styles.header, { paddingTop: top }]}>{header}</View>}
       {scroll ? (
         <PageScroll style={styles.page} contentContainerStyle={[styles.content, room, style, sides]}>
           {children}
@@ -80,5 +80,7 @@ const styles = StyleSheet.create({
   },
   content: { flexGrow: 1, paddingHorizontal: size(24) },
   tablet: { paddingHorizontal: '24.5%' },
+  /** What can be tapped there reaches over the page. */
+  header: { zIndex: 1 },
   footer: { paddingHorizontal: size(24), paddingTop: size(8) },
 });

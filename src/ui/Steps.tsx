@@ -33,7 +33,12 @@ export const Steps = ({ step, of, title, width = widths[of] ?? 316 / of - 4, hei
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: a step is its place
           key={index}
-          style={{ width: size(width), height: size(height), backgroundColor: index < step ? tone.white : tone.deep }}
+          style={{
+            width: size(width),
+            height: size(height),
+            flexShrink: 1,
+            backgroundColor: index < step ? tone.white : tone.deep,
+          }}
         />
       ))}
     </View>
@@ -45,5 +50,5 @@ const styles = StyleSheet.create({
   /** Clear of the arrow beside it. */
   title: { paddingHorizontal: size(56) },
   words: { color: tone.white, textAlign: 'center' },
-  row: { flexDirection: 'row', gap: size(4) },
+  row: { flexDirection: 'row', gap: size(4), maxWidth: '84%' },
 });

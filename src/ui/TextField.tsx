@@ -4,6 +4,7 @@ import { fieldTexts } from '@/shared/texts/fields';
 import { useText } from '@/store/hooks';
 import { AppText } from './AppText';
 import { AppTextInput, type Input } from './AppTextInput';
+import { evenLines } from './evenLines';
 import { Icon, type IconName } from './Icon';
 import { TapArea } from './TapArea';
 import { radius, size, tone } from './theme';
@@ -65,8 +66,8 @@ export const FieldLabel = ({
   required?: boolean;
 }) => (
   <View style={[styles.label, !raised && styles.labelAlone]} pointerEvents="none">
-    <AppText type={raised ? 't12' : 't16'} numberOfLines={1} style={{ flexShrink: 1, color }}>
-      {label}
+    <AppText type={raised ? 't12' : 't16'} numberOfLines={raised ? 1 : 2} style={{ flexShrink: 1, color }}>
+      {raised ? label : evenLines(label)}
     </AppText>
     {required && <AppText style={styles.star}>*</AppText>}
   </View>
@@ -158,7 +159,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: size(4),
   },
-  labelAlone: { top: size(20) },
+  labelAlone: { top: 0, bottom: 0 },
   star: { top: size(2), fontSize: size(16), lineHeight: size(16), color: 'red' },
   input: { flex: 1, paddingTop: size(28), paddingBottom: size(12) },
 });

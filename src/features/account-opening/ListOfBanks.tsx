@@ -59,7 +59,7 @@ export default function ListOfBanks({ route: { params } }: PageProps<{ message: 
       }
     >
       <AppText type="b16" role="heading" style={[styles.words, styles.heading]}>
-        {t(mapOnboarding.NdidSelectIpdByCustomerText1)}
+        {evenLines(t(mapOnboarding.NdidSelectIpdByCustomerText1))}
       </AppText>
       <AppText type="t14" style={styles.words}>
         {evenLines(t(mapOnboarding.NdidSelectIpdByCustomerText2))}

@@ -44,7 +44,7 @@ const record = (element: string, type: string, location?: string, more: Partial<
 const inDialog = 'popup change kyc method';
 
 /** On a short screen the words below stay in sight. */
-const side = Math.min(scale(isPad ? 150 : 220), heightPercentageToDP(45) - size(100));
+const side = Math.min(scale(isPad ? 150 : 220), heightPercentageToDP(65) - size(248));
 
 /** The code that a shop scans to verify who the customer is. */
 export default function SevenElevenQrCode() {

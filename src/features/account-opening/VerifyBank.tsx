@@ -114,7 +114,7 @@ export default function VerifyBank() {
   return (
     <BluePage
       isForm
-      isLarge
+      isLarge={!isShort}
       title={t(mapOnboarding.verifyIdentity)}
       footer={
         <View style={styles.foot}>
@@ -156,12 +156,14 @@ export default function VerifyBank() {
 }
 
 /** A short screen shows how much time is left, and the guides, without a movement. */
+const isShort = screenHeight < 600;
 const group = size(screenHeight < 740 ? 16 : 24);
+const between = isShort ? size(8) : group;
 
 const styles = StyleSheet.create({
   words: { color: tone.white },
-  first: { marginTop: group, color: tone.white },
+  first: { marginTop: between, color: tone.white },
   second: { marginTop: group - size(8), color: tone.white },
-  time: { marginTop: group, padding: group, borderRadius: radius.card, backgroundColor: tone.deep },
+  time: { marginTop: between, padding: group, borderRadius: radius.card, backgroundColor: tone.deep },
   foot: { gap: group - size(8) },
 });

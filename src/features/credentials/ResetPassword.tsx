@@ -55,7 +55,9 @@ export function Success({ onLeave }: { onLeave: () => void }) {
 }
 
 /** The last step can't be gone back from. */
-export const TopNav = ({ onBack }: { onBack?: () => void }) => <Header onLeftPress={onBack} stepBarEnabled={false} />;
+export const TopNav = ({ onBack }: { onBack?: () => void }) => (
+  <Header ofForm onLeftPress={onBack} stepBarEnabled={false} />
+);
 
 interface Params {
   /** The last step leads back to the page that has opened this one. */

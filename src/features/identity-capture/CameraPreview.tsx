@@ -5,6 +5,7 @@ import type { Language } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { scale, tone } from '@/ui/theme';
 import { WordsButton } from '@/ui/WordsButton';
+import { CameraHead } from './CameraHead';
 
 const texts = textTable({
   retake: ['Retake photo', 'ถ่ายภาพใหม่'],
@@ -22,7 +23,7 @@ interface Props {
 
 /** The picture just taken, over the whole page: to be used, or to be taken again. */
 export function CameraPreview({ uri, onRetakePress, onUsePress, selectedLanguage, children }: Props) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <Image source={{ uri }} resizeMode="contain" style={styles.picture} />
@@ -30,7 +31,9 @@ export function CameraPreview({ uri, onRetakePress, onUsePress, selectedLanguage
         <WordsButton content={texts.retake[selectedLanguage]} type="t16" color={tone.white} onPress={onRetakePress} />
         <WordsButton content={texts.use[selectedLanguage]} type="t16" color={tone.white} onPress={onUsePress} />
       </View>
-      <View style={[styles.head, { top }]}>{children}</View>
+      <View style={styles.head}>
+        <CameraHead>{children}</CameraHead>
+      </View>
     </View>
   );
 }
@@ -38,7 +41,7 @@ export function CameraPreview({ uri, onRetakePress, onUsePress, selectedLanguage
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#000' },
   picture: { flex: 1 },
-  head: { position: 'absolute', left: 0, right: 0 },
+  head: { position: 'absolute', top: 0, left: 0, right: 0 },
   bar: {
     height: scale(80),
     flexDirection: 'row',

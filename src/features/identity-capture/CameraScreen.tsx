@@ -9,6 +9,7 @@ import { useLanguage, useText } from '@/store/hooks';
 import { Header } from '@/ui/Header';
 import { Icon } from '@/ui/Icon';
 import { scale, tone } from '@/ui/theme';
+import { CameraHead } from './CameraHead';
 import { CameraPreview } from './CameraPreview';
 import { NoCamera } from './NoCamera';
 import { type Reported, recordPhotoPage, recordPhotoTap, reported } from './recordPhotos';
@@ -31,7 +32,7 @@ interface Params {
 export default function CameraScreen({ route: { params = {} } }: PageProps<Params>) {
   const t = useText();
   const selectedLanguage = useLanguage();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const shutter = useRef<Shutter>(null);
   const [facing, setFacing] = useState(params.type ?? 'back');
   const [isReady, setReady] = useState(false);
@@ -85,7 +86,7 @@ export default function CameraScreen({ route: { params = {} } }: PageProps<Param
       ref={shutter}
       facing={facing}
       onReady={() => setReady(true)}
-      over={<View style={{ paddingTop: top }}>{head}</View>}
+      over={<CameraHead>{head}</CameraHead>}
       below={
         <View style={[styles.footer, { paddingBottom: scale(20) + bottom }]}>
           <ShutterButton busy={busy} disabled={!isReady} onPress={take} />

@@ -19,6 +19,7 @@ import { LoadingModal } from '@/ui/LoadingModal';
 import { Picture } from '@/ui/pictures/Picture';
 import { TapArea } from '@/ui/TapArea';
 import { heightPercentageToDP, size, tone, widthPercentageToDP } from '@/ui/theme';
+import { CameraHead } from './CameraHead';
 import { type CaptureMode, captureModes } from './captureModes';
 import { NoCamera } from './NoCamera';
 import { PortraitPreview } from './PortraitPreview';
@@ -42,14 +43,26 @@ const Control = ({ icon, label, onPress }: { icon: IconName; label: string; onPr
   </TapArea>
 );
 
+/** White lines that show on white paper, too: each has a dark edge. */
+const Lines = ({ of, width }: { of: string; width: number }) => (
+  <View>
+    <View style={styles.edge}>
+      <Picture of={of.replace('#FFFFFF', tone.ink)} width={width} />
+    </View>
+    <View>
+      <Picture of={of} width={width} />
+    </View>
+  </View>
+);
+
 /** Where the paper goes, and the face above it. */
 const Frame = ({ of }: { of: CaptureMode['frame'] }) => {
   const face = heightPercentageToDP(32) * (92 / 108);
   const card = of === 'face' ? heightPercentageToDP(15) * (148 / 102) : widthPercentageToDP(84);
   return (
     <View style={styles.frame}>
-      {of === 'face' && <Picture of={faceFrame} width={face} />}
-      {of && <Picture of={cardFrame} width={card} />}
+      {of === 'face' && <Lines of={faceFrame} width={face} />}
+      {of && <Lines of={cardFrame} width={card} />}
     </View>
   );
 };
@@ -71,7 +84,7 @@ export default function CaptureHub({ route: { params = {} } }: PageProps<Params>
   const { frame, instruction, leave, next } = (modes[params.data ?? ''] ?? modes['']) as CaptureMode;
   // No camera runs below another page.
   const isInFront = useIsFocused();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const shutter = useRef<Shutter>(null);
   const [facing, setFacing] = useState<'back' | 'front'>('back');
   const [flash, setFlash] = useState(false);
@@ -124,14 +137,16 @@ export default function CaptureHub({ route: { params = {} } }: PageProps<Params>
       facing={facing}
       flash={flash}
       over={
-        <View style={[styles.over, { paddingTop: top }]}>
-          <Header
-            stepBarEnabled={false}
-            onLeftPress={goBack}
-            onRightPress={() => setFlash(!flash)}
-            rightLabel={t(flash ? texts.flashOff : texts.flashOn)}
-            rightElement={<Icon name={flash ? 'flash' : 'flash-off'} size={size(28)} color={tone.white} />}
-          />
+        <View style={styles.over}>
+          <CameraHead>
+            <Header
+              stepBarEnabled={false}
+              onLeftPress={goBack}
+              onRightPress={() => setFlash(!flash)}
+              rightLabel={t(flash ? texts.flashOff : texts.flashOn)}
+              rightElement={<Icon name={flash ? 'flash' : 'flash-off'} size={size(28)} color={tone.white} />}
+            />
+          </CameraHead>
           <Frame of={frame} />
         </View>
       }
@@ -156,6 +171,7 @@ export default function CaptureHub({ route: { params = {} } }: PageProps<Params>
 
 const styles = StyleSheet.create({
   over: { flex: 1 },
+  edge: { position: 'absolute', top: 1.5, left: 1.5, opacity: 0.6 },
   frame: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: size(8) },
   panel: { paddingTop: size(16), paddingHorizontal: size(24), backgroundColor: tone.blue },
   instruction: { minHeight: size(48), color: tone.white, textAlign: 'center' },

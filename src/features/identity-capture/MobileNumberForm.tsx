@@ -11,6 +11,7 @@ import { updateMobileNo } from '@/store/slices/onboarding';
 import { AppText } from '@/ui/AppText';
 import { AwaitingButton } from '@/ui/AwaitingButton';
 import { BluePage } from '@/ui/BluePage';
+import { evenLines } from '@/ui/evenLines';
 import { TextField } from '@/ui/TextField';
 import { size, tone } from '@/ui/theme';
 import { recordLeaving, recordNumber, recordOpening, recordSubmit } from './mobileRecords';
@@ -113,7 +114,7 @@ export default function OtpForm({ route: { params = {} } }: PageProps<Params>) {
   return (
     <BluePage title={t(title)} isForm leave={{ onPress: leave }}>
       <AppText type="t16" style={styles.hint}>
-        {t(hint)}
+        {evenLines(t(hint))}
       </AppText>
       <TextField
         label={t(texts.label)}

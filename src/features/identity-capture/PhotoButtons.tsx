@@ -4,7 +4,7 @@ import { mapOnboarding } from '@/shared/texts/onboarding';
 import { useText } from '@/store/hooks';
 import { AwaitingButton } from '@/ui/AwaitingButton';
 import { PrimaryButton } from '@/ui/PrimaryButton';
-import { size } from '@/ui/theme';
+import { isPad, size, widthPercentageToDP } from '@/ui/theme';
 
 interface Props {
   onRetake: () => void;
@@ -23,6 +23,11 @@ export function PhotoButtons({ onRetake, next }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: size(16), paddingHorizontal: size(8), paddingBottom: size(24) },
+  row: {
+    flexDirection: 'row',
+    gap: size(16),
+    paddingHorizontal: isPad ? 0 : widthPercentageToDP(8) - size(24),
+    paddingBottom: size(24),
+  },
   button: { flex: 1, paddingHorizontal: size(8) },
 });

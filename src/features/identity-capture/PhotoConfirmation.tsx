@@ -77,7 +77,12 @@ export default function PhotoConfirmation({ route: { params = {} } }: PageProps<
     then();
   };
   const header = (
-    <Header stepBarEnabled={false} headerTitle={t(head)} onLeftPress={pressing('icon chevron left', 'icon', leave)} />
+    <Header
+      ofForm
+      stepBarEnabled={false}
+      headerTitle={t(head)}
+      onLeftPress={pressing('icon chevron left', 'icon', leave)}
+    />
   );
   if (isSending) {
     return (

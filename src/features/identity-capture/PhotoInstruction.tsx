@@ -44,7 +44,7 @@ export default function PhotoInstruction() {
   return (
     <Screen
       ground="blue"
-      header={<Header stepBarEnabled={false} headerTitle={t(head)} onLeftPress={goBack} />}
+      header={<Header ofForm stepBarEnabled={false} headerTitle={t(head)} onLeftPress={goBack} />}
       footer={<PrimaryButton content={t(mapOnboarding.next)} onPress={goOn} style={styles.next} />}
       style={photoStepStyles.page}
     >

@@ -23,7 +23,7 @@ export function PortraitPreview({ uri, onRetake, onAccept }: Props) {
   return (
     <Screen
       ground="blue"
-      header={<Header stepBarEnabled={false} headerTitle={t(title)} onLeftPress={back} />}
+      header={<Header ofForm stepBarEnabled={false} headerTitle={t(title)} onLeftPress={back} />}
       footer={<PhotoButtons onRetake={onRetake} next={{ content: t(mapOnboarding.ok), onPress: onAccept }} />}
       style={photoStepStyles.page}
     >

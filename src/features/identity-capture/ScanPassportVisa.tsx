@@ -32,7 +32,7 @@ export default function ScanPassportVisa({ route: { params = {} } }: PageProps<{
   return (
     <Screen
       ground="blue"
-      header={<Header onLeftPress={() => leave({ pop: params.isReKyc })} />}
+      header={<Header ofForm onLeftPress={() => leave({ pop: params.isReKyc })} />}
       style={{ paddingHorizontal: '8%' }}
     >
       {isSending ? (

@@ -128,9 +128,7 @@ export default function CrsCondition({
       <Screen
         ground="blue"
         scroll={false}
-        header={
-          <Header stepBarEnabled={false} onLeftPress={isSending ? undefined : back} containerStyles={styles.head} />
-        }
+        header={<Header stepBarEnabled={false} onLeftPress={isSending ? undefined : back} />}
         style={styles.page}
       >
         <AppText type="l24" role="heading" style={styles.title}>
@@ -170,7 +168,6 @@ export default function CrsCondition({
 }
 
 const styles = StyleSheet.create({
-  head: { paddingHorizontal: size(13) },
   page: { paddingHorizontal: size(24) },
   title: { color: tone.white },
   card: { flex: 1, marginTop: size(16), borderRadius: radius.card, backgroundColor: tone.white, overflow: 'hidden' },

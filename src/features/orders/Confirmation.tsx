@@ -6,7 +6,7 @@ import { Header } from '@/ui/Header';
 import { NextButton } from '@/ui/NextButton';
 import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
 import { Screen } from '@/ui/Screen';
-import { size } from '@/ui/theme';
+import { screenHeight, size } from '@/ui/theme';
 import { useFelt } from '@/ui/useFelt';
 
 interface Props {
@@ -51,9 +51,12 @@ export function Confirmation({ steps: [now, all], busy, isEarly = false, onBack 
   );
 }
 
+/** On a short screen the whole order stays in sight. */
+const gap = size(screenHeight < 600 ? 8 : 24);
+
 const styles = StyleSheet.create({
-  foot: { gap: size(24) },
-  terms: { paddingTop: size(24), borderTopWidth: 1, borderTopColor: 'rgba(255,255,255,0.4)' },
+  foot: { gap },
+  terms: { paddingTop: gap, borderTopWidth: 1, borderTopColor: 'rgba(255,255,255,0.4)' },
   next: { alignSelf: 'flex-end' },
   away: { opacity: 0 },
 });

@@ -1,20 +1,25 @@
 import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { go } from '@/navigation/go';
 import { detailsCorrection, spouseCorrection } from '@/services/corrections';
 import { correctionComplaint, isMarried } from '@/shared/applicantDetails';
+import { applicationSections } from '@/shared/texts/profile';
 import { store } from '@/store';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { saveInOrder } from '@/store/slices/profile';
 import { requestOnBoarding } from '@/store/slices/reference';
+import { AppText } from '@/ui/AppText';
 import { DetailsForm } from '@/ui/kyc/DetailsForm';
 import { NationalityConfirmModal } from '@/ui/kyc/NationalityConfirmModal';
 import type { Spouse } from '@/ui/kyc/SpouseForm';
 import { useProfileSections } from '@/ui/kyc/useProfileSections';
+import { size, tone } from '@/ui/theme';
 import { EditStep, tellImpossible } from './EditStep';
 import { useIsForeigner } from './useIsForeigner';
 
 /** Corrects who the customer is. Whoever is married goes on to their spouse, and both are saved together. */
 export default function EditProfileStep_1() {
+  const t = useText();
   const dispatch = useAppDispatch();
   const [known] = useState(useProfileSections().details);
   const [details, setDetails] = useState(known);
@@ -45,6 +50,9 @@ export default function EditProfileStep_1() {
       missing={correctionComplaint(details, known, isForeigner)}
       onSave={() => (details.nationality?.code === '0' ? save() : setAsks(true))}
     >
+      <AppText type="b16" role="heading" style={styles.title}>
+        {t(applicationSections.details)}
+      </AppText>
       <DetailsForm
         corrects
         details={details}
@@ -64,3 +72,5 @@ export default function EditProfileStep_1() {
     </EditStep>
   );
 }
+
+const styles = StyleSheet.create({ title: { marginBottom: size(16), color: tone.white } });

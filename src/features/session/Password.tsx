@@ -17,12 +17,9 @@ import {
   toggleAuthLoader,
 } from '@/store/slices/session';
 import { PasswordForm } from '@/ui/account/PasswordForm';
-import { Icon } from '@/ui/Icon';
 import { NoticePage } from '@/ui/NoticePage';
-import { size, tone } from '@/ui/theme';
 
 const texts = {
-  close: { english: 'Close', thai: 'ปิด' },
   empty: { english: 'Please enter your password', thai: 'กรุณากรอกรหัสผ่าน' },
   ok: { english: 'Ok', thai: 'ถัดไป' },
   right: { english: 'Your password is correct', thai: 'รหัสผ่านถูกต้อง' },
@@ -107,11 +104,7 @@ export default function Password({ route: { params = {} } }: PageProps<Params>) 
   }
   return (
     <PasswordForm
-      leave={
-        ofSettings.includes(nextScreen)
-          ? { onPress: back }
-          : { icon: <Icon name="x" size={size(30)} color={tone.white} />, label: t(texts.close), onPress: close }
-      }
+      leave={ofSettings.includes(nextScreen) ? { onPress: back } : { closes: true, onPress: close }}
       title={t(mapPassword.passwordTitle)}
       button={t(texts.ok)}
       password={password}

@@ -9,13 +9,11 @@ import { useAppDispatch, useText } from '@/store/hooks';
 import { checkPasswordStatus } from '@/store/slices/session';
 import { PasswordForm } from '@/ui/account/PasswordForm';
 import { Dialog } from '@/ui/Dialog';
-import { Icon } from '@/ui/Icon';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
-import { size, tone } from '@/ui/theme';
+import { size } from '@/ui/theme';
 
 const texts = textTable({
-  close: ['Close', 'ปิด'],
   title: ['Confirm your password', 'โปรดใส่รหัสผ่านของท่าน'],
   empty: ['Please enter your password correctly', 'กรุณากรอกรหัสผ่านให้ถูกต้อง'],
   confirm: ['Confirm', 'ยืนยัน'],
@@ -53,7 +51,7 @@ export default function EnterSN_DeleteAccount() {
   return (
     <>
       <PasswordForm
-        leave={{ icon: <Icon name="x" size={size(30)} color={tone.white} />, label: t(texts.close), onPress: back }}
+        leave={{ closes: true, onPress: back }}
         title={t(texts.title)}
         button={t(texts.confirm)}
         password={password}

@@ -9,6 +9,7 @@ import { AppText } from '../AppText';
 import type { Input } from '../AppTextInput';
 import { CallCenterNotice } from '../CallCenterNotice';
 import { CodeField } from '../CodeField';
+import { evenLines } from '../evenLines';
 import { Header } from '../Header';
 import { PrimaryButton } from '../PrimaryButton';
 import { ProcessingOverlay } from '../ProcessingOverlay';
@@ -106,9 +107,9 @@ export function CodePage(props: Props) {
     onResend();
   };
   return (
-    <Screen ground="blue" header={<Header onLeftPress={onBack} stepBarEnabled={false} />} style={styles.page}>
+    <Screen ground="blue" header={<Header ofForm onLeftPress={onBack} stepBarEnabled={false} />} style={styles.page}>
       <AppText type="l30" role="heading" style={styles.white}>
-        {t(title)}
+        {evenLines(t(title))}
       </AppText>
       <AppText type="t16" style={styles.white}>
         {t(texts.enter)}

@@ -15,8 +15,8 @@ import { useFelt } from '../useFelt';
 const wrong = { english: 'Please enter your password correctly.', thai: 'กรุณากรอกรหัสผ่านให้ถูกต้อง' };
 
 interface Props extends Pick<TextFieldProps, 'maxLength' | 'onFocus' | 'onBlur'> {
-  /** The way out. */
-  leave: { icon?: ReactNode; label?: string; onPress: () => void };
+  /** The way out, by an arrow or a cross. */
+  leave: { closes?: boolean; onPress: () => void };
   title: string;
   button: string;
   password: string;
@@ -52,9 +52,7 @@ export function PasswordForm(props: Props) {
       </GradientBackground>
     );
   }
-  const header = (
-    <Header leftElement={leave.icon} leftLabel={leave.label} onLeftPress={leave.onPress} stepBarEnabled={false} />
-  );
+  const header = <Header ofForm closes={leave.closes} onLeftPress={leave.onPress} stepBarEnabled={false} />;
   return (
     <Screen ground="blue" header={header} style={styles.page}>
       <AppText type="l24" role="heading" style={styles.title}>

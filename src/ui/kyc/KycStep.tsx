@@ -64,16 +64,20 @@ export function KycStep({
   const way = { stepBarEnabled: false, onBack, onLeftPress: hidesArrow ? undefined : onBack };
   const head = step ? (
     <View style={styles.head}>
-      <Header {...way} containerStyles={styles.arrow} />
+      <Header {...way} ofForm containerStyles={styles.arrow} />
       <Steps step={step} of={7} title={t(title)} />
     </View>
   ) : (
-    <Header {...way} headerTitle={t(title)} />
+    <Header {...way} ofForm headerTitle={t(title)} />
   );
   return (
     <BelowLoader waits={isSending}>
       <Asked value={asked}>
-        <Screen ground="blue" header={head} style={wide ? styles.wide : styles.form}>
+        <Screen
+          ground="blue"
+          header={head}
+          style={{ ...(wide ? styles.wide : styles.form), ...(step && styles.below) }}
+        >
           {lead && (
             <AppText type="l24" style={styles.lead}>
               {evenLines(t(lead))}
@@ -112,8 +116,10 @@ export function NextStep({ missing, content = mapOnboarding.next, onPress }: Nex
 }
 
 const styles = StyleSheet.create({
-  head: { paddingTop: size(36) },
-  arrow: { position: 'absolute', top: 0, left: 0, right: 0, paddingHorizontal: size(20), zIndex: 1 },
+  /** What scrolls ends before it reaches the bar. */
+  head: { paddingTop: size(36), paddingBottom: size(8) },
+  below: { paddingTop: size(16) },
+  arrow: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   form: { paddingHorizontal: '8%' },
   wide: { paddingHorizontal: 0 },
   lead: { marginBottom: size(24), color: tone.white },

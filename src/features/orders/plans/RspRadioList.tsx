@@ -1,7 +1,6 @@
 import { mapRSPCreate as texts } from '@/shared/texts/savingsPlan';
 import { useText } from '@/store/hooks';
 import { Radio } from '@/ui/Radio';
-import { size } from '@/ui/theme';
 
 const frequencies = {
   MTH: texts.everyMonth,
@@ -26,7 +25,6 @@ export function RspRadioList({ value, onChange }: Props) {
       options={(Object.keys(frequencies) as Frequency[]).map((each) => ({ value: each, label: t(frequencies[each]) }))}
       value={value}
       onChange={onChange}
-      style={{ gap: size(24) }}
     />
   );
 }

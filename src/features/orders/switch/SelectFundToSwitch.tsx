@@ -91,7 +91,7 @@ export default forFund<{ fund: Fund }>(['fund'], function SelectFundToSwitch({ f
   return (
     <GradientBackground>
       <View style={{ paddingTop: top }}>
-        <Header closes stepBarLength={3} active={0} onLeftPress={back} />
+        <Header closes stepBarLength={3} active={0} onLeftPress={back} containerStyles={styles.top} />
       </View>
       <View style={styles.head}>
         <AppText type="l24" role="heading" style={styles.white}>
@@ -136,6 +136,8 @@ export default forFund<{ fund: Fund }>(['fund'], function SelectFundToSwitch({ f
 
 const styles = StyleSheet.create({
   white: { color: tone.white },
+  /** The line of the cross, not its box, begins at the list. */
+  top: { paddingHorizontal: listMargin - size(12) },
   head: { gap: size(8), marginTop: size(8), marginBottom: size(8), paddingHorizontal: listMargin },
   remark: { marginBottom: size(8), color: tone.white },
 });
