@@ -83,7 +83,7 @@ export default function PersonalInformationSetting() {
   const sections = useProfileSections();
   const rowsOf = useReviewRows('-');
   const isForeigner = useIsForeigner();
-  const unknown = useUnknown(areKnown, { small: true, skeleton: <Skeleton rows={4} />, request: reload });
+  const unknown = useUnknown(areKnown, { small: true, skeleton: <Skeleton rows={3} />, request: reload });
   useEffect(() => {
     for (const ask of [getDocuments(), requestOnBoarding(), acknowledgeDetails()]) dispatch(ask);
   }, [dispatch]);
