@@ -37,6 +37,10 @@ test('who has verified their identity photographs the card and themselves, and g
   await press(it, 'ถัดไป');
   expect(await it.page.title()).toBe('selfie_idcard_action');
 
+  // What the bank knows of them may take its time: no photograph waits for it.
+  it.server.world.troubles.push({ path: 'ndid/identityData', how: 'hang', times: 1 });
+  it.server.world.tell({ type: 'open', name: 'newCongratulation' });
+  await it.shows('newCongratulation');
   it.server.world.tell({ type: 'open', name: 'idcard_front_example' });
   await it.shows('idcard_front_example');
   await press(it, 'ถัดไป');

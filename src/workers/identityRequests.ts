@@ -74,4 +74,5 @@ export function* readIdentityData(quietly = false) {
   const { errorCode } = yield* call(askProviderRecord);
   if (errorCode === 'ENC' && !quietly) yield* errorDetailsAlert(reasonOf());
 }
-export const requestIdentityDataSaga = () => behindLoader(() => readIdentityData());
+/** Nobody waits for it: the customer goes on to the photographs, and the forms ask by themselves for what is missing. */
+export const requestIdentityDataSaga = () => readIdentityData();
