@@ -57,6 +57,12 @@ test('a plan is set up from a fund, lights its mark, and ends with a right code 
     .last()
     .click();
   await page.getByRole('option', { name: '3', exact: true }).click();
+  // Another look at the amount changes nothing else.
+  await tap(it, 'ย้อนกลับ');
+  await shows('Contribute');
+  await laterOn(page);
+  await tap(it, 'ถัดไป');
+  await shows('SetFrequency');
   await agree(it);
   await answerRisks(it);
   await typeCode(it);

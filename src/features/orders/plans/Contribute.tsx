@@ -26,13 +26,13 @@ const freeFrom = 5000;
 
 /** The amount that a plan invests each time. */
 export default forFund<Draft>(['fund'], function Contribute(draft) {
-  const { fund, amount = '0', popToFund = false, backScreen } = draft;
+  const { fund, amount = '0', frequency, day, popToFund = false, backScreen } = draft;
   const t = useText();
   const dispatch = useAppDispatch();
   const denomination = t(texts.thbDenomination);
   const [small, setSmall] = useState<string>();
   const close = () => setSmall(undefined);
-  const goOn = (typed: string) => go('SetFrequency', { fund, amount: typed, denomination, popToFund });
+  const goOn = (typed: string) => go('SetFrequency', { fund, amount: typed, denomination, frequency, day, popToFund });
   const check = async (typed: string) => {
     if (!(await makeKnown(isForeigner))) return;
     if (isForeigner(store.getState()) && Number(typed) > foreignerLimit) {

@@ -2,6 +2,7 @@ import { mapRSPCreate as texts } from '@/shared/texts/savingsPlan';
 import { useText } from '@/store/hooks';
 import { Radio } from '@/ui/Radio';
 
+/** By the names that the service gives them. */
 const frequencies = {
   MTH: texts.everyMonth,
   QUA: texts.everyThree,

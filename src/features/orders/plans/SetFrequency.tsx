@@ -34,7 +34,7 @@ const twoDigits = (day: number) => String(day).padStart(2, '0');
 /** The service tells when a plan of this frequency can begin. Each question drops the answer to the one before. */
 function useSchedule(draft: Draft) {
   const dispatch = useAppDispatch();
-  const [frequency, setFrequency] = useState<Frequency>('MTH');
+  const [frequency, setFrequency] = useState<Frequency>(draft.frequency ?? 'MTH');
   const [orderDate] = useState(() => new Date().toISOString());
   const FundNo = fundNumber(draft.fund) ?? '';
   const ask = useCallback(
@@ -71,12 +71,11 @@ export default forFund<Draft>(['fund'], function SetFrequency(draft) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once, as the page opens
   useEffect(() => ask(requestRSPValidateRiskLevel), []);
 
-  const [chosen, choose] = useState({ first, day: 0 });
-  // Another date brings its own day.
-  if (chosen.first !== first) choose({ first, day: Number(first.slice(8)) });
-  const { day } = chosen;
-  const start = `${first.slice(0, 8)}${twoDigits(day)}`;
+  const [chosen, choose] = useState(draft.day ?? 0);
   const days = first ? Array.from({ length: dayjs(first).daysInMonth() }, (_, index) => String(index + 1)) : [];
+  // Until another one is chosen it is the day of the date.
+  const day = days[chosen - 1] ? chosen : Number(first.slice(8));
+  const start = `${first.slice(0, 8)}${twoDigits(day)}`;
 
   const { warn, riskModal } = useRiskWarnings(() =>
     push('OTP_Transaction', {
@@ -113,7 +112,7 @@ export default forFund<Draft>(['fund'], function SetFrequency(draft) {
       steps={[1, 3]}
       busy={isChecking}
       isEarly={isLoading}
-      onBack={() => go('Contribute', { amount })}
+      onBack={() => go('Contribute', { amount, frequency, day: chosen })}
       onNext={next}
     >
       <AppText type="b14" style={styles.white}>
@@ -129,7 +128,13 @@ export default forFund<Draft>(['fund'], function SetFrequency(draft) {
       <AppText type="b16" role="heading" style={[styles.white, styles.question]}>
         {t(texts.setRSPfrequency)}
       </AppText>
-      <RspRadioList value={frequency} onChange={setFrequency} />
+      <RspRadioList
+        value={frequency}
+        onChange={(other) => {
+          setFrequency(other);
+          if (other !== frequency) choose(0);
+        }}
+      />
       <AppText type="b16" role="heading" style={[styles.white, styles.question]}>
         {t(texts.selectCommencementDay)}
       </AppText>
@@ -142,7 +147,7 @@ export default forFund<Draft>(['fund'], function SetFrequency(draft) {
           retry={!first && !isLoading ? askForDate : undefined}
           input={{
             value: day ? { code: String(day), value: String(day) } : undefined,
-            onChange: ({ code }) => choose({ first, day: Number(code) }),
+            onChange: ({ code }) => choose(Number(code)),
           }}
           style={styles.day}
         />

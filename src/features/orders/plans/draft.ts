@@ -1,5 +1,6 @@
 import type { RouteName } from '@/navigation/pages';
 import type { Id } from '@/services/types';
+import type { Frequency } from './RspRadioList';
 
 /** A plan while it is being set up: it travels from page to page. */
 export interface Draft {
@@ -9,8 +10,9 @@ export interface Draft {
   amount?: string;
   /** The word for baht. */
   denomination?: string;
-  /** "MTH", "QUA", "MDY" or "YEA". */
-  frequency?: string;
+  frequency?: Frequency;
+  /** Of the month, once one was chosen. */
+  day?: number;
   /** When it was begun, as an ISO text. */
   orderDate?: string;
   /** The first purchase: "2027-01-05". */
