@@ -88,6 +88,7 @@ export default function UploadDocuments({ route: { params } }: PageProps<{ popTo
     responseATSImage: image,
   } = useAppSelector((state) => state.atsReducer);
   const isSending = uploadingATSImage || uploadingATSDetails;
+  const isPreparing = useAppSelector(({ onboardingReducer }) => onboardingReducer.loading);
   const [isSent, setSent] = useState(false);
   const popToFund = params?.popToFund ?? false;
 
@@ -146,7 +147,7 @@ export default function UploadDocuments({ route: { params } }: PageProps<{ popTo
           </Form>
         </View>
       </BluePage>
-      <FullScreenLoader isLoading={isSending} />
+      <FullScreenLoader isLoading={isSending || isPreparing} />
     </>
   );
 }
