@@ -16,7 +16,7 @@ async function fillIn(page: Page, number: string) {
   await page.getByLabel('เลขบัตรประชาชน').fill(number);
   await page.getByLabel('ชื่อ', { exact: true }).fill('นลิน');
   await page.getByLabel('นามสกุล').fill('สุขสวัสดิ์');
-  await page.getByLabel('หมายเลขหลังบัตรประชาชน 12 หลัก').fill('JT0123456789');
+  await page.getByLabel('หมายเลขหลังบัตรประชาชน 12 หลัก').fill('jt0123456789');
 }
 const answer = ({ server }: Phone, how: string) =>
   fetch(`${server.url}/demo/identityChecks/N/${how}`, { method: 'POST' });
