@@ -23,6 +23,12 @@ export function notePhone({ devices }: Person, firebaseFid: string, deviceName: 
   else devices.push({ firebaseFid, deviceName, verifyAt: now, loggedInAt: now });
 }
 
+/** Who has an account changes its number in the menu. */
+const onRecord = {
+  en: 'Please use the mobile number of your account',
+  th: 'กรุณาใช้หมายเลขโทรศัพท์ที่ลงทะเบียนไว้กับบัญชีของท่าน',
+};
+
 export const customerRoutes = [
   /** Asked before a sign-in, for the customer whom the header names: the answer tells nothing else. */
   open(`GET ${me}/registerDevice/:fid`, ({ world, person, headers, part }) => {
@@ -47,10 +53,11 @@ export const customerRoutes = [
     return { success: true };
   }),
   /** Codes go on to the old number until the new one has proved itself. */
-  own(`PUT ${me}/updateMobileNumber`, ({ person, body }) => {
+  own(`PUT ${me}/updateMobileNumber`, ({ person, body, language }) => {
     const number = /^(?:0|66)(\d{9})$/.exec(body.mobileNumber)?.[1];
-    if (!number || keepsNumber(person)) return { status: false };
-    person.newMobile = `0${number}`;
+    if (!number) return { status: false };
+    if (!keepsNumber(person)) person.newMobile = `0${number}`;
+    else if (person.mobile !== `0${number}`) return { status: false, errorCode: 'EV', message: onRecord[language] };
     return { status: true };
   }),
   own(`GET ${me}/pdpa`, ({ person }) => ({ data: { status: person.pdpa } })),

@@ -91,6 +91,9 @@ test('a new number takes the place of the old one with the first right code that
   await hers.request(wanida.id, '66811111111');
   expect(await hers.isRight(server.world.codes.at(-1)?.digits ?? '')).toBe(true);
   expect(wanida.mobile).toBe('0822222222');
+  // The one on record may be named at any time.
+  const answers = [await hers.changeNumber('66811111111'), await hers.changeNumber('66822222222')];
+  expect(answers.map(({ body }) => body.status)).toEqual([false, true]);
 });
 
 test('nobody gets more than ten codes an hour, and strangers use up none of the ten that the customer may ask for', async () => {

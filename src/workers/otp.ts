@@ -154,7 +154,10 @@ export const updateMobileNoSaga = ({ mobileNumber, message }: ReturnType<typeof 
     const answer = yield* call(send<Answer & { status: boolean }>, customerPaths.putUpdateMobileNo, { params });
     if (!/^otp_form$/i.test((yield* select(getActiveRouteName)) ?? '')) return;
     const isSaved = !answer.error && !answer.errorCode && answer.status !== false && Number(statusOf(answer)) < 400;
-    if (!isSaved) go('Modal', { error: 'error' });
+    // A plain no may say why.
+    const { errorCode, message: errorMessage } = answer;
+    const why = answer.status === false && errorMessage ? { errorCode, errorMessage } : {};
+    if (!isSaved) go('Modal', { error: 'error', ...why });
     else go('Otp7', { message, mobile: mobileNumber });
   });
 

@@ -7,11 +7,13 @@ import { back, go, goToTab } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { AppRootContext, type ChannelRecord } from '@/services/remoteConfiguration';
+import { mapOnboarding } from '@/shared/texts/onboarding';
 import { useText } from '@/store/hooks';
+import { AppText } from '@/ui/AppText';
 import { BluePage } from '@/ui/BluePage';
 import { ChoiceCard } from '@/ui/ChoiceCard';
 import { Picture } from '@/ui/pictures/Picture';
-import { size } from '@/ui/theme';
+import { size, tone } from '@/ui/theme';
 import { recordsOf } from './records';
 
 const title = { english: 'Select an Identity \nVerification Method', thai: 'กรุณาเลือกรูปแบบการ\nยืนยันตัวตน' };
@@ -48,19 +50,26 @@ export default function VerifyMethod({ route: { params } }: PageProps<{ message:
     if (afterTry.includes(params?.message ?? '')) goToTab('Feed');
     else back();
   };
+  const [byProvider, atShop] = [isOpen(openAccountNDID), isOpen(openAccountCounterService)];
   const picture = (of?: string) => <Picture of={of} on="white" width={size(96)} />;
   return (
     <BluePage isForm isLarge title={t(title)} leave={{ onPress: leave }}>
       <View style={styles.cards}>
-        {isOpen(openAccountNDID) && (
+        {byProvider && (
           <ChoiceCard picture={picture(digitalId[1])} title="National Digital ID (NDID)" onPress={chooseProvider} />
         )}
-        {isOpen(openAccountCounterService) && (
-          <ChoiceCard picture={picture(counter[2])} title="7-Eleven" onPress={chooseShop} />
+        {atShop && <ChoiceCard picture={picture(counter[2])} title="7-Eleven" onPress={chooseShop} />}
+        {!byProvider && !atShop && (
+          <AppText type="t16" style={styles.closed}>
+            {t(mapOnboarding.weCannotComplete)}
+          </AppText>
         )}
       </View>
     </BluePage>
   );
 }
 
-const styles = StyleSheet.create({ cards: { gap: size(8), marginTop: size(24) } });
+const styles = StyleSheet.create({
+  cards: { gap: size(8), marginTop: size(24) },
+  closed: { color: tone.white },
+});
