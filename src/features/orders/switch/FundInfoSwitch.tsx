@@ -133,7 +133,7 @@ function useBaht() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { marginTop: size(24), paddingHorizontal: size(24), paddingBottom: size(64) },
+  content: { marginTop: size(24), paddingHorizontal: size(24), paddingBottom: size(104) },
   halves: { alignSelf: 'center', width: widthPercentageToDP(85), marginBottom: size(24) },
   more: { marginTop: size(16) },
   /** Stays in reach while the page scrolls. */
