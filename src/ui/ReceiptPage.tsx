@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from './AppText';
+import { evenLines } from './evenLines';
 import { type Action, Actions } from './NoticePage';
 import { GradientBackground } from './Screen';
 import { Section } from './Section';
@@ -31,7 +32,7 @@ export function ReceiptPage({ title, end, children, details, ...actions }: Props
           <View style={[styles.band, { paddingTop: Math.max(top, size(24)) + size(24) }]}>
             <View style={styles.end}>{end}</View>
             <AppText type="l40" role="heading" style={styles.title}>
-              {title}
+              {evenLines(title)}
             </AppText>
           </View>
         </GradientBackground>
@@ -68,7 +69,8 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   head: { minHeight: size(230) },
   band: { flex: 1, justifyContent: 'space-between', paddingHorizontal: '8%', paddingBottom: size(24) },
-  end: { alignItems: 'flex-end', minHeight: size(24) },
+  /** Its touch area reaches over the title. */
+  end: { alignItems: 'flex-end', minHeight: size(24), zIndex: 1 },
   title: { color: tone.white },
   body: { flexGrow: 1, paddingHorizontal: '8%', paddingVertical: size(24), gap: size(8) },
   details: { marginTop: size(16), marginBottom: size(8), borderTopWidth: 1, borderColor: tone.line },

@@ -28,7 +28,13 @@ const Head = ({ title, onEdit }: HeadProps) => {
         {t(title)}
       </AppText>
       {onEdit && (
-        <WordsButton type="b16" content={t(texts.edit)} label={`${t(texts.edit)} ${t(title)}`} onPress={onEdit} />
+        <WordsButton
+          type="b16"
+          content={t(texts.edit)}
+          label={`${t(texts.edit)} ${t(title)}`}
+          hitSlop={size(12)}
+          onPress={onEdit}
+        />
       )}
     </View>
   );
