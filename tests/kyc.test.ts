@@ -220,6 +220,17 @@ test('the company gets what the review shows, whatever became of corrections', a
   await steps.AllDetails(it);
   await shows('Otp');
   expect(profile.occupationDetails?.position).toBe('ครู');
+
+  // The steps on the way back have it, too.
+  await laterOn(page);
+  await page.goBack();
+  for (const name of ['AllDetails', 'UploadBankDetails', 'Poll', 'PersonalAddforDoc']) {
+    await shows(name);
+    await laterOn(page);
+    await button(it, 'ย้อนกลับ').click();
+  }
+  await shows('PersonalOcc');
+  expect(await page.getByLabel('ตำแหน่งงาน', { exact: true }).filter({ visible: true }).inputValue()).toBe('ครู');
 }, 120_000);
 
 test('a foreigner goes on where they stopped, and is asked and told about their passport', async () => {

@@ -150,6 +150,16 @@ export const removePage = (key: string) =>
     const removal = isFirst ? CommonActions.reset(others) : { ...StackActions.pop(), source: place.key };
     ref.dispatch({ ...removal, target: place.state.key });
   });
+/** Takes away what lies below the page with this key in its own stack. */
+export const removeBelow = (key: string) =>
+  move(() => {
+    const place = placeOf(key, ref.getRootState());
+    const at = place?.state.routes.findIndex((route) => route.key === key) ?? 0;
+    if (!place || at < 1) return;
+    const routes = place.state.routes.slice(at);
+    const next = CommonActions.reset({ ...place.state, routes, index: routes.length - 1 } as Level);
+    ref.dispatch({ ...next, target: place.state.key });
+  });
 /** Another page takes the place of the one with this key, also under others. */
 export const replacePage = (key: string, name: RouteName, params?: object) =>
   move(() => {

@@ -1,7 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { go, push } from '@/navigation/go';
+import { go, push, removeBelow } from '@/navigation/go';
 import type { PageProps, RouteName } from '@/navigation/pages';
 import { storeBankBook } from '@/services/bankRecord';
 import { type PictureKey, storePicture, waysToPicture } from '@/services/documentPictures';
@@ -47,12 +47,6 @@ interface CardProps {
   ways?: ReturnType<typeof waysToPicture>;
 }
 
-/** Opens the step that a section was filled in at, with what the review shows. */
-function edit(page: RouteName, reported: string) {
-  records.pressed('edit', { location: reported });
-  push(page, { message: 'editing', type: '' });
-}
-
 interface ConsentProps {
   /** What the page was opened with last. */
   asked?: { handleReturn?: boolean };
@@ -90,6 +84,7 @@ export default function AllDetails({
   const dispatch = useAppDispatch();
   const isFromPlatform = useAppSelector(({ auth }) => auth.fromFernlink);
   const isForeigner = useAppSelector(({ onboardingReducer }) => onboardingReducer.progress.channel === 'foreigner');
+  const { key } = useRoute();
   const rowsOf = useReviewRows();
   const [application, setApplication] = useState<Application>();
 
@@ -106,6 +101,12 @@ export default function AllDetails({
     }, [dispatch, read, isFromPlatform]),
   );
 
+  /** Opens the step that a section was filled in at. It, and those before it, begin with what the review shows. */
+  const edit = (page: RouteName, reported: string) => {
+    records.pressed('edit', { location: reported });
+    removeBelow(key);
+    push(page, { message: 'editing', type: '' });
+  };
   const waysTo = (keep: (uri: string) => Promise<unknown>) => {
     const ways = waysToPicture((uri) => keep(uri).then(read));
     const record = (element: string) =>
