@@ -89,6 +89,13 @@ export default function VerifyBank() {
     if (hasFailed) removePage(key);
   }, [hasFailed, key]);
 
+  // It stands where the page before has its button: an impatient tap on that one must not withdraw the request.
+  const [canCancel, allowCancel] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(allowCancel, 1000, true);
+    return () => clearTimeout(timer);
+  }, []);
+
   const wait = async () => {
     records.tapped('accept');
     press('ok');
@@ -124,7 +131,7 @@ export default function VerifyBank() {
             color={tone.page}
             content={t(mapOnboarding.cancel)}
             busy={pressed === 'cancel'}
-            disabled={!!pressed}
+            disabled={!!pressed || !canCancel}
             onPress={cancel}
           />
         </View>
