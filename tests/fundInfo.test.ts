@@ -14,11 +14,11 @@ async function fundOf({ server }: Phone, code: string) {
   return (await answer.json()).data[0];
 }
 
-/** Signs mali in, visits the list, and opens a fund as the portfolio does with one that she holds, or as the list does. */
-async function openFund(opened: Phone, code: string, held?: object) {
+/** Signs somebody in, visits the list, and opens a fund as the portfolio does with one that she holds, or as the list does. */
+async function openFund(opened: Phone, code: string, held?: object, name?: string) {
   const { page, server, shows, signIn } = opened;
   await shows('Login');
-  await signIn();
+  await signIn(name);
   await page.getByRole('tab', { name: 'กองทุน' }).click();
   await shows('Funds');
   const params = {
@@ -68,6 +68,14 @@ test('whoever wants to buy while their account is unknown is told so, or goes on
   await laterOn(page);
   await buy.click();
   await shows('SpecifyAmount');
+});
+
+test('a foreigner whose application is in hears what it waits for, and is led into no other one', async () => {
+  const opened = await phone();
+  await openFund(opened, 'CASH', undefined, 'lamai');
+  await opened.page.getByRole('button', { name: 'ซื้อกองทุนนี้' }).click();
+  await opened.page.getByText('กรุณาแสดงหนังสือเดินทางตัวจริง').waitFor();
+  expect(await opened.page.title()).toBe('FundInfo');
 });
 
 test('a fund that a link has left opens once and stays, and the list behind it is complete', async () => {

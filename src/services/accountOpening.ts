@@ -383,8 +383,10 @@ export async function pressPrompt(place: PromptPlace) {
   // Nobody waits for a bank that has said no.
   const isOver = !isBeingVerified(state) && !['', 'ACCEPTED'].includes(verificationStatus);
   const next = nextOf(place, opening, isOver ? 0 : minutesLeft(verifyAttempt, countdown));
-  // A foreigner has nothing to wait for before the application.
-  if (next === terms && opening.channel === 'foreigner') return continueApplication();
+  // A foreigner has nothing to wait for before the application, and proves who they are after it.
+  if (next === terms && opening.channel === 'foreigner') {
+    return opening.filledIn ? go('StartFunding') : continueApplication();
+  }
   if (next !== 'congratulation') return go(...next);
   if (place === 'cart' || !atCounter(opening)) await settleIdentity(opening, id);
   await fillInVerified(['NDID', 'ndid'].includes(opening.channel));

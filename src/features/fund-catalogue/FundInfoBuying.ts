@@ -44,9 +44,10 @@ const refuse = (message: string) => store.dispatch(showAlert({ type: 'error', ti
 
 /** Without an account nothing can be bought: tells that it is on its way, or leads to its opening. */
 function openAccount() {
-  const { assessed, verified, filledIn } = openingOf(store.getState());
-  if (verified && filledIn) {
-    const message = `${text(promptTexts[18])}\n${text(texts.afterApproval)}`;
+  const { assessed, verified, filledIn, channel } = openingOf(store.getState());
+  const comesInPerson = channel === 'foreigner';
+  if (filledIn && (verified || comesInPerson)) {
+    const message = `${text(promptTexts[comesInPerson ? 23 : 18])}\n${text(texts.afterApproval)}`;
     return store.dispatch(showAlert({ type: 'info', title: text(promptTexts[17]), message }));
   }
   refuse(text(texts.noAccount));
