@@ -144,6 +144,11 @@ test('a request that fails takes its waiting page along, and the next one is wai
   await shows('ListOfIdps');
   await press(page, 'VUD Bank');
   await shows('ConfirmAccountOpening');
+  // Without a network the bank isn't asked later either, when nobody expects it any more.
+  await page.context().setOffline(true);
+  await press(page, 'ตกลง');
+  await page.getByText('มีปัญหาในการเชื่อม').first().click();
+  await page.context().setOffline(false);
   await press(page, 'ตกลง');
   await shows('VerifyBank');
   await expect.poll(() => kamon?.progress?.channel).toBe('ndid');

@@ -81,6 +81,11 @@ test('a passport that could not be sent is still there, and goes out with the ne
     await alert.waitFor({ state: 'detached' });
   }
   expect(arrived(it)).toEqual(['identification-passportFront']);
+  // Nobody waits for a lost network to come back.
+  await it.page.context().setOffline(true);
+  await press(it, 'ถัดไป');
+  await it.page.getByText('ไม่สามารถบันทึกเอกสารของท่านได้').click();
+  await it.page.context().setOffline(false);
   await press(it, 'ถัดไป');
   await it.shows('Foreigner_selfie_passport_ex');
   await press(it, 'ย้อนกลับ');

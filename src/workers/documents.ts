@@ -19,7 +19,7 @@ import {
   uploadSelfie,
 } from '@/store/slices/onboarding';
 import { errorDetailsAlert } from './alerts';
-import { call, put, select, unless } from './effects';
+import { call, put, select, unless, whileOnline } from './effects';
 import { getPersonalDetailsSaga } from './profile';
 import { behindLoader } from './progress';
 
@@ -77,9 +77,9 @@ function* leadsToSelfie(key?: string) {
 export const sendIdCardSaga = ({ payload, key }: ReturnType<typeof sendIdCard>) =>
   behindLoader(function* () {
     const page = yield* select(getActiveRouteName);
-    const last = yield* sendPapers(payload);
-    if (last && !last.saved) yield* tellLost(last);
-    if (!last?.saved || !payload.passportFront || !(yield* leadsToSelfie(key))) return;
+    const last = (yield* whileOnline(sendPapers, payload)) ?? { saved: false };
+    if (!last.saved) yield* tellLost(last);
+    if (!last.saved || !payload.passportFront || !(yield* leadsToSelfie(key))) return;
     // Who has left meanwhile, to take another picture, stays there.
     if ((yield* select(getActiveRouteName)) === page) go('Foreigner_selfie_passport_ex');
   });

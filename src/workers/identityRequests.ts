@@ -5,6 +5,8 @@ import { askProviderRecord } from '@/services/identityRecord';
 import { isWithdrawn, openRequest } from '@/services/ndid';
 import { profilePaths } from '@/services/profilePaths';
 import type { Answer, VerificationRecord } from '@/services/types';
+import { isOffline } from '@/store/selectors';
+import { showAlert } from '@/store/slices/global';
 import {
   getFinnetResponse,
   isFinnetBanks,
@@ -15,7 +17,7 @@ import {
 } from '@/store/slices/onboarding';
 import { setErrorMessage } from '@/store/slices/profile';
 import { errorDetailsAlert } from './alerts';
-import { call, insist, put, select } from './effects';
+import { call, insist, put, select, whileOnline } from './effects';
 import { behindLoader, followVerification, ndidError, startAgain } from './progress';
 import { banksWorkerSaga, getNumberIdSaga } from './reference';
 
@@ -33,7 +35,10 @@ function* askProvider({ idpId, bypassIdentityCheck }: ReturnType<typeof sendIdpV
     yield* call(openRequest);
   }
   const before = yield* select(({ onboardingReducer }) => onboardingReducer.verifyAttempt);
-  const identifier = yield* call(getNumberIdSaga);
+  const identifier = yield* whileOnline(getNumberIdSaga);
+  if (!identifier && (yield* select(isOffline))) {
+    return yield* put(showAlert({ type: 'error', title: '', message: reasonOf() }));
+  }
   const params = { namespace: 'citizen_id', identifier, idpId, bypassIdentityCheck };
   const answer = yield* call(send<Answer<VerificationRecord>>, customerPaths.putVerifyIdentity, { params });
   const record = yield* insist(10_000, followVerification, 'nobody');

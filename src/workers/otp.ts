@@ -33,7 +33,7 @@ import {
 } from '@/store/slices/onboarding';
 import { receiveMobile } from '@/store/slices/profile';
 import { setRegisteredDevice } from '@/store/slices/session';
-import { aside, call, inTime, put, select } from './effects';
+import { aside, call, inTime, put, select, whileOnline } from './effects';
 import { operations } from './operations';
 import { getPersonalDetailsSaga } from './profile';
 import { behindLoader } from './progress';
@@ -151,7 +151,8 @@ export function* getOnBoardingOTPTransactionSaga(request: ReturnType<typeof getO
 export const updateMobileNoSaga = ({ mobileNumber, message }: ReturnType<typeof updateMobileNo>) =>
   behindLoader(function* () {
     const params = { mobileNumber };
-    const answer = yield* call(send<Answer & { status: boolean }>, customerPaths.putUpdateMobileNo, { params });
+    const answer =
+      (yield* whileOnline(send<Answer & { status: boolean }>, customerPaths.putUpdateMobileNo, { params })) ?? {};
     if (!/^otp_form$/i.test((yield* select(getActiveRouteName)) ?? '')) return;
     const isSaved = !answer.error && !answer.errorCode && answer.status !== false && Number(statusOf(answer)) < 400;
     // A plain no may say why.

@@ -2,10 +2,15 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import digitalId from '@/assets/pictures/digital-id';
 import { back, go, replacePage } from '@/navigation/go';
+import { reasonOf } from '@/services/http';
 import { citizenNumber, providersOf } from '@/services/ndid';
+import { whileConnected } from '@/services/whileConnected';
 import { textTable } from '@/shared/textTable';
 import { within } from '@/shared/within';
+import { store } from '@/store';
 import { useText } from '@/store/hooks';
+import { isOffline } from '@/store/selectors';
+import { showAlert } from '@/store/slices/global';
 import { Header } from '@/ui/Header';
 import { NoticePage } from '@/ui/NoticePage';
 import { useBusy } from '@/ui/useBusy';
@@ -33,7 +38,11 @@ export default function MobileBanking() {
 
   const begin = async () => {
     setBusy(true);
-    const number = await citizenNumber();
+    const number = await whileConnected(citizenNumber());
+    if (!number && isOffline(store.getState())) {
+      setBusy(undefined);
+      return store.dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+    }
     const providers = number && (await within(patience, providersOf(number)));
     if (!navigation.isFocused()) return;
     // Without a card there is nobody to ask about.

@@ -12,6 +12,7 @@ import { checkCard, type IdentityDetail, identityDetailKey, openRequest } from '
 import { stored_identity_detail, storedRecord } from '@/services/onboardingStorage';
 import { profilePaths } from '@/services/profilePaths';
 import type { Answer, PersonalDetails } from '@/services/types';
+import { whileConnected } from '@/services/whileConnected';
 import { cardChecks } from '@/shared/cardChecks';
 import { formatFromIso, formatToIso } from '@/shared/dates';
 import type { TextEntry } from '@/shared/language';
@@ -144,7 +145,7 @@ export default function VerifyByNDID({ route: { params } }: PageProps<{ isConver
     // A phone that keeps nothing can still ask.
     if (params?.isConvertCustomerFlow === 'true') await storage.write('isConvertCustomerFlow', 'true').catch(() => {});
     await stored_identity_detail(identityDetailKey(), JSON.stringify(detail)).catch(() => {});
-    const found = await checkCard(detail);
+    const found = await whileConnected(checkCard(detail));
     const isReady = found === 'passed' && (await openRequest());
     if (!navigation.isFocused()) return;
     if (isReady) go('IntroNDID');
