@@ -156,6 +156,7 @@ test('Back undoes a correction up to the review, but not where mail has lost its
   await choose(/^โปรดเลือกสถานภาพ/, 'สมรส');
   await button(it, 'ถัดไป').click();
   await shows('SpouseDetail');
+  await shown(it, 'ข้อมูลคู่สมรส').waitFor();
   await goBack();
   await shows('NDID_Personal_Details');
   await goBack();
@@ -222,6 +223,7 @@ test('the company gets what the review shows, whatever became of corrections', a
   expect(profile.occupationDetails?.position).toBe('ครู');
 
   // The steps on the way back have it, too.
+  await page.getByLabel('รหัส OTP 6 หลัก').waitFor();
   await laterOn(page);
   await page.goBack();
   for (const name of ['AllDetails', 'UploadBankDetails', 'Poll', 'PersonalAddforDoc']) {
