@@ -39,6 +39,8 @@ function* askProvider({ idpId, bypassIdentityCheck }: ReturnType<typeof sendIdpV
   if (!identifier && (yield* select(isOffline))) {
     return yield* put(showAlert({ type: 'error', title: '', message: reasonOf() }));
   }
+  // On another phone the card isn't known yet: no provider is asked about nobody.
+  if (!identifier) return go('VerifyByNDID');
   const params = { namespace: 'citizen_id', identifier, idpId, bypassIdentityCheck };
   const answer = yield* call(send<Answer<VerificationRecord>>, customerPaths.putVerifyIdentity, { params });
   const record = yield* insist(10_000, followVerification, 'nobody');

@@ -1,6 +1,7 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { back, go } from '@/navigation/go';
+import { back, go, replacePage } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { activityLog, tapEvent } from '@/services/activity';
 import { knownProviders } from '@/services/ndid';
@@ -29,9 +30,14 @@ const records = recordsOf(screen);
 export default function ListOfBanks({ route: { params } }: PageProps<{ message: IdentityProvider[] }>) {
   const t = useText();
   const given = params?.message;
-  // An application that goes on here another day brings no list.
+  // An application that goes on here another day brings no list. Whom nobody knows chooses among all of them.
   const { answer } = useAnswer(given ? 'given' : 'known', async () => given ?? knownProviders());
   const providers = given ?? answer ?? [];
+  const { key } = useRoute();
+  const isUnknown = !given && answer?.length === 0;
+  useEffect(() => {
+    if (isUnknown) replacePage(key, 'ListOfIdps', { message: [] });
+  }, [isUnknown, key]);
   useEffect(records.opened, []);
 
   const leave = () => {
