@@ -20,11 +20,8 @@ interface Props {
   onBack?: () => void;
   /** A cross takes the place of the arrow: it leaves more than this page. */
   closes?: boolean;
-  leftElement?: ReactNode;
   /** The way back begins at the touch. */
   leavesAtOnce?: boolean;
-  /** What a screen reader says of the left control where it isn't the way back. */
-  leftLabel?: string;
   LeftElementEnabled?: boolean;
   onRightPress?: () => void;
   rightElement?: ReactNode;
@@ -50,8 +47,6 @@ export function Header({
   onBack,
   closes,
   leavesAtOnce,
-  leftElement,
-  leftLabel,
   LeftElementEnabled = true,
   onRightPress,
   rightElement,
@@ -75,13 +70,13 @@ export function Header({
       <View style={[styles.side, utterElementStyle]}>
         {leave && (
           <TapArea
-            label={leftLabel ?? t(closes ? texts.close : texts.back)}
+            label={t(closes ? texts.close : texts.back)}
             hitSlop={12}
             atOnce={leavesAtOnce}
             onPress={leave}
             style={closes && styles.cross}
           >
-            {leftElement ?? <Icon name={closes ? 'x' : 'left'} size={size(closes ? 24 : 30)} color={color} />}
+            <Icon name={closes ? 'x' : 'left'} size={size(closes ? 24 : 30)} color={color} />
           </TapArea>
         )}
       </View>

@@ -5,20 +5,16 @@ import { mapOnboarding } from '@/shared/texts/onboarding';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { Header } from '@/ui/Header';
-import { Icon } from '@/ui/Icon';
 import { NoticePage } from '@/ui/NoticePage';
 import { size, tone } from '@/ui/theme';
-
-const close = { english: 'Close', thai: 'ปิด' };
 
 /** How the app keeps the customer's data safe. */
 export default function Detail_soft_register_01() {
   const t = useText();
-  const cross = <Icon name="x" size={size(30)} color={tone.ink} />;
   return (
     <NoticePage
       ground="grey"
-      header={<Header stepBarEnabled={false} leftElement={cross} leftLabel={t(close)} onLeftPress={back} />}
+      header={<Header closes color={tone.ink} stepBarEnabled={false} onLeftPress={back} />}
       picture={secure}
       title={t(mapOnboarding.Ourapp)}
     >

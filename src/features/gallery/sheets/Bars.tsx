@@ -8,7 +8,6 @@ import { useText } from '@/store/hooks';
 import { Header } from '@/ui/Header';
 import { MainTabBar } from '@/ui/home/MainTabBar';
 import { TopPanel, TopPanelWithoutUser } from '@/ui/home/TopPanel';
-import { Icon } from '@/ui/Icon';
 import { HeaderPicture } from '@/ui/pictures/HeaderPicture';
 import { GradientBackground } from '@/ui/Screen';
 import { Steps } from '@/ui/Steps';
@@ -19,7 +18,6 @@ const texts = textTable({
   history: ['Transaction history', 'ประวัติการทำรายการ'],
   about: ['About', 'เกี่ยวกับเรา'],
   filter: ['Filter', 'ตัวกรอง'],
-  close: ['Close', 'ปิด'],
   personal: ['Personal information', 'ข้อมูลส่วนตัว'],
 });
 
@@ -56,13 +54,7 @@ export default function Bars() {
             <Header stepBarEnabled={false} headerTitle={t(texts.history)} onLeftPress={back} />
           </Top>
           <Top ground="blue">
-            <Header
-              stepBarEnabled={false}
-              headerTitle={t(texts.about)}
-              leftElement={<Icon name="x" size={size(30)} color={tone.white} />}
-              leftLabel={t(texts.close)}
-              onLeftPress={back}
-            />
+            <Header stepBarEnabled={false} headerTitle={t(texts.about)} closes onLeftPress={back} />
           </Top>
           <Top ground="white">
             <Header
