@@ -14,11 +14,19 @@ test('a bank knows more of an applicant than the check of their card has left on
   const manop = server.signIn('manop');
   fillApplication(server.world, manop, '1');
   const identification = { expireDate: '1900-01-01', no: '1100000000172', typeCode: '1' };
-  const checked = { firstName: 'มานพ', lastName: 'เดชา', maritalStatusCode: 'S', genderCode: 'M', identification };
+  const checked = {
+    firstName: 'มานพ',
+    lastName: 'เดชา',
+    firstNameTh: '-',
+    maritalStatusCode: 'S',
+    genderCode: 'M',
+    identification,
+  };
   manop.profile.personalDetails = { ...manop.profile.personalDetails, ...checked };
   const { details, knowsGender } = await knownDetails();
   expect(details).toMatchObject({
     firstName: 'Manop',
+    firstNameTh: 'มานพ',
     expireDate: '2031-08-15',
     maritalStatus: null,
     valueTitle: '01',

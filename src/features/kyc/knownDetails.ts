@@ -66,11 +66,14 @@ const fromCard = ({ firstNameTh, lastNameTh, numberId, lazerCode, birth_date }: 
   birthday: calendarDay(birth_date),
 });
 
+/** An account made in the app has this for a name until its owner tells it. */
+const unnamed = '-';
+
 /** The first source that knows a value counts. */
 function merged(...sources: Some[]): ApplicantDetails {
   const details = { ...noDetails };
   for (const source of sources.reverse()) {
-    const known = Object.entries(source).filter(([, value]) => value);
+    const known = Object.entries(source).filter(([, value]) => value && value !== unnamed);
     Object.assign(details, Object.fromEntries(known));
   }
   return details;
