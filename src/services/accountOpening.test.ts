@@ -49,6 +49,12 @@ test.each<[who: string, facts: Partial<Opening>, minutes: number, dashboard: unk
   expect(seen('cart')).toEqual(cart);
 });
 
+test('a foreigner who has handed in reads that they are awaited, until they have been there', () => {
+  const submitted = { ...newcomer, channel: 'foreigner', filledIn: true };
+  const text = (verified: boolean) => promptOf('dashboard', { ...submitted, verified }).texts[1];
+  expect([text(false), text(true)]).toEqual([23, 18]);
+});
+
 test('a member is offered the portfolio in the cart, and joins nothing twice', () => {
   const member = { ...newcomer, member: true };
   expect([promptOf('cart', member).second, secondOf('cart', member)[0]]).toEqual(['portfolio', 'Portfolio']);

@@ -223,6 +223,7 @@ const sayings = {
   fillIn: [9, 10, 11],
   start: [12, 13, 14],
   submitted: [17, 18, 26],
+  showPassport: [17, 23, 26],
   visit: [22, 23],
 } as const;
 
@@ -269,7 +270,13 @@ function viewOf(place: PromptPlace, opening: Opening) {
 export function promptOf(place: PromptPlace, opening: Opening): PromptView {
   const { saying, offer } = viewOf(place, opening);
   const second = place === 'cart' && opening.member ? 'portfolio' : 'register';
-  return { texts: sayings[saying], second: offer === 'none' ? undefined : second, or: offer === 'or' };
+  // The company waits for a foreigner, and not the other way round.
+  const isAwaited = saying === 'submitted' && isForeign(opening) && !opening.verified;
+  return {
+    texts: sayings[isAwaited ? 'showPassport' : saying],
+    second: offer === 'none' ? undefined : second,
+    or: offer === 'or',
+  };
 }
 
 /** When a request to an identity provider runs out, an hour after it. One without a readable time ran out long ago. */
