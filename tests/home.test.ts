@@ -56,6 +56,18 @@ test('an application that waits for its approval is reported once', async () => 
   expect(reports(it, 'updateUnitholderCustomerStatus')).toBe(1);
 });
 
+test('an account that is opened while the app is open is there at the next look', async () => {
+  const it = await home('orawan');
+  await it.page.getByRole('button', { name: 'ดูข้อมูลใบสมัคร' }).waitFor();
+  await fetch(`${it.server.url}/demo/applications/S/open`, { method: 'POST' });
+  putAwayAndTakenOut(it);
+  await it.shows('AccountApprove');
+  await it.page.getByRole('button', { name: 'ตกลง' }).click();
+  await it.shows('Feed');
+  await it.page.getByRole('tab', { name: 'พอร์ตลงทุน' }).click();
+  await it.page.getByRole('button', { name: 'เลือกกองทุน' }).waitFor();
+});
+
 test('a list that is pulled down loads anew; a drag that begins elsewhere does not', async () => {
   const { page, server } = await home('mali');
   const loads = () => server.world.calls.filter(({ path }) => path.endsWith('/feeds/article')).length;

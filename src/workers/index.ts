@@ -98,6 +98,7 @@ watch(() => import('./progress'), {
   [onboarding.saveProgressChannel.type]: 'saveProgressChannelSaga',
   [onboarding.setIdentityStatusApi.type]: 'setIdentityStatusSaga',
 });
+watch(() => import('./approval'), { [feed.followOpening.type]: 'followApprovalSaga' }, 'first');
 // Each picture counts: they go out one after the other.
 watch(() => import('./documents'), { [onboarding.sendIdCard.type]: 'sendIdCardSaga' }, 'every');
 watch(() => import('./documents'), {

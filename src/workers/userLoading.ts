@@ -7,7 +7,7 @@ import { confirmPrivacyNotice } from '@/services/consents';
 import { customerPaths } from '@/services/customerPaths';
 import { riskLevelOf, routeAfterSignIn } from '@/services/destination';
 import { isDeviceRegistered, sendVerificationMail } from '@/services/devices';
-import { get, patch, post, reasonOf } from '@/services/http';
+import { get, post, reasonOf } from '@/services/http';
 import { identity } from '@/services/identity';
 import { allUnitholders } from '@/services/providentFund';
 import { giveUpSignIn } from '@/services/session';
@@ -17,6 +17,7 @@ import { getPhoneNumber, getProgress, getUnitholderId, mustComplete } from '@/st
 import { showAlert } from '@/store/slices/global';
 import { type pLogin, type SessionState, setRegisteredDevice, setUser } from '@/store/slices/session';
 import { receiveName } from '@/store/slices/softOnboarding';
+import { checkApprovedNotification } from './approval';
 import { getUserIsFromFernlink, keepAsking, keepPersonal, loadForAccount, opensAccount } from './customer';
 import { all, aside, awhile, call, insist, inTime, put, select, whileOnline } from './effects';
 import {
@@ -45,24 +46,6 @@ function* getAllUnitholders({ username }: User) {
   const params = { UserName: username, Password: known?.password };
   yield* awhile(1000, post, customerPaths.postUpsertMemberCode, { params });
   return yield* insist(patience, allUnitholders);
-}
-
-/** The account was approved: said once on each phone, unless the customer has read it elsewhere. */
-function* checkApprovedNotification({ id }: User) {
-  const told = `${id}_IS_CHECK_APPROVE_NOTIFICATION`;
-  if ((yield* call(storage.read, told)) === 'true') return;
-  type Approval = { statusCode: string | number; reviewAt: string | null; statusCodeReadAt: string | null };
-  const { data } = yield* call(get<{ data: Approval }>, authPaths.checkApprovedNotificationEndPoint);
-  if (String(data?.statusCode) !== '2') return;
-  yield* call(storage.write, told, 'true');
-  if (data?.statusCodeReadAt && data.statusCodeReadAt >= (data.reviewAt ?? '')) return;
-  const message = text({
-    english: 'Congratulation! Your account opening application has been approved.',
-    thai: 'ยินดีด้วย! ท่านได้รับอนุมัติการเปิดบัญชีเรียบร้อยแล้ว',
-  });
-  yield* put(showAlert({ type: 'info', title: '', message }));
-  const statusCodeReadAt = `${new Date().toISOString().slice(0, 19)}Z`;
-  yield* call(patch, authPaths.patchStatusCodeReadAtEndpoint, { params: { statusCodeReadAt } });
 }
 
 /** Sends a customer on whose phone the service knows; every other phone is confirmed first, by a code or by mail. */
@@ -135,7 +118,7 @@ export function* loadUser(user: User) {
   const found = yield* whileOnline(findOut, user);
   if (!found) return yield* call(giveUpSignIn, reasonOf());
   yield* aside(keepAsking);
-  if (found.registered && (yield* select(opensAccount)) === false) yield* aside(checkApprovedNotification, user);
+  if (found.registered && (yield* select(opensAccount)) === false) yield* aside(checkApprovedNotification);
   yield* call(checkDeviceRegister, user, found.registered, found.canTakeCode);
 }
 

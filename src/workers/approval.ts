@@ -1,0 +1,42 @@
+import { storage } from '@/platform/storage';
+import { authPaths } from '@/services/authPaths';
+import { get, patch } from '@/services/http';
+import { text } from '@/shared/language';
+import type { RootState } from '@/store';
+import { getProgress, getUnitholderId } from '@/store/selectors';
+import { showAlert } from '@/store/slices/global';
+import { loadForAccount } from './customer';
+import { call, put, select } from './effects';
+import { getUnitholderIdSaga, getUserStatus } from './profile';
+
+/** The account was approved: said once on each phone, unless the customer has read it elsewhere. */
+export function* checkApprovedNotification() {
+  const id = yield* select(({ auth }) => auth.id);
+  const told = `${id}_IS_CHECK_APPROVE_NOTIFICATION`;
+  if ((yield* call(storage.read, told)) === 'true') return;
+  type Approval = { statusCode: string | number; reviewAt: string | null; statusCodeReadAt: string | null };
+  const { data } = yield* call(get<{ data: Approval }>, authPaths.checkApprovedNotificationEndPoint);
+  if (String(data?.statusCode) !== '2') return;
+  yield* call(storage.write, told, 'true');
+  if (data?.statusCodeReadAt && data.statusCodeReadAt >= (data.reviewAt ?? '')) return;
+  const message = text({
+    english: 'Congratulation! Your account opening application has been approved.',
+    thai: 'ยินดีด้วย! ท่านได้รับอนุมัติการเปิดบัญชีเรียบร้อยแล้ว',
+  });
+  yield* put(showAlert({ type: 'info', title: '', message }));
+  const statusCodeReadAt = `${new Date().toISOString().slice(0, 19)}Z`;
+  yield* call(patch, authPaths.patchStatusCodeReadAtEndpoint, { params: { statusCodeReadAt } });
+}
+
+/** All is handed in, and there is no account yet. */
+const waits = (state: RootState) => getUnitholderId(state) === null && Boolean(getProgress(state)?.isKycCompleted);
+
+/** The company may have opened the account since the last look. Then the app shows all that belongs to one. */
+export function* followApprovalSaga() {
+  if (!(yield* select(waits))) return;
+  yield* call(getUnitholderIdSaga);
+  if (!(yield* select(getUnitholderId))) return;
+  yield* call(getUserStatus);
+  yield* call(loadForAccount);
+  yield* call(checkApprovedNotification);
+}
