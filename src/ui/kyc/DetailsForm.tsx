@@ -85,10 +85,14 @@ export function DetailsForm(props: Props) {
   const countries = useList('countries', requestCountries);
   const marital = useList('maritalStatuses', requestMaritalStatus);
   const genders = useList('genders', requestGenders);
-  const [range] = useState(() => {
+  const [ranges] = useState(() => {
     const now = new Date();
     const yearsAgo = (years: number) => new Date(now.getFullYear() - years, now.getMonth(), now.getDate());
-    return { minimumDate: yearsAgo(100), maximumDate: yearsAgo(20) };
+    return {
+      birthday: { minimumDate: yearsAgo(100), maximumDate: yearsAgo(20) },
+      // The years to come stand in sight.
+      expireDate: { minimumDate: yearsAgo(10) },
+    };
   });
   const complaints = detailComplaints(details, isForeigner);
   const wrong = (field: DetailField) => {
@@ -191,8 +195,8 @@ export function DetailsForm(props: Props) {
           </>
         )}
         {(isForeigner || corrects) && <DropDownField {...chosen('nationality')} {...nationalities} search />}
-        <DateField {...dated('birthday')} {...range} {...fixed} />
-        <DateField {...dated('expireDate')} disabled={hasLifetimeCard} />
+        <DateField {...dated('birthday')} {...ranges.birthday} {...fixed} />
+        <DateField {...dated('expireDate')} {...ranges.expireDate} disabled={hasLifetimeCard} />
         {!isForeigner && !corrects && (
           <Checkbox
             onBlue
