@@ -166,12 +166,21 @@ test('a request that fails takes its waiting page along, and the next one is wai
   expect(kamon?.verification?.referenceCode).not.toBe(before);
 });
 
-test('who watches the countdown hears that the bank has vouched for them', async () => {
+test('who watches the countdown hears what became of their request', async () => {
   const { server, shows, signIn } = await phone();
+  const kamon = server.world.people.find(({ key }) => key === 'O');
+  const request = { ...kamon?.verification };
   await signIn('kamon');
   await shows('Feed');
-  server.world.tell({ type: 'open', name: 'VerifyBank' });
-  await shows('VerifyBank');
+  const countDown = async () => {
+    server.world.tell({ type: 'open', name: 'VerifyBank' });
+    await shows('VerifyBank');
+  };
+  await countDown();
+  Object.assign(kamon?.verification ?? {}, { verificationStatus: 'CANCELLED' });
+  await shows('Feed');
+  Object.assign(kamon?.verification ?? {}, request);
+  await countDown();
   await fetch(`${server.url}/demo/identityChecks/O/accept`, { method: 'POST' });
   await shows('newCongratulation');
 });

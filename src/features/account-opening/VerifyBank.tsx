@@ -1,6 +1,6 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { goToTab, removePage } from '@/navigation/go';
 import { storage } from '@/platform/storage';
@@ -88,6 +88,17 @@ export default function VerifyBank() {
   useEffect(() => {
     if (hasFailed) removePage(key);
   }, [hasFailed, key]);
+
+  // It may be withdrawn elsewhere while this page stands: on another phone, or by the company.
+  const navigation = useNavigation();
+  const isWithdrawn = useAppSelector(({ onboardingReducer }) =>
+    ['CLOSING', 'CANCELLED'].includes(onboardingReducer.verificationStatus),
+  );
+  const wasWithdrawn = useRef(isWithdrawn);
+  useEffect(() => {
+    if (isWithdrawn && !wasWithdrawn.current && navigation.isFocused()) goToTab('Feed');
+    wasWithdrawn.current = isWithdrawn;
+  }, [isWithdrawn, navigation]);
 
   // It stands where the page before has its button: an impatient tap on that one must not withdraw the request.
   const [canCancel, allowCancel] = useState(false);
