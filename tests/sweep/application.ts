@@ -88,7 +88,9 @@ export const applicationSteps = {
     await next(it);
   },
   async Poll(it) {
-    for (const no of await it.page.getByRole('radio', { name: 'ไม่', exact: true }).all()) await no.click();
+    const noes = it.page.getByRole('radio', { name: 'ไม่', exact: true });
+    await noes.last().waitFor();
+    for (const no of await noes.all()) await no.click();
     await next(it);
   },
   async crsFormList(it) {
