@@ -59,6 +59,8 @@ test('an application that waits for its approval is reported once', async () => 
 test('an account that is opened while the app is open is there at the next look', async () => {
   const it = await home('orawan');
   await it.page.getByRole('button', { name: 'ดูข้อมูลใบสมัคร' }).waitFor();
+  it.server.world.tell({ type: 'open', name: 'PersonalInformationSetting' });
+  await it.shows('PersonalInformationSetting');
   await fetch(`${it.server.url}/demo/applications/S/open`, { method: 'POST' });
   putAwayAndTakenOut(it);
   await it.shows('AccountApprove');

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import verified from '@/assets/pictures/notice-verified';
-import { backFrom } from '@/navigation/go';
+import { goToTab } from '@/navigation/go';
 import { analytics } from '@/platform/analytics';
 import { storage } from '@/platform/storage';
 import { recordScreen, recordTap } from '@/services/activity';
@@ -43,7 +43,8 @@ export default function AccountApprove() {
   const accept = async () => {
     recordAccept();
     await storage.write(`${store.getState().auth.id}_trackapproved`, 'true');
-    backFrom('AccountApprove');
+    // What lies below may be a correction of the application, which is over.
+    goToTab();
   };
   return (
     <NoticePage
