@@ -10,6 +10,7 @@ async function follow(it: Phone, ...pages: (keyof typeof steps)[]) {
   it.page.setDefaultTimeout(30_000);
   for (const page of pages) {
     await it.shows(page);
+    if (page === 'Otp') await shown(it, /รหัสอ้างอิง : *\S/).waitFor();
     await laterOn(it.page);
     await steps[page](it);
   }
