@@ -167,14 +167,16 @@ test('a request that fails takes its waiting page along, and the next one is wai
 });
 
 test('who watches the countdown hears what became of their request', async () => {
-  const { server, shows, signIn } = await phone();
+  const { page, server, shows, signIn } = await phone();
+  // The app asks every eight seconds.
+  page.setDefaultTimeout(30_000);
   const kamon = server.world.people.find(({ key }) => key === 'O');
   const request = { ...kamon?.verification };
   await signIn('kamon');
   await shows('Feed');
   const countDown = async () => {
     server.world.tell({ type: 'open', name: 'VerifyBank' });
-    await shows('VerifyBank');
+    await page.getByRole('timer').waitFor();
   };
   await countDown();
   Object.assign(kamon?.verification ?? {}, { verificationStatus: 'CANCELLED' });
