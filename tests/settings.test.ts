@@ -20,7 +20,8 @@ const stored = ({ page }: Phone) => page.evaluate(() => ({ ...localStorage }));
 
 test('whoever signs in after a log-out finds nothing of the customer before, and loads everything once', async () => {
   const opened = await phone('', ({ server }) => {
-    server.world.troubles = [{ path: '/funds/', how: 'hang', times: 50 }];
+    // Not all of them: a browser asks one server for six things at a time, and the next page is one.
+    server.world.troubles = [{ path: '/funds/api/v1/get', how: 'hang', times: 50 }];
   });
   const { page, server } = opened;
   await openMenu(opened);
