@@ -13,8 +13,8 @@ async function signIn(name: string) {
   return it;
 }
 
-/** Presses something that is sent, and Back before there is an answer. */
-async function pressAndGoBack({ page }: Phone, path: string, press: () => Promise<void>) {
+/** Presses something that is sent. It arrives once the function is called that this gives. */
+async function pressOnSlowLine({ page }: Phone, path: string, press: () => Promise<void>) {
   const answer = Promise.withResolvers<void>();
   await page.route(`**/${path}/**`, async (route) => {
     await answer.promise;
@@ -23,11 +23,18 @@ async function pressAndGoBack({ page }: Phone, path: string, press: () => Promis
   const sent = page.waitForRequest(`**/${path}/**`);
   await press();
   await sent;
+  return answer.resolve;
+}
+
+/** Presses something that is sent, and Back before there is an answer. */
+async function pressAndGoBack(it: Phone, path: string, press: () => Promise<void>) {
+  const { page } = it;
+  const arrive = await pressOnSlowLine(it, path, press);
   const name = await page.title();
   await page.goBack();
   await laterOn(page);
   expect(await page.title()).toBe(name);
-  answer.resolve();
+  arrive();
 }
 
 test('a plan is set up from a fund, lights its mark, and ends with a right code only', async () => {
@@ -179,17 +186,10 @@ test('who leaves while a plan is being sent learns what became of it', async () 
   const [account] = accounts;
   /** Presses what sends, and follows a message to another page before there is an answer. */
   const leaveDuring = async (path: string, press: () => Promise<void>) => {
-    const answer = Promise.withResolvers<void>();
-    await page.route(`**/${path}/**`, async (route) => {
-      await answer.promise;
-      await route.continue();
-    });
-    const sent = page.waitForRequest(`**/${path}/**`);
-    await press();
-    await sent;
+    const arrive = await pressOnSlowLine(it, path, press);
     server.world.tell({ type: 'open', name: 'Feed' });
     await shows('Feed');
-    answer.resolve();
+    arrive();
   };
   const plan = { fund: { fund_no: 1, fund_name: 'VARNEL CASH' }, amount: '5000.00', effectiveDate: '2027-03-03' };
   const choose = async () => {

@@ -5,6 +5,7 @@ import type { Load } from '@/navigation/pages';
 import { stacks } from '@/navigation/routes';
 import { AppRootContext } from '@/services/remoteConfiguration';
 import { type RootState, until } from '@/store';
+import { isOffline } from '@/store/slices/global';
 import { workerFiles } from '@/workers';
 import { AlertBanner } from './AlertBanner';
 import { ForceUpdateScreen, MaintenanceScreen } from './BlockingNotice';
@@ -31,7 +32,7 @@ export function Layers() {
 
 const idle = () => new Promise<void>((resolve) => (globalThis.requestIdleCallback ?? setTimeout)(() => resolve()));
 
-const isConnected = ({ globalReducer }: RootState) => globalReducer.isInternetReached !== false;
+const isConnected = (state: RootState) => !isOffline(state);
 
 /**
  * In a browser the other pages and the workers are fetched a few at a time, and only while nothing else is to do. From then

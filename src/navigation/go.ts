@@ -39,10 +39,6 @@ function openLevels() {
   return levels;
 }
 
-/** Whether a page lies below the one that shows, or is it. */
-export const isOpen = (name: RouteName) =>
-  openLevels().some(({ state }) => state.routes.some((route) => route.name === name));
-
 const waiting: (() => void)[] = [];
 
 /** Moves wait until there is a navigator that knows all pages. */

@@ -4,6 +4,7 @@ import { store } from '@/store';
 import { customerPaths } from './customerPaths';
 import { put } from './http';
 import { outcomeOf } from './outcome';
+import { lastWords } from './session';
 
 /** The company hears of them in the order in which they happened. */
 const inTurn = oneAtATime();
@@ -51,12 +52,12 @@ function close() {
   clearTimeout(closing);
   closing = undefined;
   unfollow();
+  lastWords.delete(endEdits);
 }
 
 /** The session ends: nobody would tell any more that what is open has closed. */
-export function endEdits() {
+function endEdits() {
   const customerUuid = store.getState().auth.id;
-  if (!isBeingEdited()) return undefined;
   close();
   return put(customerPaths.updateUnitholderCustomerStatus, { params: { customerUuid, customerStatus: 'KYC 7/7' } });
 }
@@ -82,6 +83,7 @@ export function beginEdit() {
   if (!isBeingEdited()) {
     API_Editing();
     unfollow = appState.watch(follow);
+    lastWords.add(endEdits);
   }
   clearTimeout(closing);
   closing = undefined;

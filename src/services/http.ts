@@ -4,7 +4,7 @@ import { config } from '@/platform/config';
 import { contentLanguage, type Language } from '@/shared/language';
 import { within } from '@/shared/within';
 import { store, until } from '@/store';
-import { expireSession } from '@/store/slices/global';
+import { expireSession, isOffline } from '@/store/slices/global';
 import { setToken, type Tokens } from '@/store/slices/session';
 import { apiErrorRecord, madeRight } from './answer';
 import { authPaths } from './authPaths';
@@ -163,7 +163,7 @@ async function attempt(path: string, options: RequestOptions, signal: AbortSigna
   return answer;
 }
 
-const offline = () => store.getState().globalReducer.isInternetReached === false;
+const offline = () => isOffline(store.getState());
 
 /**
  * Asks once, and again only what may be repeated: after a definite loss of the connection it waits for the network.

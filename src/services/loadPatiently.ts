@@ -1,4 +1,5 @@
 import { until } from '@/store';
+import { isOffline } from '@/store/slices/global';
 
 /** A lost connection must not lose a part of the app: what could not be loaded is loaded when the network is back. */
 export async function loadPatiently<Loaded>(load: () => Promise<Loaded>) {
@@ -7,7 +8,7 @@ export async function loadPatiently<Loaded>(load: () => Promise<Loaded>) {
       return await load();
     } catch {
       await new Promise((resolve) => setTimeout(resolve, 1000));
-      await until(({ globalReducer }) => globalReducer.isInternetReached !== false);
+      await until((state) => !isOffline(state));
     }
   }
 }

@@ -1,7 +1,7 @@
 import { within } from '@/shared/within';
 import { type RootState, store, until } from '@/store';
 import type { Known } from '@/store/selectors';
-import { showAlert } from '@/store/slices/global';
+import { isOffline, showAlert } from '@/store/slices/global';
 import { getActiveRouteName } from '@/store/slices/navigation';
 import { askAgain } from '@/store/slices/profile';
 import { reasonOf } from './http';
@@ -21,8 +21,7 @@ export async function makeKnown(...facts: ((state: RootState) => Known<unknown>)
   const before = place();
   store.dispatch(askAgain());
   // Without a connection the questions wait for it to come back. The customer doesn't.
-  const isOver = ({ profileReducer, globalReducer }: RootState) =>
-    areKnown() || !profileReducer.asksAgain || globalReducer.isInternetReached === false;
+  const isOver = (state: RootState) => areKnown() || !state.profileReducer.asksAgain || isOffline(state);
   await within(patience, until(isOver));
   if (press !== presses || place() !== before) return false;
   if (areKnown()) return true;

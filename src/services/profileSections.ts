@@ -111,4 +111,3 @@ export function profileSections(profile: ProfileState, table: readonly ThaiAddre
     account,
   };
 }
-export type ProfileSections = ReturnType<typeof profileSections>;

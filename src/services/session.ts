@@ -10,7 +10,6 @@ import { persistor, store } from '@/store';
 import { showAlert } from '@/store/slices/global';
 import { getActiveRouteName } from '@/store/slices/navigation';
 import type { Tokens } from '@/store/slices/session';
-import { endEdits } from './applicationStatus';
 import { deleteDeviceApi } from './devices';
 import { gateway } from './gateway';
 import { identity } from './identity';
@@ -18,12 +17,15 @@ import { identity } from './identity';
 /** Ends the tokens of a session. They come from the provider, and the gateway renews them: both hear of it. */
 export const endTokens = (tokens: Partial<Tokens>) => Promise.all([gateway.revoke(tokens), identity.revoke(tokens)]);
 
+/** What the service still has to hear from whoever signs out, while something is open. */
+export const lastWords = new Set<() => Promise<unknown>>();
+
 /** Empties the state at once. The services have two seconds to hear of it. */
 async function endSession() {
   const { auth } = store.getState();
-  const edits = endEdits();
+  const said = [...lastWords].map((say) => say());
   const end = () => endTokens(auth);
-  const told = auth.access_token && within(2000, edits ? edits.then(end) : end());
+  const told = auth.access_token && within(2000, said.length ? Promise.all(said).then(end) : end());
   identity.forget();
   await Promise.all([persistor.purge(), storage.remove('saveRiskLevel'), told]);
 }

@@ -32,9 +32,6 @@ const known =
     return value === '' ? null : value;
   };
 
-/** The connection is known to be lost. */
-export const isOffline = ({ globalReducer }: RootState) => globalReducer.isInternetReached === false;
-
 /** The number of the mutual-fund account. */
 export const getUnitholderId = known(({ profileReducer }) => profileReducer.unitholderId);
 /** The same account in the list of all accounts. Each of the two goes where its service expects it. */

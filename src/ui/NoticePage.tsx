@@ -60,7 +60,10 @@ interface Props extends Omit<ActionsProps, 'onBlue'> {
   children?: ReactNode;
 }
 
-/** A whole page for one piece of news: its picture, what happened, and the way on. On a short screen the room above gives way, and the picture gets smaller. */
+/**
+ * A whole page for one piece of news: its picture, what happened, and the way on. On a short screen the room above gives way,
+ * and the picture gets smaller.
+ */
 export function NoticePage({ picture, title, text, ground = 'blue', header, children, ...actions }: Props) {
   const onBlue = ground === 'blue';
   const color = onBlue ? tone.white : tone.ink;

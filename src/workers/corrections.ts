@@ -116,12 +116,14 @@ export function* saveInOrderSaga({ payload }: ReturnType<typeof saveInOrder>) {
   } else yield* put(showAlert({ type: 'error', title: '', message: text(texts.notSaved) }));
 }
 
-/** The papers that can be replaced, and where the phone keeps them. */
-const papers: Readonly<Record<string, readonly [Position, PictureKey]>> = {
-  1: ['front', 'imageUri_front'],
-  2: ['back', 'imageUri_back'],
-  7: ['passportFront', 'imageUri_passport'],
-  9: ['selfie', 'imageUri_selfie'],
+/** The papers that can be replaced, and where the phone keeps those that prove who somebody is. */
+const papers: Readonly<Record<string, readonly [Parameters<typeof sendPicture>[0], Position?, PictureKey?]>> = {
+  1: ['identification', 'front', 'imageUri_front'],
+  2: ['identification', 'back', 'imageUri_back'],
+  4: ['bankbook'],
+  5: ['incomeStatement'],
+  7: ['identification', 'passportFront', 'imageUri_passport'],
+  9: ['identification', 'selfie', 'imageUri_selfie'],
 };
 
 /** Replaces one picture of an application that is in. */
@@ -131,12 +133,8 @@ export function* editDocumentSaga({ payload }: ReturnType<typeof editDocument>) 
   const endEdit = beginEdit();
   yield* put(setLoaderProfile(code));
   try {
-    const [position, key] = papers[code] ?? [];
-    const others: Readonly<Record<string, 'bankbook' | 'incomeStatement'>> = { 4: 'bankbook', 5: 'incomeStatement' };
-    const other = others[code];
-    const isSent = position
-      ? yield* sendPicture('identification', uri, { position })
-      : other && (yield* sendPicture(other, uri));
+    const [kind, position, key] = papers[code] ?? [];
+    const isSent = kind && (yield* sendPicture(kind, uri, position && { position }));
     if (isSent) {
       const others = yield* select(({ profileReducer }) => profileReducer.documents);
       const document = { typeCode: code, statusCode: '1', url: uri };

@@ -3,6 +3,7 @@ import { PURGE } from 'redux-persist';
 import type { Task } from 'redux-saga';
 import * as effects from 'redux-saga/effects';
 import type { RootState } from '@/store';
+import { isOffline } from '@/store/slices/global';
 
 /** The steps of a worker, with the type of what each one gives: `const answer = yield* call(get, path)`. */
 type Step<Result> = Generator<effects.Effect, Result, unknown>;
@@ -118,7 +119,16 @@ export function* whileOnline<Args extends unknown[], Returned>(
 ): Step<Result<Returned> | undefined> {
   const { done } = (yield effects.race({
     done: effects.call(work as (...args: unknown[]) => unknown, ...args),
-    lost: effects.call(until, ({ globalReducer }) => globalReducer.isInternetReached === false),
+    lost: effects.call(until, isOffline),
   })) as { done?: Result<Returned> };
   return done;
+}
+
+/** Whether the work came to its end: it is given up once the connection is known to be lost. */
+export function* endsOnline(work: () => Generator): Step<boolean> {
+  const isDone = yield* whileOnline(function* () {
+    yield* work();
+    return true;
+  });
+  return isDone === true;
 }

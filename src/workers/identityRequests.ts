@@ -5,8 +5,7 @@ import { askProviderRecord } from '@/services/identityRecord';
 import { isWithdrawn, openRequest } from '@/services/ndid';
 import { profilePaths } from '@/services/profilePaths';
 import type { Answer, VerificationRecord } from '@/services/types';
-import { isOffline } from '@/store/selectors';
-import { showAlert } from '@/store/slices/global';
+import { isOffline, showAlert } from '@/store/slices/global';
 import {
   getFinnetResponse,
   isFinnetBanks,

@@ -11,7 +11,7 @@ import { showAlert } from '@/store/slices/global';
 import { getActiveRouteName } from '@/store/slices/navigation';
 import { toggleRedeemLoader, toggleSwitchLoader } from '@/store/slices/orderWizards';
 import { errorDetailsAlert } from './alerts';
-import { all, call, inTime, put, select, until, whileOnline } from './effects';
+import { all, call, endsOnline, inTime, put, select, until } from './effects';
 import { getBankDetailsSaga } from './profile';
 
 const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
@@ -93,14 +93,10 @@ function* wayOn() {
 }
 
 /** Keeps a loader on while an order is checked. Nobody waits behind it for a lost connection. */
-function* behindLoader(toggle: (isLoading: boolean) => UnknownAction, check: () => Generator) {
+function* whileChecking(toggle: (isLoading: boolean) => UnknownAction, check: () => Generator) {
   yield* put(toggle(true));
   try {
-    const isChecked = yield* whileOnline(function* () {
-      yield* call(check);
-      return true;
-    });
-    if (!isChecked) yield* alert(reasonOf());
+    if (!(yield* endsOnline(check))) yield* alert(reasonOf());
   } finally {
     yield* put(toggle(false));
   }
@@ -110,7 +106,7 @@ const accepted = { acceptRiskFx: 'Y', acceptRiskLevel: 'Y' };
 
 export function* topUpValidationSaga({ payload: { fund, amount } }: ReturnType<typeof dashboard.topUpValidation>) {
   const goOn = yield* wayOn();
-  yield* behindLoader(dashboard.toggleTopUpLoader, function* () {
+  yield* whileChecking(dashboard.toggleTopUpLoader, function* () {
     const fundNo = fund.fund_no;
     const { data: date } = yield* call(getEffectiveDateSaga, fundNo);
     if (!date) return;
@@ -130,7 +126,7 @@ export function* topUpValidationSaga({ payload: { fund, amount } }: ReturnType<t
 export function* redeemValidationSaga({ payload }: ReturnType<typeof dashboard.redeemValidation>) {
   const { fund, amount, unit, allRedeem } = payload;
   const goOn = yield* wayOn();
-  yield* behindLoader(toggleRedeemLoader, function* () {
+  yield* whileChecking(toggleRedeemLoader, function* () {
     const { data: date } = yield* call(getEffectiveDateSaga, fund.fund_no, 'RED');
     if (!date) return;
     const params = { ...accepted, amount, effectiveDate: date.effectiveDate, fundNo: fund.fund_no, unit };
@@ -147,7 +143,7 @@ export function* redeemValidationSaga({ payload }: ReturnType<typeof dashboard.r
 export function* switchValidationSaga({ payload }: ReturnType<typeof dashboard.switchValidation>) {
   const { fund, toFund, amount, unit, allSwitch } = payload;
   const goOn = yield* wayOn();
-  yield* behindLoader(toggleSwitchLoader, function* () {
+  yield* whileChecking(toggleSwitchLoader, function* () {
     const { data: date } = yield* call(getEffectiveDateSaga, fund.fund_no, 'SWO', toFund.fund_no);
     if (!date) return;
     const orderFunds = { fundNo: fund.fund_no, toFundNo: toFund.fund_no };

@@ -5,7 +5,7 @@ import { beginCorrection } from '@/services/openCorrection';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
 import type { Answer } from '@/services/types';
 import { getActiveRouteName } from '@/store/slices/navigation';
-import { call, select, whileOnline } from './effects';
+import { call, endsOnline, select } from './effects';
 import { behindLoader } from './progress';
 
 /** Sends one part of an application. True once it is saved; otherwise the customer has been told why not. */
@@ -38,9 +38,8 @@ export const stepWorker = <Values extends object>(
     let next: Next;
     yield* behindLoader(function* () {
       const end = key === 'editing' ? yield* call(beginCorrection) : undefined;
-      const isAnswered = yield* whileOnline(function* () {
+      const isAnswered = yield* endsOnline(function* () {
         next = yield* work(values as Values, { key, isSave });
-        return true;
       });
       if (!isAnswered) tellTrouble({});
       // Until the review follows, something is missing yet.

@@ -7,7 +7,7 @@ import { storage } from '@/platform/storage';
 import { ndidDeadline } from '@/services/accountOpening';
 import { forgetPictures } from '@/services/documentPictures';
 import { reasonOf } from '@/services/http';
-import { cancelRequest } from '@/services/ndid';
+import { cancelRequest, isWithdrawn } from '@/services/ndid';
 import { monthLookup } from '@/shared/dates';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { textTable } from '@/shared/textTable';
@@ -91,14 +91,12 @@ export default function VerifyBank() {
 
   // It may be withdrawn elsewhere while this page stands: on another phone, or by the company.
   const navigation = useNavigation();
-  const isWithdrawn = useAppSelector(({ onboardingReducer }) =>
-    ['CLOSING', 'CANCELLED'].includes(onboardingReducer.verificationStatus),
-  );
-  const wasWithdrawn = useRef(isWithdrawn);
+  const isOver = useAppSelector(({ onboardingReducer }) => isWithdrawn(onboardingReducer.verificationStatus));
+  const wasWithdrawn = useRef(isOver);
   useEffect(() => {
-    if (isWithdrawn && !wasWithdrawn.current && navigation.isFocused()) goToTab('Feed');
-    wasWithdrawn.current = isWithdrawn;
-  }, [isWithdrawn, navigation]);
+    if (isOver && !wasWithdrawn.current && navigation.isFocused()) goToTab('Feed');
+    wasWithdrawn.current = isOver;
+  }, [isOver, navigation]);
 
   // It stands where the page before has its button: an impatient tap on that one must not withdraw the request.
   const [canCancel, allowCancel] = useState(false);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
 import { makeKnown } from '@/services/makeKnown';
+import { startPlan } from '@/services/startPlan';
 import type { Fund, Holding } from '@/services/types';
 import { fundWithoutPlans } from '@/shared/appConstants';
 import { formatMoney } from '@/shared/formats';
@@ -14,12 +15,12 @@ import { AppText } from '@/ui/AppText';
 import { Figures } from '@/ui/Figures';
 import { FundActionButtons } from '@/ui/fund/FundActionButtons';
 import { StatusIndicatorLabel } from '@/ui/fund/StatusIndicatorLabel';
-import { usePlanStart } from '@/ui/fund/usePlanStart';
 import { ValueChangeLabel } from '@/ui/fund/ValueChangeLabel';
 import { Icon } from '@/ui/Icon';
 import { Ring } from '@/ui/Ring';
 import { TapArea } from '@/ui/TapArea';
 import { size, tone } from '@/ui/theme';
+import { useWork } from '@/ui/useWork';
 import { FundInfoOrders } from './FundInfoOrders';
 
 interface Props {
@@ -37,7 +38,7 @@ export function FundInfoHolding({ fund, holding, hasNewPlan, onTopUp }: Props) {
   const { amount = 0, costInvest = 0, navPrice = 0, unit = 0, profitLoss = 0, profitPercent } = holding;
   const hasPlan = useAppSelector(isFundPresentInRsp(fund.fund_no));
   const isApproved = useAppSelector(isUserApproved);
-  const plan = usePlanStart(fund, 'FundInfo');
+  const plan = useWork(() => startPlan(fund, 'FundInfo'));
   // The new plan counts until the list that holds it has come.
   const isLoading = useAppSelector((state) => state.rspReducer.requestingRSPList);
   const hasFailed = useAppSelector(requestRSPList.error) !== undefined;

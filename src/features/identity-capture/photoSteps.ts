@@ -3,7 +3,7 @@ import cardFront from '@/assets/pictures/photo-card-front';
 import passport from '@/assets/pictures/photo-passport';
 import selfieWithCard from '@/assets/pictures/photo-selfie-card';
 import selfieWithPassport from '@/assets/pictures/photo-selfie-passport';
-import { back, go, goToTab, isOpen } from '@/navigation/go';
+import { back, go, goToTab } from '@/navigation/go';
 import { analytics } from '@/platform/analytics';
 import { storage } from '@/platform/storage';
 import { recordScreen } from '@/services/activity';
@@ -13,6 +13,7 @@ import type { TextEntry } from '@/shared/language';
 import { mapOnboarding as words } from '@/shared/texts/onboarding';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
+import { isOpen } from '@/store/slices/navigation';
 import { loadDocument, saveProgress, sendIdCard } from '@/store/slices/onboarding';
 import { type Reported, recordPhotoPage, reported } from './recordPhotos';
 
@@ -118,7 +119,7 @@ export const instructions: Readonly<Record<string, Instruction>> = {
       seen('comp_foreigner_passport_ex')();
     },
     // Whoever goes on with an application of another day hasn't come that way.
-    leave: () => (isOpen('FaceToFaceVerification') ? go('FaceToFaceVerification') : goToTab()),
+    leave: () => (isOpen(store.getState(), 'FaceToFaceVerification') ? go('FaceToFaceVerification') : goToTab()),
     next: camera('foreigner_passport_ex'),
   },
   Foreigner_selfie_passport_ex: {

@@ -1,19 +1,16 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { addressCorrection, mailCorrection, mailGoesTo } from '@/services/corrections';
 import type { WorkplaceSectionData } from '@/services/profileSections';
 import { addressRecord } from '@/shared/addresses';
-import { personalInformationLabels, applicationSections as titles } from '@/shared/texts/profile';
-import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { applicationSections as titles } from '@/shared/texts/profile';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type Correction, saveInOrder } from '@/store/slices/profile';
-import { AddressBlock, addressComplaint } from '@/ui/kyc/AddressBlock';
-import { FieldGroup } from '@/ui/kyc/FieldGroup';
+import { addressComplaint } from '@/ui/kyc/AddressBlock';
 import { NationalityConfirmModal } from '@/ui/kyc/NationalityConfirmModal';
 import { useProfileSections } from '@/ui/kyc/useProfileSections';
-import { TextField } from '@/ui/TextField';
-import { size } from '@/ui/theme';
+import { WorkplaceFields } from '@/ui/kyc/WorkplaceFields';
 import { EditStep } from './EditStep';
 import { useConfirmedCountry } from './useConfirmedCountry';
 
@@ -27,7 +24,6 @@ interface Params {
 
 /** Corrects where the customer works. Mail that goes there follows. */
 export default function EditProfileStep_6({ route: { params } }: PageProps<Params>) {
-  const t = useText();
   const dispatch = useAppDispatch();
   const [before] = useState(useAppSelector(({ profileReducer }) => profileReducer));
   const { workplace: known } = useProfileSections();
@@ -50,26 +46,15 @@ export default function EditProfileStep_6({ route: { params } }: PageProps<Param
   const { ask, question } = useConfirmedCountry(address.country, save);
   return (
     <EditStep marker="3" missing={addressComplaint(address)} onSave={ask} onLeave={occupation && leave}>
-      <FieldGroup title={t(titles.workplace)}>
-        <View style={styles.fields}>
-          <TextField
-            label={t(personalInformationLabels.companyName)}
-            onBlue
-            maxLength={100}
-            value={name}
-            onChangeText={setName}
-          />
-          <AddressBlock
-            kind="company"
-            screened
-            address={address}
-            onChange={(change) => setAddress((now) => ({ ...now, ...change }))}
-          />
-        </View>
-      </FieldGroup>
+      <WorkplaceFields
+        screened
+        title={titles.workplace}
+        name={name}
+        onName={setName}
+        address={address}
+        onAddress={(change) => setAddress((now) => ({ ...now, ...change }))}
+      />
       <NationalityConfirmModal {...question} />
     </EditStep>
   );
 }
-
-const styles = StyleSheet.create({ fields: { gap: size(8) } });

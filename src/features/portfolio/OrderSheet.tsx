@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { startPlan } from '@/services/startPlan';
 import type { HeldFund } from '@/services/types';
 import { fundWithoutPlans } from '@/shared/appConstants';
 import type { TextEntry } from '@/shared/language';
@@ -8,11 +9,11 @@ import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { FundActionButtons } from '@/ui/fund/FundActionButtons';
 import { StatusPill } from '@/ui/fund/StatusIndicatorLabel';
-import { usePlanStart } from '@/ui/fund/usePlanStart';
 import { Icon } from '@/ui/Icon';
 import { Sheet } from '@/ui/Sheet';
 import { TapArea } from '@/ui/TapArea';
 import { size, tone } from '@/ui/theme';
+import { useWork } from '@/ui/useWork';
 import { type Position, PositionDetails } from './Position';
 import { startOrder } from './startOrder';
 
@@ -50,7 +51,7 @@ export function OrderSheet({ visible, onClose, ...position }: Props) {
   const title = t(mapFundCard.fundCard_transaction);
   const remark = remarkOn(fund, t);
   const takesPlans = fund.fund_code[0] !== fundWithoutPlans;
-  const plan = usePlanStart(fund, 'Portfolio');
+  const plan = useWork(() => startPlan(fund, 'Portfolio').then(onClose));
   const then = (open: () => void) => () => {
     onClose();
     open();
@@ -81,12 +82,7 @@ export function OrderSheet({ visible, onClose, ...position }: Props) {
               {remark}
             </AppText>
           )}
-          <TapArea
-            disabled={!takesPlans}
-            hitSlop={size(8)}
-            onPress={() => plan.start().then(onClose)}
-            style={styles.plan}
-          >
+          <TapArea disabled={!takesPlans} hitSlop={size(8)} onPress={plan.start} style={styles.plan}>
             <StatusPill label="Regular savings plan" canBuy={takesPlans} busy={plan.waits} />
           </TapArea>
         </View>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { back, go } from '@/navigation/go';
 import { managePlans } from '@/services/startPlan';
@@ -12,7 +11,7 @@ import { MenuPage } from '@/ui/MenuPage';
 import { Ring } from '@/ui/Ring';
 import { Row } from '@/ui/Row';
 import { tone } from '@/ui/theme';
-import { useFelt } from '@/ui/useFelt';
+import { useWork } from '@/ui/useWork';
 import { RowGroup, WaitingRows } from './RowGroup';
 
 const texts = textTable({
@@ -24,16 +23,9 @@ const texts = textTable({
 export default function PaymentInformation() {
   const t = useText();
   const isApproved = useAppSelector(isUserApproved);
-  const [isAsking, setAsking] = useState(false);
+  const plan = useWork(managePlans);
   const unknown = useUnknown([isUserApproved], { onBlue: true, small: true, skeleton: <WaitingRows rows={2} /> });
   const plans = { onBlue: true, disabled: !isApproved, note: isApproved ? undefined : t(texts.needsAccount) };
-  const waits = useFelt(isAsking);
-  const manage = async () => {
-    if (isAsking) return;
-    setAsking(true);
-    await managePlans();
-    setAsking(false);
-  };
   return (
     <MenuPage
       title={t(mapPaymentInfo.payment)}
@@ -49,8 +41,8 @@ export default function PaymentInformation() {
             <Row
               {...plans}
               title={t(mapPaymentInfo.managePlan)}
-              onPress={manage}
-              end={waits ? <Ring color={tone.white} /> : undefined}
+              onPress={plan.start}
+              end={plan.waits ? <Ring color={tone.white} /> : undefined}
             />
           </>
         )}

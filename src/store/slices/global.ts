@@ -60,6 +60,8 @@ export const completedSoftOnboarding = fix('COMPLETED_SOFTONBOARDING', { complet
 export const completedRiskAssessment = fix('COMPLETED_RISK_ASSESSMENT', { completedRiskAssessment: true });
 export const saveHeightKeyboard = set('SAVE_HEIGHT_KEYBOARD', 'keyboardHeight');
 export const internetConnectionChanged = set('INTERNET_CONNECTION_CHANGED', 'isInternetReached');
+/** The connection is known to be lost. */
+export const isOffline = (state: { globalReducer: GlobalState }) => state.globalReducer.isInternetReached === false;
 /** Its type ends in T. */
 export const resetPasswordJourney = set('RESET_PASSWORD_JOURNET', 'isResetPasswordJourney');
 

@@ -1,4 +1,4 @@
-import { type Address, emptyAddress } from '@/shared/addresses';
+import type { Address } from '@/shared/addresses';
 import { applicationSections } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
@@ -20,7 +20,6 @@ export interface Addresses {
   /** The current address is that on the card, whatever becomes of it. */
   isSame: boolean;
 }
-export const noAddresses: Addresses = { onCard: emptyAddress, current: emptyAddress, isSame: false };
 
 /** Where they live, by what was ticked. */
 export const homeOf = ({ onCard, current, isSame }: Addresses) => (isSame ? onCard : current);

@@ -5,18 +5,18 @@ import type { Address } from '@/shared/addresses';
 import { readAmount } from '@/shared/amounts';
 import { normalizeThousands } from '@/shared/normalizers';
 import { hasWorkplace, isAsked, missingField, type Occupation, type OccupationField } from '@/shared/occupation';
-import { personalInformationLabels } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { requestIncomeSources, requestMonthlyIncomes, requestOccupations } from '@/store/slices/reference';
 import { DropDownField } from '../DropDownField';
 import { TextField, type TextFieldProps } from '../TextField';
 import { size } from '../theme';
-import { AddressBlock, type AddressPart, addressComplaint } from './AddressBlock';
+import { type AddressPart, addressComplaint } from './AddressBlock';
 import { useAsked } from './asked';
 import { FieldGroup } from './FieldGroup';
 import { useCountries, useList } from './useList';
 import { useNamedList } from './useNamedList';
+import { WorkplaceFields } from './WorkplaceFields';
 
 const specify = ['Please Specify', 'โปรดระบุ'] as const;
 export const occupationLabels = textTable<OccupationField>({
@@ -210,24 +210,14 @@ export function OccupationForm({ work, onChange, alone, screened, onLeave }: Pro
         </View>
       </FieldGroup>
       {!alone && hasWorkplace(values) && (
-        <FieldGroup title={t(texts.workplace)}>
-          <View style={styles.fields}>
-            <TextField
-              label={t(personalInformationLabels.companyName)}
-              onBlue
-              maxLength={100}
-              value={companyName}
-              onChangeText={(text) => onChange((before) => ({ ...before, companyName: text }))}
-              onBlur={() => onLeave?.('companyName', !!companyName.trim())}
-            />
-            <AddressBlock
-              kind="company"
-              address={workplace}
-              onChange={(part) => onChange((before) => ({ ...before, workplace: { ...before.workplace, ...part } }))}
-              onLeave={onLeave}
-            />
-          </View>
-        </FieldGroup>
+        <WorkplaceFields
+          title={texts.workplace}
+          name={companyName}
+          onName={(text) => onChange((before) => ({ ...before, companyName: text }))}
+          address={workplace}
+          onAddress={(part) => onChange((before) => ({ ...before, workplace: { ...before.workplace, ...part } }))}
+          onLeave={onLeave}
+        />
       )}
     </>
   );

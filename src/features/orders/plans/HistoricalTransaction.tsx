@@ -6,6 +6,7 @@ import type { SavingsPlan } from '@/services/types';
 import { formatDate, formatMoney } from '@/shared/formats';
 import { mapRSPCreate as texts } from '@/shared/texts/savingsPlan';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
+import { isOffline } from '@/store/slices/global';
 import { requestRSPList } from '@/store/slices/orderWizards';
 import { AppText } from '@/ui/AppText';
 import { BluePage } from '@/ui/BluePage';
@@ -22,9 +23,9 @@ export default function HistoricalTransaction() {
   const t = useText();
   const dispatch = useAppDispatch();
   const { rspList: plans, requestingRSPList } = useAppSelector((state) => state.rspReducer);
-  const isOffline = useAppSelector((state) => state.globalReducer.isInternetReached === false);
+  const isLost = useAppSelector(isOffline);
   // Without a connection the plans that are known show, and nobody waits behind a loader.
-  const isLoading = requestingRSPList && !isOffline;
+  const isLoading = requestingRSPList && !isLost;
   const hasFailed = useAppSelector(requestRSPList.error) !== undefined;
   const load = useCallback(() => void dispatch(requestRSPList()), [dispatch]);
   useEffect(load, [load]);
@@ -45,7 +46,7 @@ export default function HistoricalTransaction() {
             ))}
           </View>
         )}
-        {plans.length === 0 && (hasFailed || isOffline) && !isLoading && <PageTrouble small onBlue onRetry={load} />}
+        {plans.length === 0 && (hasFailed || isLost) && !isLoading && <PageTrouble small onBlue onRetry={load} />}
         <View style={styles.add}>
           <DashedButton content={t(texts.setupNew)} onPress={() => go('SelectFund')} />
         </View>
