@@ -24,6 +24,7 @@ export const pictureFiles = {
   async clear() {
     if (folder.exists) folder.delete();
   },
-  /** The picture as the part of a form that is sent. */
-  partOf: async (uri: string, name: string) => ({ uri, name, type: 'image/jpeg' }) as unknown as Blob,
+  /** The picture as the part of a form that is sent. A phone's `fetch` is Expo's, which asks the part for its bytes. */
+  partOf: async (uri: string, name: string) =>
+    ({ name, type: 'image/jpeg', bytes: () => new File(uri).bytes() }) as unknown as Blob,
 };
