@@ -2,23 +2,36 @@ import { go } from '@/navigation/go';
 import { type ApiResult, statusOf } from './http';
 import type { Answer } from './types';
 
-/** Most services say that something was saved by `data.success`. */
-const succeeded = ({ data }: ApiResult<Answer<{ success?: unknown }>>) => Number(data?.success) === 1;
+type Said = ApiResult<Answer<{ success?: unknown } | null> & { success?: unknown }>;
+
+/** Yes and no come as 1 and 0, true and false, in words or not. */
+const isYes = (success: unknown) => Number(success) === 1 || success === 'true';
+
+/** What shows that something was saved, where the service promises no more than that. */
+const bringsAnything = ({ data, success }: Said) => Boolean(data ?? success);
 
 /**
  * What has become of something that was sent. It counts as saved, or as refused, only when the service plainly says so:
- * whatever else comes back, or nothing, is no answer. `isSaved` is for services that say it in another way.
+ * whatever else comes back, or nothing, is no answer. `isSaved` is for services that show it in another way, or may answer
+ * without saying anything.
  */
-export function outcomeOf(answer: object, isSaved: (answer: never) => unknown = succeeded) {
-  const { error, errorCode } = answer as ApiResult<Answer>;
+export function outcomeOf(answer: object, isSaved: (answer: never) => unknown = bringsAnything) {
+  const { error, errorCode, success, data } = answer as Said;
   const status = statusOf(answer) ?? 0;
-  if (status >= 200 && status < 300 && !error && !errorCode && isSaved(answer as never)) return 'saved';
-  return errorCode && status < 500 ? 'refused' : 'unanswered';
+  const verdicts = [success, data?.success].filter((each) => each !== undefined);
+  const isNo = Boolean(errorCode) || verdicts.some((each) => each !== null && !isYes(each));
+  if (isNo) return status < 500 ? 'refused' : 'unanswered';
+  const isWhole = status >= 200 && status < 300 && !error && verdicts.every(isYes);
+  return isWhole && isSaved(answer as never) ? 'saved' : 'unanswered';
 }
+
+/** Whether a service says itself why it didn't do something. */
+export const givesReason = (answer: Answer) =>
+  Boolean(answer.errorCode || answer.message) && (statusOf(answer) ?? 500) < 500;
 
 /** Tells why something was not saved: what the service says, or that it didn't answer. `more` goes to the notice as well. */
 export function tellTrouble(answer: Answer, more: object = { error: 'error' }) {
   const { errorCode, message: errorMessage, errorDetails } = answer;
-  if (outcomeOf(answer) === 'refused') go('Modal', { ...more, errorCode, errorMessage, errorDetails });
+  if (givesReason(answer)) go('Modal', { ...more, errorCode, errorMessage, errorDetails });
   else go('Modal', { errorCode: 'APIERROR', errorMessage: 'APIERROR' });
 }

@@ -76,7 +76,7 @@ export function* saveApplicant(values: Values, isEdit: boolean) {
       ? paths.putDetailResidentialAddrContactAddr_noDopaCheck
       : paths.putDetailResidentialAddrContactAddr;
   const whole = yield* call(send<Answer>, path, { params: sections });
-  const refused = [whole, details].find((answer) => outcomeOf(answer, ({ data }: Answer) => data) !== 'saved');
+  const refused = [whole, details].find((answer) => outcomeOf(answer) !== 'saved');
   if (refused) tellPersonalTrouble(refused, isEdit);
   return !refused;
 }

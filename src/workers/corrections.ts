@@ -46,13 +46,11 @@ export function* acknowledgeDetailsSaga() {
   API_KYC_7_7();
 }
 
-const isSaved = ({ data }: Answer<{ success?: unknown }>) => data && Number(data.success ?? 1) === 1;
-
 /** Stops at the first that isn't saved: then all are sent again. `arrives` hears of each that is there, or may be. */
 function* sendAll(corrections: readonly Correction[], arrives = () => {}) {
   for (const { path, body, saved } of corrections) {
     const answer = yield* call(send<Answer>, path, { params: body });
-    const outcome = outcomeOf(answer, isSaved);
+    const outcome = outcomeOf(answer);
     if (outcome === 'saved' || !statusOf(answer)) arrives();
     if (outcome === 'refused' && aboutPerson.includes(path)) return 'impossible';
     if (outcome !== 'saved') return 'failed';

@@ -5,7 +5,7 @@ import type { BankRecord } from '@/services/bankRecord';
 import { customerPaths as paths } from '@/services/customerPaths';
 import { put as send } from '@/services/http';
 import { save_milestone } from '@/services/onboardingStorage';
-import { outcomeOf } from '@/services/outcome';
+import { givesReason, outcomeOf } from '@/services/outcome';
 import type { Answer } from '@/services/types';
 import { upload } from '@/services/uploads';
 import { contentLanguage, language } from '@/shared/language';
@@ -95,7 +95,8 @@ export const sendSignatureSaga = ({ payload }: ReturnType<typeof sendSignature>)
 const isAccepted = (answer: Answer) => answer.errorCode === 'EDOPAF' || outcomeOf(answer, () => true) === 'saved';
 
 /** Its code is used up: below the notice lies the page that it was asked from. */
-function tellUnfinished({ errorCode = 'APIERROR', message: errorMessage = 'APIERROR' }: Answer = {}) {
+function tellUnfinished(answer: Answer = {}) {
+  const { errorCode, message: errorMessage } = givesReason(answer) ? answer : { errorCode: 'APIERROR' };
   backFrom('Otp');
   go('Modal', { error: 'error', step: 'otp', errorCode, errorMessage });
 }

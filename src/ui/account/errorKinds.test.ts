@@ -8,6 +8,7 @@ test.each<[params: Partial<ErrorParams>, kind: ErrorKind]>([
   [{ errorDetails: [], error: 'error' }, 'list'],
   [{ error: 'DOPA_API_ERROR' }, 'register'],
   [{ errorCode: 'E7', error: 'error' }, 'refusal'],
+  [{ errorCode: 'E7', errorMessage: 'The address is not complete.', error: 'error' }, 'message'],
   [{ dopa_pvd_error: 'DOPA_PVD_ERROR' }, 'fundMismatch'],
   [{ error: 'errorCrs' }, 'taxForm'],
   [{ errorCode: 'E0' }, 'mismatch'],

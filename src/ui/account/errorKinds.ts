@@ -104,9 +104,10 @@ const ofError: Readonly<Record<string, ErrorKind>> = { DOPA_API_ERROR: 'register
 
 /** A code tells most, then the reasons of the service. Whatever says nothing else differs from the official records. */
 export function errorKindOf(params: Partial<ErrorParams> = {}): ErrorKind {
-  const { errorCode = '', errorDetails, error = '', dopa_pvd_error } = params;
+  const { errorCode = '', errorMessage, errorDetails, error = '', dopa_pvd_error } = params;
   if (ofCode[errorCode]) return ofCode[errorCode];
   if (errorDetails) return 'list';
+  if (error === 'error' && errorMessage?.length) return 'message';
   if (ofError[error]) return ofError[error];
   if (dopa_pvd_error === 'DOPA_PVD_ERROR') return 'fundMismatch';
   return error === 'errorCrs' ? 'taxForm' : 'mismatch';
