@@ -66,6 +66,8 @@ test.each([
   ['2024-02-20', '2024-03-01', false],
   [null, '2024-03-08', false],
   ['2024-03-01', null, false],
+  // The service has been seen to send a number.
+  [1_709_251_200_000 as unknown as string, '2024-03-08', false],
 ])('at 09:15 in Bangkok on 1 March 2024 the offering from %s to %s is open: %s', (start, end, open) => {
   vi.useFakeTimers({ now: Date.parse('2024-03-01T02:15:00Z') });
   expect(CheckIsIpoFund(start, end)).toBe(open);

@@ -70,9 +70,12 @@ export function wholeYears(birth: Date, today = new Date()) {
   return today < birthday ? years - 1 : years;
 }
 
-/** The moment that a date-time text of the back end means, in milliseconds. Without an offset it is Thai time. */
-export function instant(text: string) {
-  const [date, time = '00:00'] = text.trim().split(/[T ]/);
+/**
+ * The moment that a date-time text of the back end means, in milliseconds; NaN for what is none. Without an offset it is Thai
+ * time.
+ */
+export function instant(text: unknown) {
+  const [date, time = '00:00'] = String(text).trim().split(/[T ]/);
   return Date.parse(`${date}T${time}${/(Z|[+-]\d\d:?\d\d)$/i.test(time) ? '' : '+07:00'}`);
 }
 
@@ -81,7 +84,7 @@ export function instant(text: string) {
  * a day that was kept as its first moment stays that day.
  */
 export function calendarDay(text: unknown) {
-  const moment = new Date(instant(String(text)) + 7 * 3_600_000);
+  const moment = new Date(instant(text) + 7 * 3_600_000);
   return Number.isNaN(moment.getTime()) ? '' : moment.toISOString().slice(0, 10);
 }
 
