@@ -258,7 +258,7 @@ function receive({ holdings }: Book, { fundNo, unit, amount }: Transaction) {
   const held = holdings.find((each) => each.fundNo === fundNo);
   if (held) {
     Object.assign(held, {
-      unit: held.unit + (unit ?? 0),
+      unit: units(held.unit + (unit ?? 0)),
       costInvest: satang(held.costInvest + (amount ?? 0)),
     });
   } else {

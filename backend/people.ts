@@ -196,7 +196,7 @@ const opened = (
       inOrFacingLawsuit: 'N',
       holdUsPerson: 'N',
     },
-    bankDetails: { bankCode: '014', accountNo: `40${no.slice(-8)}`, accountName },
+    bankDetails: { bankCode: '014', accountNo: `40${no.replace(/\D/g, '').slice(-8)}`, accountName },
     ...more,
     personalDetails: {
       title,

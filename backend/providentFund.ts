@@ -54,10 +54,13 @@ export const providentFundRoutes = [
   open('PUT /pvd/api/v1/B2cPvd/Member/Verify_V2', (call) => {
     const { world, body } = call;
     const { InvestorCode, EmployeeId, ReferenceNumber } = body.member ?? {};
-    const employee = String(EmployeeId).trim();
+    // A keyboard's suggestion leaves a blank behind a code.
+    const [company, employee = '', reference] = [InvestorCode, EmployeeId, ReferenceNumber].map((code) =>
+      String(code).trim(),
+    );
     const entry = register[employee];
     if (entry) atMostTen(call, { key: employee, id: 'member' }, 'papers');
-    const isRight = InvestorCode === 'DEMO' && ReferenceNumber === `R${employee}`;
+    const isRight = company === 'DEMO' && reference === `R${employee}`;
     const found = entry && isRight ? [recordOf(world, employee, entry)] : undefined;
     return {
       data: {

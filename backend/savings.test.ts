@@ -36,5 +36,5 @@ test('the day’s run buys what plans are due, and carries out what was sold', a
   const before = unit();
   await run();
   await run();
-  expect(unit() - before).toBeCloseTo(3000 / 15.7719, 3);
+  expect(unit()).toBe(Number((before + 3000 / 15.7719).toFixed(4)));
 });

@@ -1,4 +1,5 @@
 // @vitest-environment node
+import { type AddressInfo, createServer } from 'node:net';
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { startServer } from './server.ts';
 
@@ -159,6 +160,20 @@ test('what cannot be read is refused, and the server goes on', async () => {
   expect(await save('{"data":x')).toBe(400);
   expect(await save(`{"data":${'['.repeat(5000)}${']'.repeat(5000)}}`)).toBe(400);
   expect(await save('{"data":"one fund"}')).toBe(200);
+});
+
+test('a bundler that resets in the middle of an answer takes nobody along', async () => {
+  const bundler = createServer((socket) =>
+    socket.once('data', () => {
+      socket.write('HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\nhalf', () => socket.resetAndDestroy());
+    }),
+  );
+  await new Promise<void>((resolve) => bundler.listen(0, '127.0.0.1', resolve));
+  const front = await startServer({ app: (bundler.address() as AddressInfo).port });
+  await expect(fetch(`${front.url}/app`).then((answer) => answer.text())).rejects.toThrow();
+  expect((await fetch(front.url)).status).toBe(200);
+  await front.close();
+  bundler.close();
 });
 
 test('what the bench tells reaches an app that waits for it', async () => {

@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { createServer, type IncomingMessage, request, type ServerResponse } from 'node:http';
 import { connect } from 'node:net';
 import { extname, join, normalize } from 'node:path';
+import { pipeline } from 'node:stream';
 import { accountRoutes } from './accounts.ts';
 import { applicationRoutes } from './application.ts';
 import { bankRoutes } from './banks.ts';
@@ -217,10 +218,10 @@ export async function startServer({ port = 0, host = process.env.DEMO_HOST ?? '1
           },
           (reply) => {
             response.writeHead(reply.statusCode ?? 502, reply.headers);
-            reply.pipe(response);
+            pipeline(reply, response, () => {});
           },
         );
-        onward.on('error', () => response.writeHead(502).end());
+        onward.on('error', () => (response.headersSent ? response.destroy() : response.writeHead(502).end()));
         return void onward.end();
       }
       if (app && (await sendFile(response, app, page === '/' ? 'index.html' : page))) return;
