@@ -34,9 +34,13 @@ async function loggedIdentity(): Promise<IdentityRecord | undefined> {
     profilePaths.getMeNDIDIdentityDataLog,
   );
   if (!data?.registerLog) return undefined;
-  const record: IdentityRecord = JSON.parse(data.registerLog);
-  if (record.customerBiometric) record.customerBiometric.biometricData = data.registerImage;
-  return record;
+  try {
+    const record: IdentityRecord = JSON.parse(data.registerLog);
+    if (record.customerBiometric) record.customerBiometric.biometricData = data.registerImage;
+    return record;
+  } catch {
+    return undefined;
+  }
 }
 
 /** Asks for what the identity provider has told. `errorCode` says why there is nothing. */

@@ -65,8 +65,8 @@ export const titles: readonly Title[] = [
 export const hasOwnTitle = ({ valueTitle }: Pick<ApplicantDetails, 'valueTitle'>) => valueTitle === otherTitle.code;
 
 /** The title that a word means: one of the list, or another one with the word beside it. */
-export function titleFrom(word = ''): Pick<ApplicantDetails, 'valueTitle' | 'titleNameThOther'> {
-  const plain = word.trim().replace('น.ส.', 'นางสาว');
+export function titleFrom(word?: string | null): Pick<ApplicantDetails, 'valueTitle' | 'titleNameThOther'> {
+  const plain = (word ?? '').trim().replace('น.ส.', 'นางสาว');
   const { code } = titles.find(({ name }) => name.thai === plain || name.english === plain) ?? {};
   if (!plain || code) return { valueTitle: code ?? '', titleNameThOther: '' };
   return { valueTitle: otherTitle.code, titleNameThOther: plain };

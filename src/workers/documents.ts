@@ -28,13 +28,13 @@ const unsaved = textTable({
   message: ['We didn’t manage to save your document. Please, try again', 'ไม่สามารถบันทึกเอกสารของท่านได้ กรุณาลองใหม่อีกครั้ง'],
 });
 
-type Sent = Awaited<ReturnType<typeof upload>>;
+export type Sent = Awaited<ReturnType<typeof upload>>;
 
-/** Sends a picture and tells whether it has arrived. If not, the customer hears of it. */
+/** Sends a picture and tells whether it has arrived. If not, also because the network is lost, the customer hears of it. */
 export const sendPicture = (...[kind, uri, about]: Parameters<typeof upload>) =>
   told(() => upload(kind, uri, about), kind === 'bankbook');
 function* told(sending: () => Promise<Sent>, listsReasons?: boolean) {
-  const sent = yield* call(sending);
+  const sent = (yield* whileOnline(sending)) ?? { saved: false };
   if (!sent.saved) yield* tellLost(sent, listsReasons);
   return sent.saved;
 }
@@ -123,11 +123,11 @@ export function* sendPhotos(isThai: boolean) {
     const { passportFront } = yield* select(({ onboardingReducer }) => onboardingReducer.documents);
     pictures.passportFront = (yield* call(storedPicture, 'imageUri_passport')) || passportFront;
   }
-  return yield* sendPapers(pictures);
+  return (yield* sendPapers(pictures)) ?? { saved: true };
 }
 
 /** The same while the customer already goes on. */
 export function* sendPhotosAlong(nationality: string) {
-  const last = yield* sendPhotos(nationality !== 'Other');
-  if (last && !last.saved) yield* tellLost(last);
+  const last: Sent = yield* sendPhotos(nationality !== 'Other');
+  if (!last.saved) yield* tellLost(last);
 }

@@ -19,13 +19,13 @@ interface Request {
 type Receive = (list?: Items) => { type: string };
 type Failed = (error: string) => { type: string };
 
-/** Fetches one list. Whatever comes back, the request has ended: without data the old list stays. */
+/** Fetches one list. Whatever comes back, the request has ended: without entries to choose from the old list stays. */
 const listWorker = (path: string, receive: Receive, failed?: Failed) =>
   function* ({ selectedLanguage }: Request = {}) {
     const answer: ApiResult<{ data: Items }> = yield* call(get<{ data: Items }>, path, {
       language: selectedLanguage,
     });
-    if (answer.data) yield* put(receive(answer.data));
+    if (answer.data?.length) yield* put(receive(answer.data));
     else if (failed) yield* put(failed(reasonOf(answer)));
   };
 
@@ -71,7 +71,7 @@ export const incomeSourcesWorkerSaga = listWorker(
 export const banksDetailsSaga = () => get<Answer<Items>>(paths.getBanksDetails);
 export function* receiveBanksDetailsSaga() {
   const { data } = yield* call(banksDetailsSaga);
-  if (data) yield* put(lists.receiveBanksDetails(data));
+  if (data?.length) yield* put(lists.receiveBanksDetails(data));
 }
 
 function* identification() {

@@ -62,7 +62,7 @@ export function* receiveATSListWorker({ goBackOnFail }: ReturnType<typeof reques
 
 export function* bankListWorker({ selectedLanguage: language }: ReturnType<typeof requestListOfBanks>) {
   const answer = yield* call(get<{ data: ReferenceItem[] }>, savingsPaths.getBanks, { language });
-  yield* put(answer.data ? receiveListOfBanks(answer.data) : failedListOfBanks(reasonOf(answer)));
+  yield* put(answer.data?.length ? receiveListOfBanks(answer.data) : failedListOfBanks(reasonOf(answer)));
 }
 
 export function* uploadATSDetailsWorker({ data }: ReturnType<typeof uploadATSDetails>) {

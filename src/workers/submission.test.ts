@@ -6,6 +6,7 @@ import { storeRecord } from '@/services/onboardingStorage';
 import { beginCorrection } from '@/services/openCorrection';
 import { runWorkers, store } from '@/store';
 import { startForm } from '@/store/slices/form';
+import { internetConnectionChanged } from '@/store/slices/global';
 import { editData, saveProgress } from '@/store/slices/onboarding';
 import { setConvertedCustomer, setCustomerType } from '@/store/slices/session';
 import { fillApplication } from '../../backend/filledApplication';
@@ -46,6 +47,18 @@ test.each([
   expect(go).toHaveBeenCalledExactlyOnceWith(...page);
   expect(await storage.read(`${id}_onboarding_step`)).toBe(isIn ? '8' : null);
   expect(store.getState().onboardingReducer.progress.isKycCompleted).toBe(isIn);
+});
+
+test('without a network nobody waits for the photographs: the application can be handed in again', async () => {
+  const { id } = await signIn();
+  await storage.write(`${id}imageUri_selfie`, 'data:image/jpeg;base64,AA==');
+  server.world.troubles = [{ path: 'PresignedPostPolicy', how: 'hang', times: 1 }];
+  const submitting = run(submitApplicationSaga);
+  store.dispatch(internetConnectionChanged(false));
+  await submitting;
+  store.dispatch(internetConnectionChanged(true));
+  await storage.remove(`${id}imageUri_selfie`);
+  expect(go).toHaveBeenCalledExactlyOnceWith('Modal', expect.objectContaining({ errorCode: 'APIERROR', step: 'otp' }));
 });
 
 test('what a refused correction has left on the review is refused again before a code is asked for', async () => {

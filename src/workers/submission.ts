@@ -14,8 +14,8 @@ import { getId } from '@/store/selectors';
 import { getActiveRouteName } from '@/store/slices/navigation';
 import { type sendSignature, setKycProgress } from '@/store/slices/onboarding';
 import { acknowledgeDetails, getProfileData, receiveData } from '@/store/slices/profile';
-import { sendPhotos, sendPicture } from './documents';
-import { aside, call, insist, put, select, sideBySide } from './effects';
+import { type Sent, sendPhotos, sendPicture } from './documents';
+import { aside, call, insist, put, select, sideBySide, whileOnline } from './effects';
 import {
   getBankDetailsSaga,
   getDocumentsSaga,
@@ -157,8 +157,8 @@ const noteSubmission = (nationality: string) => sideBySide([() => saveMilestone(
 /** The code of the review was right: all pictures go up, then the application is handed in. Nothing leads back into it. */
 export function* submitApplicationSaga() {
   const isThai = yield* call(isThaiApplicant);
-  const photos = yield* sendPhotos(isThai);
-  if (photos?.saved === false) return tellUnfinished(photos.refusal);
+  const photos: Sent = (yield* whileOnline(sendPhotos, isThai)) ?? { saved: false };
+  if (!photos.saved) return tellUnfinished(photos.refusal);
   if (!(yield* finishOnBoardingSaga())) return;
   const id = yield* select(getId);
   yield* sideBySide(['_onboarding_step', '_ID_CARD'].map((mark) => () => save_milestone(id + mark, '8')));

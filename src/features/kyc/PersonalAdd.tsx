@@ -54,8 +54,9 @@ async function knownAddresses(isForeigner: boolean): Promise<Addresses> {
   const empty = { ...emptyAddress, country: isForeigner ? null : thailand };
   const { customerAddressIdCard: card } = await identityRecord();
   if (!card) return { onCard: empty, current: empty, isSame: false };
-  const { placesNamed } = await import('@/shared/thaiAddressTable');
-  const places = placesNamed({
+  // The form asks for the table once more when it got lost. Until then the places are chosen by hand.
+  const table = await import('@/shared/thaiAddressTable').catch(() => undefined);
+  const places = table?.placesNamed({
     province: card.idCardAddressProvince,
     district: card.idCardAddressDistrict,
     subDistrict: card.idCardAddressSubdistrict,

@@ -10,6 +10,23 @@ vi.mock('@/navigation/go', () => ({ go: vi.fn() }));
 
 const server = demo();
 
+test.each([
+  ['a bank that names no title', [{ data: { customerInfoTh: { thaiTitle: null, thaiFirstName: 'มานพ' } } }], '{}'],
+  ['a record that can’t be read', null, '{'],
+])('%s leaves the rest filled in', async (_, dataItems, registerLog) => {
+  server.signIn('manop');
+  const answers = { identityData: { dataItems }, log: { registerLog } };
+  server.world.troubles = Object.entries(answers).map(([path, data]) => ({
+    path: `GET /customer/api/v1/me/ndid/${path}`,
+    how: 'answer',
+    times: 1,
+    body: { data },
+  }));
+  const { details } = await knownDetails();
+  expect(details).toMatchObject({ valueTitle: '', nationality: { code: '0' } });
+  expect(details.phone).not.toBe('');
+});
+
 test('a bank knows more of an applicant than the check of their card has left on record', async () => {
   const manop = server.signIn('manop');
   fillApplication(server.world, manop, '1');

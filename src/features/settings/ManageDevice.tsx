@@ -76,7 +76,7 @@ export default function ManageDevice({ route: { params } }: PageProps<Params>) {
   const chosen = useLanguage();
   const language = params?.language ?? chosen;
   const t = (entry: TextEntry) => entry[language];
-  const devices = useAppSelector(({ settingsReducer }) => settingsReducer.deviceRegister);
+  const { deviceRegister: devices, requestingDevices } = useAppSelector(({ settingsReducer }) => settingsReducer);
   const hasFailed = useAppSelector(requestDeviceRegister.error) !== undefined;
   const [own, setOwn] = useState<string | null>();
   const [asked, ask] = useState<Device>();
@@ -106,10 +106,10 @@ export default function ManageDevice({ route: { params } }: PageProps<Params>) {
     backFrom('ManageDevice');
     go('AppSettings');
   };
-  const isListed = own !== undefined && devices.length > 0;
+  const isListed = own !== undefined && (devices.length > 0 || !requestingDevices);
   return (
     <MenuPage title={t(mapAppSetting.manageDevice)} onLeave={leave}>
-      {!isListed && hasFailed ? (
+      {devices.length === 0 && hasFailed ? (
         <PageTrouble onBlue onRetry={load} />
       ) : (
         <RowGroup title={t(texts.list)}>

@@ -9,10 +9,13 @@ interface Named {
   nameTh: string;
 }
 
-/** A list that comes in both languages at once, as a `DropDownField` takes it. */
+/** A list that comes in both languages at once, as a `DropDownField` takes it. An empty one has got lost on the way. */
 export function useNamedList(path: string) {
   const isThai = useLanguage() === 'thai';
-  const { answer, retry } = useAnswer(path, async () => (await get<Answer<Named[]>>(path)).data);
+  const { answer, retry } = useAnswer(path, async () => {
+    const { data } = await get<Answer<Named[]>>(path);
+    return data?.length ? data : undefined;
+  });
   return {
     items: answer?.map(({ code, nameEn, nameTh }) => ({ code, name: isThai ? nameTh : nameEn })) ?? [],
     busy: answer === undefined,
