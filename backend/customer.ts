@@ -1,5 +1,6 @@
 import { keepsNumber, takeConfirmation } from './otp.ts';
 import { type Person, wallTime } from './people.ts';
+import { tokenOf } from './proofs.ts';
 import { open, own, Refusal, type Route } from './service.ts';
 
 const me = '/customer/api/v1/me';
@@ -31,7 +32,9 @@ const onRecord = {
 
 export const customerRoutes = [
   /** Asked before a sign-in, for the customer whom the header names: the answer tells nothing else. */
-  open(`GET ${me}/registerDevice/:fid`, ({ world, person, headers, part }) => {
+  open(`GET ${me}/registerDevice/:fid`, (call) => {
+    const { world, person, headers, part } = call;
+    if (part.fid) world.runsOn(part.fid, tokenOf(call));
     const named = world.people.find(({ id }) => id === headers.userid);
     if (person && named && named !== person) throw new Refusal(403);
     const asked = person ?? named;
@@ -48,8 +51,11 @@ export const customerRoutes = [
     notePhone(person, body.firebaseFID, body.deviceName);
     return { success: true };
   }),
-  own(`PUT ${me}/deregisterDevice`, ({ person, body }) => {
+  /** Whoever holds the phone sees nothing more. The session that asks may be its own, and still has to log out. */
+  own(`PUT ${me}/deregisterDevice`, (call) => {
+    const { world, person, body } = call;
     person.devices = person.devices.filter(({ firebaseFid }) => firebaseFid !== body.firebaseFID);
+    world.endOthers(person, tokenOf(call), String(body.firebaseFID));
     return { success: true };
   }),
   /** Codes go on to the old number until the new one has proved itself. */

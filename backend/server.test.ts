@@ -136,6 +136,20 @@ test('expired access is renewed once with each token, and ends with the log-out'
   expect((await renew(next.refresh_token)).status).toBe(400);
 });
 
+test('a phone that its customer removes sees nothing more, but the session that asks goes on', async () => {
+  const [here, lost] = [await signIn('A'), await signIn('A')];
+  const own = '/customer/api/v1/me';
+  await ask('GET', `${own}/registerDevice/here`, undefined, here.bearer);
+  await ask('GET', `${own}/registerDevice/lost`, undefined, lost.bearer);
+  for (const firebaseFID of ['lost', 'here']) {
+    await ask('PUT', `${own}/deregisterDevice`, { firebaseFID }, here.bearer);
+  }
+  const renewal = { ...client, grant_type: 'refresh_token', refresh_token: lost.refresh_token };
+  expect((await ask('GET', me, undefined, lost.bearer)).status).toBe(401);
+  expect((await ask('POST', '/gateway/oauth/token', renewal)).status).toBe(400);
+  expect((await ask('GET', me, undefined, here.bearer)).status).toBe(200);
+});
+
 test('trouble strikes once: a refused call does nothing, one that is dropped or answered oddly is done all the same', async () => {
   const { bearer } = await signIn('C');
   const saved = async () => (await ask('GET', me, undefined, bearer)).body.data?.data;

@@ -109,6 +109,8 @@ export class World {
   /** The sign-in before the present one, by user name. */
   lastLogins = new Map<string, number>();
   #tokens = new Map<string, { person: Person; until: number; refresh: boolean; session: string }>();
+  /** The phone of each session. */
+  #phones = new Map<string, string>();
   #events: object[] = [];
   #waiting = new Set<() => void>();
 
@@ -143,11 +145,17 @@ export class World {
     const ended = this.#tokens.get(token)?.session;
     for (const [each, { session }] of this.#tokens) if (session === ended) this.#tokens.delete(each);
   }
-  /** Ends all sessions of a customer but the one that this token belongs to. */
-  endOthers(person: Person, token: string) {
+  /** Notes on which phone a session runs. */
+  runsOn(phone: string, token: string) {
+    const session = this.#tokens.get(token)?.session;
+    if (session) this.#phones.set(session, phone);
+  }
+  /** Ends all sessions of a customer, or those on one phone, but the one that this token belongs to. */
+  endOthers(person: Person, token: string, phone?: string) {
     const mine = this.#tokens.get(token)?.session;
-    for (const [each, held] of this.#tokens) {
-      if (held.person === person && held.session !== mine) this.#tokens.delete(each);
+    for (const [each, { person: owner, session }] of this.#tokens) {
+      const isMeant = owner === person && (phone === undefined || this.#phones.get(session) === phone);
+      if (isMeant && session !== mine) this.#tokens.delete(each);
     }
   }
   /** Ends an account, with all that belongs to it. */

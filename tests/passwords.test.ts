@@ -18,7 +18,9 @@ test('the password page lets nobody pass but its own right answer', async () => 
   await page.getByText('กรุณากรอกรหัสผ่านให้ถูกต้อง').waitFor();
 
   // Something else has the tokens renewed meanwhile: a removal of a phone that the service refuses.
-  const removal = { userId: server.world.people[0]?.id, firebaseFid: 'old', deviceName: '', email: '' };
+  const [mali] = server.world.people;
+  mali?.devices.push({ firebaseFid: 'old', deviceName: 'Old phone' });
+  const removal = { userId: mali?.id, firebaseFid: 'old', deviceName: '', email: '' };
   await page.evaluate((value) => localStorage.setItem('deleteDeviceData', value), JSON.stringify(removal));
   server.world.troubles = [{ path: 'deregisterDevice', how: 'fail', status: 401, times: 2 }];
   server.world.calls = [];

@@ -145,11 +145,12 @@ test.each([
   expect(store.getState().auth.convertedEmailVerified).toBe(confirmed);
 });
 
-const askForRemoval = (userId: string) =>
-  storage.write(
-    'deleteDeviceData',
-    JSON.stringify({ firebaseFid: 'old', deviceName: 'Old phone', email: 'mali@example.com', userId }),
-  );
+async function askForRemoval(userId: string) {
+  const person = server.world.people.find(({ id }) => id === userId) ?? expect.fail();
+  person.devices = ['phone', 'old'].map((firebaseFid) => ({ firebaseFid, deviceName: firebaseFid }));
+  const removal = { firebaseFid: 'old', deviceName: 'Old phone', email: 'mali@example.com', userId };
+  await storage.write('deleteDeviceData', JSON.stringify(removal));
+}
 
 test('the link of the last removal alone removes a phone, and only when the service has done so', async () => {
   await signIn();
@@ -165,6 +166,19 @@ test('the link of the last removal alone removes a phone, and only when the serv
   expect(opened()).toEqual(['Main2', 'SuccessDeleteDevice']);
   await handleDeepLink('zolmapp://verifyEmail?token=old');
   expect(server.world.calls.filter(({ path }) => path.endsWith('deregisterDevice'))).toHaveLength(2);
+});
+
+test.each([
+  ['saved, with nothing to say', { how: 'answer', status: 204 }, true],
+  ['refused', { how: 'answer', body: { success: false } }, false],
+  ['lost, but carried out', { how: 'drop' }, true],
+  ['lost on the way', { how: 'cut' }, false],
+] as const)('a removal that is %s counts as that', async (_, trouble, isRemoved) => {
+  await signIn();
+  await askForRemoval(store.getState().auth.id);
+  server.world.troubles = [{ path: 'deregisterDevice', times: 1, ...trouble }];
+  await handleDeepLink('zolmapp://verifyEmail?token=old');
+  expect(opened()).toEqual(isRemoved ? ['SuccessDeleteDevice'] : []);
 });
 
 test('followed while nobody is signed in, it waits for its customer', async () => {

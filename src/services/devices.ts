@@ -2,13 +2,16 @@ import { go } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { text } from '@/shared/language';
+import { within } from '@/shared/within';
 import { store } from '@/store';
 import { showAlert } from '@/store/slices/global';
 import type { SessionState } from '@/store/slices/session';
 import { deleteDeviceRegister } from '@/store/slices/settings';
 import { authPaths } from './authPaths';
-import { get, put } from './http';
+import { get, put, reasonOf } from './http';
 import { inMail, phoneFields, referenceCode, sendMail } from './mail';
+import { outcomeOf } from './outcome';
+import type { Device } from './types';
 
 /** A phone that its customer wants to remove, until the link in the mail confirms it. */
 export interface DeviceRemoval {
@@ -61,12 +64,17 @@ export const sendVerifyByEmailForDeleteDevice = async ({ firebaseFid, deviceName
     ...(await phoneFields()),
   });
 
-/** True once the service has removed the phone. */
-export async function deleteDeviceApi({ firebaseFid }: Pick<DeviceRemoval, 'firebaseFid'>) {
-  const answer = await put<{ success: boolean }>(authPaths.putDeRegisterDevice, {
-    params: { firebaseFID: firebaseFid },
-  });
-  return answer.success === true;
+export const deleteDeviceApi = ({ firebaseFid }: Pick<DeviceRemoval, 'firebaseFid'>) =>
+  put(authPaths.putDeRegisterDevice, { params: { firebaseFID: firebaseFid } });
+
+/** Whether the phone is removed. After a lost answer the list of phones tells: undefined where it can't. */
+async function isRemoved(removal: Pick<DeviceRemoval, 'firebaseFid'>) {
+  const outcome = outcomeOf(await deleteDeviceApi(removal), () => true);
+  if (outcome !== 'unanswered') return outcome === 'saved';
+  const list = await within(10_000, get<{ data: Device[] }>(authPaths.getRegisterDevices));
+  const known = list?.data?.map(({ firebaseFid }) => firebaseFid) ?? [];
+  // One without the phone in hand says nothing.
+  return known.includes((await storage.read('FID')) ?? '') ? !known.includes(removal.firebaseFid) : undefined;
 }
 
 /** Tells the customer by mail that a phone was removed. Nobody waits for it. */
@@ -90,8 +98,10 @@ const notRemoved = {
 
 /** Removes a phone of the customer. Until the service has done so, nothing is said to be done. */
 export async function removeDevice({ firebaseFid, deviceName }: Pick<DeviceRemoval, 'firebaseFid' | 'deviceName'>) {
-  if (!(await deleteDeviceApi({ firebaseFid }))) {
-    store.dispatch(showAlert({ type: 'error', title: text(notRemoved), message: '' }));
+  const done = await isRemoved({ firebaseFid });
+  if (!done) {
+    const title = done === undefined ? reasonOf() : text(notRemoved);
+    store.dispatch(showAlert({ type: 'error', title, message: '' }));
     return false;
   }
   store.dispatch(deleteDeviceRegister(firebaseFid));
