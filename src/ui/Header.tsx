@@ -125,5 +125,6 @@ const styles = StyleSheet.create({
   /** Its line stands where that of an arrow does. */
   cross: { marginLeft: size(6) },
   right: { alignItems: 'flex-end', paddingRight: size(7) },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  /** Two lines are higher than the row, and a phone cuts a text at the room that it is offered. */
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', marginVertical: size(-4) },
 });

@@ -66,7 +66,8 @@ export function LongList<Item>(props: Props<Item>) {
       contentContainerStyle={styles.content}
     >
       {top ?? <View />}
-      {bar ?? <View />}
+      {/* A phone takes the style of what sticks for a wrapper of its own, and lays the parts inside out without it. */}
+      <View>{bar}</View>
       {children}
       <Rows ref={follow} items={items} height={rowHeight} row={row as DrawRow} />
     </ScrollView>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { mapRiskProfileCalculate as texts } from '@/shared/texts/risk';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
@@ -11,8 +12,9 @@ import { RiskProfileCalculationContent } from './RiskProfileCalculationContent';
 
 function RiskProfileCalculationHeader() {
   const t = useText();
+  const { top } = useSafeAreaInsets();
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, { marginTop: -top, height: top + size(203), paddingTop: top + size(24) }]}>
       <HeaderPicture />
       <View style={styles.back}>
         <BackButton />
@@ -34,11 +36,11 @@ export default function RiskProfileCalculationInfo() {
 }
 
 const styles = StyleSheet.create({
+  /** Its picture reaches up to the edge of the screen. */
   header: {
     justifyContent: 'space-between',
-    height: size(203),
     paddingHorizontal: '8%',
-    paddingVertical: size(24),
+    paddingBottom: size(24),
     overflow: 'hidden',
   },
   back: { height: size(48) },

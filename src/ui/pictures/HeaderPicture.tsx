@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 /** Ground, then the falling and the rising strip. */
@@ -11,17 +11,13 @@ const papers = {
 export function HeaderPicture({ paper = 'blue' }: { paper?: keyof typeof papers }) {
   const [ground, falling, rising] = papers[paper];
   return (
-    <Svg
-      width="100%"
-      height="100%"
-      viewBox="0 0 390 235"
-      preserveAspectRatio="xMaxYMid slice"
-      style={StyleSheet.absoluteFill}
-      aria-hidden
-    >
-      <Path fill={ground} d="M-600-600h1600v1600h-1600z" />
-      <Path fill={falling} d="M96-40h104l87.3 178L226 268z" />
-      <Path fill={rising} d="M226 268h104L476-40H372z" />
-    </Svg>
+    // On a phone, 100% leaves out the padding of the head: only an edge to edge box fills it.
+    <View style={StyleSheet.absoluteFill} aria-hidden>
+      <Svg width="100%" height="100%" viewBox="0 0 390 235" preserveAspectRatio="xMaxYMid slice">
+        <Path fill={ground} d="M-600-600h1600v1600h-1600z" />
+        <Path fill={falling} d="M96-40h104l87.3 178L226 268z" />
+        <Path fill={rising} d="M226 268h104L476-40H372z" />
+      </Svg>
+    </View>
   );
 }
