@@ -115,7 +115,7 @@ export interface SimpleAdvisoryPlan {
   port_name_th: string;
   port_name_en: string;
   /** Percent, the second one a year. */
-  return_volatility?: number | null;
+  return_volatility?: number | '' | null;
   expected_return_3y?: number | null;
   /** A report, with the words of its button. */
   pdf_url?: string;

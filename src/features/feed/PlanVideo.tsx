@@ -22,7 +22,7 @@ export function PlanVideo({ plan }: { plan: SimpleAdvisoryPlan }) {
       </AppText>
       {date && day.isValid() && (
         <AppText type="t12" style={styles.date}>
-          {day.add(inThai ? 543 : 0, 'year').format('DD/MM/YYYY')}
+          {`${day.format('DD/MM')}/${day.year() + (inThai ? 543 : 0)}`}
         </AppText>
       )}
     </Card>

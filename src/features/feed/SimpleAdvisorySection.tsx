@@ -52,7 +52,7 @@ export function SamplePlanCard({ item, onPress }: CardProps) {
         <AppText type="t12" style={styles.label}>
           {t(texts.volatility)}
         </AppText>
-        <AppText type="b12">{volatility == null ? '-' : `${formatMoney(volatility)}%`}</AppText>
+        <AppText type="b12">{volatility == null || volatility === '' ? '-' : `${formatMoney(volatility)}%`}</AppText>
       </View>
     </Card>
   );

@@ -4,7 +4,7 @@ export const mapFeed = textTable({
   // The bubble above the tab bar, on a visitor's first view
   instructions: ['Tap the menu below to explore our funds', 'แตะเมนูด้านล่างเพื่อเลือกดูกองทุนของเรา'],
   providentFund: ['Provident Fund', 'กองทุนสำรองเลี้ยงชีพ'],
-  loading: ['Loading content...', 'กำลังโหลดเนื้อหา...'],
+  loading: [' Loading Content...', 'กำลังโหลดเนื้อหา...'],
 });
 
 /** Section titles. */

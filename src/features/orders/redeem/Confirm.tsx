@@ -5,6 +5,7 @@ import { recordScreen } from '@/services/activity';
 import { mapBankCodeToName } from '@/services/mapBankCodeToName';
 import type { Fund, Holding } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
+import type { TextEntry } from '@/shared/language';
 import { mapRedeem as texts } from '@/shared/texts/orders';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { getProfileData } from '@/store/selectors';
@@ -41,8 +42,7 @@ export default forFund<Params>(['fund'], function Confirm(params) {
   const held = (inUnits ? portfolio.unit : portfolio.amount) ?? 0;
   // What units are worth is known once their price is.
   const total = inUnits ? unitValue * (portfolio.navPrice ?? 0) : amountValue;
-  const baht = (figure: string) => (isThai ? `${figure} ${t(texts.redeem_THB)}` : `${t(texts.redeem_THB)} ${figure}`);
-  const all = formatMoney(held, decimals);
+  const counted = (figure: string, word: TextEntry) => (isThai ? `${figure} ${t(word)}` : `${t(word)} ${figure}`);
   const next = () =>
     push('OTP_Transaction', {
       message: 'Confirm-Redeem',
@@ -65,7 +65,7 @@ export default forFund<Params>(['fund'], function Confirm(params) {
       <OrderSlip
         from={fund.fund_name}
         amount={formatMoney(inUnits ? unitValue : amountValue, decimals)}
-        behind={`/ ${inUnits ? `${all} ${t(texts.redeem_units)}` : baht(all)}`}
+        behind={`/ ${counted(formatMoney(held, decimals), inUnits ? texts.redeem_units : texts.redeem_THB)}`}
         effectiveDate={effectiveDate}
       >
         <AppText type="b14">{bankCode ? mapBankCodeToName(bankCode) : '-'}</AppText>
@@ -73,7 +73,7 @@ export default forFund<Params>(['fund'], function Confirm(params) {
           {accountNo}
         </AppText>
         <View style={styles.total}>
-          <AppText type="b16">{total ? baht(formatMoney(total)) : '-'}</AppText>
+          <AppText type="b16">{total ? counted(formatMoney(total), texts.redeem_THB) : '-'}</AppText>
           <About />
         </View>
       </OrderSlip>

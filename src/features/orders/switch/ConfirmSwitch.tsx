@@ -31,7 +31,6 @@ export default forFund<Params>(['currentFund', 'fundToSwitchTo'], function Confi
   const [fundNo, toFundNo] = [fundNumber(currentFund) ?? '', fundNumber(fundToSwitchTo) ?? ''];
   const inBaht = amountValue !== 0;
   const shown = inBaht ? formatMoney(amountValue) : formatMoney(unitValue || (portfolio.unit ?? 0), 4);
-  const isBefore = inBaht && !isThai;
   const word = t(inBaht ? texts.switch_THB : texts.switch_units);
   const order = { fundNo, toFundNo, transCode: 'SWO' };
   const { check, isChecking, next, riskModal } = useOrderRisks(order, () =>
@@ -63,8 +62,8 @@ export default forFund<Params>(['currentFund', 'fundToSwitchTo'], function Confi
       <OrderSlip
         from={currentFund.fund_name}
         amount={shown}
-        before={isBefore ? word : undefined}
-        behind={isBefore ? undefined : word}
+        before={isThai ? undefined : word}
+        behind={isThai ? word : undefined}
         effectiveDate={effectiveDate}
       >
         <AppText type="b14">{fundToSwitchTo.fund_name}</AppText>
