@@ -41,14 +41,16 @@ export default function ConsentFund({
   const notice = useAppSelector(({ onboardingReducer }) =>
     onboardingReducer.consentVersion.find(({ consentTypeId }) => String(consentTypeId) === consents.taxDeduction.type),
   );
+  // Nobody agrees to what they can't read.
+  const terms = (isThai ? notice?.consentDetailTH : notice?.consentDetailEN) || undefined;
   const [hasAsked, setAsked] = useState(false);
   const load = useCallback(() => {
     setAsked(false);
     loadConsentVersions().then(() => setAsked(true));
   }, []);
   useEffect(() => {
-    if (!notice) load();
-  }, [notice, load]);
+    if (!terms) load();
+  }, [terms, load]);
 
   const moveOn = () => {
     if (checkPdpaFrom === 'Feed') removePage(key);
@@ -79,9 +81,9 @@ export default function ConsentFund({
       <TermsPage
         title={t(texts.title)}
         leave={{ icon: fromScreen === 'Settings' ? 'left' : 'x', onPress: close }}
-        terms={notice && ((isThai ? notice.consentDetailTH : notice.consentDetailEN) ?? '')}
+        terms={terms}
         onRetry={hasAsked ? load : undefined}
-        accept={notice && { content: t(agree), busy, onPress: () => answer(true) }}
+        accept={terms ? { content: t(agree), busy, onPress: () => answer(true) } : undefined}
         refuse={{ content: t(decline), disabled: busy, onPress: refuse }}
       />
       <Dialog

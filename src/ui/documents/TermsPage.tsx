@@ -55,10 +55,14 @@ export function TermsPage({ title, leave, terms, onRetry, children, agreement, a
   const t = useText();
   const dispatch = useAppDispatch();
   const [isRead, setRead] = useState(false);
-  const seen = useRef({ height: 0, offset: 0, whole: Number.POSITIVE_INFINITY }).current;
+  const [goesOn, setGoesOn] = useState(false);
+  const seen = useRef({ height: 0, offset: 0, whole: 0 }).current;
   const look = (now: Partial<typeof seen>) => {
     const { height, offset, whole } = Object.assign(seen, now);
-    if (height > 0 && height + offset >= whole - nearEnd) setRead(true);
+    if (!height || !whole) return;
+    const isAtEnd = height + offset >= whole - nearEnd;
+    setGoesOn(!isAtEnd);
+    if (isAtEnd) setRead(true);
   };
   const asks = agreement !== undefined;
   useEffect(() => {
@@ -97,7 +101,7 @@ export function TermsPage({ title, leave, terms, onRetry, children, agreement, a
             )}
           </ScrollView>
         )}
-        {terms !== undefined && <View style={styles.fade} />}
+        {goesOn && <View style={styles.fade} />}
       </View>
       {children}
       {agreement && (
