@@ -1,25 +1,38 @@
 import type { TextEntry } from './language';
 import { textTable } from './textTable';
 
-const complaints = textTable({
-  length: ['Password should be at least 8-12 characters long', 'รหัสผ่านควรมีความยาวอย่างน้อย 8-12 ตัวอักษร'],
-  number: ['Must contain number ( 0-9 )', 'ต้องประกอบด้วยตัวเลข ( 0-9 )'],
-  lower: ['Must contain lowercase letter ( a-z )', 'ต้องประกอบด้วยตัวอักษรตัวพิมพ์เล็ก ( a-z )'],
-  upper: ['Must contain uppercase letter ( A-Z )', 'ต้องประกอบด้วยตัวอักษรตัวพิมพ์ใหญ่ ( A-Z )'],
-});
-const noSpecials: TextEntry = {
-  english: 'Must not contain special characters',
-  thai: 'ไม่สามารถใช้ตัวอักษรพิเศษ',
-};
-export const passwordDiffers: TextEntry = {
-  english: 'Password does not match',
-  thai: 'รหัสผ่านไม่ตรงกัน กรุณาลองอีกครั้ง',
+/** How a page words what a new password needs. */
+export interface PasswordWords {
+  /** What stands below the field while it is typed. */
+  rules: Record<'upper' | 'lower' | 'number', TextEntry>;
+  /** What the field says of a rule that is broken, in the order in which it is told. */
+  complaints: Record<'length' | 'number' | 'lower' | 'upper', TextEntry>;
+  /** Without it a character of another kind breaks the rules of all three classes. */
+  noSpecials?: TextEntry;
+  /** Its first words, which are underlined. */
+  not?: TextEntry;
+  differs: TextEntry;
+}
+
+export const passwordWords: PasswordWords = {
+  rules: textTable({
+    upper: ['Uppercase letter ( A-Z )', 'ตัวอักษรตัวใหญ่ ( A-Z )'],
+    lower: ['Lowercase letter ( a-z )', 'ตัวอักษรตัวเล็ก ( a-z )'],
+    number: ['Number ( 0-9 )', 'ตัวเลข ( 0-9 )'],
+  }),
+  complaints: textTable({
+    length: ['Password should be at least 8-12 characters long', 'รหัสผ่านควรมีความยาวอย่างน้อย 8-12 ตัวอักษร'],
+    number: ['Must contain number ( 0-9 )', 'ต้องประกอบด้วยตัวเลข ( 0-9 )'],
+    lower: ['Must contain lowercase letter ( a-z )', 'ต้องประกอบด้วยตัวอักษรตัวพิมพ์เล็ก ( a-z )'],
+    upper: ['Must contain uppercase letter ( A-Z )', 'ต้องประกอบด้วยตัวอักษรตัวพิมพ์ใหญ่ ( A-Z )'],
+  }),
+  differs: { english: 'Password does not match', thai: 'รหัสผ่านไม่ตรงกัน กรุณาลองอีกครั้ง' },
 };
 
 export const longestPassword = 12;
 
 /** Which rules a new password keeps. A character of any other kind makes it fail all three classes. */
-export function checkPassword(password: string): Record<keyof typeof complaints, boolean> {
+export function checkPassword(password: string): Record<keyof PasswordWords['complaints'], boolean> {
   const isPlain = /^[A-Za-z\d]+$/.test(password);
   return {
     length: password.length >= 8 && password.length <= longestPassword,
@@ -29,16 +42,10 @@ export function checkPassword(password: string): Record<keyof typeof complaints,
   };
 }
 
-/** What is wrong with a new password, in the order in which it is told. */
-export function passwordComplaints(password: string) {
-  const keeps = checkPassword(password);
-  return (Object.keys(keeps) as (keyof typeof keeps)[]).filter((rule) => !keeps[rule]).map((rule) => complaints[rule]);
-}
-
-/** The same, where characters of another kind have a line of their own. */
-export function strictComplaints(password: string) {
-  const plain = password.replace(/[^A-Za-z\d]/g, '');
-  const inPlain = passwordComplaints(plain).filter((each) => each !== complaints.length);
-  const { length } = checkPassword(password);
-  return [...(plain === password ? [] : [noSpecials]), ...(length ? [] : [complaints.length]), ...inPlain];
+/** What is wrong with a new password, the first thing first. */
+export function passwordComplaints(password: string, { complaints, noSpecials }: PasswordWords = passwordWords) {
+  const plain = noSpecials ? password.replace(/[^A-Za-z\d]/g, '') : password;
+  const keeps = { ...checkPassword(plain), length: checkPassword(password).length };
+  const broken = (Object.keys(complaints) as (keyof typeof complaints)[]).filter((rule) => !keeps[rule]);
+  return [...(noSpecials && plain !== password ? [noSpecials] : []), ...broken.map((rule) => complaints[rule])];
 }

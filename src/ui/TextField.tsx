@@ -14,6 +14,8 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'placehol
   label: string;
   /** What went wrong; it stands below the field. */
   error?: string;
+  /** The beginning of a line of it that is underlined. */
+  underlined?: string;
   required?: boolean;
   disabled?: boolean;
   icon?: IconName;
@@ -74,7 +76,8 @@ export const FieldLabel = ({
 );
 
 export function TextField(props: TextFieldProps) {
-  const { label, error, required, disabled = false, icon, end, onBlue = false, value = '', ref, ...rest } = props;
+  const { label, error, underlined, required, disabled = false, icon, end, onBlue = false, ...others } = props;
+  const { value = '', ref, ...rest } = others;
   const [focused, setFocused] = useState(false);
   const input = useRef<Input>(null);
   useImperativeHandle(ref, () => input.current as Input);
@@ -83,7 +86,7 @@ export function TextField(props: TextFieldProps) {
   const raised = filled || focused;
   const state = { focused, filled, error: !!error, disabled, onBlue };
   const color = fieldColor(state);
-  const { message, description } = useFieldMessage(error, { onBlue });
+  const { message, description } = useFieldMessage(error, { onBlue, underlined });
   const labelColor = disabled || !raised ? tone.faint : focused && !error ? tone.blue : tone.grey;
   return (
     <View>

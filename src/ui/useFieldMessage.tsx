@@ -10,23 +10,37 @@ import { useUnfolding } from './useUnfolding';
 export const described = (id: string, words?: string): object =>
   words ? (Platform.OS === 'web' ? { 'aria-describedby': id } : { accessibilityHint: words }) : {};
 
-/** What is said under a field, a sign before each of its lines, and what ties the field to it. On blue it is white and larger. */
-export function useFieldMessage(words?: string, given: { onBlue?: boolean; color?: string } = {}) {
-  const { onBlue, color = onBlue ? tone.white : tone.loss } = given;
+interface Look {
+  onBlue?: boolean;
+  color?: string;
+  /** The beginning of a line that is underlined. */
+  underlined?: string;
+}
+
+/** What is said under a field, a sign before each of its lines, and what ties the field to it. On blue it is white. */
+export function useFieldMessage(words?: string, look: Look = {}) {
+  const { onBlue, color = onBlue ? tone.white : tone.loss, underlined = '' } = look;
   const id = useId();
   const said = useStill(words);
   const last = useRef(said);
   last.current = said ?? last.current;
   const { unfold } = useUnfolding(!!said);
   const message = unfold(
-    <View id={id} style={styles.message} role="alert">
+    <View id={id} style={[styles.message, onBlue && styles.onBlue]} role="alert">
       {last.current?.split('\n').map((line) => (
         <View key={line} style={styles.line}>
-          <View style={onBlue && styles.sign}>
-            <Icon name="alert" size={size(16)} color={color} />
-          </View>
-          <AppText type={onBlue ? 't14' : 't12'} style={{ flex: 1, color }}>
-            {line}
+          <Icon name="alert" size={size(16)} color={color} />
+          <AppText type="t12" style={{ flex: 1, color }}>
+            {underlined && line.startsWith(underlined) ? (
+              <>
+                <AppText type="t12" style={{ color, textDecorationLine: 'underline' }}>
+                  {underlined}
+                </AppText>
+                {line.slice(underlined.length)}
+              </>
+            ) : (
+              line
+            )}
           </AppText>
         </View>
       ))}
@@ -37,7 +51,7 @@ export function useFieldMessage(words?: string, given: { onBlue?: boolean; color
 
 const styles = StyleSheet.create({
   message: { marginTop: size(8) },
+  /** It stands nearer to its own field than to the next. */
+  onBlue: { gap: size(8), marginBottom: size(8) },
   line: { flexDirection: 'row', gap: size(4) },
-  /** In the middle of the higher line. */
-  sign: { paddingTop: size(4) },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { TextEntry } from '@/shared/language';
+import type { PasswordWords } from '@/shared/newPassword';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { AwaitingButton } from '@/ui/AwaitingButton';
@@ -12,8 +13,8 @@ interface Props {
   title: string;
   note: string;
   button: string;
-  /** What is wrong with the password alone. */
-  complaints?: (password: string) => TextEntry[];
+  /** Where the rules have words of their own. */
+  words?: PasswordWords;
   /** What keeps the password from being sent, the first thing first. */
   missing: (value: NewPassword) => readonly TextEntry[];
   onBack: () => void;
@@ -21,7 +22,7 @@ interface Props {
 }
 
 /** A new password, typed twice. */
-export function NewPasswordForm({ title, note, button, complaints, missing, onBack, onSubmit }: Props) {
+export function NewPasswordForm({ title, note, button, words, missing, onBack, onSubmit }: Props) {
   const t = useText();
   const [value, setValue] = useState<NewPassword>({ password: '', confirmation: '' });
   const [first] = missing(value);
@@ -30,7 +31,7 @@ export function NewPasswordForm({ title, note, button, complaints, missing, onBa
       <AppText type="t14" style={styles.note}>
         {note}
       </AppText>
-      <NewPasswordFields value={value} onChange={setValue} complaints={complaints} />
+      <NewPasswordFields value={value} onChange={setValue} words={words} />
       <AwaitingButton
         content={button}
         missing={first !== undefined && { words: t(first) }}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { back, go, goToTab } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { changePasswordByToken, changePasswordOf } from '@/services/passwordChange';
-import { passwordComplaints, passwordDiffers } from '@/shared/newPassword';
+import { passwordComplaints, passwordWords } from '@/shared/newPassword';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { setNewPassword } from '@/store/slices/session';
@@ -18,7 +18,7 @@ const texts = textTable({
 
 /** Long enough, and twice the same: of what it is made the service decides. */
 const missing = ({ password, confirmation }: NewPassword) =>
-  password.length < 8 ? passwordComplaints(password) : password === confirmation ? [] : [passwordDiffers];
+  password.length < 8 ? passwordComplaints(password) : password === confirmation ? [] : [passwordWords.differs];
 
 interface Params {
   /** The road that has led here. */

@@ -1,8 +1,8 @@
 import { back, go } from '@/navigation/go';
-import { passwordDiffers, strictComplaints } from '@/shared/newPassword';
+import { type PasswordWords, passwordWords } from '@/shared/newPassword';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
-import type { NewPassword } from '@/ui/account/NewPasswordFields';
+import { complaintsOf } from '@/ui/account/NewPasswordFields';
 import { journey } from './journey';
 import { NewPasswordForm } from './NewPasswordForm';
 
@@ -12,10 +12,24 @@ const texts = textTable({
   save: ['Save', 'บันทึก'],
 });
 
-const missing = ({ password, confirmation }: NewPassword) => [
-  ...strictComplaints(password),
-  ...(password === confirmation ? [] : [passwordDiffers]),
-];
+const words: PasswordWords = {
+  rules: textTable({
+    upper: ['Must contain uppercase character (\u00a0A-Z\u00a0)', 'ตัวอักษรตัวพิมพ์ใหญ่ ( A-Z )'],
+    lower: ['Must contain lowercase character (\u00a0a-z\u00a0)', 'ตัวอักษรตัวพิมพ์เล็ก ( a-z )'],
+    number: ['Must contain number ( 0-9 )', 'ตัวเลข ( 0-9 )'],
+  }),
+  complaints: {
+    ...passwordWords.complaints,
+    ...textTable({
+      length: ['The password should be at least 8-12 characters long', 'รหัสผ่านควรมีความยาวอย่างน้อย 8-12 ตัวอักษร'],
+      lower: ['Must contain lowercase character ( a-z )', 'ต้องประกอบด้วยตัวพิมพ์เล็ก ( a-z )'],
+      upper: ['Must contain uppercase character ( A-Z )', 'ต้องประกอบด้วยตัวพิมพ์ใหญ่ ( A-Z )'],
+    }),
+  },
+  noSpecials: { english: 'Must not contain special characters', thai: 'ไม่ สามารถใช้ตัวอักษรพิเศษ' },
+  not: { english: 'Must not', thai: 'ไม่' },
+  differs: { english: 'Password does not match. Please try again.', thai: 'รหัสผ่านไม่ตรงกัน กรุณาลองอีกครั้ง' },
+};
 
 /** The new password of a signed-in customer. A code confirms it next. */
 export default function NewSelfPassword() {
@@ -30,8 +44,8 @@ export default function NewSelfPassword() {
       title={t(texts.title)}
       note={t(texts.note)}
       button={t(texts.save)}
-      complaints={strictComplaints}
-      missing={missing}
+      words={words}
+      missing={(value) => complaintsOf(value, words)}
       onBack={back}
       onSubmit={submit}
     />

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TextEntry } from '@/shared/language';
-import { longestPassword, passwordComplaints, passwordDiffers } from '@/shared/newPassword';
+import { longestPassword, type PasswordWords, passwordComplaints, passwordWords } from '@/shared/newPassword';
 import { useText } from '@/store/hooks';
 import type { Input } from '../AppTextInput';
 import { PasswordField } from '../TextField';
@@ -22,9 +22,9 @@ export interface NewPassword {
 type Field = keyof NewPassword;
 
 /** What keeps a new password from being sent, the first thing first. */
-export const complaintsOf = ({ password, confirmation }: NewPassword) => [
-  ...passwordComplaints(password),
-  ...(confirmation === password ? [] : [passwordDiffers]),
+export const complaintsOf = ({ password, confirmation }: NewPassword, words = passwordWords) => [
+  ...passwordComplaints(password, words),
+  ...(confirmation === password ? [] : [words.differs]),
 ];
 
 interface Props {
@@ -34,13 +34,13 @@ interface Props {
   /** With it comes whether both were equal when one of them was last left. */
   onFocus?: (field: Field, isEqual: boolean) => void;
   onReveal?: (field: Field, wasHidden: boolean) => void;
-  /** What is wrong with the password, told when its field is left. */
-  complaints?: (password: string) => TextEntry[];
+  /** Where the rules have words of their own. */
+  words?: PasswordWords;
 }
 
 /** A new password on blue, and the same once more. The rules stand below while it is typed; a field that is left tells what is wrong. */
 export function NewPasswordFields(props: Props) {
-  const { label, value, onChange, onFocus, onReveal, complaints = passwordComplaints } = props;
+  const { label, value, onChange, onFocus, onReveal, words = passwordWords } = props;
   const t = useText();
   const confirmation = useRef<Input>(null);
   const [typed, setTyped] = useState<Field>();
@@ -62,8 +62,8 @@ export function NewPasswordFields(props: Props) {
     onBlur: () => {
       setTyped(undefined);
       setWrong((before) => ({
-        password: field === 'password' ? complaints(value.password) : before.password,
-        confirmation: value.confirmation === value.password ? [] : [passwordDiffers],
+        password: field === 'password' ? passwordComplaints(value.password, words) : before.password,
+        confirmation: value.confirmation === value.password ? [] : [words.differs],
       }));
     },
     onReveal: (wasHidden: boolean) => onReveal?.(field, wasHidden),
@@ -74,11 +74,12 @@ export function NewPasswordFields(props: Props) {
         <PasswordField
           {...fieldOf('password')}
           label={label ?? t(texts.password)}
+          underlined={words.not && t(words.not)}
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => confirmation.current?.focus()}
         />
-        {unfold(<PasswordRules password={value.password} />)}
+        {unfold(<PasswordRules password={value.password} rules={words.rules} />)}
       </View>
       <PasswordField {...fieldOf('confirmation')} ref={confirmation} label={t(texts.confirmation)} />
     </View>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { checkPassword } from '@/shared/newPassword';
+import { checkPassword, type PasswordWords } from '@/shared/newPassword';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
@@ -9,13 +9,10 @@ import { size, tone } from '../theme';
 const texts = textTable({
   length: ['Should be at least 8-12 characters long', 'ควรมีความยาวอย่างน้อย 8-12 ตัวอักษร'],
   contains: ['Must contain these characters', 'ประกอบด้วยอักขระดังต่อไปนี้'],
-  upper: ['Uppercase letter ( A-Z )', 'ตัวอักษรตัวใหญ่ ( A-Z )'],
-  lower: ['Lowercase letter ( a-z )', 'ตัวอักษรตัวเล็ก ( a-z )'],
-  number: ['Number ( 0-9 )', 'ตัวเลข ( 0-9 )'],
 });
 
 /** What a new password needs, on blue. The point before each class of characters becomes a tick once there is one. */
-export function PasswordRules({ password }: { password: string }) {
+export function PasswordRules({ password, rules }: { password: string } & Pick<PasswordWords, 'rules'>) {
   const t = useText();
   const keeps = checkPassword(password);
   return (
@@ -36,7 +33,7 @@ export function PasswordRules({ password }: { password: string }) {
             {keeps[kind] ? <Icon name="tick" size={size(16)} color={tone.white} /> : <View style={styles.point} />}
           </View>
           <AppText type="t14" style={styles.words}>
-            {t(texts[kind])}
+            {t(rules[kind])}
           </AppText>
         </View>
       ))}
