@@ -456,6 +456,17 @@ export const castOfPeople = (): Person[] => [
     ),
     record: handedIn,
   }),
+  person('o', 'Application that the company has refused', ['Wipha', 'Charoen', 'วิภา', 'เจริญ'], {
+    key: '9',
+    progress: { ...opening('ndid'), ...allDone },
+    profile: applied(
+      'วิภา เจริญ',
+      ['03', 'F', '1989-02-11', '1100000000342'],
+      place('7 ถนนมหิดล', 'ช้างคลาน', '5001', '50100'),
+      {},
+    ),
+    record: { ...handedIn, statusCode: '3' },
+  }),
   person('p', 'Application in, with money and mail abroad', ['Chanida', 'Pholdee', 'ชนิดา', 'ผลดี'], {
     key: '7',
     progress: { ...opening('ndid'), ...allDone },

@@ -20,6 +20,7 @@ const newcomer: Opening = {
   assessed: true,
   verified: false,
   filledIn: false,
+  refused: false,
   channel: '',
   step: 0,
   guided: true,
@@ -53,6 +54,11 @@ test('a foreigner who has handed in reads that they are awaited, until they have
   const submitted = { ...newcomer, channel: 'foreigner', filledIn: true };
   const text = (verified: boolean) => promptOf('dashboard', { ...submitted, verified }).texts[1];
   expect([text(false), text(true)]).toEqual([23, 18]);
+});
+
+test('nobody waits for an approval that was refused', () => {
+  const refused = { ...newcomer, refused: true, verified: true, filledIn: true, step: 5 };
+  expect((['dashboard', 'cart'] as const).map((place) => promptOf(place, refused).texts[0])).toEqual([27, 27]);
 });
 
 test('a member is offered the portfolio in the cart, and joins nothing twice', () => {

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { go } from '@/navigation/go';
 import type { RouteName } from '@/navigation/pages';
+import { callCenter } from '@/platform/callCenter';
 import { storage } from '@/platform/storage';
 import { instant } from '@/shared/dates';
 import { oneAtATime } from '@/shared/oneAtATime';
@@ -12,6 +13,7 @@ import {
   getRiskLevel,
   getStatusCode,
   getUnitholderPVD,
+  isApplicantRefused,
   isBeingVerified,
   isForeigner,
   isRiskExpired,
@@ -188,6 +190,8 @@ export interface Opening {
   assessed: boolean;
   verified: boolean;
   filledIn: boolean;
+  /** The company has refused the application. */
+  refused: boolean;
   /** How the identity is verified: "NDID", "counter_service", "foreigner" … */
   channel: string;
   /** Step of the guide on the feed. */
@@ -206,6 +210,7 @@ export function openingOf(state: RootState): Opening {
     assessed: Boolean(progress.isRiskCompleted || getRiskLevel(state)),
     verified: Boolean(progress.isIdentityVerified),
     filledIn: Boolean(progress.isKycCompleted),
+    refused: isApplicantRefused(state),
     channel: progress.channel ?? '',
     step: feedReducer.stepNumber,
     guided: isProgressBarVisible,
@@ -223,6 +228,7 @@ const sayings = {
   fillIn: [9, 10, 11],
   start: [12, 13, 14],
   submitted: [17, 18, 26],
+  refused: [27, 28, 29],
   showPassport: [17, 23, 26],
   visit: [22, 23],
 } as const;
@@ -262,7 +268,8 @@ const views: Record<PromptPlace, Rule[]> = {
   ],
 };
 
-function viewOf(place: PromptPlace, opening: Opening) {
+function viewOf(place: PromptPlace, opening: Opening): { saying: Rule[1]; offer: Rule[2] } {
+  if (opening.refused) return { saying: 'refused', offer: 'none' };
   const [, saying, offer] = views[place].find(([applies]) => applies(opening)) as Rule;
   return { saying, offer };
 }
@@ -385,6 +392,7 @@ export async function pressPrompt(place: PromptPlace) {
   const state = store.getState();
   const { id } = state.auth;
   const opening = openingOf(state);
+  if (opening.refused) return callCenter();
   const countdown = (await storage.read(`${id}_VERIFY_BANK_COUNTDOWN`)) ?? undefined;
   const { verifyAttempt, verificationStatus } = state.onboardingReducer;
   // Nobody waits for a bank that has said no.

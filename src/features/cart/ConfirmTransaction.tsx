@@ -12,7 +12,14 @@ import { mapCart } from '@/shared/texts/cart';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useAppSelector, useText } from '@/store/hooks';
-import { calculateFundsAmount, getProgress, getStatusCode, getUnitholderId, isForeigner } from '@/store/selectors';
+import {
+  calculateFundsAmount,
+  getProgress,
+  getStatusCode,
+  getUnitholderId,
+  isApplicantRefused,
+  isForeigner,
+} from '@/store/selectors';
 import { type CartItem, requestOrderDays } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { scrollDown } from '@/store/slices/onboarding';
@@ -77,9 +84,10 @@ export default function ConfirmTransaction({ route: { params } }: PageProps<Para
   const isGuided = useAppSelector((state) => state.onboardingReducer.isProgressBarVisible);
   const account = useAppSelector(getUnitholderId);
   const filledIn = useAppSelector((state) => Boolean(getProgress(state)?.isKycCompleted));
+  const isRefused = useAppSelector(isApplicantRefused);
   const unknown = useUnknown([getUnitholderId, getProgress, getStatusCode, isForeigner]);
   if (unknown) return <Plain>{unknown}</Plain>;
-  if (!filledIn && account === null) {
+  if (isRefused || (!filledIn && account === null)) {
     return (
       <Plain>
         <Prompt place="cart" picture={empty} />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
+import { callCenter } from '@/platform/callCenter';
 import { fillInApplication, resumeApplication, terms } from '@/services/accountOpening';
 import { recordScreen, recordTap, type Tap } from '@/services/activity';
 import type { CustomerProgress } from '@/services/types';
@@ -10,8 +11,9 @@ import {
   ProgressWordForeigner as foreignWords,
   ProgressWord as words,
 } from '@/shared/texts/feed';
+import { promptTexts } from '@/shared/texts/prompt';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
-import { isBeingVerified } from '@/store/selectors';
+import { isApplicantRefused, isBeingVerified } from '@/store/selectors';
 import { AppText } from '@/ui/AppText';
 import { Icon, type IconName } from '@/ui/Icon';
 import { PrimaryButton } from '@/ui/PrimaryButton';
@@ -81,6 +83,12 @@ const tasks = {
     button: texts.review,
     press: () => go('Profile', { backScreen: 'Main2' }),
   },
+  refused: {
+    icon: 'headset',
+    words: [promptTexts[27], promptTexts[28]],
+    button: promptTexts[29],
+    press: callCenter,
+  },
   foreignForm: { ...start, icon: 'edit', words: [foreignWords[0], foreignWords[1]], button: foreignButtons[0] },
   foreignVisit: {
     icon: 'passport',
@@ -126,9 +134,10 @@ export function AccountOpeningProgressGuide({ stepNumber, timeRemaining, type }:
   const t = useText();
   const { progress, referenceCode } = useAppSelector(({ onboardingReducer }) => onboardingReducer);
   const isBusy = useAppSelector(({ auth }) => auth.loading);
+  const isRefused = useAppSelector(isApplicantRefused);
   const waitsForBank = useAppSelector(isBeingVerified) && timeRemaining > 0;
   if (progress.isApproved || stepNumber <= 1) return null;
-  const name = taskAt(stepNumber, progress, waitsForBank);
+  const name = isRefused ? 'refused' : taskAt(stepNumber, progress, waitsForBank);
   const task: Task | undefined = name && tasks[name];
   const isForeign = progress.channel === 'foreigner';
   const reference = name === 'bank' && referenceCode ? ` (Ref.${referenceCode})` : '';
@@ -143,12 +152,14 @@ export function AccountOpeningProgressGuide({ stepNumber, timeRemaining, type }:
       <AppText role="heading" type="l24">
         {t(words[0])}
       </AppText>
-      <View style={styles.strip}>
-        <ProgressStrip done={isForeign && progress.isKycCompleted ? 2 : stepNumber - 2} foreigner={isForeign} />
-      </View>
+      {!isRefused && (
+        <View style={styles.strip}>
+          <ProgressStrip done={isForeign && progress.isKycCompleted ? 2 : stepNumber - 2} foreigner={isForeign} />
+        </View>
+      )}
       {task?.words && (
         <>
-          <View style={styles.title}>
+          <View style={[styles.title, isRefused && styles.withoutStrip]}>
             {task.icon && <Icon name={task.icon} size={size(24)} />}
             {task.waits && <Icon name="clock" size={size(24)} color={tone.risk} />}
             <AppText role="heading" aria-level={3} type="b16" style={styles.words}>
@@ -184,6 +195,7 @@ const styles = StyleSheet.create({
   },
   strip: { paddingTop: size(16), paddingBottom: size(24) },
   title: { flexDirection: 'row', alignItems: 'center', marginLeft: size(-3) },
+  withoutStrip: { marginTop: size(24) },
   words: { flex: 1, marginLeft: size(8) },
   text: { marginTop: size(8), color: tone.grey },
   countdown: { textAlign: 'center', color: tone.white },

@@ -19,6 +19,10 @@ export const promptTexts = textTable({
   17: ['Your application has been submitted', 'ส่งใบสมัครของท่านเรียบร้อยแล้ว'],
   18: ['Please wait for approval within 1 business day', 'โปรดรออนุมัติภายใน 1 วันทำการ'],
   26: ['Review application', 'ดูข้อมูลใบสมัคร'],
+  // The company has said no
+  27: ['Your application was not approved', 'ใบสมัครของท่านไม่ได้รับการอนุมัติ'],
+  28: ['Please contact us to learn more', 'กรุณาติดต่อเราเพื่อสอบถามข้อมูล'],
+  29: ['Contact Call Center', 'ติดต่อฝ่ายบริการลูกค้า'],
   // A foreigner before the visit to the office
   22: ['Waiting for Approval', 'รอผลอนุมัติ'],
   23: ['Please show the original passport at our office', 'กรุณาแสดงหนังสือเดินทางตัวจริงที่สำนักงานของเรา'],
