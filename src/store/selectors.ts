@@ -70,6 +70,9 @@ export function mustComplete(state: RootState) {
 export const getProgress = known(({ onboardingReducer: { progress, progressKnown } }) =>
   progressKnown ? progress : undefined,
 );
+/** Has no account, and no application that the company may still accept. */
+export const isWithoutApplication = (state: RootState) =>
+  getUnitholderId(state) === null && (!getProgress(state)?.isKycCompleted || isApplicantRefused(state));
 /** Whom the home is chosen for. */
 export function getAudience(state: RootState) {
   const { customerType } = state.auth;

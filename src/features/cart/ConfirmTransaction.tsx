@@ -17,8 +17,8 @@ import {
   getProgress,
   getStatusCode,
   getUnitholderId,
-  isApplicantRefused,
   isForeigner,
+  isWithoutApplication,
 } from '@/store/selectors';
 import { type CartItem, requestOrderDays } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
@@ -82,12 +82,11 @@ export default function ConfirmTransaction({ route: { params } }: PageProps<Para
   const t = useText();
   const { status, retry } = useCart();
   const isGuided = useAppSelector((state) => state.onboardingReducer.isProgressBarVisible);
-  const account = useAppSelector(getUnitholderId);
   const filledIn = useAppSelector((state) => Boolean(getProgress(state)?.isKycCompleted));
-  const isRefused = useAppSelector(isApplicantRefused);
+  const isNew = useAppSelector(isWithoutApplication);
   const unknown = useUnknown([getUnitholderId, getProgress, getStatusCode, isForeigner]);
   if (unknown) return <Plain>{unknown}</Plain>;
-  if (isRefused || (!filledIn && account === null)) {
+  if (isNew) {
     return (
       <Plain>
         <Prompt place="cart" picture={empty} />
