@@ -115,40 +115,48 @@ const plainCode = (code: unknown) =>
     .replace(/[^A-Za-z\d]/g, '')
     .slice(0, 20);
 
+/** The applicant themselves, as far as all calls that send them agree. */
+export const personIn = (values: Values) => ({
+  title: values.valueTitle,
+  birthDate: calendarDay(values.birthday),
+  email: values.email,
+  firstName: values.firstName,
+  lastName: values.lastName,
+  firstNameTh: values.firstNameTh,
+  lastNameTh: values.lastNameTh,
+  genderCode: codeOf(values.gender),
+  maritalStatusCode: codeOf(values.maritalStatus),
+  nationalityCode: codeOf(values.nationality),
+  lazerCode: plainCode(values.lazerCode),
+  identificationExpiryFlag: values.expiryFlag,
+  taxOption: 'Y',
+});
+
+/** The card or passport that they come with. */
+export const paperIn = ({ expireDate, typeId, numberId, issuingCountry }: Values) => ({
+  expireDate: calendarDay(expireDate) || null,
+  typeCode: codeOf(typeId) ?? typeId,
+  no: numberId,
+  issuedCountry: (issuingCountry as { abbr?: string } | undefined)?.abbr,
+});
+
 /** Name and both addresses of an applicant as the customer service takes them; {} while something that it needs is missing. */
 export function mapPersonalDetailsData(values: Values) {
-  const [genderCode, maritalStatusCode, nationalityCode] = [
-    codeOf(values.gender),
-    codeOf(values.maritalStatus),
-    codeOf(values.nationality),
-  ];
-  const birthDate = calendarDay(values.birthday);
+  const [person, paper] = [personIn(values), paperIn(values)];
+  const { genderCode, maritalStatusCode, nationalityCode, birthDate } = person;
   if (!genderCode || !maritalStatusCode || !nationalityCode || !birthDate) return {};
-  const { valueTitle, titleNameThOther, email, firstName, lastName, firstNameTh, lastNameTh } = values;
   const home = addressIn(values, '');
   const lives = values.sameAddress ? home : addressIn(values, 'contact');
   const second = values.sameAddress ? values.address2 : values.contactAddress2;
   return {
     detail: {
-      title: valueTitle,
-      titleOther: titleNameThOther,
-      birthDate,
-      email,
-      firstName,
-      lastName,
-      firstNameTh,
-      lastNameTh,
-      genderCode,
-      identificationExpireDate: calendarDay(values.expireDate) || null,
-      identificationNo: values.numberId,
-      identificationTypeCode: codeOf(values.typeId) ?? values.typeId,
-      lazerCode: plainCode(values.lazerCode),
-      maritalStatusCode,
+      ...person,
+      titleOther: values.titleNameThOther,
       mobile: String(values.phone ?? '').replace(/\D/g, ''),
-      nationalityCode,
-      taxOption: 'Y',
-      identificationExpiryFlag: values.expiryFlag,
-      identificationIssuedCountry: (values.issuingCountry as { abbr?: string } | undefined)?.abbr,
+      identificationExpireDate: paper.expireDate,
+      identificationNo: paper.no,
+      identificationTypeCode: paper.typeCode,
+      identificationIssuedCountry: paper.issuedCountry,
     },
     residentialAddress: { ...addressRecord(home), address2: values.address2 || '' },
     contactAddress: { ...addressRecord(lives), address2: second || '' },

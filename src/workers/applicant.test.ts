@@ -35,7 +35,7 @@ const manop = {
   phone: '66812345678',
   typeId: '1',
   numberId: '1100000000172',
-  lazerCode: 'JT0123456789',
+  lazerCode: 'JT0-1234567-89',
   ...addressAs(home, ''),
   ...addressAs(home, 'contact'),
 };
@@ -46,6 +46,8 @@ const send = (worker: typeof sendPersonalAddressesSaga, payload: object, key?: s
 
 test('the second step carries the first one; once both are saved, the third one opens', async () => {
   const person = signIn();
+  // The registration office has not seen the card yet.
+  Object.assign(person, { card: undefined, progress: { ...person.progress, channel: 'ndid' } });
   await send(sendPersonalAddressesSaga, manop);
   expect(go).toHaveBeenCalledExactlyOnceWith('PersonalOcc', { message: '', type: '' });
   expect(person.profile).toMatchObject({

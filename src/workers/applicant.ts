@@ -6,43 +6,23 @@ import { get, put as send } from '@/services/http';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
 import type { Answer, CustomerProgress } from '@/services/types';
 import { type Address, addressRecord, isThai, missingPart } from '@/shared/addresses';
-import { calendarDay } from '@/shared/dates';
 import { withCountryCode } from '@/shared/mobileNumber';
-import { mapPersonalDetailsData } from '@/shared/profileValues';
+import { mapPersonalDetailsData, paperIn, personIn } from '@/shared/profileValues';
 import type { OnboardingState } from '@/store/slices/onboarding';
 import { aside, call, select } from './effects';
 import { getPersonalDetailsSaga } from './profile';
 import { type Next, savePart, stepWorker } from './steps';
 
 type Values = Record<string, unknown>;
-const codeOf = (entry: unknown) => (entry as { code?: string } | undefined)?.code;
 
 /** The applicant alone, without an address. */
 export function* sendPersonalDetailsSaga({ payload: values }: { payload: Values }) {
-  const { valueTitle, firstName, lastName, firstNameTh, lastNameTh, email, lazerCode } = values;
   const answer = yield* call(send<Answer>, paths.putPersonalDetails, {
     params: {
-      title: valueTitle,
-      titleOther: valueTitle === '99' ? values.titleNameThOther : '',
-      birthDate: calendarDay(values.birthday),
-      firstName,
-      lastName,
-      firstNameTh,
-      lastNameTh,
-      genderCode: codeOf(values.gender),
-      maritalStatusCode: codeOf(values.maritalStatus),
+      ...personIn(values),
+      titleOther: values.valueTitle === '99' ? values.titleNameThOther : '',
       mobile: withCountryCode(String(values.phone ?? '').replace(/\D/g, '')),
-      nationalityCode: codeOf(values.nationality),
-      email,
-      lazerCode,
-      identification: {
-        expireDate: calendarDay(values.expireDate) || null,
-        typeCode: codeOf(values.typeId) ?? values.typeId,
-        no: values.numberId,
-        issuedCountry: (values.issuingCountry as { abbr?: string } | undefined)?.abbr,
-      },
-      identificationExpiryFlag: values.expiryFlag,
-      taxOption: 'Y',
+      identification: paperIn(values),
     },
   });
   if (answer.data) yield* aside(getPersonalDetailsSaga);

@@ -37,6 +37,7 @@ test.each([
   ['an answer without content', { how: 'answer', status: 204 }, true],
   ['a register that is still checking', refusal('EDOPAF'), true],
   ['a refusal', refusal('EV'), false],
+  ['a no without a reason', { how: 'answer', status: 200, body: { data: { success: 0 } } }, false],
   ['a failure', { how: 'fail' }, false],
   ['an answer that got lost', { how: 'cut' }, false],
 ] as const)('after %s the application counts as submitted, or not', async (_, trouble, isIn) => {
