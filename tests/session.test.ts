@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { bookOf } from '../backend/orders.ts';
 import { laterOn, phones, troubles } from './browser.ts';
+import { personOf } from './held.ts';
 
 const phone = phones();
 
@@ -84,6 +86,38 @@ test('the browser remembers the name, and keeps neither password nor token', asy
   await expect.poll(() => page.getByLabel('อีเมล หรือ รหัสผู้ใช้งาน').inputValue()).toBe('mali@example.com');
   expect(await page.getByLabel('รหัสผ่าน', { exact: true }).inputValue()).toBe('');
 });
+
+test.each([
+  ['before', ['push', 'active']],
+  ['after', ['active', 'push']],
+])(
+  'a payment notification tapped %s the app knows of a night asleep shows nothing without a sign-in',
+  async (_, order) => {
+    const it = await phone('', ({ page }) => page.clock.install());
+    const { page, server, shows, signIn } = it;
+    await shows('Login');
+    await signIn();
+    await shows('Feed');
+    const order_id = bookOf(personOf(it, 'mali')).purchases[0]?.orderId;
+    const titles = await page.evaluateHandle(() => {
+      const seen: string[] = [];
+      new MutationObserver(() => seen.push(document.title)).observe(document.head, { childList: true, subtree: true });
+      return seen;
+    });
+    await page.clock.setSystemTime(Date.now() + 8 * 3_600_000);
+    for (const event of order) {
+      if (event === 'active') server.world.tell({ type: 'appState', state: 'active' });
+      else server.world.tell({ type: 'push', how: 'opened', data: { type: 'qr_code', order_id } });
+    }
+    const notice = page.getByRole('dialog', { name: 'เซสชันหมดอายุ' });
+    await notice.waitFor();
+    await shows('Login');
+    expect(await titles.jsonValue()).not.toContain('successfuly_qrpayment');
+    await Promise.all([page.waitForEvent('load'), notice.getByRole('button').click()]);
+    await signIn();
+    await shows('successfuly_qrpayment');
+  },
+);
 
 test('a member of a provident fund arrives at the portfolio, also while that is slow to load', async () => {
   const { server, shows, signIn } = await phone();

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { store } from '@/store';
+import { lastTouch } from '@/store/activity';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type Alert, resetAlert } from '@/store/slices/global';
 import { getActiveRouteName } from '@/store/slices/navigation';
@@ -10,7 +11,6 @@ import { wantsNoMotion } from '@/ui/noMotion';
 import { Over } from '@/ui/Over';
 import { TapArea } from '@/ui/TapArea';
 import { motion } from '@/ui/theme';
-import { lastTouch } from './Touches';
 
 const stay = 4000;
 /** The services answer this where the page itself already tells what is wrong. */

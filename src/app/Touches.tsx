@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
 import { Platform, View } from 'react-native';
-
-let touched = Date.now();
-export const lastTouch = () => touched;
+import { noteTouch } from '@/store/activity';
 
 function touch() {
-  touched = Date.now();
+  noteTouch();
   return false;
 }
 /** In a browser one also reads and types without any touch. */

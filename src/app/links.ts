@@ -244,9 +244,8 @@ let latest = 0;
 export async function handleDeepLink(url: string | null, { startsApp = false } = {}) {
   if (!url) return;
   const turn = ++latest;
-  // What a link does counts as activity, and it may arrive before the app has noticed how long it was away.
   await endIfIdle();
-  await until(({ auth, globalReducer }) => !auth.loading && !(auth.id && globalReducer.sessionEnded));
+  await until(({ auth }) => !auth.loading);
   if (turn !== latest) return;
   try {
     const waits = await deepLinkRouter(url, await storage.read('_userRefNo'));

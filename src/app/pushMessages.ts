@@ -4,6 +4,7 @@ import { type PushData, push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { askToSignIn, openDestination } from '@/services/destination';
 import { store } from '@/store';
+import { endIfIdle } from './endIfIdle';
 
 /**
  * Only what names an order has a page: any other message opens the app as usual. It is news for this phone's customer alone:
@@ -11,6 +12,7 @@ import { store } from '@/store';
  */
 const openResult = async (data: PushData) => {
   if (!data.order_id) return;
+  await endIfIdle();
   await openDestination('successfuly_qrpayment', { dataFromNotification: data }, await storage.read('UID'));
 };
 /** Messages that tell of a payment. */

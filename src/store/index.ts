@@ -11,6 +11,7 @@ import { PERSIST, PURGE, persistReducer, persistStore, REHYDRATE } from 'redux-p
 import createSagaMiddleware from 'redux-saga';
 import { storage } from '@/platform/storage';
 import { followLanguage } from '@/shared/language';
+import { idleLimit, lastTouch } from './activity';
 import { failures } from './slice';
 import { biometricInitialState, biometricreducer } from './slices/biometric';
 import { dashboardReducer } from './slices/dashboard';
@@ -92,10 +93,14 @@ const unstamped = [PERSIST, REHYDRATE, toggleAuthLoader.type, returnedToApp.type
 
 let stamped = 0;
 
-/** Every action counts as activity of the customer, but for those that come by themselves. Once in a second is enough. */
-const activityStamp: Middleware = () => (next) => (action) => {
+/**
+ * Every action counts as activity of the customer, but for those that come by themselves. Once in a second is enough. On a
+ * phone that wakes up after the session's time, a page's own timer may be the first to act: that keeps no session.
+ */
+const activityStamp: Middleware = (api) => (next) => (action) => {
   const now = Date.now();
-  if (Math.abs(now - stamped) >= 1000 && !unstamped.includes((action as UnknownAction).type)) {
+  const comesTooLate = api.getState().auth.id && now - Math.max(stamped, lastTouch()) > idleLimit;
+  if (!comesTooLate && Math.abs(now - stamped) >= 1000 && !unstamped.includes((action as UnknownAction).type)) {
     stamped = now;
     storage.write('lastActivity', String(now)).catch(() => {});
   }

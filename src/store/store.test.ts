@@ -46,6 +46,22 @@ test('the sign-in loader is not activity, everything else is', async () => {
   clock.mockRestore();
 });
 
+test('a timer that never paused keeps a session, one that wakes up after its end does not', async () => {
+  const start = Date.now() + 10_000;
+  const clock = vi.spyOn(Date, 'now');
+  const actAt = async (minute: number) => {
+    clock.mockReturnValue(start + minute * 60_000);
+    store.dispatch({ type: 'SOMETHING' });
+    return (Number(await storage.read('lastActivity')) - start) / 60_000;
+  };
+  await actAt(0);
+  store.dispatch(setUser({ id: 'a' }));
+  const noted = [];
+  for (const minute of [4, 8, 480, 481]) noted.push(await actAt(minute));
+  expect(noted).toEqual([4, 8, 8, 8]);
+  clock.mockRestore();
+});
+
 test('alerts queue, the same one once, empty ones never', () => {
   const alert = (message: string) => ({ type: 'error' as const, title: '', message });
   const shown = () => store.getState().globalReducer.alert?.message;
