@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { laterOn, type Phone, phones } from './browser.ts';
+import { laterOn, type Phone, phones, tapOnAndOn } from './browser.ts';
 
 const phone = phones();
 
@@ -32,8 +32,7 @@ test('a newcomer is vouched for by a bank, from the portfolio to the congratulat
   await press(page, 'เริ่มลงทุน');
   await shows('TermsAndCondition');
   await page.getByRole('checkbox').click();
-  await press(page, 'ถัดไป');
-  await shows('ConsentFund');
+  expect(await tapOnAndOn(page, 'ถัดไป')).toBe('ConsentFund');
   await press(page, 'ยินยอม');
   await shows('AccountOpeningIntro');
   await press(page, 'เริ่มกรอกข้อมูล');

@@ -77,6 +77,30 @@ export async function laterOn(page: Page) {
   await page.evaluate(() => localStorage.removeItem('lastSigninAttempt'));
 }
 
+/**
+ * Presses a button with the right thumb, and goes on tapping there until a quarter of a second after the next page has
+ * come: the page that shows in the end.
+ */
+export async function tapOnAndOn(page: Page, name: string) {
+  const button = page.getByRole('button', { name, exact: true }).last();
+  await button.click({ trial: true });
+  await button.evaluate(async (element) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    const before = document.title;
+    const tap = () => {
+      const there = document.elementFromPoint(x + width * 0.7, y + height / 2);
+      there?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+      return document.title !== before && there?.role !== 'progressbar';
+    };
+    for (let end = Number.POSITIVE_INFINITY; performance.now() < end; ) {
+      if (tap()) end = Math.min(end, performance.now() + 250);
+      await new Promise(requestAnimationFrame);
+    }
+  });
+  await page.waitForTimeout(500);
+  return page.title();
+}
+
 /** Gives a phone the app as other build keys would have made it. They stand in its first file. */
 export const withKeys = (page: Page, keys: Record<string, string>) =>
   page.route('**/index-*.js', async (route) => {

@@ -1,7 +1,7 @@
 import { createRequire } from 'node:module';
 import { expect, test } from 'vitest';
 import { bookOf, enterOrder } from '../backend/orders.ts';
-import { laterOn, type Phone, phones } from './browser.ts';
+import { laterOn, type Phone, phones, tapOnAndOn } from './browser.ts';
 
 const phone = phones();
 
@@ -96,8 +96,7 @@ test('the payment page shows the order, not the cart, and draws the code that th
   await page.getByText('QR Code').first().click();
   await shows('payment_channel');
   const bill = page.waitForResponse(/qrcode\?orderId/);
-  await page.getByRole('button', { name: 'ยืนยันชำระเงิน' }).click();
-  await shows('thaiqr_payment');
+  expect(await tapOnAndOn(page, 'ยืนยันชำระเงิน')).toBe('thaiqr_payment');
   const { taxpayerIdentificationNo } = await (await bill).json();
 
   // The same text makes the same squares.

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { laterOn, phones } from './browser.ts';
+import { laterOn, phones, tapOnAndOn } from './browser.ts';
 
 const phone = phones();
 
@@ -19,7 +19,7 @@ async function agreeToTerms(page: Page) {
       return box.isChecked();
     })
     .toBe(true);
-  await press(page, 'ตกลง');
+  expect(await tapOnAndOn(page, 'ตกลง')).toBe('ConsentMarketing');
 }
 
 test('a stranger becomes a customer, also one who signs in before following the link', async () => {
@@ -43,7 +43,6 @@ test('a stranger becomes a customer, also one who signs in before following the 
   await press(page, 'ลงทะเบียนผู้ใช้งานใหม่');
   await shows('Register_Condition');
   await agreeToTerms(page);
-  await shows('ConsentMarketing');
   await press(page, 'ยินยอม');
   await shows('SecureYourAccount');
   await page.getByLabel('อีเมล', { exact: true }).fill(email);
@@ -79,7 +78,6 @@ test('who comes back to the question about marketing and closes it has not conse
   await press(page, 'ลงทะเบียนผู้ใช้งานใหม่');
   await shows('Register_Condition');
   await agreeToTerms(page);
-  await shows('ConsentMarketing');
   await press(page, 'ยินยอม');
   await shows('SecureYourAccount');
   await press(page, 'ย้อนกลับ');

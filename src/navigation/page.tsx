@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { FullScreenLoader } from '@/ui/FullScreenLoader';
 import { Header } from '@/ui/Header';
 import { PageTrouble } from '@/ui/PageTrouble';
+import { Settling } from '@/ui/Settling';
 import { tone } from '@/ui/theme';
 import { back } from './go';
 import type { Load } from './pages';
@@ -84,7 +85,9 @@ export function page(load: Load): ComponentType {
     return (
       <Guard key={tries} again={again}>
         <Suspense fallback={<Coming />}>
-          <Loaded {...props} />
+          <Settling>
+            <Loaded {...props} />
+          </Settling>
         </Suspense>
       </Guard>
     );

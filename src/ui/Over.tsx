@@ -1,6 +1,7 @@
-import { Component, createContext, type ReactNode, use, useEffect, useId, useLayoutEffect, useState } from 'react';
-import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { Component, createContext, type ReactNode, use, useId, useLayoutEffect, useState } from 'react';
+import { Keyboard, Platform } from 'react-native';
 import { drawLayer, type Place, pageContexts, places, removeLayer } from './layers';
+import { Settling } from './Settling';
 
 export interface OverProps {
   /** Said by a screen reader as it opens. Without it the layer only lies there: what is behind it stays in reach. */
@@ -25,19 +26,6 @@ class Guard extends Component<{ tell: (failure: { error: unknown }) => void; chi
   }
 }
 
-/** As long as the second tap of two can take. */
-const early = 300;
-
-/** Whoever taps twice on what opens a layer doesn't mean what has just appeared under the finger. */
-function Settling({ children }: { children: ReactNode }) {
-  const [isEarly, setEarly] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(setEarly, early, false);
-    return () => clearTimeout(timer);
-  }, []);
-  return <View style={[styles.layer, isEarly && styles.early]}>{children}</View>;
-}
-
 /** A layer over the whole app: what lies behind it can't be reached while it is there. It shares the context of its page. */
 export function Over({ label, place = 'sheet', onClose, children }: OverProps) {
   const id = useId();
@@ -60,8 +48,3 @@ export function Over({ label, place = 'sheet', onClose, children }: OverProps) {
   if (failure) throw failure.error;
   return null;
 }
-
-const styles = StyleSheet.create({
-  layer: { flex: 1 },
-  early: { pointerEvents: 'box-only', userSelect: 'none' },
-});
