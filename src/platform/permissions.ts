@@ -2,6 +2,7 @@ import { Camera } from 'expo-camera';
 import { requestPermissionsAsync } from 'expo-media-library';
 // biome-ignore lint/correctness/useReactNativePlatformComponents: iOS never reaches the call.
 import { Alert, Linking, PermissionsAndroid, Platform } from 'react-native';
+import { mayNotify } from './notificationAccess';
 
 export type Permission = 'camera' | 'photo';
 
@@ -38,7 +39,7 @@ export async function requestPermission(
 export async function askForNotifications() {
   // Before version 13, which is level 33, Android allows them unasked.
   if (Platform.OS !== 'android' || Platform.Version < 33) return;
-  if ((await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS)) === 'granted') return;
+  if (await mayNotify()) return;
   Alert.alert(
     '"Varnel TH" Would Like to Send You Notification',
     'Notifications may include alerts, sounds, and icon badges. Theres can be configured in Settings',

@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
+import { mayNotify } from './notificationAccess';
 
 export type PushData = Record<string, unknown> & { type?: string };
 
@@ -12,9 +13,7 @@ function dataOf({ request: { content, trigger } }: Notifications.Notification): 
 export const push = {
   /** Asks for permission. The token that reaches this phone, or null where it was refused. */
   async register() {
-    const { granted, ios } = await Notifications.requestPermissionsAsync();
-    const allowed = granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
-    return allowed ? String((await Notifications.getDevicePushTokenAsync()).data) : null;
+    return (await mayNotify()) ? String((await Notifications.getDevicePushTokenAsync()).data) : null;
   },
   /** On iOS the back end subscribes a phone by its token. */
   subscribe: async (topic: string) =>
