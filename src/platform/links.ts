@@ -4,10 +4,13 @@ import { storage } from './storage';
 let followed: ((url: string) => void) | undefined;
 let first: Promise<string | null> | undefined;
 
+/** When Android brings back an app that it had closed, React Native misses the link, which comes a moment after the start. */
+const startedBy = async () => Linking.getLinkingURL() ?? (await Linking.getInitialURL());
+
 export const links = {
   /** The link that started the app. */
   first() {
-    first ??= storage.take('restarted').then((again) => (again ? null : Linking.getInitialURL().catch(() => null)));
+    first ??= storage.take('restarted').then((again) => (again ? null : startedBy().catch(() => null)));
     return first;
   },
   /** When the app starts anew by itself, the phone tells it the same link once more. */
