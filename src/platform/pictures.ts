@@ -17,10 +17,11 @@ export async function fitPicture(uri: string, { quality, ...box }: Fit): Promise
 }
 
 /** A copy of the picture with the stamp on it. */
-export async function stampPicture(uri: string, { mark, scale, words, ...style }: Stamp) {
+export async function stampPicture({ uri, width, height }: Taken, { mark, scale, words, ...style }: Stamp) {
   const position = { position: Position.center };
   const { uri: stamped } = await Marker.mark({
-    backgroundImage: { src: { uri } },
+    // Android would enlarge a picture of unknown size, and not the mark with it.
+    backgroundImage: { src: { uri, width, height } },
     watermarks: [
       { type: 'image', src: mark, scale, position },
       // The line that begins it moves the words down.

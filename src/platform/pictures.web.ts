@@ -30,7 +30,7 @@ export async function fitPicture(uri: string, { width, height, quality }: Fit) {
 }
 
 /** A copy of the picture with the stamp on it. */
-export async function stampPicture(uri: string, { mark, scale, words, fontSize, color }: Stamp) {
+export async function stampPicture({ uri }: Taken, { mark, scale, words, fontSize, color }: Stamp) {
   const [picture, drawn] = await Promise.all([uri, String(mark)].map(load));
   const { uri: stamped } = await draw(picture as ImageBitmap, 1, 0.92, (context, width, height) => {
     const { width: wide, height: high } = drawn as ImageBitmap;

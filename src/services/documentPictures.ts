@@ -25,10 +25,10 @@ interface Stamped extends Taken {
 }
 
 /** A copy that can be used for nothing else: the company's mark over half of the picture, with the day in its middle. */
-export async function watermarkImage({ uri, width, height, withTime, ...mark }: Stamped) {
-  const { imageWidth = 1504, imageHeight = 712 } = mark;
+export async function watermarkImage({ withTime, imageWidth = 1504, imageHeight = 712, ...picture }: Stamped) {
+  const { width, height } = picture;
   const scale = height < width ? height / 2 / imageHeight : width / 2 / imageWidth;
-  return stampPicture(uri, {
+  return stampPicture(picture, {
     mark: watermark,
     scale,
     words: dayjs().format(withTime ? 'DD-MM-YYYY hh:mm:ss' : 'DD-MM-YYYY'),
