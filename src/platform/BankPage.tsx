@@ -45,6 +45,11 @@ export function BankPage({ source, onPlace, onLink, onHandedOver, onEnd, ref }: 
     }
     onPlace({ url, title, canGoBack, byForm: navigationType === 'formsubmit' });
   };
+  /** A page that is gone keeps nobody from going back. */
+  const fail = () => {
+    onHandedOver(false);
+    onEnd(false);
+  };
   return (
     <WebView
       ref={view}
@@ -66,10 +71,13 @@ export function BankPage({ source, onPlace, onLink, onHandedOver, onEnd, ref }: 
       onLoad={() => onEnd(true)}
       onError={(event) => {
         const { description, url } = event.nativeEvent;
-        if (description !== noScheme) return onEnd(false);
+        if (description !== noScheme) return fail();
         event.preventDefault();
         onLink(url);
       }}
+      // While another app is in front the phone may end the page to save memory.
+      onContentProcessDidTerminate={fail}
+      onRenderProcessGone={fail}
     />
   );
 }

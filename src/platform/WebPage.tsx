@@ -31,5 +31,8 @@ export const WebPage = ({ uri, onEnd, onMessage }: WebPageProps) => (
     onLoad={() => onEnd(true)}
     onError={() => onEnd(false)}
     onHttpError={() => onEnd(false)}
+    // While another app is in front the phone may end the page to save memory.
+    onContentProcessDidTerminate={() => onEnd(false)}
+    onRenderProcessGone={() => onEnd(false)}
   />
 );

@@ -86,7 +86,7 @@ export default function WebViewPayment({ route: { params } }: PageProps<Params>)
   );
   const hand = useCallback((handedOver: boolean) => setWayBack(!handedOver), []);
   const leave = () => {
-    if (canGoBack) return page.current?.goBack();
+    if (canGoBack && page.current) return page.current.goBack();
     if (isSSO) {
       // No later link may debit for a registration that was given up.
       dispatch(setPaymentData({ deferredPayment: {} }));
