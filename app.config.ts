@@ -100,7 +100,13 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: env.IOS_BUNDLE ?? 'com.example.zolm',
     supportsTablet: true,
+    // Pages are laid out once, for the width that they start with.
+    requireFullScreen: true,
     infoPlist: {
+      'UISupportedInterfaceOrientations~ipad': [
+        'UIInterfaceOrientationPortrait',
+        'UIInterfaceOrientationPortraitUpsideDown',
+      ],
       NSFaceIDUsageDescription: 'Sign in with your face instead of your password.',
       NSCameraUsageDescription: 'Take the photos of your documents that opening an account needs.',
       NSPhotoLibraryUsageDescription: 'Choose photos of your documents and save payment codes.',
@@ -110,6 +116,10 @@ const config: ExpoConfig = {
   android: {
     package: env.ANDROID_PACKAGE ?? 'com.example.zolm',
     permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'POST_NOTIFICATIONS', 'USE_BIOMETRIC', 'CAMERA'],
+    // Expo adds it for its developers' tools: it lets an app lie over all others.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    // A new phone that gets the old one's data would pass for a confirmed one. Pictures of ID cards are among them, too.
+    allowBackup: false,
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/brand/app-icon.png', lang: 'th' },
   plugins: [
@@ -117,6 +127,7 @@ const config: ExpoConfig = {
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false, barcodeScannerEnabled: false }],
     'expo-font',
     'expo-secure-store',
+    ['expo-image-picker', { microphonePermission: false }],
     'expo-notifications',
     // Payment codes are only added to the photos: nothing is read there.
     ['expo-media-library', { savePhotosPermission: 'Save the QR code of a payment.', granularPermissions: [] }],

@@ -56,6 +56,10 @@ async function makeNativeProjects() {
   for (const file of ['package.json', 'app.config.ts']) copyFileSync(root + file, `${folder}/${file}`);
   symlinkSync(`${root}src`, `${folder}/src`, 'junction');
   await patiently(expo(['prebuild', folder, '--no-install'], { DEMO: '' }));
+  const made = (file: string) => readFileSync(`${folder}/${file}`, 'utf8');
+  const manifest = made('android/app/src/main/AndroidManifest.xml');
+  if (/RECORD_AUDIO"(?! tools:node="remove")/.test(manifest)) throw new Error('The Android app records sound.');
+  if (made('ios/Varnel/Info.plist').includes('Landscape')) throw new Error('An iPad turns the app.');
   const packaged = readdirSync(`${folder}/android/app/src/main/assets/legal`);
   const missing = readdirSync(`${root}src/shared/legal`).filter((file) => !packaged.includes(file));
   if (missing.length > 0) throw new Error(`The Android app lacks ${missing.join(', ')}.`);
