@@ -89,6 +89,10 @@ export type BuildKeys = typeof buildKeys;
 
 const bankApp = buildKeys.VUD_APP.split(':')[0] ?? '';
 
+/** Firebase's files, by which push messages arrive. A build without them works, and gets none. */
+const androidServices = env.GOOGLE_SERVICES_JSON || undefined;
+const iosServices = env.GOOGLE_SERVICES_PLIST || undefined;
+
 const config: ExpoConfig = {
   name: buildKeys.APP_NAME,
   slug: 'zolm-mobile',
@@ -99,6 +103,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   ios: {
     bundleIdentifier: env.IOS_BUNDLE ?? 'com.example.zolm',
+    googleServicesFile: iosServices,
     supportsTablet: true,
     // Pages are laid out once, for the width that they start with.
     requireFullScreen: true,
@@ -115,6 +120,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: env.ANDROID_PACKAGE ?? 'com.example.zolm',
+    googleServicesFile: androidServices,
     permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'POST_NOTIFICATIONS', 'USE_BIOMETRIC', 'CAMERA'],
     // Expo adds it for its developers' tools: it lets an app lie over all others.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
@@ -129,6 +135,10 @@ const config: ExpoConfig = {
     'expo-secure-store',
     ['expo-image-picker', { microphonePermission: false }],
     'expo-notifications',
+    // Firebase's pods can be linked in no other way.
+    ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
+    // It fails unless both files are there.
+    ...(androidServices && iosServices ? ['@react-native-firebase/app'] : []),
     // Payment codes are only added to the photos: nothing is read there.
     ['expo-media-library', { savePhotosPermission: 'Save the QR code of a payment.', granularPermissions: [] }],
     ['expo-splash-screen', { image: './src/assets/brand/splash.png', imageWidth: 180, backgroundColor: '#0091DA' }],

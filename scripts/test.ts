@@ -1,4 +1,13 @@
-import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import {
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { constants, setPriority } from 'node:os';
 import { needChromium } from './chromium.ts';
 import { ended, expo, exportWeb, root, tool } from './expo.ts';
@@ -48,18 +57,22 @@ const phones = `${root}dist/phones`;
 const exportPhones = () =>
   patiently(expo(['export', '--platform', 'android', '--platform', 'ios', '--output-dir', phones], { DEMO: '' }));
 
-/** Both native projects are made from the configuration in a folder of their own: the checkout stays as it is. */
+/** Both native projects are made in a folder of their own, with push messages: the checkout stays as it is. */
 async function makeNativeProjects() {
   const folder = `${root}dist/native`;
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
   for (const file of ['package.json', 'app.config.ts']) copyFileSync(root + file, `${folder}/${file}`);
   symlinkSync(`${root}src`, `${folder}/src`, 'junction');
-  await patiently(expo(['prebuild', folder, '--no-install'], { DEMO: '' }));
+  const services = { GOOGLE_SERVICES_JSON: 'google-services.json', GOOGLE_SERVICES_PLIST: 'GoogleService-Info.plist' };
+  for (const file of Object.values(services)) writeFileSync(`${folder}/${file}`, '<plist><dict/></plist>');
+  await patiently(expo(['prebuild', folder, '--no-install'], { DEMO: '', ...services }));
   const made = (file: string) => readFileSync(`${folder}/${file}`, 'utf8');
   const manifest = made('android/app/src/main/AndroidManifest.xml');
   if (/RECORD_AUDIO"(?! tools:node="remove")/.test(manifest)) throw new Error('The Android app records sound.');
   if (made('ios/Varnel/Info.plist').includes('Landscape')) throw new Error('An iPad turns the app.');
+  if (!made('ios/Varnel/AppDelegate.swift').includes('FirebaseApp.configure()'))
+    throw new Error('The iOS app gets no push messages.');
   const packaged = readdirSync(`${folder}/android/app/src/main/assets/legal`);
   const missing = readdirSync(`${root}src/shared/legal`).filter((file) => !packaged.includes(file));
   if (missing.length > 0) throw new Error(`The Android app lacks ${missing.join(', ')}.`);

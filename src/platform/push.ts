@@ -1,5 +1,5 @@
 import * as Notifications from 'expo-notifications';
-import { Platform } from 'react-native';
+import { messaging } from './messaging';
 import { mayNotify } from './notificationAccess';
 
 export type PushData = Record<string, unknown> & { type?: string };
@@ -12,14 +12,9 @@ function dataOf({ request: { content, trigger } }: Notifications.Notification): 
 
 export const push = {
   /** Asks for permission. The token that reaches this phone, or null where it was refused. */
-  async register() {
-    return (await mayNotify()) ? String((await Notifications.getDevicePushTokenAsync()).data) : null;
-  },
-  /** On iOS the back end subscribes a phone by its token. */
-  subscribe: async (topic: string) =>
-    void (Platform.OS === 'android' && (await Notifications.subscribeToTopicAsync(topic))),
-  unsubscribe: async (topic: string) =>
-    void (Platform.OS === 'android' && (await Notifications.unsubscribeFromTopicAsync(topic))),
+  register: async () => ((await mayNotify()) ? messaging.token() : null),
+  subscribe: messaging.subscribe,
+  unsubscribe: messaging.unsubscribe,
   /** `received` while the app is in front, `opened` when the customer taps a notification. */
   watch({ received, opened }: Record<'received' | 'opened', (data: PushData) => void>) {
     const subscriptions = [
