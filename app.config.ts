@@ -134,7 +134,8 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-secure-store',
     ['expo-image-picker', { microphonePermission: false }],
-    'expo-notifications',
+    // Android would draw the icon of the app as a white square.
+    ['expo-notifications', { icon: './src/assets/brand/notification.png', color: '#0091DA' }],
     // Firebase's pods can be linked in no other way.
     ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
     // It fails unless both files are there.
