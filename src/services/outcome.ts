@@ -1,5 +1,5 @@
 import { go } from '@/navigation/go';
-import { type ApiResult, statusOf } from './http';
+import { type ApiResult, reasonOf, statusOf } from './http';
 import type { Answer } from './types';
 
 type Said = ApiResult<Answer<{ success?: unknown } | null> & { success?: unknown }>;
@@ -28,6 +28,9 @@ export function outcomeOf(answer: object, isSaved: (answer: never) => unknown = 
 /** Whether a service says itself why it didn't do something. */
 export const givesReason = (answer: Answer) =>
   Boolean(answer.errorCode || answer.message) && (statusOf(answer) ?? 500) < 500;
+
+/** Why something was not done, in one text: what the service says, or that it didn't answer. */
+export const whyNot = (answer: object) => reasonOf(givesReason(answer as Answer) ? answer : undefined);
 
 /** Tells why something was not saved: what the service says, or that it didn't answer. `more` goes to the notice as well. */
 export function tellTrouble(answer: Answer, more: object = { error: 'error' }) {

@@ -6,6 +6,7 @@ import { customerPaths } from '@/services/customerPaths';
 import { gateway } from '@/services/gateway';
 import { type ApiResult, get, post, reasonOf, put as send, statusOf } from '@/services/http';
 import { referenceCode } from '@/services/mail';
+import { whyNot } from '@/services/outcome';
 import type { ConsentVersion } from '@/services/types';
 import { text } from '@/shared/language';
 import { getName } from '@/store/selectors';
@@ -139,7 +140,7 @@ export function* createUserOktaSaga({ payload: { email, password, action } }: Re
       (resends && status === 'Pending_Verify') ||
       // An address that was free a moment ago and is known now is this account's: only the answer got lost.
       (found === 'free' && (yield* lookUp(email)) === 'waits');
-    if (!isMade) return yield* alert(reasonOf());
+    if (!isMade) return yield* alert(whyNot(answer));
     yield* call(sessionCredentials.set, { username: email, password });
     if (begins) {
       yield* call(storage.write, 'softonboarding_name', JSON.stringify(firstName));

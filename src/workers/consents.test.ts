@@ -3,7 +3,7 @@ import { config } from '@/platform/config';
 import { consentRecord } from '@/services/consents';
 import { persistor, runWorkers, store } from '@/store';
 import * as feed from '@/store/slices/feed';
-import { resetAlert } from '@/store/slices/global';
+import { internetConnectionChanged, resetAlert } from '@/store/slices/global';
 import { saveConsentVersion, updateUserPdpa } from '@/store/slices/onboarding';
 import { receiveData } from '@/store/slices/profile';
 import { setToken, setUser } from '@/store/slices/session';
@@ -94,6 +94,23 @@ test('a choice in the settings that could not be written is told, and the last o
   await vi.waitFor(() => expect(asked('/pdpa_v3')).toBe(3));
   await vi.waitFor(() => expect(person('mali').consents[2]).toBe('2'));
   expect(alert()).toBeFalsy();
+});
+
+test('a choice without a connection is told as not written, and never is', async () => {
+  await enter('mali');
+  person('mali').consents[2] = '1';
+  server.world.troubles = [{ path: '/pdpa_v3', how: 'hang', times: 1 }];
+  const choose = (agrees: boolean) => store.dispatch(updateUserPdpa(consentRecord('marketing', agrees), true));
+  choose(false);
+  choose(false);
+  await vi.waitFor(() => expect(asked('/pdpa_v3')).toBe(1));
+  store.dispatch(internetConnectionChanged(false));
+  await vi.waitFor(() => expect(store.getState().globalReducer.alert?.type).toBe('error'));
+  await idle();
+  store.dispatch(internetConnectionChanged(true));
+  await idle();
+  expect([asked('/pdpa_v3'), person('mali').consents[2]]).toEqual([1, '1']);
+  store.dispatch(resetAlert());
 });
 
 test('an investor is asked for each consent once, and for a new text of it again', async () => {

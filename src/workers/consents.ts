@@ -1,8 +1,10 @@
+import { CANCEL } from 'redux-saga';
 import { go, removePage, replacePage } from '@/navigation/go';
-import { reasonOf } from '@/services/answer';
 import { type Consent, consents, isAnswered, loadConsentVersions, versionOf } from '@/services/consents';
 import { customerPaths } from '@/services/customerPaths';
 import { put as send } from '@/services/http';
+import { outcomeOf, whyNot } from '@/services/outcome';
+import type { Answer } from '@/services/types';
 import { oneAtATime } from '@/shared/oneAtATime';
 import { store } from '@/store';
 import { getUnitholderId } from '@/store/selectors';
@@ -70,21 +72,34 @@ export const getUserConsentTaxReduceFundSaga = ({ page }: Answered) => checkFrom
 
 const inTurn = oneAtATime();
 
-/** One answer after another, so that the last one stands. Nobody's goes out in the name of the next customer. */
-const write = ({ payload }: ReturnType<typeof updateUserPdpa>, id: string) =>
-  inTurn(async () => {
+/**
+ * One answer after another, so that the last one stands. Nobody's goes out in the name of the next customer, and none that
+ * has been given up: its customer knows that it was not written down.
+ */
+function write({ payload }: ReturnType<typeof updateUserPdpa>, id: string) {
+  let isGivenUp = false;
+  let request: ReturnType<typeof send<Answer>> | undefined;
+  const written = inTurn(async () => {
     // Where the texts in force could not be read before, they are asked for once more.
     if (!payload.version) await loadConsentVersions();
-    if (store.getState().auth.id !== id) return undefined;
+    if (isGivenUp || store.getState().auth.id !== id) return undefined;
     const version = payload.version || versionOf(payload.consentType);
     const params = { ...payload, version, consentBy: 'MOB' };
-    return send<{ data: { success?: boolean } }>(customerPaths.putUserPdpa, { params });
+    request = send<Answer>(customerPaths.putUserPdpa, { params });
+    return request;
   });
+  const giveUp = () => {
+    isGivenUp = true;
+    request?.[CANCEL]?.();
+  };
+  return Object.assign(written, { [CANCEL]: giveUp });
+}
 
 /** Writes an answer down. Whoever changes their mind in the settings is told when that could not be done. */
 export function* updateUserPdpaSaga(action: ReturnType<typeof updateUserPdpa>) {
   const id = yield* select((state) => state.auth.id);
   if (!action.tells) return yield* call(write, action, id);
-  const answer = yield* whileOnline(write, action, id);
-  if (!answer?.data?.success) yield* put(showAlert({ type: 'error', title: '', message: reasonOf() }));
+  const answer = (yield* whileOnline(write, action, id)) ?? {};
+  if (outcomeOf(answer, () => true) === 'saved') return;
+  yield* put(showAlert({ type: 'error', title: '', message: whyNot(answer) }));
 }

@@ -100,6 +100,17 @@ test.each([
   expect(vi.mocked(go).mock.calls.filter(([name]) => name === 'Modal')).toHaveLength(times);
 });
 
+test('after too many codes the service says so', async () => {
+  vi.mocked(go).mockClear();
+  while (store.getState().globalReducer.alert) store.dispatch(resetAlert());
+  store.dispatch(navigated({ index: 0, routes: [{ key: 'Otp', routeName: 'Otp' }] }));
+  const body = { message: 'Too many requests.' };
+  server.world.troubles = [{ path: 'requestOTPVerifyAccount', how: 'fail', status: 429, body, times: 1 }];
+  store.dispatch(getOnBoardingOtp('0812345678', undefined, 'Feed'));
+  await vi.waitFor(() => expect(store.getState().globalReducer.alert?.message).toBe(body.message));
+  expect(go).not.toHaveBeenCalled();
+});
+
 test.each([
   [undefined, 'Otp7'],
   [{ how: 'answer', body: {} }, 'Otp7'],

@@ -7,6 +7,7 @@ import { customerPaths } from '@/services/customerPaths';
 import { routeAfterSignIn } from '@/services/destination';
 import { isDeviceRegistered, removeDevice } from '@/services/devices';
 import { asBearer, get, post, reasonOf, put as send, statusOf } from '@/services/http';
+import { whyNot } from '@/services/outcome';
 import { tellRefusal } from '@/services/passwordChange';
 import type { Answer, CodeChecked, CodeSent } from '@/services/types';
 import { type CodePurpose, isBeforeSignIn, startOfRoad } from '@/shared/codePurposes';
@@ -110,7 +111,7 @@ function* sendCode(code: Code, { mobile: given, userId }: Asked) {
     yield* call(storage.write, `${auth.id}_raw_mobile_no`, number);
     yield* call(storage.write, typed, mobile);
   }
-  const { res } = yield* call(post<CodeSent>, authPaths.getOTPCode, {
+  const answer = yield* call(post<CodeSent>, authPaths.getOTPCode, {
     params: {
       mobile,
       CountryCode: 'TH',
@@ -118,8 +119,8 @@ function* sendCode(code: Code, { mobile: given, userId }: Asked) {
       refId: auth.id || userId || (yield* call(storage.read, 'FID')),
     },
   });
-  if (!res) return reasonOf();
-  yield* put(code.setReference(referenceOf(code, res, mobile)));
+  if (!answer.res) return whyNot(answer);
+  yield* put(code.setReference(referenceOf(code, answer.res, mobile)));
 }
 
 export function* getOnBoardingOTPSaga(asked: ReturnType<typeof getOnBoardingOtp>) {
@@ -130,7 +131,7 @@ export function* getOnBoardingOTPSaga(asked: ReturnType<typeof getOnBoardingOtp>
     const trouble = yield* call(sendCode, ofAccount, asked);
     // Whoever has left the page by now, also by the end of the session, needs no word of it.
     if (!trouble || !/^Otp7?$/.test((yield* select(getActiveRouteName)) ?? '')) return;
-    if (message === 'Feed') go('Modal', { errorCode: 'EPC', message });
+    if (message === 'Feed' && trouble === reasonOf()) go('Modal', { errorCode: 'EPC', message });
     else yield* alert(trouble);
   } finally {
     yield* put(requestOTP(false));

@@ -87,6 +87,17 @@ test.each([
   expect(alerted()?.message).toContain('มีปัญหาในการเชื่อมต่อ');
 });
 
+test.each([
+  [400, 'This address is blocked.'],
+  [500, 'มีปัญหาในการเชื่อมต่อ'],
+])('a new account refused with %i is told with "%s"', async (status, words) => {
+  const body = { message: 'This address is blocked.' };
+  server.world.troubles = [{ path: 'CreateUserEmailNotification', how: 'fail', status, body, times: 1 }];
+  store.dispatch(createUser({ email: 'blocked@example.com', password: 'Varnel2026' }));
+  await vi.waitFor(() => expect(alerted()?.message).toContain(words));
+  await idle();
+});
+
 test('where nobody can tell whether an account was made, the next try goes on with it, and records all that belongs to it', async () => {
   const account = { email: 'lost@example.com', password: 'Varnel2026' };
   server.world.troubles = [
