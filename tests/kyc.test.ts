@@ -177,6 +177,42 @@ test('Back undoes a correction up to the review, but not where mail has lost its
   await shows('AllDetails');
 }, 120_000);
 
+test('a bank account that was typed and given up is not the one that money goes to', async () => {
+  const it = await phone();
+  const { page, server, shows } = it;
+  await it.signIn('manop');
+  await shows('Feed');
+  server.world.tell({ type: 'fill', step: '7' });
+  const pictures = () =>
+    page
+      .locator('img[src^="data:image/jpeg"]')
+      .evaluateAll((all) => all.map((each) => each.getAttribute('src')?.slice(-40)));
+  await shows('AllDetails');
+  await expect.poll(pictures).toHaveLength(3);
+  const before = await pictures();
+  for (const isSent of [false, true]) {
+    await laterOn(page);
+    await button(it, 'แก้ไขข้อมูล ข้อมูลธนาคาร').click();
+    await shows('UploadBankDetails');
+    await page.getByLabel('เลขบัญชี', { exact: true }).fill('9999988888');
+    await choosePicture(it, 'selfie');
+    if (isSent) {
+      server.world.troubles = [{ path: 'bankbookUploadStat', how: 'fail', times: 1 }];
+      await button(it, 'ถัดไป').click();
+      await page.getByText('ไม่สามารถบันทึกเอกสารของท่านได้').waitFor();
+      expect(applicant(it).profile.bankDetails?.accountNo).toBe('9999988888');
+    }
+    await laterOn(page);
+    await page.goBack();
+    await shows('AllDetails');
+    await expect.poll(pictures).toEqual(before);
+  }
+  await laterOn(page);
+  await steps.AllDetails(it);
+  await shows('Otp');
+  expect(applicant(it).profile.bankDetails?.accountNo).toBe(account.accountNo);
+});
+
 test('the company gets what the review shows, whatever became of corrections', async () => {
   const it = await phone();
   const { page, server, shows } = it;

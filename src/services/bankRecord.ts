@@ -1,8 +1,9 @@
 import { pictureFiles } from '@/platform/pictureFiles';
+import { storage } from '@/platform/storage';
 import type { Entry } from '@/shared/fieldDefinition';
 import { oneAtATime } from '@/shared/oneAtATime';
 import { sectionKey, storedSection } from './applicationRecords';
-import { merge_stored_bank_detail } from './onboardingStorage';
+import { merge_stored_bank_detail, storeRecord } from './onboardingStorage';
 
 /** The account that money is paid out to. */
 export interface BankRecord {
@@ -27,12 +28,35 @@ export const storedBankRecord = () =>
 
 export const storeAccount = (account: Omit<BankRecord, 'bank_details'>) => inTurn(() => keep(account));
 
+/** What the review has shown last, and whose it is. */
+let reviewed: { key: string; record?: Partial<BankRecord> } | undefined;
+
+/** Removes a picture that nothing leads to any more. */
+function drop(name?: string) {
+  const isReviewed = reviewed?.key === sectionKey('bank_detail') && reviewed.record?.bank_details === name;
+  if (name && !isReviewed) pictureFiles.remove(name);
+}
+
+/** Notes the account that the review shows, and gives what puts it back. Its picture stays until the review shows another. */
+export const noteBankRecord = () =>
+  inTurn(async () => {
+    const [key, record, before] = [sectionKey('bank_detail'), await stored(), reviewed];
+    reviewed = { key, record };
+    if (before?.key === key) drop(before.record?.bank_details);
+    return () =>
+      inTurn(async () => {
+        const typed = (await stored())?.bank_details;
+        await (record ? storeRecord(key, JSON.stringify(record)) : storage.remove(key));
+        drop(typed);
+      });
+  });
+
 /** Puts the picture in the place of the former one, and tells where it is from now on. */
 export const storeBankBook = (uri: string) =>
   inTurn(async () => {
     const former = (await stored())?.bank_details;
     const name = await pictureFiles.keep(uri);
     await keep({ bank_details: name });
-    if (former) pictureFiles.remove(former);
+    drop(former);
     return pictureFiles.find(name) ?? uri;
   });

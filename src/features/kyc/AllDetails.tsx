@@ -88,11 +88,13 @@ export default function AllDetails({
   const rowsOf = useReviewRows();
   const [application, setApplication] = useState<Application>();
 
-  const read = useCallback(() => void reviewedApplication().then(setApplication), []);
+  const read = useCallback(() => {
+    reviewedApplication().then(setApplication);
+    noteReview();
+  }, []);
   useFocusEffect(
     useCallback(() => {
       read();
-      noteReview();
       dispatch(getDocuments());
       dispatch(scrollDown(true));
       if (!isFromPlatform) return;

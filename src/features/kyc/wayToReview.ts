@@ -1,6 +1,7 @@
 import { go } from '@/navigation/go';
 import { storage } from '@/platform/storage';
 import { mailSourceKey, sameAsCardKey, sectionKey, storedSection } from '@/services/applicationRecords';
+import { noteBankRecord } from '@/services/bankRecord';
 import { storeRecord } from '@/services/onboardingStorage';
 import { store } from '@/store';
 
@@ -19,6 +20,7 @@ async function noted() {
   const { id } = store.getState().auth;
   const marks = [sameAsCardKey(), mailSourceKey(), `${id}_issuingCountry`, `${id}_mobile_no`];
   const before = await Promise.all([
+    noteBankRecord(),
     ...sections.map(async (section) => {
       const key = sectionKey(section);
       const record = await storedSection(section);
@@ -34,7 +36,7 @@ async function noted() {
 
 let shown: ReturnType<typeof noted> | undefined;
 
-/** Each time that the review shows, it is noted: a correction may begin there. */
+/** Whatever the review shows is noted: a correction may begin there. */
 export const noteReview = () => {
   shown = noted();
 };
