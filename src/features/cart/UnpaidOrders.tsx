@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import empty from '@/assets/pictures/notice-empty';
 import { go } from '@/navigation/go';
@@ -9,7 +8,6 @@ import { formatMoney } from '@/shared/formats';
 import { mapPayment } from '@/shared/texts/payment';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
-import { showAlert } from '@/store/slices/global';
 import { requestPendingOrders } from '@/store/slices/payment';
 import { AppText } from '@/ui/AppText';
 import { Card } from '@/ui/Card';
@@ -21,6 +19,7 @@ import { type BoneLines, Skeleton } from '@/ui/Skeleton';
 import { StateNotice } from '@/ui/StateNotice';
 import { Tag } from '@/ui/Tag';
 import { cardSide, figureLine, size, tone } from '@/ui/theme';
+import { useOutOfDate } from '@/ui/useOutOfDate';
 
 const texts = textTable({
   none: ['No pending payments', 'ไม่มีรายการรอการชำระเงิน'],
@@ -60,10 +59,7 @@ export function UnpaidOrders() {
   const error = useAppSelector(requestPendingOrders.error);
   // That nothing waited a while ago says nothing: an order may have been placed since.
   const isUnknown = !pendingOrders?.length;
-  const outOfDate = isUnknown ? undefined : error;
-  useEffect(() => {
-    if (outOfDate) dispatch(showAlert({ type: 'error', title: '', message: outOfDate }));
-  }, [dispatch, outOfDate]);
+  useOutOfDate(isUnknown ? undefined : error);
   if (isUnknown && error !== undefined) return <PageTrouble onRetry={() => dispatch(requestPendingOrders())} />;
   if (isUnknown && pendingOrdersLoading) return <OrdersSkeleton />;
   if (!pendingOrders?.length) {

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import emptyState from '@/assets/pictures/notice-empty';
 import { back, go } from '@/navigation/go';
 import { recordTap } from '@/services/activity';
+import { reasonOf } from '@/services/http';
 import { allUnitholders } from '@/services/providentFund';
 import type { CustomerAccount, Transaction } from '@/services/types';
 import { formatDate } from '@/shared/formats';
@@ -20,6 +21,7 @@ import { Ring } from '@/ui/Ring';
 import { GradientBackground } from '@/ui/Screen';
 import { size, tone } from '@/ui/theme';
 import { useFelt } from '@/ui/useFelt';
+import { useOutOfDate } from '@/ui/useOutOfDate';
 import { TransactionHistoryCard } from './TransactionHistoryCard';
 
 type OpenAccount = CustomerAccount & { unitholderId: string };
@@ -116,11 +118,14 @@ function Orders() {
   const { transactionHistory, requestingTransactionHistory, historyFailed } = useAppSelector(
     (state) => state.dashboardReducer,
   );
-  if (!transactionHistory && requestingTransactionHistory) return <Waits />;
-  if (!transactionHistory && historyFailed) {
+  // That there was none a while ago says nothing: an order may have been placed since.
+  const isUnknown = !transactionHistory?.data.length;
+  useOutOfDate(!isUnknown && historyFailed ? reasonOf() : undefined);
+  if (isUnknown && historyFailed) {
     return <PageTrouble onBlue onRetry={() => dispatch(getTransactionHistory(0))} />;
   }
-  if (!transactionHistory?.data.length) return <TransactionEmptyState />;
+  if (isUnknown && requestingTransactionHistory) return <Waits />;
+  if (isUnknown) return <TransactionEmptyState />;
   const first = transactionHistory.data[0];
   return (
     <SectionList

@@ -326,7 +326,7 @@ endWith(cancelTransaction, failedCancellation);
 export const getTransactionHistory = on(
   'GET_TRANSACTION_HISTORY',
   (fundNo: Id) => payload(fundNo),
-  () => ({ requestingTransactionHistory: true }),
+  () => ({ requestingTransactionHistory: true, historyFailed: false }),
 );
 export const receiveTransactionHistory = on(
   'GET_TRANSACTION_HISTORY_SUCCESS',

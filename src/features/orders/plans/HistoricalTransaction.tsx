@@ -15,6 +15,7 @@ import { FullScreenLoader } from '@/ui/FullScreenLoader';
 import { PageTrouble } from '@/ui/PageTrouble';
 import { TapArea } from '@/ui/TapArea';
 import { Colors, size } from '@/ui/theme';
+import { useOutOfDate } from '@/ui/useOutOfDate';
 import { DashedButton } from '../DashedButton';
 import { CardHeader, StatusCard } from '../StatusCard';
 
@@ -26,7 +27,8 @@ export default function HistoricalTransaction() {
   const isLost = useAppSelector(isOffline);
   // Without a connection the plans that are known show, and nobody waits behind a loader.
   const isLoading = requestingRSPList && !isLost;
-  const hasFailed = useAppSelector(requestRSPList.error) !== undefined;
+  const error = useAppSelector(requestRSPList.error);
+  useOutOfDate(plans.length ? error : undefined);
   const load = useCallback(() => void dispatch(requestRSPList()), [dispatch]);
   useEffect(load, [load]);
   const close = () => leave({ dismiss: true });
@@ -46,7 +48,9 @@ export default function HistoricalTransaction() {
             ))}
           </View>
         )}
-        {plans.length === 0 && (hasFailed || isLost) && !isLoading && <PageTrouble small onBlue onRetry={load} />}
+        {plans.length === 0 && (error !== undefined || isLost) && !isLoading && (
+          <PageTrouble small onBlue onRetry={load} />
+        )}
         <View style={styles.add}>
           <DashedButton content={t(texts.setupNew)} onPress={() => go('SelectFund')} />
         </View>
