@@ -4,11 +4,15 @@ import type { Answer } from './types';
 
 export const apiErrorRecord = () => ({ error: text(connectionError) });
 
-type Failure = Pick<Answer, 'message' | 'errorCode' | 'value'> & { error?: string };
+type Failure = Pick<Answer, 'message' | 'errorCode' | 'errorDetails' | 'value'> & { error?: string };
+
+/** What a service says against something in detail: empty where it says no more than that. */
+export const detailsOf = ({ errorDetails }: Pick<Failure, 'errorDetails'>) =>
+  (errorDetails ?? []).map(({ errorDesc }) => errorDesc).join('\n');
 
 /** Why a service gave no answer, in one text. */
-export const reasonOf = ({ message, error }: Failure = {}) =>
-  [message || error || text(connectionError)].flat().join('\n');
+export const reasonOf = (answer: Failure = {}) =>
+  [answer.message || detailsOf(answer) || answer.error || text(connectionError)].flat().join('\n');
 
 /** What the answer to a path holds, and under which key. */
 export interface Content {

@@ -7,6 +7,7 @@ import { startServer } from '../../backend/server';
 import { framePaths } from './authPaths';
 import { get, post, put, sessionHeaders, statusOf } from './http';
 import { identity } from './identity';
+import { ordersPaths } from './ordersPaths';
 import { entryOf } from './paths';
 import { referenceDataPaths } from './referenceDataPaths';
 
@@ -109,6 +110,17 @@ test('an answer is what its path promises, and tells its status beside it', asyn
   expect([none, statusOf(none)]).toEqual([{ data: [] }, 204]);
   const odd = await accounts(500, { data: {} });
   expect([Object.keys(odd), statusOf(odd)]).toEqual([['error'], 500]);
+});
+
+test('that a customer has no orders counts once the service has said so twice', async () => {
+  await signIn();
+  const ask = async (...lists: unknown[]) => {
+    const path = 'me/orders';
+    server.world.troubles = lists.map((data) => ({ path, how: 'answer', body: { data }, times: 1 }));
+    return (await get<{ data: unknown[] }>(`${ordersPaths.getTransactions}0`)).data?.length;
+  };
+  expect(await ask(null)).toBeGreaterThan(0);
+  expect(await ask(null, [])).toBe(0);
 });
 
 test('a token that the caller gives is sent as it is, and never replaced by that of the session', async () => {

@@ -163,6 +163,11 @@ async function attempt(path: string, options: RequestOptions, signal: AbortSigna
   return answer;
 }
 
+const isEmptyList = (answer: unknown, under: string) => {
+  const list = (answer as Record<string, unknown>)[under];
+  return Array.isArray(list) && list.length === 0;
+};
+
 const offline = () => isOffline(store.getState());
 
 /**
@@ -170,7 +175,8 @@ const offline = () => isOffline(store.getState());
  * Everything else comes back as an error, since nobody knows whether the service acted on it.
  */
 async function run(path: string, options: RequestOptions, ended: AbortSignal): Promise<unknown> {
-  const repeatable = entryOf(path).repeats;
+  const { repeats: repeatable, insists, under } = entryOf(path);
+  let isSure = !insists;
   const { id } = store.getState().auth;
   while (!ended.aborted && !hasLeft(id)) {
     const one = new AbortController();
@@ -182,7 +188,9 @@ async function run(path: string, options: RequestOptions, ended: AbortSignal): P
       if (Platform.OS !== 'android' && !offline()) until(offline, one.signal).then(stop);
     }
     try {
-      return await attempt(path, options, one.signal);
+      const answer = await attempt(path, options, one.signal);
+      if (isSure || !isEmptyList(answer, under)) return answer;
+      isSure = true;
     } catch {
       if (!repeatable) return apiErrorRecord();
       // The phone may tell of the loss a moment after the request has felt it.

@@ -1,5 +1,5 @@
 import { authPaths } from './authPaths';
-import { again, once } from './paths';
+import { again, insisted, once } from './paths';
 
 const order = '/order/api/v1';
 const me = `${order}/me`;
@@ -18,9 +18,8 @@ export const ordersPaths = {
   validateOrderSwitching: again(`${me}/validateOrderSwitching${verdict}`, 'record'),
   meValidateRiskLevel: again(`${me}/validateRiskLevel${acceptance}`, 'record'),
   validateRiskLevel: again(`${order}/validateRiskLevel${acceptance}`, 'record'),
-  getTransactions: again(
+  getTransactions: insisted(
     `${me}/orders?fields=amount%2Cchannel%2CeffectiveDate%2Cfee%2CfeeCharge%2CfundCode%2CfundNo%2Cnav%2CprofitLoss%2CstatusCode%2CstatusDesc%2Ctax%2CtransCode%2CtransDatetime%2CtransNo%2Cunit&fundNo=`,
-    'list',
   ),
   getPortfolio: authPaths.fundExistEndpoint,
   getSpecificFundPortfolio: `${authPaths.fundExistEndpoint}&fundNo=`,
@@ -34,12 +33,11 @@ export const ordersPaths = {
   getSwitchFunds: again('/funds/api/v1/getSwitchFundsList/', 'list'),
   switching: once(`${me}/switching?fields=transactionNo`, 'record'),
   meValidatePreOrderSubscription_V2: again(`${me}/validatePreOrderSubscription_V2`),
-  pendingPayment: again(
+  pendingPayment: insisted(
     `${order}/Orders/Subscription/PendingPayment_V2`,
-    'list',
     'InquirySubscriptionOrder_Pending_V2Result',
   ),
-  inquiryOrders: again(`${order}/Orders/InquiryOrdersV2`, 'list', 'InquiryOrders_V2Result'),
+  inquiryOrders: insisted(`${order}/Orders/InquiryOrdersV2`, 'InquiryOrders_V2Result'),
   /** Sets the same channel however often it is sent. It pays nothing. */
   changePayment: again(`${order}/Orders/ChangePaymentV2`),
   /** A repeated confirmation gets the answer of the first. */

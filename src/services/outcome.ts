@@ -1,8 +1,11 @@
 import { go } from '@/navigation/go';
+import { detailsOf } from './answer';
 import { type ApiResult, reasonOf, statusOf } from './http';
 import type { Answer } from './types';
 
 type Said = ApiResult<Answer<{ success?: unknown } | null> & { success?: unknown }>;
+
+export type Outcome = 'saved' | 'refused' | 'unanswered';
 
 /** Yes and no come as 1 and 0, true and false, in words or not. */
 const isYes = (success: unknown) => Number(success) === 1 || success === 'true';
@@ -15,7 +18,7 @@ const bringsAnything = ({ data, success }: Said) => Boolean(data ?? success);
  * whatever else comes back, or nothing, is no answer. `isSaved` is for services that show it in another way, or may answer
  * without saying anything.
  */
-export function outcomeOf(answer: object, isSaved: (answer: never) => unknown = bringsAnything) {
+export function outcomeOf(answer: object, isSaved: (answer: never) => unknown = bringsAnything): Outcome {
   const { error, errorCode, success, data } = answer as Said;
   const status = statusOf(answer) ?? 0;
   const verdicts = [success, data?.success].filter((each) => each !== undefined);
@@ -27,7 +30,7 @@ export function outcomeOf(answer: object, isSaved: (answer: never) => unknown = 
 
 /** Whether a service says itself why it didn't do something. */
 export const givesReason = (answer: Answer) =>
-  Boolean(answer.errorCode || answer.message) && (statusOf(answer) ?? 500) < 500;
+  Boolean(answer.errorCode || answer.message || detailsOf(answer)) && (statusOf(answer) ?? 500) < 500;
 
 /** Why something was not done, in one text: what the service says, or that it didn't answer. */
 export const whyNot = (answer: object) => reasonOf(givesReason(answer as Answer) ? answer : undefined);

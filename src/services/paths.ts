@@ -9,9 +9,13 @@ import type { Content } from './answer';
  *
  * And what does the answer hold: a 'list' or a 'record', under `data` unless another key is named? Whoever asks gets just
  * that, or the reason why there is none. A plain save, or a record that may be missing, is answered as it comes.
+ *
+ * Where an empty list would decide about money it is `insisted`: one odd answer is no proof that there is nothing, so the
+ * client asks once more before it says so.
  */
 interface Entry extends Content {
   repeats: boolean;
+  insists?: boolean;
 }
 const entries = new Map<string, Entry>();
 
@@ -23,6 +27,10 @@ const marked =
   };
 export const again = marked(true);
 export const once = marked(false);
+export function insisted(path: string, under = 'data') {
+  entries.set(path, { repeats: true, insists: true, holds: 'list', under });
+  return path;
+}
 
 const unknown: Entry = { repeats: false, under: 'data' };
 

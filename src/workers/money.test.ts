@@ -162,9 +162,9 @@ test.each<Case>([
   ['subscriptionMultiple', 'fail', 0, false, 'unsuccessfuly'],
   ['subscriptionMultiple', 'hang', 0, false, 'unsuccessfuly'],
   ['subscriptionMultiple', 'drop', 0, true, 'SelectBank'],
-  // After it: the order stands and waits in the list.
-  ['PendingPayment_V2', 'fail', 1, true, 'Cart'],
-  ['PendingPayment_V2', 'hang', 1, true, 'Cart'],
+  // After it: the order stands and waits in the list. That nothing waited before was asked twice.
+  ['PendingPayment_V2', 'fail', 2, true, 'Cart'],
+  ['PendingPayment_V2', 'hang', 2, true, 'Cart'],
   ['remoteStorage/cart', 'fail', 0, true, 'SelectBank'],
   ['remoteStorage/cart', 'drop', 0, true, 'SelectBank'],
   ['remoteStorage/cart', 'hang', 1, true, 'SelectBank'],
@@ -268,7 +268,7 @@ test('an order that another tab is sending at this moment is waited for', async 
 test('an order whose answer was lost, and every question about it too, is found by the next one', async () => {
   server.world.troubles = [
     { path: 'subscriptionMultiple', how: 'drop', times: 1 },
-    { path: 'PendingPayment_V2', how: 'fail', times: 1, after: 1 },
+    { path: 'PendingPayment_V2', how: 'fail', times: 1, after: 2 },
   ];
   await buy();
   expect(pages()).toEqual(['unsuccessfuly']);
@@ -291,7 +291,7 @@ const payment = () =>
 test('a lost order that is found says so, and what was changed since stays in the cart', async () => {
   server.world.troubles = [
     { path: 'subscriptionMultiple', how: 'drop', times: 1 },
-    { path: 'PendingPayment_V2', how: 'fail', times: 1, after: 1 },
+    { path: 'PendingPayment_V2', how: 'fail', times: 1, after: 2 },
   ];
   await buy();
   const [first] = dashboard().selectedFunds;
@@ -316,7 +316,7 @@ test('what the service leaves out of an order is named, and stays in the cart', 
 test('the unpaid list alone takes a lost order out of the cart, before it is paid', async () => {
   server.world.troubles = [
     { path: 'subscriptionMultiple', how: 'drop', times: 1 },
-    { path: 'PendingPayment_V2', how: 'fail', times: 1, after: 1 },
+    { path: 'PendingPayment_V2', how: 'fail', times: 1, after: 2 },
   ];
   const confirmed = dashboard().selectedFunds;
   await buy();

@@ -27,9 +27,9 @@ function* askForDate(fundNo: Id, transCode: string, toFundNo: Id = 0) {
 
 /** Places the order of a page that waits for the outcome by itself: its number, or why there is none. */
 function* order(path: string, transCode: string, { effectiveDate, ...body }: OwnOrder): Generator<unknown, PlacedOwn> {
-  const date = effectiveDate ?? (yield* askForDate(body.fundNo, transCode, body.toFundNo)).data?.effectiveDate;
-  if (!date) return { error: reasonOf() };
-  const params = { acceptRiskFx: 'Y', acceptRiskLevel: 'Y', ...body, effectiveDate: date };
+  const day = effectiveDate ? { data: { effectiveDate } } : yield* askForDate(body.fundNo, transCode, body.toFundNo);
+  if (!day.data?.effectiveDate) return { error: reasonOf(day) };
+  const params = { acceptRiskFx: 'Y', acceptRiskLevel: 'Y', ...body, effectiveDate: day.data.effectiveDate };
   const placed = yield* call(placeTrade, path, transCode, params);
   if (placed.is === 'stands' || placed.is === 'found') return { data: { transactionNo: placed.number } };
   return placed.is === 'refused' ? placed.answer : { error: whyNot(placed) };

@@ -1,5 +1,5 @@
 import { type Attempt, attempts, type Figures } from '@/services/orderAttempts';
-import { outcomeOf } from '@/services/outcome';
+import { givesReason, type Outcome, outcomeOf } from '@/services/outcome';
 import type { Answer, Id } from '@/services/types';
 import { call, select, wait, whileOnline } from './effects';
 
@@ -16,8 +16,8 @@ export interface Placing<Row, Reply extends Answer> {
   send: () => Generator<unknown, Reply>;
   /** The number that the service gives to an order that stands. */
   numberIn: (answer: Reply) => Id | undefined;
-  /** Whether the service plainly says no. */
-  isRefused?: (answer: Reply) => boolean;
+  /** How a service with words of its own says yes and no. */
+  judge?: (answer: Reply) => Outcome;
 }
 
 /**
@@ -42,9 +42,10 @@ const sentHere = new Set<number>();
 const isEqual = (one: Figures, other: Figures) => JSON.stringify(one) === JSON.stringify(other);
 
 /**
- * Sends an order once. Only its number means that it stands, and only plain words that it is refused: after any other answer
- * its list tells, which has to be known before. The phone notes each attempt until its receipt has been seen, since an order
- * can arrive late, and an app can end early: the next try looks for it first.
+ * Sends an order once. Only its number means that it stands, and only a plain no that it is refused: after any other answer
+ * its list tells, which has to be known before. Reasons without a plain no count once the order isn't there. The phone notes
+ * each attempt until its receipt has been seen, since an order can arrive late, and an app can end early: the next try looks
+ * for it first.
  */
 export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): Generator<unknown, Placed<Reply>> {
   const { subject, figures, list, numberOf } = order;
@@ -84,16 +85,21 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
   sentHere.add(sent.at);
   yield* note(sent);
   const answer = yield* call(order.send);
-  let number = order.numberIn(answer) || undefined;
+  const outcome = order.judge?.(answer) ?? outcomeOf(answer, order.numberIn);
+  const told = order.numberIn(answer) || undefined;
+  if (outcome === 'refused' && !told) {
+    yield* call(attempts.change, others);
+    return { is: 'refused', answer };
+  }
+  let number = outcome === 'saved' ? told : undefined;
   if (number === undefined) {
-    const isRefused = order.isRefused ?? ((reply: Reply) => outcomeOf(reply, order.numberIn) === 'refused');
-    if (isRefused(answer)) {
-      yield* call(attempts.change, others);
-      return { is: 'refused', answer };
-    }
     const after = yield* whileOnline(list);
     number = after && find(after, sent);
-    if (number === undefined) return { is: after ? 'none' : 'unknown' };
+    if (number === undefined) {
+      // Orders don't vanish: a list that lacks some of before says nothing.
+      if (!after || after.length < before.length) return { is: 'unknown' };
+      return givesReason(answer) ? { is: 'refused', answer } : { is: 'none' };
+    }
   }
   yield* note({ ...sent, number });
   return { is: 'stands', number };

@@ -83,6 +83,10 @@ test.each<[what: string, troubles: Partial<Trouble>[], made: number, outcome: st
 test('an account that is not approved is refused with the reason', async () => {
   expect(await create({ BankAccountNo: '0418820035', BankCode: '004' })).toBe('refused');
   expect(state().createRSPResponse).toMatchObject({ message: [expect.stringContaining('ยังไม่ได้รับอนุมัติ')] });
+  // A description doesn't make a plan of it.
+  const body = { value: 400, description: 'Bad request', message: ['No.'] };
+  server.world.troubles = [{ path: 'createRSPTopUp', how: 'fail', status: 200, body, times: 1 }];
+  expect(await create()).toBe('refused');
 });
 
 test.each<[what: string, troubles: Partial<Trouble>[], ended: boolean, page: string]>([
@@ -110,6 +114,29 @@ test.each<[what: string, troubles: Partial<Trouble>[], ended: boolean, page: str
   await end(2);
   expect(pages().at(-1)).toBe('HasBeenCanceled');
   expect(server.world.calls.filter(({ path }) => path.includes('cancelRSPTopUp'))).toHaveLength(ended ? 0 : 1);
+});
+
+test.each<[what: string, answer: Partial<Trouble>]>([
+  ['no content', { status: 204 }],
+  ['null', { body: null }],
+  ['no data', { body: { data: null } }],
+])('a plan is told as ended only when it has, though its list answers with %s', async (_, answer) => {
+  const end = async (times: number, troubles: Trouble[] = []) => {
+    const [first] = plans();
+    if (!first) throw new Error('There is no plan.');
+    first.StatusDesc = 'Approved';
+    vi.clearAllMocks();
+    server.world.troubles = [{ path: list, how: 'answer', times, ...answer }, ...troubles];
+    store.dispatch(requestCancelRSP(first));
+    await vi.waitFor(() => expect(pages()).toHaveLength(1));
+    await vi.waitFor(() => expect(state().requestingRSPList).toBe(false));
+    return [first.StatusDesc, pages()[0]];
+  };
+  const lost = (how: Trouble['how']) => [{ path: 'cancelRSPTopUp', how, times: 1 }];
+  expect(await end(1)).toEqual(['Cancel', 'HasBeenCanceled']);
+  expect(await end(99)).toEqual(['Cancel', 'HasBeenCanceled']);
+  expect(await end(1, lost('cut'))).toEqual(['Approved', 'ErrorMessageBack']);
+  expect(await end(99, lost('cut'))).toEqual(['Approved', 'HistoricalTransaction']);
 });
 
 test('what the last plan was told of its date and its risk counts for no other one', async () => {

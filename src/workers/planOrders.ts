@@ -1,5 +1,6 @@
 import { go } from '@/navigation/go';
 import { post, reasonOf, statusOf } from '@/services/http';
+import { outcomeOf } from '@/services/outcome';
 import { savingsPaths } from '@/services/savingsPaths';
 import type { SavingsPlan } from '@/services/types';
 import { text } from '@/shared/language';
@@ -36,8 +37,11 @@ const texts = textTable({
   ],
 });
 
-/** This service refuses in the body of a good answer. */
-const isRefused = (answer: Reply) => Number(answer.value) === 400 && !answer.error && Number(statusOf(answer)) < 500;
+/** This service says yes by a description, and refuses in the body of a good answer. */
+const judge = (answer: Reply) => {
+  const isRefused = Number(answer.value) === 400 && Number(statusOf(answer)) < 500;
+  return isRefused ? 'refused' : outcomeOf(answer, ({ description }: Reply) => description);
+};
 const numberIn = ({ description, value }: Reply) => (description ? value : undefined);
 
 /** Shows the plans as they are: nobody can say it otherwise. */
@@ -65,49 +69,60 @@ export function* createRSPWorker({ data }: ReturnType<typeof requestCreateRSP>) 
       plan.BankAccountNo === figures.BankAccountNo,
     send: () => call(post<Reply>, savingsPaths.createRSPTopUp + id, { params: data }),
     numberIn,
-    isRefused,
+    judge,
   });
   if (placed.is === 'stands' || placed.is === 'found') {
     yield* put(receiveCreateRSP({ description: 'Success', value: placed.number, plan: data }));
     if (placed.is === 'found') yield* put(showAlert({ type: 'info', title: '', message: text(texts.found) }));
     return;
   }
-  if (placed.is === 'refused') return yield* put(receiveCreateRSP({ ...placed.answer, plan: data }));
+  if (placed.is === 'refused') {
+    return yield* put(receiveCreateRSP({ ...placed.answer, description: undefined, plan: data }));
+  }
   yield* put(failedCreateRSP(text(texts[placed.is])));
   if (placed.is === 'none') return yield* put(showAlert({ type: 'error', title: '', message: text(texts.none) }));
   yield* lookAtPlans(text(texts[placed.is]) + ('number' in placed ? placed.number : ''));
 }
 
-/** A plan has ended when its list says so, or lacks it. */
-function* findEnded(transNo: SavingsPlan['TransNo']) {
+/** What its list says of a plan. Undefined when that can't be read; an empty one says nothing. */
+function* askList(transNo: SavingsPlan['TransNo']) {
   const plans = yield* whileOnline(readPlans);
   const plan = plans?.find(({ TransNo }) => String(TransNo) === String(transNo));
-  return plans && (!plan || plan.StatusDesc === 'Cancel');
+  if (plan) return plan.StatusDesc === 'Cancel' ? 'ended' : 'runs';
+  return plans && (plans.length ? 'missing' : 'nothing');
 }
 
-/** Ends a plan, unless an earlier try has done so already. Each outcome has a page of its own. */
+/**
+ * Ends a plan, unless an earlier try has done so already. It is told as ended only when the service says so: whoever reads
+ * that no longer looks at what is debited.
+ */
 export function* cancelRSPWorker({ data }: ReturnType<typeof requestCancelRSP>) {
   const { TransNo } = data;
   const id = yield* select(({ auth }) => auth.id);
-  let hasEnded = yield* findEnded(TransNo);
+  const before = yield* askList(TransNo);
+  let hasEnded = before === 'ended';
   let answer: Reply = {};
-  if (hasEnded === false) {
+  let value = TransNo;
+  if (before && !hasEnded) {
     answer = yield* call(post<Reply>, savingsPaths.cancelRSPTopUp + id, { params: data });
-    hasEnded = Boolean(answer.description) || (!isRefused(answer) && (yield* findEnded(TransNo)));
-    if (hasEnded === undefined) {
+    const outcome = judge(answer);
+    if (outcome === 'saved') value = answer.value ?? TransNo;
+    const after = outcome === 'saved' ? 'ended' : yield* askList(TransNo);
+    const isLost = outcome === 'unanswered';
+    if (isLost && (!after || after === 'nothing')) {
       yield* put(failedCancelRSP());
       return yield* lookAtPlans(text(texts.unknown));
     }
+    hasEnded = after === 'ended' || (isLost && after === 'missing');
   }
   if (hasEnded) {
-    const value = numberIn(answer) ?? TransNo;
     yield* put(receiveCancelRSP({ description: 'Success', value }));
     yield* put(clearResponse());
     go('HasBeenCanceled', { ReferenceID: value });
   } else {
     yield* put(failedCancelRSP(reasonOf(answer)));
     yield* put(clearResponse());
-    go('ErrorMessageBack', { backScreen: 'CancelSavingsPlan', messages: [reasonOf(answer)].flat() });
+    go('ErrorMessageBack', { backScreen: 'CancelSavingsPlan', messages: [reasonOf(answer)] });
   }
   yield* put(requestRSPList());
 }

@@ -81,7 +81,8 @@ const cases: Case[] = [
   ['nobody knows the orders of before', [{ path: list, how: 'fail' }], 0, []],
   [
     'its answer and the orders after it are lost',
-    [{ how: 'drop' }, { path: list, how: 'fail', after: 1 }],
+    // That there were none before is asked for twice.
+    [{ how: 'drop' }, { path: list, how: 'fail', after: 2 }],
     1,
     ['Main2', 'TransactionHistory'],
   ],
@@ -137,6 +138,34 @@ test.each(Object.keys(kinds) as Kind[])(
     receiptSeen();
     await confirm(kind);
     expect(placed(kind)).toHaveLength(2);
+  },
+);
+
+test('an earlier order is no receipt for one that never arrived, though the list before it came empty', async () => {
+  await confirm('Redeem');
+  receiptSeen();
+  vi.clearAllMocks();
+  server.world.troubles = [
+    { path: list, how: 'answer', status: 204, times: 1 },
+    { path: kinds.Redeem.path, how: 'cut', times: 1 },
+  ];
+  await confirm('Redeem');
+  expect(pages()).toEqual([]);
+  expect(placed('Redeem')).toHaveLength(1);
+});
+
+test.each(Object.keys(kinds) as Kind[])(
+  '%s: reasons without a code refuse only an order that is not there',
+  async (kind) => {
+    const reason = { path: kinds[kind].path, body: { message: 'Closed for today.' }, times: 1 };
+    server.world.troubles = [{ ...reason, how: 'fail', status: 400 }];
+    await confirm(kind);
+    expect(pages()).toEqual(kind === 'Redeem' ? ['FailedPayment'] : []);
+    expect(told()).toBe('Closed for today.');
+    server.world.troubles = [{ ...reason, how: 'answer' }];
+    await confirm(kind);
+    expect(pages().at(-1)).toBe('SuccessPayment');
+    expect(placed(kind)).toHaveLength(1);
   },
 );
 

@@ -1,5 +1,6 @@
 import { backFrom, go } from '@/navigation/go';
-import { get, post, reasonOf } from '@/services/http';
+import { detailsOf, reasonOf } from '@/services/answer';
+import { get, post } from '@/services/http';
 import { mapBankCodeToName } from '@/services/mapBankCodeToName';
 import type { Figures } from '@/services/orderAttempts';
 import { ordersPaths } from '@/services/ordersPaths';
@@ -81,6 +82,13 @@ function* tell(placed: NotPlaced) {
   return false;
 }
 
+/** An order that was refused never ends without a word. */
+function* tellRefusal(answer: Reply) {
+  const reason = reasonOf(answer);
+  const details = detailsOf(answer);
+  yield* errorDetailsAlert(reason, details === reason ? '' : details);
+}
+
 /** Opens the receipt. */
 function* showReceipt({ is }: Placed<Reply>, flow: object) {
   go('SuccessPayment', flow);
@@ -122,7 +130,7 @@ function* redeem(payload: WizardRecord) {
   const placed = yield* call(placeTrade, ordersPaths.redemption, 'RED', params);
   if (placed.is === 'refused') {
     go('FailedPayment', { why: 'order' });
-    yield* errorDetailsAlert(reasonOf(placed.answer), placed.answer.errorDetails);
+    yield* tellRefusal(placed.answer);
     return false;
   }
   if (!('number' in placed) || placed.is === 'earlier') return yield* tell(placed);
@@ -145,7 +153,7 @@ function* switchFunds(payload: WizardRecord) {
   const placed = yield* call(placeTrade, ordersPaths.switching, 'SWO', { ...params, toFundNo });
   if (placed.is === 'refused') {
     backFrom('OTP_Transaction');
-    yield* errorDetailsAlert(reasonOf(placed.answer), placed.answer.errorDetails);
+    yield* tellRefusal(placed.answer);
     return false;
   }
   if (!('number' in placed) || placed.is === 'earlier') return yield* tell(placed);
