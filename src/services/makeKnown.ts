@@ -1,8 +1,8 @@
+import { noteHere } from '@/navigation/noteHere';
 import { within } from '@/shared/within';
 import { type RootState, store, until } from '@/store';
 import type { Known } from '@/store/selectors';
 import { isOffline, showAlert } from '@/store/slices/global';
-import { getActiveRouteName } from '@/store/slices/navigation';
 import { askAgain } from '@/store/slices/profile';
 import { reasonOf } from './http';
 
@@ -17,13 +17,12 @@ export async function makeKnown(...facts: ((state: RootState) => Known<unknown>)
   const areKnown = () => facts.every((fact) => fact(store.getState()) !== undefined);
   if (areKnown()) return true;
   const press = ++presses;
-  const place = () => `${store.getState().auth.id} ${getActiveRouteName(store.getState())}`;
-  const before = place();
+  const isHere = noteHere();
   store.dispatch(askAgain());
   // Without a connection the questions wait for it to come back. The customer doesn't.
   const isOver = (state: RootState) => areKnown() || !state.profileReducer.asksAgain || isOffline(state);
   await within(patience, until(isOver));
-  if (press !== presses || place() !== before) return false;
+  if (press !== presses || !isHere()) return false;
   if (areKnown()) return true;
   store.dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
   return false;

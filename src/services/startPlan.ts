@@ -1,10 +1,10 @@
 import { go, push } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import type { RouteName } from '@/navigation/pages';
 import { within } from '@/shared/within';
 import { store, until } from '@/store';
 import { atsIsApproved } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
-import { getActiveRouteName } from '@/store/slices/navigation';
 import { requestATSList } from '@/store/slices/orderWizards';
 import { reasonOf } from './http';
 import type { Fund } from './types';
@@ -16,7 +16,7 @@ const patience = 10_000;
  * list was last read.
  */
 async function withDebitAccount(open: () => void, registration?: { popToFund: boolean }) {
-  const page = getActiveRouteName(store.getState());
+  const isHere = noteHere();
   if (!atsIsApproved(store.getState())) {
     store.dispatch(requestATSList());
     await within(
@@ -25,7 +25,7 @@ async function withDebitAccount(open: () => void, registration?: { popToFund: bo
     );
   }
   const state = store.getState();
-  if (getActiveRouteName(state) !== page) return;
+  if (!isHere()) return;
   const isUnknown = state.atsReducer.requestingATSList || requestATSList.error(state) !== undefined;
   if (atsIsApproved(state)) open();
   else if (isUnknown) store.dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));

@@ -1,4 +1,5 @@
 import { go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import { API_KYC_7_7, beginEdit, isBeingEdited, untilClosed } from '@/services/applicationStatus';
 import { aboutPerson, takenBack } from '@/services/corrections';
 import { type PictureKey, storePicture } from '@/services/documentPictures';
@@ -9,7 +10,6 @@ import type { Position } from '@/services/uploads';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { showAlert } from '@/store/slices/global';
-import { getActiveRouteName } from '@/store/slices/navigation';
 import {
   acknowledgeDetails,
   type Correction,
@@ -63,10 +63,10 @@ function* sendAll(corrections: readonly Correction[], arrives = () => {}) {
 let half: { corrections: readonly Correction[]; before: ProfileState; isLeft?: true } | undefined;
 
 /** Whoever leaves a correction that could not be saved has changed nothing. */
-function* takeBackOnceLeft(page: string | null | undefined) {
+function* takeBackOnceLeft(isHere: () => boolean) {
   const endEdit = beginEdit();
   try {
-    yield* until((state) => getActiveRouteName(state) !== page);
+    yield* until(() => !isHere());
     if (!half) return;
     const { corrections, before } = half;
     half.isLeft = true;
@@ -87,7 +87,7 @@ const leave = () => go('PersonalInformationSetting', { message: 'main edit profi
 /** The page waits below the loader with all that was typed. It is left once everything is saved. */
 export function* saveInOrderSaga({ payload }: ReturnType<typeof saveInOrder>) {
   const corrections = withoutBlanks(payload);
-  const page = yield* select(getActiveRouteName);
+  const isHere = noteHere();
   let outcome: string | undefined;
   yield* behindLoader(function* () {
     while (half?.isLeft) yield* wait(100);
@@ -99,17 +99,16 @@ export function* saveInOrderSaga({ payload }: ReturnType<typeof saveInOrder>) {
     if (outcome === 'saved') half = undefined;
     else if (isThere && corrections.length > 1 && !half) {
       half = { corrections, before };
-      yield* aside(takeBackOnceLeft, page);
+      yield* aside(takeBackOnceLeft, isHere);
     }
   });
   // After a lost answer the service may have more than the phone knows.
   yield* put(getUpdateProfile());
-  const isHere = (yield* select(getActiveRouteName)) === page;
   if (outcome === 'saved') {
-    if (isHere) leave();
+    if (isHere()) leave();
     yield* put(acknowledgeDetails());
   } else if (outcome === 'impossible') {
-    if (isHere) leave();
+    if (isHere()) leave();
     go('UnableToProceed', { error: 'ERROR', step: '' });
   } else yield* put(showAlert({ type: 'error', title: '', message: text(texts.notSaved) }));
 }

@@ -1,4 +1,5 @@
 import { go, goToTab } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import { nationalityOf } from '@/services/accountOpening';
 import { storedPicture } from '@/services/documentPictures';
 import { sendPortrait } from '@/services/portrait';
@@ -6,7 +7,6 @@ import { type Position, upload } from '@/services/uploads';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { showAlert } from '@/store/slices/global';
-import { getActiveRouteName } from '@/store/slices/navigation';
 import {
   cancelSendSelfie,
   loadAvatar,
@@ -76,12 +76,12 @@ function* leadsToSelfie(key?: string) {
 
 export const sendIdCardSaga = ({ payload, key }: ReturnType<typeof sendIdCard>) =>
   behindLoader(function* () {
-    const page = yield* select(getActiveRouteName);
+    const isHere = noteHere();
     const last = (yield* whileOnline(sendPapers, payload)) ?? { saved: false };
     if (!last.saved) yield* tellLost(last);
     if (!last.saved || !payload.passportFront || !(yield* leadsToSelfie(key))) return;
     // Who has left meanwhile, to take another picture, stays there.
-    if ((yield* select(getActiveRouteName)) === page) go('Foreigner_selfie_passport_ex');
+    if (isHere()) go('Foreigner_selfie_passport_ex');
   });
 
 /** A picture of the customer themselves, which they may take back while it goes up. */

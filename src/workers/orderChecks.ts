@@ -1,14 +1,13 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import { type ApiResult, get, reasonOf, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import type { Answer, Id, OrderCheck, RiskCheck } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
-import { store } from '@/store';
 import { getPortfolioSelector, getStatusCode, getUnitholderId } from '@/store/selectors';
 import * as dashboard from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
-import { getActiveRouteName } from '@/store/slices/navigation';
 import { toggleRedeemLoader, toggleSwitchLoader } from '@/store/slices/orderWizards';
 import { errorDetailsAlert } from './alerts';
 import { all, call, endsOnline, inTime, put, select, until } from './effects';
@@ -84,14 +83,6 @@ function* isAccepted(answer: ApiResult<Answer<OrderCheck>>, titled = true) {
   return answer.data?.valid === true;
 }
 
-/** Leads to the confirmation whoever still waits for it. */
-function* wayOn() {
-  const from = yield* select(getActiveRouteName);
-  return (...page: Parameters<typeof go>) => {
-    if (getActiveRouteName(store.getState()) === from) go(...page);
-  };
-}
-
 /** Keeps a loader on while an order is checked. Nobody waits behind it for a lost connection. */
 function* whileChecking(toggle: (isLoading: boolean) => UnknownAction, check: () => Generator) {
   yield* put(toggle(true));
@@ -105,7 +96,7 @@ function* whileChecking(toggle: (isLoading: boolean) => UnknownAction, check: ()
 const accepted = { acceptRiskFx: 'Y', acceptRiskLevel: 'Y' };
 
 export function* topUpValidationSaga({ payload: { fund, amount } }: ReturnType<typeof dashboard.topUpValidation>) {
-  const goOn = yield* wayOn();
+  const isHere = noteHere();
   yield* whileChecking(dashboard.toggleTopUpLoader, function* () {
     const fundNo = fund.fund_no;
     const { data: date } = yield* call(getEffectiveDateSaga, fundNo);
@@ -117,15 +108,15 @@ export function* topUpValidationSaga({ payload: { fund, amount } }: ReturnType<t
       () => until(({ dashboardReducer }) => !dashboardReducer.requestingSwitchValidateRiskLevel),
     ]);
     const risk = yield* select(({ dashboardReducer }) => dashboardReducer.validatedRiskLevelResponse);
-    if ((yield* isAccepted(answer)) && risk) {
-      goOn('ConfirmTopUp', { fund, amount: formatMoney(amount), effectiveDate: date.effectiveDate });
+    if ((yield* isAccepted(answer)) && risk && isHere()) {
+      go('ConfirmTopUp', { fund, amount: formatMoney(amount), effectiveDate: date.effectiveDate });
     }
   });
 }
 
 export function* redeemValidationSaga({ payload }: ReturnType<typeof dashboard.redeemValidation>) {
   const { fund, amount, unit, allRedeem } = payload;
-  const goOn = yield* wayOn();
+  const isHere = noteHere();
   yield* whileChecking(toggleRedeemLoader, function* () {
     const { data: date } = yield* call(getEffectiveDateSaga, fund.fund_no, 'RED');
     if (!date) return;
@@ -136,13 +127,14 @@ export function* redeemValidationSaga({ payload }: ReturnType<typeof dashboard.r
     if (!(yield* select(({ profileReducer }) => profileReducer.bankDetails))) yield* inTime(10_000, getBankDetailsSaga);
     const portfolio = yield* select(getPortfolioSelector(fund.fund_no));
     const { effectiveDate } = date;
-    goOn('Confirm', { fund, amountValue: amount, unitValue: unit, portfolio, all: allRedeem, effectiveDate });
+    if (isHere())
+      go('Confirm', { fund, amountValue: amount, unitValue: unit, portfolio, all: allRedeem, effectiveDate });
   });
 }
 
 export function* switchValidationSaga({ payload }: ReturnType<typeof dashboard.switchValidation>) {
   const { fund, toFund, amount, unit, allSwitch } = payload;
-  const goOn = yield* wayOn();
+  const isHere = noteHere();
   yield* whileChecking(toggleSwitchLoader, function* () {
     const { data: date } = yield* call(getEffectiveDateSaga, fund.fund_no, 'SWO', toFund.fund_no);
     if (!date) return;
@@ -151,7 +143,8 @@ export function* switchValidationSaga({ payload }: ReturnType<typeof dashboard.s
     const answer = yield* call(save<Answer<OrderCheck>>, ordersPaths.validateOrderSwitching, { params });
     if (!(yield* isAccepted(answer, false))) return;
     const portfolio = yield* select(getPortfolioSelector(fund.fund_no));
-    goOn('ConfirmSwitch', {
+    if (!isHere()) return;
+    go('ConfirmSwitch', {
       currentFund: fund,
       fundToSwitchTo: toFund,
       amountValue: amount,

@@ -1,4 +1,5 @@
 import { go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import { storage } from '@/platform/storage';
 import { riskLevelOf } from '@/services/destination';
 import { get } from '@/services/http';
@@ -14,7 +15,6 @@ import type {
 import { text } from '@/shared/language';
 import { getRiskLevel, getStatusCode, getUnitholderId } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
-import { getActiveRouteName } from '@/store/slices/navigation';
 import { toggleLoader } from '@/store/slices/onboarding';
 import {
   type getProfileData,
@@ -181,8 +181,8 @@ export function* getDocumentsSaga() {
 
 interface AfterSignature {
   isFromSendSignature?: boolean;
-  /** Where it was signed. Whoever has gone on from there is not called back. */
-  page?: string | null;
+  /** Whether the page where it was signed is still in front: whoever has gone on is not called back. */
+  isHere?: () => boolean;
   isSave?: boolean;
   handleReturn?: () => void;
 }
@@ -191,12 +191,12 @@ interface AfterSignature {
 const tellUnsigned = () => go('RetryProcessModal', { errorCode: '!!..' });
 
 /** Loads the personal details, and gives them. After the signature it leads on to the page that comes next. */
-export function* getPersonalDetailsSaga({ isFromSendSignature, isSave, page }: AfterSignature = {}) {
+export function* getPersonalDetailsSaga({ isFromSendSignature, isSave, isHere }: AfterSignature = {}) {
   const before = correctionsOf('personalDetails');
   const { data } = yield* call(get<{ data: PersonalDetails }>, paths.getPersonalDetails);
   if (data && correctionsOf('personalDetails') === before) yield* keep('personalDetails', data);
   if (data?.email) yield* put(saveEmail(data.email));
-  if (!isFromSendSignature || (yield* select(getActiveRouteName)) !== page) return data;
+  if (!isFromSendSignature || !isHere?.()) return data;
   if (!data) return void tellUnsigned();
   const { convertedCustomer, customerType } = yield* select(({ auth }) => auth);
   if (isSave) go('Feed');
@@ -213,7 +213,7 @@ export function* getPersonalDetailsWithDopaCheckSaga({
   isFromSendSignature,
   isSave,
   handleReturn,
-  page,
+  isHere,
 }: AfterSignature = {}) {
   const { data, errorCode } = yield* call(get<{ data: PersonalDetails; errorCode: string }>, paths.getPersonalDetails);
   const refused = data?.dopaSuccess === false;
@@ -224,7 +224,7 @@ export function* getPersonalDetailsWithDopaCheckSaga({
     return;
   }
   if (data) yield* keep('personalDetails', data);
-  if (!isFromSendSignature || (yield* select(getActiveRouteName)) !== page) return;
+  if (!isFromSendSignature || !isHere?.()) return;
   if (!data) tellUnsigned();
   else if (isSave) go('Feed');
   else go('Otp', { message: '', type: '' });
@@ -241,12 +241,12 @@ export function* getProfileDataAndDocumentsSaga(action?: ReturnType<typeof getPr
   const { profileReducer, personalDetailsReducer } = yield* select((state) => state);
   const { disableLoaderProfile, personalDetails } = profileReducer;
   const hasPassport = Number(personalDetailsReducer.idType) === 2 || personalDetails?.identification?.typeCode === '2';
-  const page = yield* select(getActiveRouteName);
+  const isHere = noteHere();
   try {
     yield* sideBySide([...account, ...addresses, ...family, ...answers, getRiskLevelSaga, getRiskFXStatusSaga]);
     if (!disableLoaderProfile) yield* put(toggleLoader(true));
     yield* keep('lastLoad', new Date().toISOString());
-    const next = { isFromSendSignature: fromSendSignature, handleReturn, isSave, page };
+    const next = { isFromSendSignature: fromSendSignature, handleReturn, isSave, isHere };
     if (withDopaCheck && !hasPassport) yield* call(getPersonalDetailsWithDopaCheckSaga, next);
     else yield* call(getPersonalDetailsSaga, next);
   } finally {

@@ -1,11 +1,11 @@
 import type { Effect } from 'redux-saga/effects';
 import { go, goToTab } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import { put as send } from '@/services/http';
 import { beginCorrection } from '@/services/openCorrection';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
 import type { Answer } from '@/services/types';
-import { getActiveRouteName } from '@/store/slices/navigation';
-import { call, endsOnline, select } from './effects';
+import { call, endsOnline } from './effects';
 import { behindLoader } from './progress';
 
 /** Sends one part of an application. True once it is saved; otherwise the customer has been told why not. */
@@ -34,7 +34,7 @@ export const stepWorker = <Values extends object>(
 ) =>
   function* ({ payload, key }: { payload: Values & { isSave?: boolean }; key?: string }) {
     const { isSave, ...values } = payload;
-    const from = yield* select(getActiveRouteName);
+    const isHere = noteHere();
     let next: Next;
     yield* behindLoader(function* () {
       const end = key === 'editing' ? yield* call(beginCorrection) : undefined;
@@ -45,7 +45,7 @@ export const stepWorker = <Values extends object>(
       // Until the review follows, something is missing yet.
       if (end && next?.[0] === 'AllDetails') yield* call(end);
     });
-    if (!next || (yield* select(getActiveRouteName)) !== from) return;
+    if (!next || !isHere()) return;
     if (isSave) goToTab('Feed');
     else go(...next);
   };

@@ -1,4 +1,5 @@
 import { backFrom, go, goToTab } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import { config } from '@/platform/config';
 import { isThaiApplicant } from '@/services/accountOpening';
 import type { BankRecord } from '@/services/bankRecord';
@@ -11,7 +12,6 @@ import { upload } from '@/services/uploads';
 import { contentLanguage, language } from '@/shared/language';
 import type { RootState } from '@/store';
 import { getId } from '@/store/selectors';
-import { getActiveRouteName } from '@/store/slices/navigation';
 import { type sendSignature, setKycProgress } from '@/store/slices/onboarding';
 import { acknowledgeDetails, getProfileData, receiveData } from '@/store/slices/profile';
 import { type Sent, sendPhotos, sendPicture } from './documents';
@@ -48,7 +48,7 @@ interface Account {
 const submits = 'step_7';
 
 export const bankDetailsSaga = stepWorker(function* ({ form, document, nationality }: Account, { key = '', isSave }) {
-  const page = yield* select(getActiveRouteName);
+  const isHere = noteHere();
   if (key === submits) {
     const next = yield* sendReviewed();
     if (next?.[0] !== 'AllDetails') return next;
@@ -60,7 +60,7 @@ export const bankDetailsSaga = stepWorker(function* ({ form, document, nationali
   if (isSave) yield* saveMilestone(8, nationality ?? '');
   if (key === submits) {
     if (config.NEW_SUBMIT_KYC === 'true') return ['Otp', { message: '', type: '' }];
-    if ((yield* select(getActiveRouteName)) === page) yield* signApplication({ pathName: document });
+    if (isHere()) yield* signApplication({ pathName: document });
     return undefined;
   }
   if (key === 'editingSetting') {

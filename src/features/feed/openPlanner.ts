@@ -1,15 +1,14 @@
 import { go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import { store, until } from '@/store';
-import { getActiveRouteName } from '@/store/slices/navigation';
 
 /** The retirement planner begins with the score of somebody who has one. Who is quicker than the record waits for it. */
 export async function openPlanner() {
-  const place = () => `${store.getState().auth.id} ${getActiveRouteName(store.getState())}`;
-  const before = place();
+  const isHere = noteHere();
   if (!store.getState().auth.id) return;
-  await until((state) => !state.feedReducer.loadingForLastMemberCAL || place() !== before);
+  await until((state) => !state.feedReducer.loadingForLastMemberCAL || !isHere());
   const { lastMemberCAL } = store.getState().feedReducer;
-  if (!lastMemberCAL || place() !== before) return;
+  if (!lastMemberCAL || !isHere()) return;
   if (lastMemberCAL.CalType === 'Y') go('VLScore', {});
   else if (lastMemberCAL.CalType === 'N') go('SNGetStart', {});
 }

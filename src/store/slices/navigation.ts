@@ -21,18 +21,20 @@ export const setCurrentRoute = visited.on('SET_CURRENT_ROUTE', payload<string[]>
 
 /** The pages in front, each within the one before. */
 function shown({ nav }: { nav: NavState }) {
-  const names: string[] = [];
+  const pages: NavState['routes'] = [];
   for (let level: Partial<NavState> | undefined = nav; level?.routes?.length; ) {
     const route: NavState['routes'][number] | undefined = level.routes[level.index ?? 0];
-    if (route) names.push(route.routeName);
+    if (route) pages.push(route);
     level = route;
   }
-  return names;
+  return pages;
 }
 /** The page in front, also within a stack of its own. Null before there is one. */
-export const getActiveRouteName = (state: { nav: NavState }) => shown(state).at(-1) ?? null;
+export const getActiveRouteName = (state: { nav: NavState }) => shown(state).at(-1)?.routeName ?? null;
+/** Tells the page in front from any other, also of the same name. */
+export const getActiveKey = (state: { nav: NavState }) => shown(state).at(-1)?.key;
 /** Whether one of the tabs shows, with no page over it. */
-export const homeShows = (state: { nav: NavState }) => shown(state).includes('Main2');
+export const homeShows = (state: { nav: NavState }) => shown(state).some(({ routeName }) => routeName === 'Main2');
 
 const holds = ({ routes = [] }: Partial<NavState>, name: string): boolean =>
   routes.some((route) => route.routeName === name || holds(route, name));
