@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import type { Answer, OrderRow, PaymentOrder, PendingOrder, PlacedOrder, RefusalTexts } from '../src/services/types.ts';
 import type { Product } from './catalogue.ts';
 import { productOf, records } from './funds.ts';
@@ -17,6 +16,7 @@ import {
   waitingOf,
 } from './orders.ts';
 import type { Person } from './people.ts';
+import { ofMember } from './providentFund.ts';
 import { buyInstalments } from './savings.ts';
 import { type Call, listOf, own, Refusal } from './service.ts';
 import type { World } from './world.ts';
@@ -300,9 +300,6 @@ function figures(person: Person) {
   };
 }
 
-/** The provident-fund service also knows who was taken over from the earlier systems. */
-const hasReference = ({ providentFund, record }: Person) => providentFund || record.convertedCustomer;
-const fundTokens = new WeakMap<Person, string>();
 /** The value of a provident fund, until its own service is there to ask. */
 const pension = { totalAmount: 1_284_310.42, totalInvestAmount: 1_150_000 };
 
@@ -366,21 +363,7 @@ export const paymentRoutes = [
       fundTypeData: [],
     };
   }),
-  own('PUT /customer/api/v1/me/Users/Verify_V2', ({ person, body }) => {
-    const { UserName, Password } = body.user_login ?? {};
-    if (UserName !== person.username || Password !== person.password) throw new Refusal(401);
-    const ResultValue = hasReference(person) ? `PVD${person.id.slice(0, 8)}` : '';
-    return { Verify_UserResult: { ResultSatus: ResultValue ? 'SUC' : 'ERR', ResultValue } };
-  }),
-  own('PUT /pvd/api/v1/B2cPvd/token', ({ world, person, body }) => {
-    const isRight = hasReference(person) && !person.refusesToken && world.bearer(body.password) === person;
-    if (!isRight) return { value: 401, data: null };
-    const access_token = randomUUID();
-    fundTokens.set(person, access_token);
-    return { value: 200, data: { access_token } };
-  }),
-  own('POST /funds/api/v1/summaryPortfolio', ({ person, body }) => {
-    if (!body.access_token || fundTokens.get(person) !== body.access_token) throw new Refusal(403);
+  ofMember('POST /funds/api/v1/summaryPortfolio', ({ person }) => {
     const { totalAmount, totalInvestAmount } = figures(person);
     const accounts = [
       {

@@ -1,8 +1,9 @@
+import { randomUUID } from 'node:crypto';
 import { pattern_email } from '../src/shared/patterns.ts';
 import { isTaken, tellOfChange } from './contacts.ts';
 import type { Person } from './people.ts';
 import { askerOf, atMostTen, endLinks, hintAt, lacksCode, prove, tooLate } from './proofs.ts';
-import { open, Refusal } from './service.ts';
+import { open, own, Refusal, type Route } from './service.ts';
 import type { World } from './world.ts';
 
 const me = '/customer/api/v1/me';
@@ -49,8 +50,42 @@ function recordOf(world: World, employee: string, entry: Entry) {
   };
 }
 
+/** The fund also knows who was taken over from the earlier systems. */
+const referenceOf = ({ id, providentFund, record }: Person) =>
+  providentFund || record.convertedCustomer ? `PVD${id.slice(0, 8)}` : '';
+
+/** The fund lets in who brings a token of its own, and tells each member only of themselves. */
+export const ofMember = (line: string, answer: Route['answer']) =>
+  open(line, (call) => {
+    const { world, body, headers } = call;
+    const person = world.fundTokens.get(body.access_token ?? headers.authorization?.replace('Bearer ', ''));
+    if (!person) throw new Refusal(401);
+    if (body.userRefno && body.userRefno !== referenceOf(person)) throw new Refusal(403);
+    return answer({ ...call, person });
+  });
+
+/** How a customer who is signed in is let into the fund. */
+const accessRoutes = [
+  own(`PUT ${me}/Users/Verify_V2`, ({ person, body }) => {
+    const { UserName, Password } = body.user_login ?? {};
+    if (UserName !== person.username || Password !== person.password) throw new Refusal(401);
+    const ResultValue = referenceOf(person);
+    return { Verify_UserResult: { ResultSatus: ResultValue ? 'SUC' : 'ERR', ResultValue } };
+  }),
+  open('PUT /pvd/api/v1/B2cPvd/token', ({ world, body }) => {
+    const person = world.bearer(body.password);
+    if (!person) return { value: 401, data: null };
+    if (person.refusesToken || !body.username || body.username !== referenceOf(person))
+      return { value: 403, data: null };
+    const access_token = randomUUID();
+    world.fundTokens.set(access_token, person);
+    return { value: 200, data: { access_token } };
+  }),
+];
+
 /** Members who can't sign in prove who they are by the papers of their fund. */
 export const providentFundRoutes = [
+  ...accessRoutes,
   open('PUT /pvd/api/v1/B2cPvd/Member/Verify_V2', (call) => {
     const { world, body } = call;
     const { InvestorCode, EmployeeId, ReferenceNumber } = body.member ?? {};

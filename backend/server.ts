@@ -176,6 +176,7 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
       language: headers['content-language'] === 'en' ? 'en' : 'th',
       origin: url.origin,
     });
+    await trouble?.until;
     reply(200, body);
   } catch (error) {
     if (error instanceof Refusal) reply(error.status, error.body);

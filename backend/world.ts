@@ -31,18 +31,20 @@ export interface Code {
 
 /**
  * How the next call goes wrong: refused, never answered, broken off; or done all the same, with its answer lost, with null
- * in place of each list, or with another answer.
+ * in place of each list, or with another answer. `late` keeps the answer back.
  */
 export interface Trouble {
   /** A piece of the call as it is written in `calls`: "/me/portfolio", "PUT /customer", "/me?fields=statusCode". */
   path: string;
-  how: 'fail' | 'hang' | 'cut' | 'drop' | 'null' | 'answer';
+  how: 'fail' | 'hang' | 'cut' | 'drop' | 'null' | 'answer' | 'late';
   /** What is answered then. Without a body, `answer` has none. */
   status?: number;
   body?: unknown;
   times: number;
   /** So many calls still go well before. */
   after?: number;
+  /** The answer waits until then. */
+  until?: Promise<unknown>;
 }
 
 const minutes = 60_000;
@@ -52,6 +54,8 @@ export class World {
   people = castOfPeople();
   inbox: Message[] = [];
   codes: Code[] = [];
+  /** Tokens of the provident fund, which has a service of its own. */
+  fundTokens = new Map<string, Person>();
   /** Tokens that allow one change without a session. */
   proofs = new Map<string, Proof>();
   /** New numbers and addresses that wait for the button behind a link. */
@@ -165,6 +169,7 @@ export class World {
   }
   /** Every access token has run out now; what renews them stays good. */
   expireTokens() {
+    this.fundTokens.clear();
     for (const token of this.#tokens.values()) if (!token.refresh) token.until = 0;
   }
 

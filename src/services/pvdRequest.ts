@@ -1,0 +1,152 @@
+import { sessionCredentials } from '@/platform/secrets';
+import { within } from '@/shared/within';
+import { store } from '@/store';
+import { receiveResultStatus, setPortfolioToken, setUserRefNo } from '@/store/slices/session';
+import { apiErrorRecord } from './answer';
+import { authPaths } from './authPaths';
+import { customerPaths } from './customerPaths';
+import { type ApiResult, put, renewToken, statusOf } from './http';
+import type { Answer, Id } from './types';
+
+/** What the provident fund's own service answers. */
+export type PvdAnswer<Body = unknown> = ApiResult<Body> & {
+  value?: Id;
+  /** Why it could not even be asked. */
+  noAccess?: NoAccess;
+};
+
+/** The step that has failed on the way to a token, by the code that customers report. */
+export interface NoAccess {
+  code: 'PO01' | 'PO01-1' | 'PO04' | 'PO04-1' | 'PO05';
+  /** The words of the service. */
+  told?: string;
+  /** The fund knows nobody of this name. */
+  isStranger?: boolean;
+}
+interface Access {
+  userRefno: string;
+  access_token: string;
+}
+
+/** What a step has given, or why it gave nothing: no answer came, or the service said no, perhaps in its own words. */
+interface Step {
+  value?: string;
+  isUnanswered?: boolean;
+  told?: string;
+  /** The token of the sign-in has run out. */
+  isLate?: boolean;
+}
+
+interface Lookup {
+  Verify_UserResult: { ResultSatus?: string; ResultValue?: string };
+}
+
+/** The customer's reference in the fund: empty for who has none. */
+async function lookUpReference(): Promise<Step> {
+  const { username } = store.getState().auth;
+  const Password = (await sessionCredentials.get())?.password ?? '';
+  const params = { user_login: { UserName: username, Password } };
+  const { Verify_UserResult: result, error } = await put<Lookup>(customerPaths.verifyUser, { params });
+  if (!result) return { isUnanswered: Boolean(error) };
+  if (result.ResultValue) store.dispatch(receiveResultStatus(result.ResultSatus ?? ''));
+  return { value: result.ResultValue ?? '' };
+}
+
+/** The fund's service has a token of its own. That of the sign-in vouches for the customer. */
+async function requestToken(username: string): Promise<Step> {
+  const params = { username, password: store.getState().auth.access_token };
+  const answer = await put<{ value: number; data: { access_token?: string } | string | null }>(
+    authPaths.putPortfolio_token,
+    { params },
+  );
+  const { value, data, error } = answer;
+  if (typeof data === 'string') return { told: value === undefined ? data : undefined };
+  return {
+    value: (value === 200 && data?.access_token) || undefined,
+    isUnanswered: Boolean(error),
+    isLate: value === 401,
+  };
+}
+
+/** Gets what is missing to be let in. Nothing is kept for a customer who has left meanwhile. */
+async function findAccess(): Promise<Access | NoAccess> {
+  const { id, userRefNo } = store.getState().auth;
+  const isHere = () => store.getState().auth.id === id;
+  const reference = userRefNo ? { value: userRefNo } : await lookUpReference();
+  const userRefno = reference.value;
+  if (!userRefno) return { code: reference.isUnanswered ? 'PO04-1' : 'PO04', isStranger: userRefno === '' };
+  if (isHere()) store.dispatch(setUserRefNo(userRefno));
+  let token = await requestToken(userRefno);
+  if (token.isLate && isHere() && (await renewToken())) token = await requestToken(userRefno);
+  const { value: access_token, isUnanswered, told } = token;
+  if (!access_token) {
+    if (userRefNo) return { code: isUnanswered ? 'PO01-1' : 'PO01', told };
+    return { code: isUnanswered ? 'PO04-1' : 'PO05', told };
+  }
+  if (isHere()) store.dispatch(setPortfolioToken({ access_token }));
+  return { userRefno, access_token };
+}
+
+let search: { of: string; result: Promise<Access | NoAccess> } | undefined;
+
+/** What lets the customer in at the fund. All who ask at once get the same answer. `spent` is a token that no longer does. */
+export async function pvdAccess(spent?: string): Promise<Access | NoAccess> {
+  const { id, userRefNo: userRefno, portfolio_token } = store.getState().auth;
+  const access_token = portfolio_token ? portfolio_token.access_token : '';
+  if (userRefno && access_token && access_token !== spent) return { userRefno, access_token };
+  if (search?.of !== id) {
+    const mine = { of: id, result: findAccess() };
+    search = mine;
+    mine.result.finally(() => {
+      if (search === mine) search = undefined;
+    });
+  }
+  return search.result;
+}
+
+/** Later than this nobody waits for an answer any more. */
+const patience = 15_000;
+const never = () => new Promise<never>(() => {});
+
+/**
+ * Asks the provident fund, in the name of the customer as they are known when it goes out; `fields` that are given count
+ * more. What a customer has asked is answered to nobody else: after a log-out no answer comes any more.
+ */
+export async function pvdRequest<Body = Answer>(
+  path: string,
+  fields: object = {},
+  ask = put,
+): Promise<PvdAnswer<Body>> {
+  const { id } = store.getState().auth;
+  const isHere = () => store.getState().auth.id === id;
+  const attempt = async (spent?: string): Promise<PvdAnswer<Body>> => {
+    const access = await pvdAccess(spent);
+    if (!isHere()) return never();
+    if ('code' in access) return { ...apiErrorRecord(), noAccess: access } as PvdAnswer<Body>;
+    const { access_token } = access;
+    const answer: PvdAnswer<Body> = await ask<Body>(path, {
+      headers: { Authorization: `Bearer ${access_token}` },
+      params: { memberId: store.getState().auth.unitholderPVD, ...access, ...fields },
+    });
+    const isSpent = statusOf(answer) === 401 || Number(answer.value) === 401;
+    return isSpent && !spent && isHere() ? attempt(access_token) : answer;
+  };
+  const answer = await within(patience, attempt());
+  return isHere() ? (answer ?? (apiErrorRecord() as PvdAnswer<Body>)) : never();
+}
+
+/** The words with which the fund says yes. */
+const yes = ['SUC', 'Success'];
+
+/**
+ * How the fund has answered: most replies have a word for it in their data, under one name or another, the others a `value`.
+ * Undefined when it says neither yes nor no.
+ */
+export function pvdVerdict(answer: PvdAnswer<Answer>): boolean | undefined {
+  const { data, value, error } = answer;
+  if (error || (statusOf(answer) ?? 0) >= 500) return undefined;
+  const said = { ...answer, ...([data].flat()[0] as object | undefined) } as Record<string, unknown>;
+  const word = said.validateSatus ?? said.resultSatus ?? said.ResultSatus ?? said.riskSatus ?? said.status;
+  if (typeof word === 'string' && word) return yes.includes(word);
+  return value === undefined ? undefined : Number(value) === 200;
+}
