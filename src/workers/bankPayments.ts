@@ -4,6 +4,7 @@ import { ordersPaths } from '@/services/ordersPaths';
 import { paymentOrder, waitAtBank } from '@/services/payments';
 import { shelf } from '@/services/shelf';
 import type { Answer, Id, PaymentOrder } from '@/services/types';
+import { instant } from '@/shared/dates';
 import { type TextEntry, text } from '@/shared/language';
 import { oneAtATime } from '@/shared/oneAtATime';
 import { mapPayment } from '@/shared/texts/payment';
@@ -84,16 +85,15 @@ interface Inquiry {
 
 const quarterOfAnHour = 15 * 60_000;
 
-function* askKBank(refNo: string, at: number): Generator<unknown, Said | undefined, unknown> {
+function* askKBank(refNo: string): Generator<unknown, Said | undefined, unknown> {
   const path = paths.kbDsoInquiryPaymentByRefNo + encodeURIComponent(refNo) + paths.kbDsoInquiryPaymentByRefNo2;
   const { data } = yield* call(save<{ data: Inquiry }>, path);
   if (!data) return undefined;
   if (data.success) return { verdict: 'paid' };
   if (data.responseCode !== '02') return { verdict: data.responseCode ? 'refused' : 'open' };
-  const told = Date.parse(data.timeoutAt ?? '');
-  if (!told) return { verdict: 'waiting' };
-  // The bank's clock and the phone's differ.
-  const until = Math.max(told, at + quarterOfAnHour);
+  // The bank's clock and the phone's differ a little.
+  const until = instant(data.timeoutAt) + 60_000;
+  if (!until) return { verdict: 'waiting' };
   return until <= Date.now() ? { verdict: 'open' } : { verdict: 'waiting', until };
 }
 
@@ -104,9 +104,9 @@ function* askVud(refNo: string): Generator<unknown, Said | undefined, unknown> {
   return { verdict: data.sipStatus === '002' ? 'paid' : data.sipStatus === '003' ? 'refused' : 'open' };
 }
 
-/** What became of a payment that began `at` this time. Nobody waits long for a bank that doesn't answer. */
-function* askBank(bank: Bank, refNo: string, at: number) {
-  const said: Said | undefined = yield* insist(4000, bank === 'kb' ? askKBank : askVud, refNo, at);
+/** What became of a payment. Nobody waits long for a bank that doesn't answer. */
+function* askBank(bank: Bank, refNo: string) {
+  const said: Said | undefined = yield* insist(4000, bank === 'kb' ? askKBank : askVud, refNo);
   return said ?? ({ verdict: 'silent' } as Said);
 }
 
@@ -157,8 +157,8 @@ const isOlder = ({ at }: BankPayment, age: number) => Date.now() - at >= age;
 
 /** Asks the bank what became of a payment, and does what follows from it. */
 export function* settlePayment(payment: BankPayment) {
-  const { bank, refNo, order, paid, at } = payment;
-  const said: Said = paid ? { verdict: 'paid' } : yield* call(askBank, bank, refNo, at);
+  const { bank, refNo, order, paid } = payment;
+  const said: Said = paid ? { verdict: 'paid' } : yield* call(askBank, bank, refNo);
   const confirmation = said.verdict === 'paid' ? yield* call(confirmPayment, payment) : undefined;
   // Where the bank's answer was lost, only the order service knows whether the money has come.
   const verdict: Verdict = paid === 'perhaps' && confirmation ? confirmation : said.verdict;
@@ -217,8 +217,10 @@ function* forget(payment: BankPayment) {
   const settled = yield* call(settlePayment, payment);
   const { verdict } = settled;
   if (verdict === 'paid') yield* call(tellOfSettled, settled);
-  const isOver = verdict === 'silent' && isOlder(payment, fewDays);
-  if (verdict === 'open' || verdict === 'waiting' || isOver) yield* call(dropPayment, payment);
+  // A list can lack an order by mistake: as long as the bank may still be paid, the payment is followed.
+  if (verdict !== 'paid' && isOlder(payment, verdict === 'silent' ? fewDays : quarterOfAnHour)) {
+    yield* call(dropPayment, payment);
+  }
 }
 
 /** The order that has one of these transactions, and waits for its payment. */
@@ -265,7 +267,9 @@ const remote = oneAtATime();
 /** Reads, changes and writes the record, one change after another. */
 export const refreshRemotePayment = (change: (payments: PendingPayment[]) => PendingPayment[]) =>
   remote(async () => {
-    const stored = await getRemotePayment();
+    const first = await getRemotePayment();
+    // One odd answer must not write over what other phones have begun.
+    const stored = first && !first.pendingPayments ? await getRemotePayment() : first;
     if (!stored) return;
     const pendingPayments = change(stored.pendingPayments ?? []);
     const params = { data: JSON.stringify({ ...stored, pendingPayments }) };
@@ -295,7 +299,7 @@ export function* removePendingPaymentsOf({ payload }: ReturnType<typeof removePe
 export function* handleKBankPendingPaymentSaga() {
   const { paymentReducer, dashboardReducer } = yield* select((state) => state);
   const { refNo } = paymentReducer;
-  if (!refNo || (yield* call(askBank, 'kb', refNo, Date.now())).verdict !== 'waiting') return;
+  if (!refNo || (yield* call(askBank, 'kb', refNo)).verdict !== 'waiting') return;
   const orders = Object.values(dashboardReducer.transactionDetails);
   // Its order leaves the unpaid list with the bank's yes: another phone could not find it there.
   const order = (yield* call(paymentsUnderWay)).find((each) => each.refNo === refNo)?.order;
@@ -319,7 +323,7 @@ function* orderOfForeign(its: PendingPayment[]) {
 
 /** A payment that was begun on another phone, which may never look at it again. */
 function* settleForeign(refNo: string, its: PendingPayment[]) {
-  const { verdict } = yield* askBank('kb', refNo, 0);
+  const { verdict } = yield* askBank('kb', refNo);
   if (verdict !== 'paid') return verdict;
   const order = yield* orderOfForeign(its);
   if (!order) return (yield* select(requestPendingOrders.error)) ? 'silent' : verdict;

@@ -89,7 +89,10 @@ function* look() {
   // Until it has been read once, nobody knows what the cart holds: that is a wait.
   if (isFirst) yield* put(toggleRemoteCartLoading(true));
   try {
-    const answer = yield* call(get<Answer<{ data?: string }>>, ordersPaths.remoteStorageCart);
+    const ask = () => get<Answer<{ data?: string }>>(ordersPaths.remoteStorageCart);
+    const first = yield* call(ask);
+    // One odd answer is no empty cart: the next change would be written over what is there.
+    const answer = isFirst && !first.data?.data ? yield* call(ask) : first;
     if (!answer.data && (answer.error || answer.message || answer.errorCode)) return false;
     const { remoteCart, selectedFunds, cartToRestore } = yield* select(cart);
     const stored = read(answer.data?.data) ?? remoteCart;

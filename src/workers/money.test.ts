@@ -224,6 +224,12 @@ test('a cart that could not be saved is saved when the app comes back, and the c
   expect(cart()).toEqual([first]);
 });
 
+test('one odd answer at the sign-in is no empty cart', async () => {
+  server.world.troubles = [{ path: 'remoteStorage/cart', how: 'answer', status: 204, times: 1 }];
+  await signIn();
+  expect(cart()).toEqual(chosen);
+});
+
 test('what another phone has bought is not ordered again, and what it has added stays', async () => {
   const [, second] = storedCart();
   const other = { fundNo: 6, amount: 1000 };
@@ -271,7 +277,9 @@ test('an order whose answer was lost, and every question about it too, is found 
     { path: 'PendingPayment_V2', how: 'fail', times: 1, after: 2 },
   ];
   await buy();
-  expect(pages()).toEqual(['unsuccessfuly']);
+  // Nobody knows: it isn't said to have failed.
+  expect(pages()).toEqual(['Cart']);
+  expect(store.getState().globalReducer.alert?.message).toContain('ยังไม่ได้รับการยืนยัน');
   expect(cart()).toEqual(chosen);
   await signIn();
   expect(cart()).toEqual(chosen);
@@ -359,6 +367,20 @@ test('a refused fund leaves the whole order unmade, and the page learns which on
   });
   expect(cart()).toEqual([['VARNEL GTECH', 1], chosen[1]]);
 });
+
+test.each([[{ errorCode: 'EFL' }], [{}]])(
+  'an order is refused with the reason in detail, with a code (%j) or without',
+  async (code) => {
+    const body = { ...code, message: 'Refused.', errorDetails: [{ errorCode: 'E1', errorDesc: 'Closed for today.' }] };
+    server.world.troubles = [{ path: 'subscriptionMultiple', how: 'fail', status: 400, body, times: 1 }];
+    await buy();
+    expect(orders()).toHaveLength(0);
+    const reason = { ResultDesc_TH: 'Closed for today.', ResultDesc_EN: 'Closed for today.' };
+    expect(go).toHaveBeenLastCalledWith('unsuccessfuly', {
+      data: { CreateNewOrderSubscription_Multiple_V2Result: reason },
+    });
+  },
+);
 
 test('a second code, typed while the order is being placed, makes no second one', async () => {
   store.dispatch(getOnBoardingOTP_Transaction(''));
@@ -696,6 +718,36 @@ test('a page of a bank that was left holds nothing up; a silent bank does, for a
   expect(pages()).toEqual(['thaiqr_payment']);
 });
 
+test('K PLUS holds up other ways to pay as long as the bank says, and a minute more', async () => {
+  await buy();
+  await choose('kb');
+  await answerBank('wait');
+  const chooseAfter = async (timeoutAt: number) => {
+    vi.mocked(go).mockClear();
+    const body = { data: { responseCode: '02', timeoutAt: new Date(timeoutAt).toISOString() } };
+    server.world.troubles = [{ path: 'inquiryPaymentByRefNo', how: 'answer', body, times: 9 }];
+    // The order service has a limit of its own.
+    for (const attempt of orders()[0]?.attempts ?? []) attempt.until = 0;
+    await choose('qr');
+    return pages();
+  };
+  expect(await chooseAfter(Date.now() - 30_000)).toEqual([]);
+  expect(await chooseAfter(Date.now() - 61_000)).toEqual(['thaiqr_payment']);
+});
+
+test.each<[Trouble['how'], page: string | undefined]>([
+  ['drop', 'confirm_payment'],
+  ['cut', undefined],
+])('direct debit whose answer is lost (%s) is told as the order has it', async (how, page) => {
+  await buy();
+  vi.mocked(go).mockClear();
+  server.world.troubles = [{ path: 'ChangePaymentV2', how, times: 1 }];
+  await choose('ats');
+  expect(pages()).toEqual(page ? [page] : []);
+  expect(orders()[0]?.channel).toBe(page ? '2' : '');
+  if (!page) expect(store.getState().globalReducer.alert).toBeTruthy();
+});
+
 test('a bank that is refused by the order service says why', async () => {
   await buy();
   await choose('vud', { ...unpaidOrder(), OrderId: '1' });
@@ -715,6 +767,12 @@ test('the service keeps what waits in the bank’s app, is never written unread,
   store.dispatch(removePendingPaymentByTransactionId(first?.transactionNo ?? ''));
   store.dispatch(removePendingPaymentByTransactionId(second?.transactionNo ?? ''));
   await until(() => stored().length < 2);
+  expect(stored()).toEqual([first]);
+  // Nor is what other phones have begun written over because of one odd answer.
+  server.world.calls = [];
+  server.world.troubles = [{ path: 'remoteStorage/payment', how: 'answer', status: 204, times: 1 }];
+  store.dispatch(removePendingPaymentByTransactionId(second?.transactionNo ?? ''));
+  await until(() => server.world.calls.some(({ method, path }) => method === 'PUT' && path.endsWith('payment')));
   expect(stored()).toEqual([first]);
   await answerBank('pay');
   await loadPortfolio();

@@ -3,7 +3,7 @@ import { config } from '@/platform/config';
 import { bankPaymentPaths } from '@/services/bankPaymentPaths';
 import { type ApiResult, get, reasonOf, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
-import { failPayment, openUnpaidOrders, paymentOrder, transferDate, wireChannel } from '@/services/payments';
+import { channelOf, failPayment, openUnpaidOrders, paymentOrder, transferDate, wireChannel } from '@/services/payments';
 import type { Answer, Id, PaymentOrder, PendingOrder, RefusalTexts } from '@/services/types';
 import { text } from '@/shared/language';
 import {
@@ -24,6 +24,7 @@ import {
   endPaymentChange,
   type makeAtsPayment,
   noteToldPayment,
+  type PaymentChoice,
   paymentToggleLoader,
   receiveOrder,
   refusePayment,
@@ -54,7 +55,7 @@ import {
   SSORegistration,
 } from './bankRequests';
 import { aside, call, put, select, wait } from './effects';
-import { describeOrder, inquire } from './receipts';
+import { describeOrder, inquire, unpaidOrdersOf } from './receipts';
 
 const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
 /** The order service refuses in both languages, the others in the one that was asked for. */
@@ -244,6 +245,14 @@ interface Change {
   };
 }
 
+/** The answer was lost: the order itself tells whether it is to be paid that way now, and was not before. */
+function* hasChanged({ order, channel }: PaymentChoice) {
+  if (channelOf(order) === channel) return false;
+  const orders = yield* call(unpaidOrdersOf, order.UnitholderId);
+  const now = orders?.find(({ OrderId }) => OrderId === order.OrderId);
+  return now !== undefined && channelOf(now) === channel;
+}
+
 export function* changePaymentSaga({ payload }: ReturnType<typeof changePayment>) {
   const { order, channel, account, topUp } = payload;
   try {
@@ -253,10 +262,11 @@ export function* changePaymentSaga({ payload }: ReturnType<typeof changePayment>
     const { Code, message, UpdateSubscriptionOrder_ChangePayment_V2Result: result } = answer;
     const hasDialog = channel === 'qr' || channel === 'ats';
     if (hasDialog && Code === 'failure' && typeof message === 'object') return yield* put(refusePayment(message));
-    const accepted =
+    const isDone =
       channel === 'ats'
         ? result?.ResultSatus === 'SUC'
         : result?.OrderDetails?.[0]?.ResultDesc_EN === 'Update transaction completed';
+    const accepted = isDone || (!Code && !result && (yield* hasChanged(payload)));
     if (!accepted) return yield* alert(reason(answer));
     yield* put(setPaymentData({ lastChange: body, deferredPayment: {}, settled: null }));
     if (channel === 'qr') go('thaiqr_payment', { data: order, prevEffectiveDate: transferDate(order) });

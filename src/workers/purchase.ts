@@ -1,6 +1,8 @@
 import { backFrom, go } from '@/navigation/go';
+import { detailsOf } from '@/services/answer';
 import { type ApiResult, post, reasonOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
+import { givesReason, outcomeOf, whyNot } from '@/services/outcome';
 import { fromOrderWorker, openUnpaidOrders } from '@/services/payments';
 import { shelf } from '@/services/shelf';
 import type { Answer, Fund, Id, OrderRequestLine, PendingOrder, PlacedOrder } from '@/services/types';
@@ -145,6 +147,10 @@ const texts = textTable({
     'Nothing was ordered yet. These amounts were changed somewhere else, please check them: ',
     'ยังไม่ได้สั่งซื้อ เนื่องจากจำนวนเงินถูกเปลี่ยนจากที่อื่น กรุณาตรวจสอบ: ',
   ],
+  unknown: [
+    'Your order is not confirmed yet. Please look at your unpaid orders before you place it again.',
+    'รายการสั่งซื้อของท่านยังไม่ได้รับการยืนยัน กรุณาตรวจสอบรายการรอการชำระเงินก่อนสั่งซื้ออีกครั้ง',
+  ],
   notSent: ['Nothing was ordered now. No longer in your cart: ', 'ครั้งนี้ไม่ได้สั่งซื้อ เนื่องจากไม่อยู่ในตะกร้าแล้ว: '],
 });
 const tell = (message: string) => put(showAlert({ type: 'info', title: '', message }));
@@ -254,7 +260,12 @@ export function* placeOrder(purchase: Purchase): Generator<unknown, unknown, unk
   }
 }
 
-function refuse(reason: string) {
+type Reply = ApiResult<Answer<Partial<PlacedOrder>>>;
+
+/** Says what the service has against the order, in as much detail as it does. */
+function refuse(answer: Reply) {
+  const [error] = answer.data?.errors ?? [];
+  const reason = detailsOf(error ?? answer) || error?.resultDesc || whyNot(answer);
   const CreateNewOrderSubscription_Multiple_V2Result = { ResultDesc_TH: reason, ResultDesc_EN: reason };
   go('unsuccessfuly', { data: { CreateNewOrderSubscription_Multiple_V2Result } });
 }
@@ -270,15 +281,16 @@ function* send(purchase: Purchase, sent: Sent) {
       fundNo: fund_no,
     }),
   );
-  const answer = yield* call(post<Answer<Partial<PlacedOrder>>>, ordersPaths.subscriptionMultiple, {
+  const answer: Reply = yield* call(post<Answer<Partial<PlacedOrder>>>, ordersPaths.subscriptionMultiple, {
     params: { cart: lines },
   });
-  // A refusal names its errors, an order has a number. Any other answer says nothing: what waits now tells.
+  // An order has a number, a refusal names its errors or has a code. Any other answer says nothing: what waits now tells.
   const { orderNo, successes, errors } = answer.data ?? {};
-  if (!orderNo && errors?.length) {
+  const isOrder = orderNo || successes?.length;
+  if (!isOrder && (errors?.length || outcomeOf(answer) === 'refused')) {
     yield* call(forget, sent);
     // More of a held fund is not in the cart.
-    return purchase.fromTopUp ? refuse(errors[0]?.errorDetails?.[0]?.errorDesc ?? reasonOf()) : reviewCart(errors);
+    return errors?.length && !purchase.fromTopUp ? reviewCart(errors) : refuse(answer);
   }
   if (orderNo) {
     const refused = (errors ?? []).map(({ resultValue1 }) => ({ fundNo: resultValue1 }));
@@ -291,6 +303,10 @@ function* send(purchase: Purchase, sent: Sent) {
   if (order && !orderNo) yield* orderStands({ ...sent, orderId: order.OrderId, lines: linesOf(order) });
   if (order) return yield* goOnWith(order, purchase, sent.lines);
   if (orderNo) return openUnpaidOrders();
-  if (!answer.message) return noAnswer(answer);
-  refuse(reasonOf(answer));
+  // A list that lacks some of before says nothing either.
+  if (!orders || orders.length < sent.known.length) {
+    openUnpaidOrders();
+    return yield* put(showAlert({ type: 'warn', title: '', message: text(texts.unknown) }));
+  }
+  return givesReason(answer) ? refuse(answer) : noAnswer(answer);
 }
