@@ -1,7 +1,9 @@
-import { type ApiResult, get, post } from '@/services/http';
+import { type ApiResult, get, post, reasonOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
+import { givesReason, outcomeOf } from '@/services/outcome';
 import type { Answer, Holding, Id, Transaction } from '@/services/types';
 import { text } from '@/shared/language';
+import { textTable } from '@/shared/textTable';
 import {
   cancelPendingTransaction,
   type cancelTransaction,
@@ -43,16 +45,19 @@ const cancellations: Readonly<Record<string, string>> = {
   SWO: ordersPaths.cancelOrderSwitching,
   SWI: ordersPaths.cancelOrderSwitching,
 };
-const notCancelled = {
-  english: 'Sorry, we did not manage to cancel the transaction',
-  thai: 'ขออภัยเราไม่ได้จัดการยกเลิกการทำธุรกรรม',
-};
+const texts = textTable({
+  notCancelled: ['Sorry, we did not manage to cancel the transaction', 'ขออภัยเราไม่ได้จัดการยกเลิกการทำธุรกรรม'],
+  unknown: [
+    'Nobody can say yet whether this order was cancelled. Please look at your transactions in a moment.',
+    'ยังไม่ทราบผลการยกเลิกรายการนี้ กรุณาตรวจสอบประวัติรายการอีกครั้งในภายหลัง',
+  ],
+});
 
-/** An answer that was lost says nothing of the order: the list does. */
+/** An answer that was lost says nothing of the order: the list does. Undefined when that doesn't either. */
 function* isCancelled(transNo: Id) {
   const { data } = yield* call(get<{ data: Transaction[] }>, `${ordersPaths.getTransactions}0`);
   const order = data?.find((each) => String(each.transNo) === String(transNo));
-  return Number(order?.statusCode) === cancelled;
+  return order && Number(order.statusCode) === cancelled;
 }
 
 /** A bank that waits for the customer takes the amount that the order had, whatever is cancelled of it meanwhile. */
@@ -60,8 +65,20 @@ function* isBeingPaid(transNo: Id) {
   const order = yield* call(unpaidOrderOf, transNo);
   if (order) return yield* call(isPaidAtBank, order.OrderId, true);
   if (!(yield* select(requestPendingOrders.error))) return false;
-  yield* put(showAlert({ type: 'error', title: 'Error', message: text(notCancelled) }));
+  yield* put(showAlert({ type: 'error', title: 'Error', message: text(texts.notCancelled) }));
   return true;
+}
+
+interface Result {
+  resultDesc?: string;
+}
+type Cancelled = ApiResult<Answer<Result>>;
+
+function* tellRefusal(answer: Cancelled) {
+  const told = givesReason(answer) ? reasonOf(answer) : text(texts.notCancelled);
+  const detail = answer.errorDetails?.[0]?.errorDesc;
+  const hasBoth = detail && detail !== told;
+  yield* put(showAlert({ type: 'error', title: hasBoth ? told : 'Error', message: hasBoth ? detail : told }));
 }
 
 /** Only what the service says to be cancelled is. Any other order stands, and so does its payment. */
@@ -71,19 +88,16 @@ export function* cancelTransactionSaga({ payload }: ReturnType<typeof cancelTran
   try {
     if (transCode === 'SUB' && (yield* isBeingPaid(transNo))) return yield* put(failedCancellation());
     const path = cancellations[transCode];
-    const answer: ApiResult<Answer> = path ? yield* call(post<Answer>, path, { params: { transNo } }) : {};
-    if (answer.data || (answer.error && (yield* isCancelled(transNo)))) {
+    const answer: Cancelled = path ? yield* call(post<Answer<Result>>, path, { params: { transNo } }) : {};
+    const outcome = path ? outcomeOf(answer, ({ data }: Cancelled) => data?.resultDesc) : 'refused';
+    const isDone = outcome === 'unanswered' ? yield* isCancelled(transNo) : outcome === 'saved';
+    if (isDone) {
       yield* put(cancelPendingTransaction(transNo));
       yield* put(removePendingPaymentByTransactionId(transNo));
-      yield* put(ordersChanged());
-    } else {
-      yield* put(failedCancellation());
-      const told = answer.errorCode ? [answer.message ?? []].flat().join('\n') : '';
-      const detail = told && answer.errorDetails?.[0]?.errorDesc;
-      yield* put(
-        showAlert({ type: 'error', title: detail ? told : 'Error', message: detail || told || text(notCancelled) }),
-      );
-    }
+    } else yield* put(failedCancellation());
+    if (isDone === undefined) yield* put(showAlert({ type: 'warn', title: '', message: text(texts.unknown) }));
+    if (isDone === false) yield* tellRefusal(answer);
+    else yield* put(ordersChanged());
   } finally {
     yield* put(toggleTransactionHistoryLoader(false));
   }

@@ -939,6 +939,11 @@ test('a cancelled order shows as such only when the service has cancelled it', a
   server.world.troubles = [{ path: 'cancelOrderRedemption', how: 'fail', times: 1 }];
   await cancel();
   expect(status()).toBe(before);
+  // Nor does an answer without a word cancel anything: the orders tell.
+  server.world.troubles = [{ path: 'cancelOrderRedemption', how: 'fail', status: 200, body: { data: {} }, times: 1 }];
+  await cancel();
+  expect(status()).toBe(before);
+  server.world.troubles = [{ path: 'cancelOrderRedemption', how: 'answer', body: { data: null }, times: 1 }];
   await cancel();
   expect(status()).toBe('Cancel');
 });
