@@ -75,8 +75,15 @@ test('a member sets a new password through the link in a mail, which works once'
   await shows('Login');
   await follow();
   await shows('Email');
-  await page.getByText('คุณไม่ได้ทำในเวลาที่กำหนด').waitFor();
-  expect(server.world.people.find(({ key }) => key === 'B')?.password).toBe('Abcdef12');
+  await page.getByText('คุณไม่ได้ทำในเวลาที่กำหนด').click();
+  const anan = server.world.people.find(({ key }) => key === 'B');
+  expect(anan?.password).toBe('Abcdef12');
+
+  // An account whose address was never confirmed gets no link.
+  if (anan) anan.status = 'User not found';
+  await page.getByLabel('อีเมล', { exact: true }).filter({ visible: true }).fill('anan@example.com');
+  await next(page, 'ถัดไป');
+  await shows('nomigrate');
 });
 
 test('members who have forgotten the user name get in by their papers, and by a code where there is a number', async () => {

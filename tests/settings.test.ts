@@ -142,13 +142,31 @@ test('a lost phone goes only with the right code, and once the service has remov
   await shows('ManageDevice');
   expect(await listed()).toBe(0);
 
-  await page.goBack();
-  await shows('AppSettings');
-  await laterOn(page);
-  await button(opened, 'ลบบัญชี').click();
-  await page.getByText('ฝ่ายบริการลูกค้า').last().waitFor();
-  await page.goBack();
-  await shows('AppSettings');
+  // Who holds an account can't delete the one of the app, whatever the list of accounts says.
+  for (const trouble of [undefined, { how: 'null' }, { how: 'answer', status: 204 }] as const) {
+    server.world.troubles = trouble ? [{ path: 'customerUnitholders', times: 1, ...trouble }] : [];
+    await page.goBack();
+    await shows('AppSettings');
+    await laterOn(page);
+    await button(opened, 'ลบบัญชี').click();
+    await shows('ContactCallCenter');
+  }
+});
+
+test('what a slow service allows to change comes later, and moves nothing', async () => {
+  const opened = await phone();
+  const { page } = opened;
+  const slow = Promise.withResolvers<void>();
+  await openMenu(opened);
+  await page.route('**/remoteConfig', (route) => slow.promise.then(() => route.continue()));
+  await button(opened, 'ตั้งค่าแอปพลิเคชัน').click();
+  const below = button(opened, 'ลบบัญชี');
+  await below.waitFor();
+  const place = await below.boundingBox();
+  expect(await button(opened, 'เปลี่ยนรหัสผ่าน').count()).toBe(0);
+  slow.resolve();
+  await button(opened, 'เปลี่ยนรหัสผ่าน').waitFor();
+  expect(await below.boundingBox()).toEqual(place);
 });
 
 test('who followed the link of a removal before the sign-in finds the way out of the settings', async () => {

@@ -3,6 +3,8 @@ import { Directory, File, Paths } from 'expo-file-system';
 /** Pictures of the customer's papers lie in the app's own folder: an update of the app moves it, so only names are noted. */
 const folder = new Directory(Paths.document, 'pictures');
 let count = 0;
+/** What camera, gallery and editor leave in the cache: each has a folder, and the stamped pictures lie beside them. */
+const leftBehind = /^(Camera|ImagePicker|ImageManipulator)$|\.jpg$/;
 
 export const pictureFiles = {
   /** Keeps the picture, and gives the name to note. A new name each time: what shows the old one would go on doing so. */
@@ -21,8 +23,10 @@ export const pictureFiles = {
     const file = new File(folder, name);
     if (file.exists) file.delete();
   },
+  /** Leaves no picture of the customer on the phone. */
   async clear() {
     if (folder.exists) folder.delete();
+    for (const each of Paths.cache.list()) if (leftBehind.test(each.name)) each.delete();
   },
   /** The picture as the part of a form that is sent. A phone's `fetch` is Expo's, which asks the part for its bytes. */
   partOf: async (uri: string, name: string) =>

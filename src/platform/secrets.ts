@@ -16,8 +16,16 @@ const entry = (key: string, nameAlone = false) => ({
 
 /** Name and password of the last sign-in: for signing in by biometry and for asking the service once more. */
 export const sessionCredentials = entry('session');
-/** What the sign-in page fills in for a customer who wants to be remembered. Each is cleared alone. After a new password only the name is left. */
-export const rememberedSignIn = entry('remembered', true);
+const remembered = entry('remembered', true);
+/** What the sign-in page fills in for a customer who wants to be remembered. Each is cleared alone. */
+export const rememberedSignIn = {
+  ...remembered,
+  /** After a new password and after a log-out only the name is left. */
+  async forgetPassword() {
+    const known = await remembered.get();
+    if (known) await remembered.set({ ...known, password: '' });
+  },
+};
 
 const codes = async (): Promise<Record<string, string>> => {
   try {

@@ -21,6 +21,7 @@ export const rememberedSignIn = {
     return username ? { username, password: '' } : null;
   },
   set: ({ username }: Credentials) => storage.write('remembered', username),
+  forgetPassword: async () => {},
   clear: async () => void (await storage.remove('remembered')),
 };
 

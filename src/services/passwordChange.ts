@@ -103,7 +103,7 @@ async function forgetPassword({ username, email }: Owner) {
   await Promise.allSettled([
     chooseBiometry(undefined),
     isTheirs(session) && sessionCredentials.clear(),
-    remembered && isTheirs(remembered) && rememberedSignIn.set({ username: remembered.username, password: '' }),
+    isTheirs(remembered) && rememberedSignIn.forgetPassword(),
   ]);
 }
 

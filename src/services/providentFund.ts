@@ -4,11 +4,16 @@ import { framePaths } from './authPaths';
 import { get } from './http';
 import type { CustomerAccount } from './types';
 
-/** Asks for the customer's accounts, and keeps them unless somebody else has signed in meanwhile. */
+/**
+ * Asks for the customer's accounts, and keeps them unless somebody else has signed in meanwhile. A known account is not gone
+ * because a list comes empty.
+ */
 export async function askUnitholders() {
   const { id } = store.getState().auth;
   const answer = await get<{ data: CustomerAccount[] }>(framePaths.customerUnitholders);
-  if (answer.data && store.getState().auth.id === id) store.dispatch(receiveUnitholders(answer.data));
+  const { auth } = store.getState();
+  const loses = answer.data?.length === 0 && Boolean(auth.accounts?.length);
+  if (answer.data && !loses && auth.id === id) store.dispatch(receiveUnitholders(answer.data));
   return answer;
 }
 

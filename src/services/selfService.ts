@@ -1,3 +1,4 @@
+import { rememberedSignIn } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { localNumber, withCountryCode } from '@/shared/mobileNumber';
 import { store } from '@/store';
@@ -93,5 +94,8 @@ export async function sendNewAddress(address: string, asUsername?: boolean) {
   });
   if (status === 409) return 'taken';
   if (status === 403) return 'late';
-  return isSent(status) ? `VR${code}` : undefined;
+  if (!isSent(status)) return undefined;
+  // The name that the sign-in page remembers soon opens nothing.
+  if (asUsername) await rememberedSignIn.clear().catch(() => {});
+  return `VR${code}`;
 }

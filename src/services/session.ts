@@ -83,7 +83,7 @@ export async function leavePhone(leaves?: 'nothing') {
   await Promise.allSettled([
     storage.clear(leaves ? [] : outlivesCustomer).then(() => storage.write('_LANGUAGE_KEY', selectedLanguage)),
     sessionCredentials.clear(),
-    leaves && rememberedSignIn.clear(),
+    leaves ? rememberedSignIn.clear() : rememberedSignIn.forgetPassword(),
     laserCodes.clear(),
     imageStorage.clear(),
     pictureFiles.clear(),

@@ -56,7 +56,9 @@ async function matches(check: string, { type, username }: Partial<Customer>) {
   if (check !== 'pvd') return false;
   // Members whom the earlier platform knows have an id of another form.
   const answer = await get<{ customerId: string }>(authPaths.oktaGetUserId + encodeURIComponent(username ?? ''));
-  return statusOf(answer) === 200 && !answer.error ? !isCustomerUuid(answer.customerId ?? '') : undefined;
+  const status = statusOf(answer) ?? 500;
+  if (status === 200 && !answer.error) return !isCustomerUuid(answer.customerId ?? '');
+  return status >= 400 && status < 500 ? false : undefined;
 }
 
 interface Params {
@@ -80,9 +82,10 @@ export default function ForgotPasswordEmailScreen({ route: { params = {} } }: Pa
   const email = typed.trim();
   const alert = (message: string) => dispatch(showAlert({ type: 'error', title: '', message }));
 
-  const requestLink = () => {
+  /** Who has just been told that nobody has the address isn't told again. */
+  const requestLink = (isTold = false) => {
     const request = { email, pop: false, message: 'forgotpassword', refcode: referenceCode() };
-    dispatch(requestChangePassword({ ...request, forgot_setting: frompage === '' }));
+    dispatch(requestChangePassword({ ...request, forgot_setting: isTold }));
   };
   const findOut = async () => {
     const customer = await put<Customer>(authPaths.putCheckMobile, { params: { email } });
@@ -90,7 +93,7 @@ export default function ForgotPasswordEmailScreen({ route: { params = {} } }: Pa
     if (!status) return alert(reasonOf(customer));
     if (status !== 'success') {
       alert(t(texts.nobody));
-      return frompage === '' && requestLink();
+      return frompage === '' && requestLink(true);
     }
     const isMatch = await matches(check, customer);
     if (isMatch === undefined) return alert(reasonOf());

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Platform } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import refused from '@/assets/pictures/notice-refused';
 import { go, leave, push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
@@ -59,27 +59,34 @@ function wordsFor(sensor: Sensor) {
     : { label: texts.touchId, enable: texts.enableTouchId };
 }
 
-const patience = 5000;
+const hasAccount = (type?: string | null) => type === 'MF' || type === 'PVD';
 
-/**
- * What customers may change by themselves. It is known once the kind of their account is, too, or nobody could say in time:
- * rows that come later would move the others away under a finger.
- */
-function useSelfServices() {
+/** What customers may change by themselves: undefined while nobody knows. A new number takes an account as well. */
+function useSelfServices(): Partial<SelfServices> {
+  const type = useAppSelector(getAccountType);
   const [open, setOpen] = useState<Partial<SelfServices>>();
+  const [hasType, setHasType] = useState(type !== undefined);
   useEffect(() => {
-    nextFrame().then(async () => {
-      const isKnown = getAccountType(store.getState()) !== undefined;
-      const account = within(patience, allUnitholders());
-      const found = await within(patience, readSelfServices());
-      if (!isKnown) await account;
-      setOpen(found ?? {});
+    nextFrame().then(() => {
+      allUnitholders().then(() => setHasType(true));
+      readSelfServices().then(setOpen, () => setOpen({ email: false, mobile: false, password: false }));
     });
   }, []);
-  return open;
+  return { ...open, mobile: open?.mobile && (hasType ? hasAccount(type) : undefined) };
 }
 
-const hasAccount = (type?: string | null) => type === 'MF' || type === 'PVD';
+const patience = 5000;
+
+/** Whether the page shows although something isn't known yet. What comes then finds its place kept. */
+function useLateness(isKnown: boolean) {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    if (isKnown) return;
+    const timer = setTimeout(() => setLate(true), patience);
+    return () => clearTimeout(timer);
+  }, [isKnown]);
+  return isLate;
+}
 
 /** What changes the account is behind its password: the app may lie open. */
 async function change(page: 'newEmail' | 'oldSelfPassword', otherwise?: object) {
@@ -101,11 +108,13 @@ async function openPrivacy() {
 /** Only who holds no account may delete the one of the app. Asked anew each time: false when nobody could say. */
 async function openDeletion() {
   const answer = await within(3 * patience, askUnitholders());
-  if (getActiveRouteName(store.getState()) !== 'AppSettings') return true;
-  const [first, ...others] = answer?.data ?? [];
-  if (answer?.data) push(others.length > 0 || first?.unitholderId ? 'ContactCallCenter' : 'ConfirmDeleteAccount');
-  else if (answer && Number(statusOf(answer)) >= 400) push('ContactCallCenter');
-  else return false;
+  const state = store.getState();
+  if (getActiveRouteName(state) !== 'AppSettings') return true;
+  const status = answer && statusOf(answer);
+  if (!status || (status === 200 && !answer.data)) return false;
+  const [first, ...others] = state.auth.accounts ?? [];
+  const mayDelete = status === 200 && !getUnitholderId(state) && !first?.unitholderId && others.length === 0;
+  push(mayDelete ? 'ConfirmDeleteAccount' : 'ContactCallCenter');
   return true;
 }
 
@@ -114,8 +123,9 @@ export default function AppSettings({ route: { params } }: PageProps<{ backScree
   const t = useText();
   const dispatch = useAppDispatch();
   const language = useLanguage();
-  const type = useAppSelector(getAccountType);
-  const open = useSelfServices();
+  const { email, mobile, password } = useSelfServices();
+  const isKnown = [email, mobile, password].every((each) => each !== undefined);
+  const isLate = useLateness(isKnown);
   const [sensor, setSensor] = useState<Sensor>(null);
   const [lacksSensor, setLacksSensor] = useState(false);
   const [deletes, setDeletes] = useBusy<true>();
@@ -133,30 +143,29 @@ export default function AppSettings({ route: { params } }: PageProps<{ backScree
     if (!(await openDeletion())) dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
     setDeletes(undefined);
   };
+  const changes = [
+    [email, t(mapAppSetting.changeEmail), () => change('newEmail', { message: 'changeEmail' })],
+    [mobile, t(mapAppSetting.changeMobileNumber), () => push('Password', { nextScreen: 'newMobile' })],
+    [password, t(mapAppSetting.change), () => change('oldSelfPassword')],
+  ] as const;
   return (
     <MenuPage title={t(mapAppSetting.editTitle)} onLeave={() => leave(params)}>
-      {open ? (
+      {isKnown || isLate ? (
         <>
           <RowGroup title={t(mapAppSetting.manage)}>
             <Row onBlue title={t(mapAppSetting.manageDevice)} onPress={() => go('ManageDevice', { language })} />
           </RowGroup>
           <RowGroup title={t(mapAppSetting.security)}>
             <Row onBlue title={t(words.label)} onPress={openBiometrics} />
-            {open.email && (
-              <Row
-                onBlue
-                title={t(mapAppSetting.changeEmail)}
-                onPress={() => change('newEmail', { message: 'changeEmail' })}
-              />
-            )}
-            {open.mobile && hasAccount(type) && (
-              <Row
-                onBlue
-                title={t(mapAppSetting.changeMobileNumber)}
-                onPress={() => push('Password', { nextScreen: 'newMobile' })}
-              />
-            )}
-            {open.password && <Row onBlue title={t(mapAppSetting.change)} onPress={() => change('oldSelfPassword')} />}
+            <View style={isLate && styles.places}>
+              {changes.map(([isOpen, title, onPress]) =>
+                isOpen === undefined ? (
+                  <WaitingRows key={title} rows={1} height={rowHeight} />
+                ) : (
+                  isOpen && <Row key={title} onBlue title={title} onPress={onPress} />
+                ),
+              )}
+            </View>
           </RowGroup>
           <RowGroup title={t(texts.privacy)}>
             <Row onBlue title={t(texts.managePrivacy)} onPress={openPrivacy} />
@@ -184,3 +193,6 @@ export default function AppSettings({ route: { params } }: PageProps<{ backScree
     </MenuPage>
   );
 }
+
+const rowHeight = 56;
+const styles = StyleSheet.create({ places: { minHeight: size(3 * rowHeight) } });

@@ -15,9 +15,9 @@ export const RowGroup = ({ title, children }: { title: string; children: ReactNo
 );
 
 /** So many rows are on their way. */
-export const WaitingRows = ({ rows = 4 }: { rows?: number }) => (
+export const WaitingRows = ({ rows = 4, height = 64 }: { rows?: number; height?: number }) => (
   <Placeholder>
-    <BoneRows onBlue lines={Array.from({ length: rows }, () => [64, 160] as const)} />
+    <BoneRows onBlue lines={Array.from({ length: rows }, () => [height, 160] as const)} />
   </Placeholder>
 );
 

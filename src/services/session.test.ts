@@ -1,0 +1,45 @@
+import { expect, test, vi } from 'vitest';
+import { rememberedSignIn, sessionCredentials } from '@/platform/secrets';
+import { leavePhone } from './session';
+
+/** What a phone keeps, where a browser keeps nothing. */
+const phone = vi.hoisted(() => ({ secrets: new Map<string, string>(), files: [] as string[] }));
+vi.mock('expo-secure-store', () => ({
+  getItemAsync: async (key: string) => phone.secrets.get(key),
+  setItemAsync: async (key: string, value: string) => phone.secrets.set(key, value),
+  deleteItemAsync: async (key: string) => phone.secrets.delete(key),
+}));
+vi.mock('expo-file-system', () => {
+  class Directory {
+    name: string;
+    constructor(...parts: (string | Directory)[]) {
+      this.name = parts.map((part) => (typeof part === 'string' ? part : part.name)).join('/');
+    }
+    get exists() {
+      return phone.files.some((path) => path.startsWith(this.name));
+    }
+    delete() {
+      phone.files = phone.files.filter((path) => !path.startsWith(this.name));
+    }
+    list() {
+      const names = phone.files.filter((path) => path.startsWith(`${this.name}/`)).map((path) => path.split('/')[1]);
+      return names.map((name) => ({ name, delete: () => new Directory(this, name ?? '').delete() }));
+    }
+  }
+  return { Directory, File: Directory, Paths: { cache: new Directory('cache'), document: new Directory('document') } };
+});
+vi.mock('@/platform/secrets', () => import('../platform/secrets.ts'));
+vi.mock('@/platform/pictureFiles', () => import('../platform/pictureFiles.ts'));
+vi.mock('@/navigation/go', () => ({ home: vi.fn() }));
+
+test.each([
+  ['a log-out', undefined, { username: 'mali', password: '' }],
+  ['the end of the account', 'nothing', null],
+] as const)('after %s the phone has no password and no photograph any more', async (_, leaves, remembered) => {
+  const credentials = { username: 'mali', password: 'Varnel2026' };
+  await Promise.all([sessionCredentials.set(credentials), rememberedSignIn.set(credentials)]);
+  phone.files = ['document/pictures/1.jpg', 'cache/Camera/2.jpg', 'cache/stamped.jpg', 'cache/fonts/3.ttf'];
+  await leavePhone(leaves);
+  expect([await sessionCredentials.get(), await rememberedSignIn.get()]).toEqual([null, remembered]);
+  expect(phone.files).toEqual(['cache/fonts/3.ttf']);
+});
