@@ -17,7 +17,7 @@ const spouseFields = [
 ];
 
 /** Whoever isn't named whole is taken off the record. */
-export function* sendSpouse(values: Values) {
+function* sendSpouse(values: Values) {
   const isComplete = spouseFields.some((fields) => fields.every((field) => values[field]));
   if (!isComplete) return yield* call(del<Answer>, paths.putSpouse);
   const [firstName, lastName, identificationNo] = [0, 1, 2].map((at) => {

@@ -3,7 +3,7 @@ import { go } from '@/navigation/go';
 import { storage } from '@/platform/storage';
 import { type Section, sectionKey } from '@/services/applicationRecords';
 import { storeRecord } from '@/services/onboardingStorage';
-import { beginCorrection } from '@/services/openCorrection';
+import { beginCorrection, endCorrections } from '@/services/openCorrection';
 import { runWorkers, store } from '@/store';
 import { startForm } from '@/store/slices/form';
 import { internetConnectionChanged } from '@/store/slices/global';
@@ -62,16 +62,56 @@ test('without a network nobody waits for the photographs: the application can be
   expect(go).toHaveBeenCalledExactlyOnceWith('Modal', expect.objectContaining({ errorCode: 'APIERROR', step: 'otp' }));
 });
 
-test('what a refused correction has left on the review is refused again before a code is asked for', async () => {
+/** Manop on the review, with all that the steps have kept on this phone. */
+async function review() {
   const person = await signIn();
-  for (const [section, record] of Object.entries(fillApplication(server.world, person, '7').records)) {
+  const { records, marks } = fillApplication(server.world, person, '7');
+  for (const [section, record] of Object.entries(records)) {
     await storeRecord(sectionKey(section as Section), JSON.stringify(record));
   }
-  const submit = { payload: { form: {}, document: '' }, key: 'step_7' };
+  for (const [name, value] of Object.entries(marks)) await storage.write(person.id + name, value);
+  await endCorrections();
+  return person;
+}
+const submit = () => run(bankDetailsSaga, { payload: { form: {}, document: '' }, key: 'step_7' });
+
+test('what a refused correction has left on the review is refused again before a code is asked for', async () => {
+  await review();
   await beginCorrection();
   server.world.troubles = [{ path: 'detailResidential', times: 1, ...refusal('EDOPAF') }];
-  await run(bankDetailsSaga, submit);
+  await submit();
   expect(go).toHaveBeenCalledExactlyOnceWith('Modal', expect.objectContaining({ errorCode: 'EDOPAF' }));
+});
+
+const spouse = { firstName: 'ธนา', lastName: 'พรหม' };
+
+test('the company gets what this phone shows, whatever another one has told it', async () => {
+  const { profile } = await review();
+  const { occupationDetails, workplaceAddress, mailingAddress } = structuredClone(profile);
+  Object.assign(profile, { occupationDetails: {}, workplaceAddress: {}, mailingAddress: {}, spouse });
+  server.world.calls = [];
+  await submit();
+  expect(profile).toMatchObject({ occupationDetails, workplaceAddress, mailingAddress });
+  await vi.waitFor(() => expect(profile.spouse).toBeUndefined());
+  // The registration office would look at these once more.
+  expect(server.world.calls.map(({ method, path }) => `${method} ${path}`)).not.toContainEqual(
+    expect.stringMatching(/PUT .*(personalDetails|detailResidential.*)$/),
+  );
+});
+
+test.each([
+  ['is not there', {}, 'EV'],
+  ['stays', spouse, 'E1'],
+])('a spouse who can’t be removed after a correction stops the application only if one %s', async (_, data, code) => {
+  await review();
+  await beginCorrection();
+  server.world.troubles = [
+    { path: 'DELETE /customer/api/v1/me/spouse', times: 1, ...refusal('E1') },
+    { path: 'GET /customer/api/v1/me/spouse', times: 1, how: 'answer', body: { data } },
+    { path: 'detailResidential', times: 1, ...refusal('EV') },
+  ];
+  await submit();
+  expect(go).toHaveBeenCalledExactlyOnceWith('Modal', expect.objectContaining({ errorCode: code }));
 });
 
 test('the accounts of a customer of the earlier systems move over, and nothing else opens', async () => {

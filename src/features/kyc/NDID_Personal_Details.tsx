@@ -5,15 +5,14 @@ import { go, push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { applicant, sectionKey, storedSection } from '@/services/applicationRecords';
-import { customerPaths } from '@/services/customerPaths';
 import { storedPicture } from '@/services/documentPictures';
-import { del } from '@/services/http';
 import { kycRecords } from '@/services/kycRecords';
 import { remove_spouse_detail, save_milestone, stored_personal_detail } from '@/services/onboardingStorage';
 import { beginCorrection } from '@/services/openCorrection';
-import { outcomeOf, tellTrouble } from '@/services/outcome';
+import { tellTrouble } from '@/services/outcome';
 import { sendPortrait } from '@/services/portrait';
 import { referenceDataPaths } from '@/services/referenceDataPaths';
+import { removeSpouse } from '@/services/spouse';
 import type { Answer } from '@/services/types';
 import { whileConnected } from '@/services/whileConnected';
 import {
@@ -168,16 +167,20 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
       if (!saved) return refusal;
       dispatch(loadAvatar(picture));
     });
-  /** Whoever isn't married has no spouse on record either. */
-  const removeSpouse = async () =>
-    !(await storedSection('spouse_detail')) ||
-    sent(async () => {
+  /** Whoever isn't married has no spouse on record either. Nobody waits where this phone knows of none. */
+  const endMarriage = async () => {
+    if (!(await storedSection('spouse_detail'))) {
+      removeSpouse();
+      return true;
+    }
+    return sent(async () => {
       const end = isEdit ? await beginCorrection() : undefined;
-      const answer = (await whileConnected(del<Answer>(customerPaths.putSpouse))) ?? {};
-      if (outcomeOf(answer) !== 'saved') return answer;
+      const refusal = await removeSpouse();
+      if (refusal) return refusal;
       await remove_spouse_detail(sectionKey('spouse_detail'));
       await end?.();
     });
+  };
 
   const submit = async (values: ApplicantDetails, isConfirmed: boolean) => {
     const selfie = await storedPicture('imageUri_selfie');
@@ -195,14 +198,14 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
     const married = isMarried(values.maritalStatus);
     if (isEdit) {
       if (married) return push('SpouseDetail', { message: 'editing', type: '' });
-      if (!(await removeSpouse())) return;
+      if (!(await endMarriage())) return;
       return dispatch(sendPersonalDetails(await applicant(), 'editing'));
     }
     const isFirstPass = message !== 'go back';
     if (isFirstPass && picture && !(await sendPicture(picture))) return;
     if (isFirstPass && isFromShop) dispatch(saveProgress({ milestone: 8, nationality: road || 'THAI' }));
     if (message) await save_milestone(`${id}_ID_CARD`, '1');
-    if (!married && !(await removeSpouse())) return;
+    if (!married && !(await endMarriage())) return;
     if (isHere.current) go(married ? 'SpouseDetail' : 'PersonalAdd', { message: message ? 'id card' : '', type });
   };
   const confirm = () => {
