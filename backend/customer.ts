@@ -1,4 +1,5 @@
 import { keepsNumber, takeConfirmation } from './otp.ts';
+import { membershipOf } from './pension.ts';
 import { type Person, wallTime } from './people.ts';
 import { tokenOf } from './proofs.ts';
 import { open, own, Refusal, type Route } from './service.ts';
@@ -79,14 +80,18 @@ export const customerRoutes = [
     world.forget(person);
     return {};
   }),
-  own(`GET ${me}/customerUnitholders`, ({ person: { unitholderId, providentFund, isInvited } }) => ({
-    value: 200,
-    data: [
+  own(`GET ${me}/customerUnitholders`, ({ person }) => {
+    const { unitholderId, isInvited } = person;
+    const membership = membershipOf(person);
+    const accounts = [
       ...(isInvited ? [{ unitholderType: 'MF', unitholderId: null, unitholderNo: null }] : []),
       ...(unitholderId ? [{ unitholderType: 'MF', unitholderId, unitholderNo: unitholderId }] : []),
-      ...(providentFund ? [{ unitholderType: 'PVD', unitholderId: '7981204', unitholderNo: '7981204-0157' }] : []),
-    ].map((account) => ({ ...account, unitholderChannel: 'MOB' })),
-  })),
+      ...(membership
+        ? [{ unitholderType: 'PVD', unitholderId: membership.unitholderId, unitholderNo: membership.unitholderNo }]
+        : []),
+    ];
+    return { value: 200, data: accounts.map((account) => ({ ...account, unitholderChannel: 'MOB' })) };
+  }),
   own('POST /pvd/api/v1/upsertMemberCode', () => ({ value: 200 })),
   own(`PUT ${me}/activityLog`, ({ world, person, body }) => {
     world.activity.push({ person: person.key, ...body });

@@ -15,6 +15,7 @@ import {
   verdictOf,
   waitingOf,
 } from './orders.ts';
+import { membershipOf, worthOf } from './pension.ts';
 import type { Person } from './people.ts';
 import { ofMember } from './providentFund.ts';
 import { buyInstalments } from './savings.ts';
@@ -300,9 +301,6 @@ function figures(person: Person) {
   };
 }
 
-/** The value of a provident fund, until its own service is there to ask. */
-const pension = { totalAmount: 1_284_310.42, totalInvestAmount: 1_150_000 };
-
 export const paymentRoutes = [
   own(`POST ${orders}/me/subscriptionMultiple`, place),
   own(`PUT ${orders}/me/validatePreOrderSubscription_V2`, (call) => {
@@ -379,9 +377,9 @@ export const paymentRoutes = [
         accountType: 'PVD',
         name_th: 'กองทุนสำรองเลี้ยงชีพ',
         name_en: 'Provident Fund',
-        unitholder_id: person.providentFund ? '7981204' : '',
+        unitholder_id: membershipOf(person)?.unitholderId ?? '',
         color: shades[1],
-        ...pension,
+        ...worthOf(person),
       },
     ].filter(({ unitholder_id }) => unitholder_id);
     const whole = satang(accounts.reduce((sum, account) => sum + account.totalAmount, 0));

@@ -1,12 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import { pattern_email } from '../src/shared/patterns.ts';
 import { isTaken, tellOfChange } from './contacts.ts';
+import { historyOf, membershipOf, portfolioOf } from './pension.ts';
 import type { Person } from './people.ts';
 import { askerOf, atMostTen, endLinks, hintAt, lacksCode, prove, tooLate } from './proofs.ts';
 import { open, own, Refusal, type Route } from './service.ts';
 import type { World } from './world.ts';
 
 const me = '/customer/api/v1/me';
+const fund = '/pvd/api/v1/B2cPvd';
 
 /** What the fund has of a member, where it isn't the record of a customer. */
 interface Entry {
@@ -60,7 +62,9 @@ export const ofMember = (line: string, answer: Route['answer']) =>
     const { world, body, headers } = call;
     const person = world.fundTokens.get(body.access_token ?? headers.authorization?.replace('Bearer ', ''));
     if (!person) throw new Refusal(401);
-    if (body.userRefno && body.userRefno !== referenceOf(person)) throw new Refusal(403);
+    const { userRefno, memberId } = body;
+    const isOther = userRefno !== referenceOf(person) || (memberId && memberId !== membershipOf(person)?.unitholderNo);
+    if (isOther) throw new Refusal(403);
     return answer({ ...call, person });
   });
 
@@ -72,7 +76,7 @@ const accessRoutes = [
     const ResultValue = referenceOf(person);
     return { Verify_UserResult: { ResultSatus: ResultValue ? 'SUC' : 'ERR', ResultValue } };
   }),
-  open('PUT /pvd/api/v1/B2cPvd/token', ({ world, body }) => {
+  open(`PUT ${fund}/token`, ({ world, body }) => {
     const person = world.bearer(body.password);
     if (!person) return { value: 401, data: null };
     if (person.refusesToken || !body.username || body.username !== referenceOf(person))
@@ -81,12 +85,18 @@ const accessRoutes = [
     world.fundTokens.set(access_token, person);
     return { value: 200, data: { access_token } };
   }),
+
+  ofMember(`PUT ${fund}/portfolio_V2`, ({ person }) => {
+    const membership = membershipOf(person);
+    return membership ? { value: 200, data: portfolioOf(membership) } : { value: 404, data: null };
+  }),
+  ofMember(`PUT ${fund}/assetMemberHistory`, ({ person }) => ({ value: 200, data: historyOf(person) })),
 ];
 
 /** Members who can't sign in prove who they are by the papers of their fund. */
 export const providentFundRoutes = [
   ...accessRoutes,
-  open('PUT /pvd/api/v1/B2cPvd/Member/Verify_V2', (call) => {
+  open(`PUT ${fund}/Member/Verify_V2`, (call) => {
     const { world, body } = call;
     const { InvestorCode, EmployeeId, ReferenceNumber } = body.member ?? {};
     // A keyboard's suggestion leaves a blank behind a code.

@@ -607,3 +607,68 @@ export type RetirementCalculation = Record<
   | 'EeOtherAnnual',
   string
 >;
+
+// Provident fund
+
+/** How much of a main fund goes into a sub-fund. */
+export interface PolicyLine {
+  fund_No: number;
+  subFund_No: number;
+  subFund_Code: string;
+  subFund_Name_TH: string;
+  subFund_Name_EN: string;
+  /** In percent. */
+  subFund_InvestPercent: number;
+}
+
+/** What lies in a sub-fund. */
+export interface HeldLine extends PolicyLine {
+  subFund_CurrentPercent: number;
+  totalAmount: number;
+  /** Today's value of what was paid in, and what it has earned. */
+  totalPrnAmt: number;
+  totalBnfAmt: number;
+  /** What the member has paid in, and what the company. */
+  prnCollectTotal: number;
+  prnContribTotal: number;
+  navPerUnit: number;
+}
+
+/** The plans of one main fund: that of what is there, and that of new contributions. "-" where there is none. */
+export interface PlanLine {
+  fund_No: number;
+  fund_Code: string;
+  planCode_Current_TH: string;
+  planCode_Current_EN: string;
+  planName_Current_TH: string;
+  planName_Current_EN: string;
+  fund_InvestPercent_Current: number;
+  planCode_New_TH: string;
+  planCode_New_EN: string;
+  planName_New_TH: string;
+  planName_New_EN: string;
+  fund_InvestPercent_New: number;
+  totalAmount: number;
+}
+
+export interface PvdPortfolio {
+  invName_TH: string;
+  invName_EN: string;
+  totalAmount: number;
+  /** The company's part, and the member's. */
+  totalContribAmt: number;
+  totalCollectAmt: number;
+  totalPrnAmt: number;
+  totalBnfAmt: number;
+  /** In percent. */
+  ytdReturn: number;
+  policy_Current?: HeldLine[];
+  policy_New?: PolicyLine[];
+  planDetails?: PlanLine[];
+}
+
+/** What everything was worth on a day, as "2026-11-30". */
+export interface AssetPoint {
+  asofDate: string;
+  totalAmount: number;
+}

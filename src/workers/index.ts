@@ -242,7 +242,8 @@ watch(() => import('./portfolio'), {
 });
 watch(() => import('./providentFund'), {
   [dashboard.requestPortfolioSummary.type]: 'portfolioSummarySaga',
-  [dashboard.getPvdToken.type]: 'getPortfolioToken',
+  [dashboard.getPvdToken.type]: 'getPVDPortfolioSaga',
+  [dashboard.getPVDPortfolioData.type]: 'getPVDPortfolioSaga',
 });
 watch(() => import('./ownOrders'), {
   [wizards.requestEffectiveDate.type]: 'redemptionEffectiveDateWorker',

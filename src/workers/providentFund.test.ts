@@ -5,7 +5,7 @@ import { runWorkers, store } from '@/store';
 import { requestPortfolioSummary } from '@/store/slices/dashboard';
 import { setUserRefNo } from '@/store/slices/session';
 import { demo } from '../../tests/demo';
-import { getPortfolioToken, portfolioSummarySaga } from './providentFund';
+import { getPVDPortfolioSaga, portfolioSummarySaga } from './providentFund';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn() }));
 
@@ -13,22 +13,26 @@ const server = demo();
 
 const signIn = (name: string) => sessionCredentials.set(server.signIn(name));
 
-test.each([
-  ['ploy', '', '', ''],
+test.each<[name: string, reference: string, path: string, code: string, isShown?: boolean]>([
+  ['ploy', '', '', '', true],
   ['pakorn', '', '', '[PO05]'],
   ['pakorn', 'PVD1', '', '[PO01]'],
   ['ploy', 'PVD1', 'B2cPvd/token', '[PO01-1]'],
-  ['ploy', '', 'Verify_V2', '[PO04-1]'],
+  ['ploy', '', 'Users/Verify_V2', '[PO04-1]'],
   ['mali', '', '', '[PO04]'],
-])('the token for %s with reference "%s", "%s" dropped, ends with "%s"', async (name, reference, path, code) => {
+  ['ploy', '', 'portfolio_V2', '[PO02-1]'],
+  ['ploy', '', 'assetMemberHistory', '[PO03-1]', true],
+])('the portfolio of %s with reference "%s", "%s" dropped, ends with "%s"', async (...row) => {
+  const [name, reference, path, code, isShown = false] = row;
   await signIn(name);
   store.dispatch(setUserRefNo(reference));
   server.world.troubles = path ? [{ path, how: 'drop', times: 99 }] : [];
-  await runWorkers(getPortfolioToken).toPromise();
-  const { auth, dashboardReducer } = store.getState();
-  expect(dashboardReducer).toMatchObject({ pvd_loading: false, isPvdLoadingFail: code !== '' });
-  expect(dashboardReducer.messageErrorPortfolio.match(/\[.*/)?.[0] ?? '').toBe(code);
-  expect(Boolean(auth.portfolio_token)).toBe(code === '');
+  await runWorkers(getPVDPortfolioSaga).toPromise();
+  const { pvd_portfolio, messageErrorPortfolio, ...flags } = store.getState().dashboardReducer;
+  expect(flags).toMatchObject({ pvd_loading: false, isPvdLoadingFail: !isShown });
+  expect(messageErrorPortfolio.match(/\[.*/)?.[0] ?? '').toBe(code);
+  const value = pvd_portfolio ? pvd_portfolio.api_portfolio.data.totalAmount : '';
+  expect(value).toBe(isShown ? 1_284_310.42 : '');
 });
 
 test('who has no reference is sent to the call centre, and nothing goes on loading', async () => {

@@ -1,17 +1,21 @@
 import { go } from '@/navigation/go';
-import { post } from '@/services/http';
+import { sessionCredentials } from '@/platform/secrets';
+import { customerPaths } from '@/services/customerPaths';
+import { post, statusOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
-import { type NoAccess, pvdAccess, pvdRequest } from '@/services/pvdRequest';
-import type { PortfolioSummary } from '@/services/types';
+import { pvdPaths } from '@/services/pvdPaths';
+import { type PvdAnswer, pvdRequest } from '@/services/pvdRequest';
+import type { AssetPoint, PortfolioSummary, PvdPortfolio } from '@/services/types';
 import { text } from '@/shared/language';
 import {
   failedPortfolioSummary,
   receivePortfolioSummary,
+  receivePVDPortfolioData,
   setErrorMessageAPI_Port,
   setPvdLoadingFail,
   startPvdLoading,
 } from '@/store/slices/dashboard';
-import { call, put } from './effects';
+import { awhile, call, put, select } from './effects';
 
 /** All portfolios together. The service needs the provident-fund token for it. */
 export function* portfolioSummarySaga() {
@@ -33,11 +37,46 @@ const connectionError = (code: string) =>
     thai: `เกิดข้อผิดพลาดในการเชื่อมต่อ\nกรุณาลองอีกครั้ง[${code}]`,
   });
 
-export function* getPortfolioToken() {
+/** Why something could not be had: in the words of the service where it has some, else by the code of the step. */
+function reasonOf(answer: PvdAnswer<{ data: unknown }>, code: string) {
+  if (answer.noAccess) return answer.noAccess.told || connectionError(answer.noAccess.code);
+  if (typeof answer.data === 'string') return answer.data;
+  return connectionError(statusOf(answer) ? code : `${code}-1`);
+}
+const isGiven = ({ value, data }: PvdAnswer<{ data: unknown }>) => Number(value) === 200 && typeof data === 'object';
+
+/** The portfolio, then how it came to be. What is there already stays until something newer comes. */
+function* load() {
+  const { username } = yield* select(({ auth }) => auth);
+  const known = yield* call(sessionCredentials.get);
+  // The service looks for its member first. Nobody reads what it says.
+  yield* awhile(1000, post, customerPaths.postUpsertMemberCode, {
+    params: { UserName: String(username), Password: String(known?.password ?? '') },
+  });
+  const onlyThem = { memberId: undefined };
+  const portfolio = yield* call(pvdRequest<{ data: PvdPortfolio }>, pvdPaths.portfolio, onlyThem);
+  if (!isGiven(portfolio) || !portfolio.data) {
+    yield* put(setErrorMessageAPI_Port(reasonOf(portfolio, 'PO02')));
+    yield* put(setPvdLoadingFail(true));
+    return;
+  }
+  const api_portfolio = { data: portfolio.data };
+  const { pvd_portfolio: before } = yield* select(({ dashboardReducer }) => dashboardReducer);
+  yield* put(receivePVDPortfolioData({ ...(before || {}), api_portfolio }));
+  const history = yield* call(pvdRequest<{ data: AssetPoint[] }>, pvdPaths.assetHistory, onlyThem);
+  if (isGiven(history) && history.data) {
+    yield* put(receivePVDPortfolioData({ api_portfolio, api_assetMemberHistory: { data: history.data } }));
+  } else yield* put(setErrorMessageAPI_Port(reasonOf(history, 'PO03')));
+}
+
+/** All that the portfolio of the provident fund shows, under one loader. The old trouble is over when it begins. */
+export function* getPVDPortfolioSaga() {
+  yield* put(setPvdLoadingFail(false));
+  yield* put(setErrorMessageAPI_Port(''));
   yield* put(startPvdLoading(true));
-  const { code, told } = (yield* call(pvdAccess)) as Partial<NoAccess>;
-  yield* put(startPvdLoading(false));
-  if (!code) return;
-  yield* put(setErrorMessageAPI_Port(told || connectionError(code)));
-  yield* put(setPvdLoadingFail(true));
+  try {
+    yield* load();
+  } finally {
+    yield* put(startPvdLoading(false));
+  }
 }

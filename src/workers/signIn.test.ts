@@ -159,7 +159,7 @@ const questions = [
 
 test.each([
   ['mali', ['1100254871', '1100254871', null, '2', 3, false], 'Main2'],
-  ['ploy', ['1100300127', '1100300127', '7981204-0157', '2', 4, false], 'Main2'],
+  ['ploy', ['1100300127', '1100300127', '7981311-0157', '2', 4, false], 'Main2'],
   ['somchai', ['1100098442', '1100098442', null, '6', 2, true], 'Main2'],
   ['niran', [null, null, null, null, null, false], 'NewRiskAssessment'],
 ])('no answer about %s is no "none": it is asked for again', async (name, known, page) => {

@@ -9,9 +9,8 @@ import { allUnitholders } from '@/services/providentFund';
 import type { CustomerAccount, Transaction } from '@/services/types';
 import { formatDate } from '@/shared/formats';
 import { mapPaymentHistory } from '@/shared/texts/orders';
-import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
-import { getPvdToken, getTransactionHistory } from '@/store/slices/dashboard';
+import { getTransactionHistory } from '@/store/slices/dashboard';
 import { AppText } from '@/ui/AppText';
 import { AccountRow, accountTexts } from '@/ui/account/AccountRow';
 import { Header } from '@/ui/Header';
@@ -47,8 +46,6 @@ export default function TransactionHistory() {
   const [isChosen, setChosen] = useState(false);
   useEffect(() => {
     dispatch(getTransactionHistory(0));
-    // The history of the provident fund needs its token.
-    if (store.getState().auth.userRefNo) dispatch(getPvdToken());
   }, [dispatch]);
   const showsOrders = isChosen || accounts?.length === 0;
   const leave = () => {
@@ -77,12 +74,6 @@ export default function TransactionHistory() {
 
 const Waits = () => <View style={styles.waits}>{useFelt() && <Ring size={size(32)} color={tone.white} />}</View>;
 
-function openProvidentFund(param: string, memberID: string) {
-  const { portfolio_token } = store.getState().auth;
-  const AccessTokenRisk = portfolio_token ? portfolio_token.access_token : '';
-  go('transactionHistoryProvidenceFund', { param, memberID, AccessTokenRisk });
-}
-
 function Accounts({ accounts, onMutualFunds }: { accounts: OpenAccount[]; onMutualFunds: () => void }) {
   const t = useText();
   return (
@@ -95,7 +86,11 @@ function Accounts({ accounts, onMutualFunds }: { accounts: OpenAccount[]; onMutu
           key={unitholderId}
           type={unitholderType}
           number={unitholderId}
-          onPress={unitholderType === 'PVD' ? () => openProvidentFund(unitholderId, unitholderNo) : onMutualFunds}
+          onPress={
+            unitholderType === 'PVD'
+              ? () => go('transactionHistoryProvidenceFund', { param: unitholderId, memberID: unitholderNo })
+              : onMutualFunds
+          }
         />
       ))}
     </View>

@@ -1,4 +1,5 @@
 import type {
+  AssetPoint,
   Fund,
   HeldFund,
   Holding,
@@ -6,6 +7,7 @@ import type {
   PaymentOrder,
   PortfolioSummary,
   PortfolioTotals,
+  PvdPortfolio,
   RiskCheck,
   Transaction,
 } from '@/services/types';
@@ -159,7 +161,7 @@ export interface DashboardState {
   fundTypeData: unknown[];
   loading_pvd_portfolio: boolean;
   /** Empty text until it is loaded. */
-  pvd_portfolio: '' | { api_portfolio: unknown; api_assetMemberHistory?: unknown };
+  pvd_portfolio: '' | { api_portfolio: { data: PvdPortfolio }; api_assetMemberHistory?: { data: AssetPoint[] } };
   pvd_loading: boolean;
   isPvdLoadingFail: boolean;
   messageErrorPortfolio: string;
@@ -277,7 +279,7 @@ export const {
   (portfolioSummary: PortfolioSummary) => ({ portfolioSummary }),
 );
 
-/** Obtains the token of the provident-fund service. */
+/** Loads the portfolio of the provident fund, by either name. */
 export const getPvdToken = signal('GET_PORTFOLIO_TOKEN');
 export const getPVDPortfolioData = signal('GET_PVD_PORTFOLIO_DATA');
 export const receivePVDPortfolioData = set('RECEIVE_PVD_PORTFOLIO_DATA', 'pvd_portfolio');
