@@ -1,4 +1,5 @@
 import { go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import { config } from '@/platform/config';
 import { bankPaymentPaths } from '@/services/bankPaymentPaths';
 import { type ApiResult, get, reasonOf, put as save } from '@/services/http';
@@ -255,6 +256,7 @@ function* hasChanged({ order, channel }: PaymentChoice) {
 
 export function* changePaymentSaga({ payload }: ReturnType<typeof changePayment>) {
   const { order, channel, account, topUp } = payload;
+  const isHere = noteHere();
   try {
     if (yield* isPaidAtBank(order.OrderId)) return;
     const body = { order: paymentOrder(order, channel, account) };
@@ -269,8 +271,10 @@ export function* changePaymentSaga({ payload }: ReturnType<typeof changePayment>
     const accepted = isDone || (!Code && !result && (yield* hasChanged(payload)));
     if (!accepted) return yield* alert(reason(answer));
     yield* put(setPaymentData({ lastChange: body, deferredPayment: {}, settled: null }));
-    if (channel === 'qr') go('thaiqr_payment', { data: order, prevEffectiveDate: transferDate(order) });
-    else if (channel === 'ats') go('confirm_payment', { dataFromPaymentChannel: [order.UnitholderId, order.OrderId] });
+    // That the account will be debited is news. The other ways only begin here.
+    if (channel === 'ats') go('confirm_payment', { dataFromPaymentChannel: [order.UnitholderId, order.OrderId] });
+    else if (!isHere()) return;
+    else if (channel === 'qr') go('thaiqr_payment', { data: order, prevEffectiveDate: transferDate(order) });
     else if (topUp) yield* call(topUpSaga, topUpRequest({ ...topUp, bank: channel, body }));
     else yield* call(subscriptionSaga, requestSubscription(yield* fundsOf(order), channel, body));
   } finally {
