@@ -906,6 +906,8 @@ test('the summary needs the provident fund’s token, and a failure leaves no lo
   const ask = async (name: string) => {
     const found = server.world.people.find(({ username }) => username.startsWith(name));
     if (!found) throw new Error(`Nobody is called ${name}.`);
+    // Whoever was here before has logged out.
+    await persistor.purge();
     await sessionCredentials.set(found);
     store.dispatch(setToken(server.world.grant(found)));
     store.dispatch(setUser({ id: found.id, userId: found.id, username: found.username }));
