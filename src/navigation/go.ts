@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { store } from '@/store';
 import { setCurrentRoute } from '@/store/slices/navigation';
-import { type RouteName, type RouteTable, type StackName, subjectOf, type TabName } from './pages';
+import { type ParamsOf, type RouteName, type RouteTable, type StackName, subjectOf, type TabName } from './pages';
 import {
   firstOf,
   given,
@@ -83,7 +83,7 @@ function open(name: string, wanted?: Params, anew = false) {
   const { stack, state } = here;
   const shows = pagesOf(stack)[name];
   const before = state.routes.findLast((route) => route.name === name);
-  if (shows === 'Tabs' && !before) return void reset(name as RouteName, wanted);
+  if (shows === 'Tabs' && !before) return void reset(name as RouteName, wanted as object);
   const params = given(shows, wanted);
   const isThereOnce = stack === 'Root' || stack === 'Tabs' || shows === 'Tabs';
   const isNew = anew || (typeof shows === 'string' && before && isOther(before, shows, params));
@@ -99,6 +99,7 @@ function open(name: string, wanted?: Params, anew = false) {
  * for its first page begins anew. Where two stacks have the name and neither is open, name the stack:
  * `go('Converted_customer', { screen: 'Email' })`.
  */
+export function go<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void;
 export function go(name: RouteName, params?: object) {
   move(() => {
     store.dispatch(setCurrentRoute([...visited(), name]));
@@ -107,10 +108,13 @@ export function go(name: RouteName, params?: object) {
 }
 
 /** Leads to a tab, or to the one that showed last. For who has not been to the tab home yet, nothing is left behind it. */
-export const goToTab = (tab?: TabName, params?: object) => go('Main2', tab && { screen: tab, params });
+export const goToTab = (tab?: TabName) => go('Main2', tab && { screen: tab });
 
 /** Opens one more page of that name, on purpose. */
-export const push = (name: RouteName, params?: object) => move(() => open(name, params, true));
+export function push<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void;
+export function push(name: RouteName, params?: object) {
+  move(() => open(name, params, true));
+}
 
 function stepBack(make: () => void) {
   move(() => {
@@ -157,7 +161,8 @@ export const removeBelow = (key: string) =>
     ref.dispatch({ ...next, target: place.state.key });
   });
 /** Another page takes the place of the one with this key, also under others. */
-export const replacePage = (key: string, name: RouteName, params?: object) =>
+export function replacePage<Name extends RouteName>(key: string, name: Name, params?: ParamsOf<Name>): void;
+export function replacePage(key: string, name: RouteName, params?: object) {
   move(() => {
     const place = placeOf(key, ref.getRootState());
     let page: { name: string; params?: Params } | undefined = { name, params };
@@ -169,9 +174,11 @@ export const replacePage = (key: string, name: RouteName, params?: object) =>
     const next = StackActions.replace(page.name, given(showsOf(page.name), page.params));
     ref.dispatch({ ...next, source: place.key, target: place.state.key });
   });
+}
 export const pop = (count = 1) => stepBack(() => ref.dispatch(StackActions.pop(count)));
 
 /** Shows only this page: nothing is left to go back to. */
+export function reset<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void;
 export function reset(name: RouteName, params?: object) {
   move(() => {
     let page: Route = { name, params: given(showsOf(name), params) };

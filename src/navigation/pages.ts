@@ -17,7 +17,8 @@ export interface Load {
  * parameters, such as "fund.fund_no". Asked for another one, a new page opens above, and the way back finds the earlier one
  * as it was left.
  */
-export const per = (path: string, load: Load): Load => Object.assign(() => load(), { per: path });
+export const per = <Loads extends Load>(path: string, load: Loads): Loads =>
+  Object.assign(() => load(), { per: path }) as Loads;
 
 /** The number or name of what a page is opened for. Undefined where the parameters don't say. */
 export function subjectOf(path: string, params?: object) {
@@ -29,16 +30,19 @@ export function subjectOf(path: string, params?: object) {
 export const alone = Symbol('alone');
 
 /**
- * The names of all pages, stacks and tabs. The route table enters them here, so that pages can name each other without
- * importing the table, which names them.
+ * The names of all pages with what each takes, and those of stacks and tabs. The route table enters them here, so that pages
+ * can name each other without importing the table, which names them.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the route table fills it
 export interface Names {}
-type NameOf<Kind extends string> = Names extends Record<Kind, infer Name extends string> ? Name : never;
+type Entered<Kind extends string> = Names extends Record<Kind, infer Entry> ? Entry : never;
 
-export type RouteName = NameOf<'page'>;
-export type StackName = NameOf<'stack'>;
-export type TabName = NameOf<'tab'>;
+export type RouteName = keyof Entered<'page'> & string;
+export type StackName = Entered<'stack'> & string;
+export type TabName = Entered<'tab'> & RouteName;
+
+/** What can be given to a page. */
+export type ParamsOf<Name extends RouteName> = [RouteName] extends [Name] ? object : Entered<'page'>[Name];
 
 /** The pages of a stack by their names. The name of a stack in a page's place is the one that opens there. */
 export type Stack<Name = StackName> = Readonly<Record<string, Load | Name>> & { readonly [alone]?: true };

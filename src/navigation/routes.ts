@@ -1,70 +1,71 @@
+import type { ReactNode } from 'react';
 import { serverScores } from '@/store/slices/riskQuiz';
 import { firstRoutes } from './firstRoutes';
-import { alone, type Load, per, type Stack } from './pages';
+import { alone, type PageProps, per, type Stack } from './pages';
 
-/** A page that is still to come. Its place is kept, so that everything can already lead there. */
-const soon: Load = () => import('@/ui/SoonPage');
+/** A page that is still to come. Its place is kept, so that everything can already lead there. It takes anything. */
+const soon = (): Promise<{ default: (props: PageProps) => ReactNode }> => import('@/ui/SoonPage');
 
 /** Many flows confirm something with a code: its page stands in several stacks. */
 const Otp = per('message', () => import('@/features/session/Otp'));
 /** For the way through a shop; the number that it proves is asked for in several flows. */
 const Otp7 = per('mobile', () => import('@/features/identity-capture/Otp7'));
 const Otp_form = per('message', () => import('@/features/identity-capture/MobileNumberForm'));
-const SevenEleven: Load = () => import('@/features/account-opening/SevenEleven');
+const SevenEleven = () => import('@/features/account-opening/SevenEleven');
 /** One page for all that is on record about an account: its name tells which part. */
 const accountInformation = () => import('@/features/settings/AccountInformation');
 const Password = per('nextScreen', () => import('@/features/session/Password'));
 /** Greets newcomers, and customers of the earlier systems. */
-const Register_Condition: Load = () => import('@/features/sign-up/Register_Condition');
+const Register_Condition = () => import('@/features/sign-up/Register_Condition');
 const SuccessEmail = per('data', () => import('@/features/session/SuccessEmail'));
 /** The privacy notice, and what follows its refusal: the name of the page tells whether somebody is signed in. */
-const PDPAAgreement: Load = () => import('@/features/sign-up/PDPAAgreement');
-const PDPANotification: Load = () => import('@/features/sign-up/PDPANotification');
-const SettingPincode: Load = () => import('@/features/sign-up/SettingPincode');
-const SettingPincodeSuccess: Load = () => import('@/features/sign-up/SettingPincodeSuccess');
-const SettingFaceId: Load = () => import('@/features/session/SettingFaceId');
-const SettingFingerprintId: Load = () => import('@/features/session/SettingFingerprintId');
-const NewRiskAssessment: Load = () => import('@/features/session/NewRiskAssessment');
+const PDPAAgreement = () => import('@/features/sign-up/PDPAAgreement');
+const PDPANotification = () => import('@/features/sign-up/PDPANotification');
+const SettingPincode = () => import('@/features/sign-up/SettingPincode');
+const SettingPincodeSuccess = () => import('@/features/sign-up/SettingPincodeSuccess');
+const SettingFaceId = () => import('@/features/session/SettingFaceId');
+const SettingFingerprintId = () => import('@/features/session/SettingFingerprintId');
+const NewRiskAssessment = () => import('@/features/session/NewRiskAssessment');
 /** Also shows the risk level of an account of a converted customer. */
-const RiskResult: Load = () => import('@/features/suitability/Result');
+const RiskResult = () => import('@/features/suitability/Result');
 /** How a change of a password, an address, a name or a number has ended: the page's name tells which. */
-const CredentialNotice: Load = () => import('@/features/credentials/Notice');
+const CredentialNotice = () => import('@/features/credentials/Notice');
 /** A tab of its own, and over other pages on the way from a fund to its payment. */
-const Cart: Load = () => import('@/features/cart/Cart');
+const Cart = () => import('@/features/cart/Cart');
 
 /** The home of several portfolios: a tab shows it, and two names of the main stack. */
-const MultiplePortHome: Load = () => import('@/features/portfolio/MultiplePortHome');
+const MultiplePortHome = () => import('@/features/portfolio/MultiplePortHome');
 /** Of each banner of the home, and of its manuals. */
-const BannerPage: Load = () => import('@/features/feed/BannerPage');
+const BannerPage = () => import('@/features/feed/BannerPage');
 
 /** How a transaction has ended, also after one that took no payment. */
-const SuccessPayment: Load = () => import('@/features/payment/SuccessPayment');
-const FailedPayment: Load = () => import('@/features/payment/FailedPayment');
+const SuccessPayment = () => import('@/features/payment/SuccessPayment');
+const FailedPayment = () => import('@/features/payment/FailedPayment');
 
 /** The photographs of the account opening: each page's name says what it is about. */
-const PhotoInstruction: Load = () => import('@/features/identity-capture/PhotoInstruction');
-const PhotoConfirmation: Load = () => import('@/features/identity-capture/PhotoConfirmation');
-const CaptureHub: Load = () => import('@/features/identity-capture/CaptureHub');
+const PhotoInstruction = () => import('@/features/identity-capture/PhotoInstruction');
+const PhotoConfirmation = () => import('@/features/identity-capture/PhotoConfirmation');
+const CaptureHub = () => import('@/features/identity-capture/CaptureHub');
 
 /** The first and the last steps of an application. */
-const NDID_Personal_Details: Load = () => import('@/features/kyc/NDID_Personal_Details');
-const UploadBankDetails: Load = () => import('@/features/kyc/UploadBankDetails');
-const AllDetails: Load = () => import('@/features/kyc/AllDetails');
+const NDID_Personal_Details = () => import('@/features/kyc/NDID_Personal_Details');
+const UploadBankDetails = () => import('@/features/kyc/UploadBankDetails');
+const AllDetails = () => import('@/features/kyc/AllDetails');
 
 /** Corrects one address of an application that is in: the page's name tells which. */
-const EditAddress: Load = () => import('@/features/personal-information/EditAddress');
+const EditAddress = () => import('@/features/personal-information/EditAddress');
 
 /** Also asked of customers of the earlier systems. */
-const WhatIsYourNationality: Load = () => import('@/features/account-opening/WhatIsYourNationality');
-const VerifyByNDID: Load = () => import('@/features/account-opening/VerifyByNDID');
+const WhatIsYourNationality = () => import('@/features/account-opening/WhatIsYourNationality');
+const VerifyByNDID = () => import('@/features/account-opening/VerifyByNDID');
 /** Opens over any page, when a request for the customer's identity fails. */
-const NDID_Error_Message_All: Load = () => import('@/features/account-opening/NDID_Error_Message_All');
+const NDID_Error_Message_All = () => import('@/features/account-opening/NDID_Error_Message_All');
 
 /** The accounts for direct debit have two names. */
-const SetupATS: Load = () => import('@/features/orders/debit/ATS');
+const SetupATS = () => import('@/features/orders/debit/ATS');
 
 /** Several flows have this page of their own, which leads back into them. */
-const ErrorMessageBack: Load = () => import('@/ui/ErrorMessageBack');
+const ErrorMessageBack = () => import('@/ui/ErrorMessageBack');
 
 /**
  * Every page of the app, by the stack that it stands in. The first page of a stack is the one it opens with. A page is
@@ -652,10 +653,23 @@ export const stacks = {
 
 type Stacks = typeof stacks;
 type NamesOf<Pages> = Pages extends unknown ? Extract<keyof Pages, string> : never;
+type RowsOf<Name, Pages = Stacks[keyof Stacks]> = Pages extends unknown ? Pages[Name & keyof Pages] : never;
+
+/** What a row takes: the parameters in the `PageProps` of its page, or what `given` makes of them for a stack. */
+type Taken<Row> = Row extends keyof Stacks
+  ? { [Name in NamesOf<Stacks[Row]>]: Within<Name, Taken<Stacks[Row][Name & keyof Stacks[Row]]>> }[NamesOf<Stacks[Row]>]
+  : Row extends () => Promise<{ default: infer Page }>
+    ? Page extends (props: infer Props) => unknown
+      ? Props extends { route?: { params?: infer Params } }
+        ? Params
+        : undefined
+      : never
+    : never;
+type Within<Name, Params> = Params | { screen: Name; params?: Params };
 
 declare module './pages' {
   interface Names {
-    page: NamesOf<Stacks[keyof Stacks]>;
+    page: { [Name in NamesOf<Stacks[keyof Stacks]>]: Taken<RowsOf<Name>> };
     stack: keyof Stacks;
     tab: keyof Stacks['Tabs'];
   }

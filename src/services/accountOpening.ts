@@ -301,7 +301,7 @@ const atCounter = ({ channel }: Opening) => channel === 'counter_service';
 const funds: Step = ['Funds'];
 /** Where the opening of a mutual-fund account begins. */
 export const terms: Step = ['TermsAndCondition'];
-const assessment: Step = ['NewRiskAssessment', { currentQuestion: 1 }];
+const assessment: Step = ['NewRiskAssessment'];
 /** Where a member of a provident fund makes themselves known. */
 export const joining: Step = ['PVDOnboadingVerifyMember', { message: 'pvd_onboarding' }];
 
@@ -356,7 +356,7 @@ export async function fillInVerified(byProvider: boolean) {
   const isKnown = await congratulate(byProvider);
   // Somebody else may have opened that page in this moment.
   if (!isKnown || getActiveRouteName(store.getState()) === 'newCongratulation') return;
-  go('Password', { nextScreen: 'NDID_Personal_Details', callback: null, type: byProvider ? '' : '7-11' });
+  go('Password', { nextScreen: 'NDID_Personal_Details', type: byProvider ? '' : '7-11' });
 }
 
 /** The identity is verified: only Thai customers can do that here, and the provider's page has served its purpose. */

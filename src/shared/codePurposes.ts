@@ -15,6 +15,27 @@ export const codePurposes = [
 ] as const;
 export type CodePurpose = (typeof codePurposes)[number];
 
+/** What the page of a code is opened with. Most of it is for what follows once the code was right. */
+export interface CodeRequest {
+  /** What the code is for. */
+  message: string;
+  /** Where it goes, if not to the number on record. */
+  mobile: string;
+  userId: string;
+  uuid: string;
+  /** Speaks for a customer who can't sign in. */
+  accessToken: string;
+  frompage: string;
+  username: string;
+  email: string;
+  firebaseFid: string;
+  deviceName: string;
+  dataUnitholderDetail: object;
+  UnitholderDetails: object;
+  pvdMemberVerifydata: unknown;
+  changeEmail: boolean;
+}
+
 /**
  * Where the road begins for people who can't sign in. They are known by the token of a link or of their papers, or by name
  * alone: whoever else is signed in on this phone has no part in it.

@@ -115,7 +115,7 @@ export function* topUpValidationSaga({ payload: { fund, amount } }: ReturnType<t
 }
 
 export function* redeemValidationSaga({ payload }: ReturnType<typeof dashboard.redeemValidation>) {
-  const { fund, amount, unit, allRedeem } = payload;
+  const { fund, amount, unit } = payload;
   const isHere = noteHere();
   yield* whileChecking(toggleRedeemLoader, function* () {
     const { data: date } = yield* call(getEffectiveDateSaga, fund.fund_no, 'RED');
@@ -127,13 +127,12 @@ export function* redeemValidationSaga({ payload }: ReturnType<typeof dashboard.r
     if (!(yield* select(({ profileReducer }) => profileReducer.bankDetails))) yield* inTime(10_000, getBankDetailsSaga);
     const portfolio = yield* select(getPortfolioSelector(fund.fund_no));
     const { effectiveDate } = date;
-    if (isHere())
-      go('Confirm', { fund, amountValue: amount, unitValue: unit, portfolio, all: allRedeem, effectiveDate });
+    if (isHere()) go('Confirm', { fund, amountValue: amount, unitValue: unit, portfolio, effectiveDate });
   });
 }
 
 export function* switchValidationSaga({ payload }: ReturnType<typeof dashboard.switchValidation>) {
-  const { fund, toFund, amount, unit, allSwitch } = payload;
+  const { fund, toFund, amount, unit } = payload;
   const isHere = noteHere();
   yield* whileChecking(toggleSwitchLoader, function* () {
     const { data: date } = yield* call(getEffectiveDateSaga, fund.fund_no, 'SWO', toFund.fund_no);
@@ -150,7 +149,6 @@ export function* switchValidationSaga({ payload }: ReturnType<typeof dashboard.s
       amountValue: amount,
       unitValue: unit,
       portfolio,
-      all: allSwitch,
       effectiveDate: date.effectiveDate,
     });
   });

@@ -80,10 +80,10 @@ test('a forgotten password is confirmed by its owner, whoever is signed in here,
   expect(server.world.inbox[0]?.to).toBe(nalin.mobile);
   expect(store.getState().profileReducer.mobile).not.toContain('x');
 
-  const given = { userId, accessToken, frompage: 'resetpassemail' };
-  store.dispatch(checkOnBoardingOtp(server.world.codes.at(-1)?.digits ?? '', 'Forgot-Password', { ...given, mobile }));
-  const page = { nextScreen: 'NewPassword', ...given, username: '', email: '' };
-  await vi.waitFor(() => expect(go).toHaveBeenCalledWith('NewPassword', page));
+  const page = { accessToken, frompage: 'resetpassemail' };
+  const given = { ...page, userId, mobile };
+  store.dispatch(checkOnBoardingOtp(server.world.codes.at(-1)?.digits ?? '', 'Forgot-Password', given));
+  await vi.waitFor(() => expect(go).toHaveBeenCalledWith('NewPassword', { ...page, username: '', email: '' }));
   expect(server.world.proofs.get(accessToken)?.confirmed).toBe(true);
 });
 
@@ -122,8 +122,8 @@ test.each([
   vi.mocked(go).mockClear();
   store.dispatch(navigated({ index: 0, routes: [{ key: 'form', routeName: 'otp_form' }] }));
   server.world.troubles = trouble ? [{ path: 'updateMobileNumber', times: 1, ...trouble }] : [];
-  store.dispatch(updateMobileNo('66898765432', '7-11'));
+  store.dispatch(updateMobileNo('66898765432'));
   await vi.waitFor(() => expect(go).toHaveBeenCalledOnce());
-  const params = page === 'Modal' ? { error: 'error' } : { message: '7-11', mobile: '66898765432' };
+  const params = page === 'Modal' ? { error: 'error' } : { mobile: '66898765432' };
   expect(go).toHaveBeenCalledWith(page, params);
 });

@@ -10,7 +10,7 @@ import { asBearer, get, post, reasonOf, put as send, statusOf } from '@/services
 import { whyNot } from '@/services/outcome';
 import { tellRefusal } from '@/services/passwordChange';
 import type { Answer, CodeChecked, CodeSent } from '@/services/types';
-import { type CodePurpose, isBeforeSignIn, startOfRoad } from '@/shared/codePurposes';
+import { type CodePurpose, type CodeRequest, isBeforeSignIn, startOfRoad } from '@/shared/codePurposes';
 import { text } from '@/shared/language';
 import { isRealNumber, withCountryCode } from '@/shared/mobileNumber';
 import { codeTexts } from '@/shared/texts/oneTimeCode';
@@ -149,7 +149,7 @@ export function* getOnBoardingOTPTransactionSaga(request: ReturnType<typeof getO
 }
 
 /** Nothing has changed before a code that went to the new number comes back. */
-export const updateMobileNoSaga = ({ mobileNumber, message }: ReturnType<typeof updateMobileNo>) =>
+export const updateMobileNoSaga = ({ mobileNumber }: ReturnType<typeof updateMobileNo>) =>
   behindLoader(function* () {
     const params = { mobileNumber };
     const answer =
@@ -160,8 +160,10 @@ export const updateMobileNoSaga = ({ mobileNumber, message }: ReturnType<typeof 
     const { errorCode, message: errorMessage } = answer;
     const why = answer.status === false && errorMessage ? { errorCode, errorMessage } : {};
     if (!isSaved) go('Modal', { error: 'error', ...why });
-    else go('Otp7', { message, mobile: mobileNumber });
+    else go('Otp7', { mobile: mobileNumber });
   });
+
+type Given = Partial<CodeRequest>;
 
 /**
  * Asks the service about a code. Anything but a clear yes counts as wrong. A yes may bring a token that allows a new
@@ -226,24 +228,6 @@ function* confirmPhone() {
   yield* call(routeAfterSignIn);
 }
 
-/** What the page of the code was opened with. */
-type Given = Partial<
-  Record<
-    | 'message'
-    | 'userId'
-    | 'uuid'
-    | 'accessToken'
-    | 'frompage'
-    | 'username'
-    | 'email'
-    | 'refno'
-    | 'firebaseFid'
-    | 'deviceName',
-    string
-  > &
-    Record<'dataUnitholderDetail' | 'UnitholderDetails', object>
->;
-
 /** The number on record has just become the one that was typed. Whoever has gone back meanwhile stays there. */
 function* goToShop() {
   yield* aside(getPersonalDetailsSaga);
@@ -257,8 +241,7 @@ function leadOn(...page: Parameters<typeof go>) {
 }
 
 function* deleteDevice({ firebaseFid = '', deviceName = '' }: Given) {
-  const userId = yield* select(({ auth }) => auth.id);
-  if (yield* call(removeDevice, { firebaseFid, deviceName })) leadOn('SuccessDeleteDevice', { deviceName, userId });
+  if (yield* call(removeDevice, { firebaseFid, deviceName })) leadOn('SuccessDeleteDevice', { deviceName });
   else backFrom('Otp');
 }
 
@@ -268,8 +251,8 @@ function* editProfile() {
 }
 
 /** An open page would keep what it isn't given, and with it somebody else's name. */
-function openNewPassword({ uuid, userId = uuid, frompage = '', username = '', email = '' }: Given, accessToken = '') {
-  leadOn('NewPassword', { nextScreen: 'NewPassword', userId, accessToken, frompage, username, email });
+function openNewPassword({ frompage = '', username = '', email = '' }: Given, accessToken = '') {
+  leadOn('NewPassword', { accessToken, frompage, username, email });
 }
 
 /** What a right code leads to, by what it was asked for. */
@@ -279,8 +262,8 @@ const purposes: Readonly<Record<CodePurpose, (given: Given, userToken: string) =
   'Change-Password': openNewPassword,
   'Forgot-Password': (given) => openNewPassword(given, given.accessToken),
   forgotpasswordMF: (given, userToken) => openNewPassword({ ...given, frompage: 'forgotpasswordMF' }, userToken),
-  forgotemailPvd: ({ dataUnitholderDetail, UnitholderDetails, email: message, refno }) =>
-    leadOn('email_pvd', { dataUnitholderDetail, UnitholderDetails, message, refno, otp: '' }),
+  forgotemailPvd: ({ dataUnitholderDetail, UnitholderDetails, email: message }) =>
+    leadOn('email_pvd', { dataUnitholderDetail, UnitholderDetails, message }),
   '7-11': goToShop,
   'Delete-Device': deleteDevice,
   PrivacyPolicy: () => leadOn('PrivacyPolicy'),

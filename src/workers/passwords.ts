@@ -184,9 +184,8 @@ export function* setNewPasswordOktaSaga({ payload }: ReturnType<typeof setNewPas
     // Left under the next page, it would be what its back arrow leads to.
     backFrom('Loader');
     if (outcome !== 'changed') return go('Email');
-    const afterSuccess = 'CheckPassword';
-    if (fromLink) return go('Success', { afterSuccess });
-    yield* put(setPasswordStatus({ status: true, afterSuccess }));
+    if (fromLink) return go('Success');
+    yield* put(setPasswordStatus({ status: true, afterSuccess: 'CheckPassword' }));
     yield* call(loginOktaSaga, login({ username: auth.username, password, check: true }));
     yield* call(keepPassword, auth.username, password);
   } finally {

@@ -4,7 +4,7 @@ import { config } from '@/platform/config';
 import { bankPaymentPaths } from '@/services/bankPaymentPaths';
 import { type ApiResult, get, reasonOf, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
-import { channelOf, failPayment, openUnpaidOrders, paymentOrder, transferDate, wireChannel } from '@/services/payments';
+import { channelOf, failPayment, openUnpaidOrders, paymentOrder, wireChannel } from '@/services/payments';
 import type { Answer, Id, PaymentOrder, PendingOrder, RefusalTexts } from '@/services/types';
 import { text } from '@/shared/language';
 import {
@@ -80,8 +80,7 @@ function* confirmationOf(order: PaymentOrder) {
   return { ...order, BankAccountNo: '', BankCode: '', Channel: '4', OrderDate: placed, PaymentDate: placed } as const;
 }
 
-const showPage = (source: PageSource, isSSO: boolean) =>
-  go('WebViewPayment', { source, isSSO, closeButton: 'closeButton' in source });
+const showPage = (source: PageSource, isSSO: boolean) => go('WebViewPayment', { source, isSSO });
 
 function* payOnPage(bank: Bank, { order }: TopUp['body']) {
   yield* call(describeOrder, order, bank);
@@ -274,7 +273,7 @@ export function* changePaymentSaga({ payload }: ReturnType<typeof changePayment>
     // That the account will be debited is news. The other ways only begin here.
     if (channel === 'ats') go('confirm_payment', { dataFromPaymentChannel: [order.UnitholderId, order.OrderId] });
     else if (!isHere()) return;
-    else if (channel === 'qr') go('thaiqr_payment', { data: order, prevEffectiveDate: transferDate(order) });
+    else if (channel === 'qr') go('thaiqr_payment', { data: order });
     else if (topUp) yield* call(topUpSaga, topUpRequest({ ...topUp, bank: channel, body }));
     else yield* call(subscriptionSaga, requestSubscription(yield* fundsOf(order), channel, body));
   } finally {

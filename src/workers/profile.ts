@@ -184,7 +184,6 @@ interface AfterSignature {
   /** Whether the page where it was signed is still in front: whoever has gone on is not called back. */
   isHere?: () => boolean;
   isSave?: boolean;
-  handleReturn?: () => void;
 }
 
 /** The signature has arrived, but not what leads on from it. */
@@ -200,7 +199,7 @@ export function* getPersonalDetailsSaga({ isFromSendSignature, isSave, isHere }:
   if (!data) return void tellUnsigned();
   const { convertedCustomer, customerType } = yield* select(({ auth }) => auth);
   if (isSave) go('Feed');
-  else if (!convertedCustomer || customerType === 'PVD') go('Otp', { message: '', type: '' });
+  else if (!convertedCustomer || customerType === 'PVD') go('Otp', { message: '' });
   else if (customerType === 'MF') go('Risk_level_your_accept');
   return data;
 }
@@ -209,17 +208,12 @@ export function* getPersonalDetailsSaga({ isFromSendSignature, isSave, isHere }:
 let dopaModalShown = false;
 
 /** The same for an application that the civil register has a say in. */
-export function* getPersonalDetailsWithDopaCheckSaga({
-  isFromSendSignature,
-  isSave,
-  handleReturn,
-  isHere,
-}: AfterSignature = {}) {
+export function* getPersonalDetailsWithDopaCheckSaga({ isFromSendSignature, isSave, isHere }: AfterSignature = {}) {
   const { data, errorCode } = yield* call(get<{ data: PersonalDetails; errorCode: string }>, paths.getPersonalDetails);
   const refused = data?.dopaSuccess === false;
   if (errorCode === 'EDOPAR' || (refused && data.dopaRunAt !== null)) return go('UnableToProceed');
   if (errorCode === 'EDOPAF' || refused) {
-    if (!dopaModalShown) go('Modal', { handleReturn });
+    if (!dopaModalShown) go('Modal');
     dopaModalShown = true;
     return;
   }
@@ -227,7 +221,7 @@ export function* getPersonalDetailsWithDopaCheckSaga({
   if (!isFromSendSignature || !isHere?.()) return;
   if (!data) tellUnsigned();
   else if (isSave) go('Feed');
-  else go('Otp', { message: '', type: '' });
+  else go('Otp', { message: '' });
 }
 
 const family = [getSpouseSaga, getChildrenSaga];
@@ -237,7 +231,7 @@ const answers = [getOccupationDetailsSaga, getOnboardingSurveySaga, getBusinessT
 
 /** Loads the sections side by side, then the personal details, and clears the loader that it switched on. */
 export function* getProfileDataAndDocumentsSaga(action?: ReturnType<typeof getProfileData>) {
-  const { withDopaCheck, fromSendSignature, handleReturn, isSave }: ProfileOptions = action?.payload ?? {};
+  const { withDopaCheck, fromSendSignature, isSave }: ProfileOptions = action?.payload ?? {};
   const { profileReducer, personalDetailsReducer } = yield* select((state) => state);
   const { disableLoaderProfile, personalDetails } = profileReducer;
   const hasPassport = Number(personalDetailsReducer.idType) === 2 || personalDetails?.identification?.typeCode === '2';
@@ -246,7 +240,7 @@ export function* getProfileDataAndDocumentsSaga(action?: ReturnType<typeof getPr
     yield* sideBySide([...account, ...addresses, ...family, ...answers, getRiskLevelSaga, getRiskFXStatusSaga]);
     if (!disableLoaderProfile) yield* put(toggleLoader(true));
     yield* keep('lastLoad', new Date().toISOString());
-    const next = { isFromSendSignature: fromSendSignature, handleReturn, isSave, isHere };
+    const next = { isFromSendSignature: fromSendSignature, isSave, isHere };
     if (withDopaCheck && !hasPassport) yield* call(getPersonalDetailsWithDopaCheckSaga, next);
     else yield* call(getPersonalDetailsSaga, next);
   } finally {

@@ -5,7 +5,7 @@ import { ordersPaths } from '@/services/ordersPaths';
 import { givesReason, outcomeOf, whyNot } from '@/services/outcome';
 import { fromOrderWorker, openUnpaidOrders } from '@/services/payments';
 import { shelf } from '@/services/shelf';
-import type { Answer, Fund, Id, OrderRequestLine, PendingOrder, PlacedOrder } from '@/services/types';
+import type { Answer, Fund, Id, OrderError, OrderRequestLine, PendingOrder, PlacedOrder } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
@@ -205,7 +205,7 @@ const withNumber = (orders: PendingOrder[] | undefined, orderId: string) =>
   orders?.find(({ OrderId }) => String(OrderId) === orderId);
 
 /** Shows the cart once more. The page of the code knows it as it was: no way leads back to that. */
-function reviewCart(errors: object[] = []) {
+function reviewCart(errors: OrderError[] = []) {
   backFrom('OTP_Transaction');
   go('Payment', { screen: 'ConfirmSubscription', params: { errors } });
 }

@@ -77,7 +77,7 @@ test.each([
   expect(quiz()).toMatchObject({ result: 0, isSubmitRisk: false });
   expect(goToTab).not.toHaveBeenCalled();
   store.dispatch(requestSaveRiskFernlink({ riskLevel: 1 }));
-  await vi.waitFor(() => expect(goToTab).toHaveBeenCalledWith('Feed', { completedRiskAssessment: true }));
+  await vi.waitFor(() => expect(goToTab).toHaveBeenCalledWith('Feed'));
 });
 
 test('a converted customer with mutual funds goes on to their accounts, wherever the assessment began', async () => {

@@ -64,7 +64,7 @@ function leadOn(screen = '', { convertedCustomer, customerType, fromFernlink }: 
   if (convertedCustomer && customerType === 'MF') go('Select_acc', { data_params: 'new_risk_cc' });
   else if (['feed', 'setting', 'auto_risk', 'cart'].includes(screen)) {
     go('RiskSuccess', { screen, ...(!fromFernlink && { customerType }) });
-  } else goToTab('Feed', { completedRiskAssessment: true });
+  } else goToTab('Feed');
 }
 
 function* tellNotSaved(title: TextEntry, reason: string, activity_data: unknown) {

@@ -66,7 +66,7 @@ export default function Modal({ route: { params = {} } }: PageProps<Params>) {
   };
   const edit = () => {
     if (kind === 'mismatch' || converts) recordEdit(converts);
-    if (['E0', '500'].includes(params.errorCode ?? '')) go('VerifyByNDID', { message: 'DOPA_FAIL' });
+    if (['E0', '500'].includes(params.errorCode ?? '')) go('VerifyByNDID');
     else if (kind === 'fundMismatch' || params.ndidOpenAccountFlow || choosesAccount) back();
     else toReview({ handleReturn: true });
   };

@@ -24,7 +24,7 @@ const ofPin = ['userid', 'OKTA_USER', 'hasPinCode', 'USER_MILE_STONE', 'IS_REMEM
 async function signInByBiometry() {
   if ((await storage.read('hasAllowBiometric')) !== 'true') return;
   const reason = 'Place your finger on your device’s fingerprint scanner to continue.';
-  if (await biometry.confirm(reason, 'ยกเลิก')) go('Login', { autoLogin: true });
+  if (await biometry.confirm(reason, 'ยกเลิก')) go('Login');
 }
 
 const signIn = () => (store.getState().auth.id ? signOut() : go('Login'));

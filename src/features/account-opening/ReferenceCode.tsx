@@ -27,7 +27,7 @@ export default function ReferenceCode({ route: { params } }: PageProps<{ message
 
   const next = () => {
     records.tapped('accept', { type: 'icon' });
-    go('ndid_mobile_banking', {});
+    go('ndid_mobile_banking');
   };
   const leave = () => {
     records.left();

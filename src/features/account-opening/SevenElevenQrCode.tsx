@@ -64,7 +64,7 @@ export default function SevenElevenQrCode() {
 
   const home = () => {
     recordTap({ ...place, element: 'submit' });
-    go('Feed', { message: '7-11' });
+    go('Feed');
   };
   const askToChange = () => {
     record('change kyc method', 'text');

@@ -5,8 +5,7 @@ import type { PageProps } from '@/navigation/pages';
 import { makeKnown } from '@/services/makeKnown';
 import type { Fund } from '@/services/types';
 import { textTable } from '@/shared/textTable';
-import { store } from '@/store';
-import { useAppSelector, useLanguage, useText } from '@/store/hooks';
+import { useAppSelector, useText } from '@/store/hooks';
 import { getRiskLevel, getUnitholderId } from '@/store/selectors';
 import { AppText } from '@/ui/AppText';
 import { Header } from '@/ui/Header';
@@ -26,29 +25,20 @@ const texts = textTable({
 interface Params {
   unitholderAll: { UnitholderId?: string }[];
   fund: Fund;
-  title: string;
-  category: string;
 }
 
 /** For which of several accounts a fund is bought. */
 export default function SelectAccount({ route: { params } }: PageProps<Params>) {
   const t = useText();
-  const selectedLanguage = useLanguage();
   const unitholder = useAppSelector(getUnitholderId);
   const [accounts] = useState(params?.unitholderAll ?? []);
   const [chosen, choose] = useState<number>();
   const goOn = async () => {
     if (!(await makeKnown(getRiskLevel))) return;
-    const { fund, title, category } = params ?? {};
-    const items = accounts[chosen ?? 0];
     go('SpecifyAmount', {
-      selectedLanguage,
-      fund,
-      title,
-      category,
-      items,
+      fund: params?.fund,
+      items: accounts[chosen ?? 0],
       unitholder,
-      riskLevel: getRiskLevel(store.getState()),
       screen: 'select_account',
     });
   };

@@ -49,6 +49,9 @@ interface Params {
   /** "dashboard" where the fund is held and more of it is bought. */
   screen: string;
   isTopup: boolean;
+  /** The account that it is bought for, and all of the customer's. The order service knows them by itself. */
+  items: unknown;
+  unitholder: Id | Id[] | null;
 }
 
 /** What this page has put into the cart: `total`, upon what lay there `before`. */

@@ -22,9 +22,8 @@ export function changeAddress(member: Member) {
     dataUnitholderDetail: member,
     UnitholderDetails: member,
     email: member.Email ?? '',
-    refno: member.UserRefNo ?? '',
   };
-  if (!member.Mobile) return go('email_pvd', { ...page, message: page.email, otp: '' });
+  if (!member.Mobile) return go('email_pvd', { ...page, message: page.email });
   push('Otp', {
     ...page,
     message: 'forgotemailPvd',

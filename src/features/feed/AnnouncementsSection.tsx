@@ -18,7 +18,7 @@ export function AnnouncementsSection() {
   const items = useAppSelector(({ feedReducer }) => feedReducer.feedAnnounceMent);
   const viewAll = () => {
     recordViewAll(location, true);
-    push('AnnoucementSeeAll', { data: items, language, textHeader: t(feed[10]) });
+    push('AnnoucementSeeAll', { data: items, textHeader: t(feed[10]) });
   };
   const open = (item: Article) => {
     recordTap({ ...feedPlace, element: String(item.id), location, type: 'text item' }, 'tap_card');

@@ -33,7 +33,7 @@ function ArticleSection({ list, title, location, cards, rows = 0, hasPlanner, is
   const articles = useAppSelector(({ feedReducer }) => feedReducer[list]);
   const viewAll = () => {
     recordViewAll(location, isLogged);
-    push('ArticleSeeAll', { data: articles, title: t(title), language });
+    push('ArticleSeeAll', { data: articles, title: t(title) });
   };
   const open = (article: Article) => {
     const type = !isLogged && article.isHighlight === 1 ? 'highlight item' : 'list item';

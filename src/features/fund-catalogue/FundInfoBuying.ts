@@ -52,7 +52,7 @@ function openAccount() {
   }
   refuse(text(texts.noAccount));
   if (assessed) pressPrompt('cart');
-  else go('NewRiskAssessment', { currentQuestion: 1 });
+  else go('NewRiskAssessment');
 }
 
 export const isForSale = ({ can_buy, First_lowbuy_val, NAVperUnit }: Fund) =>
@@ -70,11 +70,7 @@ export async function buyFund(fund: Fund) {
   const unitholder = [...new Set(known.length ? known : [unitholderId])];
   const fromWebPlatform = state.fernlinkReducer.userDetails_Fernlink !== null;
   go('SpecifyAmount', {
-    selectedLanguage: state.globalReducer.selectedLanguage,
     fund,
-    title: fund.fund_name,
-    category: fund.fund_category,
-    riskLevel: getRiskLevel(state),
     ...(fromWebPlatform ? { unitholder: unitholderId } : { unitholder, items: { holderID: unitholder[0] } }),
   });
 }

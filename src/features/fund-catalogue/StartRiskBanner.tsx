@@ -22,7 +22,7 @@ export function StartRiskBanner({ show }: { show: boolean }) {
       or={false}
       second={offerTo(member)}
       onPress={start}
-      onSecond={() => (member ? go('Portfolio') : go('NewRiskAssessment', { currentQuestion: 1 }))}
+      onSecond={() => (member ? go('Portfolio') : go('NewRiskAssessment'))}
     />
   );
 }

@@ -104,7 +104,7 @@ export default function OtpForm({ route: { params = {} } }: PageProps<Params>) {
     const isConversion = [conversion, `${conversion}_email`, `${conversion}_mobile`].includes(message);
     if (message !== '7-11' && !isConversion) return push('Otp', { message, mobile: number });
     await storage.write(stored, withCountryCode(number)).catch(() => {});
-    if (message === '7-11') dispatch(updateMobileNo(withCountryCode(number), message));
+    if (message === '7-11') dispatch(updateMobileNo(withCountryCode(number)));
     else if (customer.hasRealEmail) go('Otp', { message, mobile: number, changeEmail });
     else go('Otp', { message: conversion, mobile: number });
   };

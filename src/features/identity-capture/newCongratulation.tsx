@@ -55,7 +55,7 @@ export default function NewCongratulation({ route: { params: { message = '' } = 
   const goOn = () => {
     tapEvent('tap_button', { section: 'kyc flow', screen, element: 'submit' });
     activityLog(log, '');
-    go('Password', { nextScreen: 'NDID_Personal_Details', callback: null, type: message });
+    go('Password', { nextScreen: 'NDID_Personal_Details', type: message });
   };
   return (
     <NoticePage

@@ -119,9 +119,8 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
     }
     keepForm('NDID_Personal_Details', details);
     // On another day the page is opened without saying where it came from.
-    if (isForeigner || data === 'selfie_passport_action')
-      go('Foreigner_selfie_passport_action', { data: 'Personal_Detail_1/7' });
-    else go('selfie_idcard_action', { data: 'selfie_ex' });
+    if (isForeigner || data === 'selfie_passport_action') go('Foreigner_selfie_passport_action');
+    else go('selfie_idcard_action');
   };
   const chooseOtherWay = () => {
     dispatch(setRegistrationChannel(''));

@@ -16,7 +16,7 @@ interface Props {
   answer: '' | PlacedOwn;
   error?: string;
   /** Is told the number of the order, and what else its receipt shows. */
-  completion: RouteName;
+  completion: 'CompletionRedeem' | 'CompletionSwitch';
   receipt: object;
   /** Where a refusal leads back to. */
   confirmation: RouteName;

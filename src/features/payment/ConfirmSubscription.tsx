@@ -5,7 +5,7 @@ import { back, go, push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { config } from '@/platform/config';
 import { confirmationStep, continueApplication } from '@/services/accountOpening';
-import type { Id } from '@/services/types';
+import type { Id, OrderError } from '@/services/types';
 import type { TextEntry } from '@/shared/language';
 import { mapCart } from '@/shared/texts/cart';
 import { mapPayment } from '@/shared/texts/payment';
@@ -35,14 +35,8 @@ const texts = textTable({
 /** The most that an order can begin with here. One that comes back to be put right was accepted as it is. */
 const limit = 2_000_000;
 
-/** Why the order service has refused a fund. */
-interface Refusal {
-  resultValue1: Id;
-  errorDetails: { errorDesc: string }[];
-}
-
 /** Each new list of refusals is a new look at the order. */
-export default function ConfirmSubscription({ route: { params } }: PageProps<{ errors: Refusal[] }>) {
+export default function ConfirmSubscription({ route: { params } }: PageProps<{ errors: OrderError[] }>) {
   const errors = params?.errors;
   const [look, setLook] = useState({ errors, turn: 0 });
   if (look.errors !== errors) setLook({ errors, turn: look.turn + 1 });
@@ -50,7 +44,7 @@ export default function ConfirmSubscription({ route: { params } }: PageProps<{ e
 }
 
 /** The funds of the cart before they are ordered. Refused ones come first, and must be dealt with. */
-function Review({ errors: given }: { errors?: Refusal[] }) {
+function Review({ errors: given }: { errors?: OrderError[] }) {
   const errors = given ?? [];
   const t = useText();
   const isThai = useAppSelector((state) => state.globalReducer.selectedLanguage === 'thai');

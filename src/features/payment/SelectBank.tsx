@@ -8,7 +8,7 @@ import { analytics } from '@/platform/analytics';
 import { fetchRemoteConfig } from '@/platform/remoteConfig';
 import { activityLog } from '@/services/activity';
 import { channelOf, fromOrderWorker, openUnpaidOrders, transferDate, waitAtBank } from '@/services/payments';
-import type { Fund, PendingOrder } from '@/services/types';
+import type { Fund, Id, PendingOrder } from '@/services/types';
 import { formatDate, formatMoney } from '@/shared/formats';
 import { mapCart } from '@/shared/texts/cart';
 import { mapPayment } from '@/shared/texts/payment';
@@ -60,7 +60,7 @@ interface Params {
   /** An earlier order, which the customer believed lost. */
   wasFound: boolean;
   /** Codes of the funds that were to be ordered with it, and were not. */
-  left: string[];
+  left: Id[];
 }
 
 export default function SelectBank({ route: { params = {} } }: PageProps<Params>) {
@@ -244,10 +244,7 @@ function Channels({ order, params }: { order: PendingOrder; params: Partial<Para
         </AppText>
       )}
       {channel === 'qr'
-        ? option(
-            () => go('thaiqr_payment', { data: order, prevEffectiveDate }),
-            <PayCard mark={mark('qr')} title={t(texts.showCode)} />,
-          )
+        ? option(() => go('thaiqr_payment', { data: order }), <PayCard mark={mark('qr')} title={t(texts.showCode)} />)
         : option(open('QR'), <PayCard mark={mark('qr')} title={t(texts.qr)} note={t(texts.qrNote)} />)}
       {account &&
         option(

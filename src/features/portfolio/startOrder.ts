@@ -17,12 +17,8 @@ export async function startOrder(order: 'TopUp' | 'Redeem' | 'Switch', fund: Hel
   if (mustComplete(state)) return riskLevel ? go(...reKycStep(state)) : go('RiskAssessment');
   if (order !== 'TopUp' || config.NEW_TRANSACTION !== 'true') return push(order, { fund });
   go('SpecifyAmount', {
-    selectedLanguage: state.globalReducer.selectedLanguage,
     fund,
-    title: fund.fund_code[0],
-    category: fund.fund_category,
     items: state.profileReducer.unitholderId,
-    riskLevel,
     screen: 'dashboard',
     isTopup: true,
   });

@@ -13,7 +13,9 @@ import {
 import { CodePage } from '@/ui/account/CodePage';
 
 /** A code before money moves. `message` names the operation, which takes what it needs from the other parameters. */
-export default function OTP_Transaction({ route: { params } }: PageProps<{ message: string }>) {
+export default function OTP_Transaction({
+  route: { params },
+}: PageProps<{ message: string; [needed: string]: unknown }>) {
   const dispatch = useAppDispatch();
   const {
     loadingTransaction,

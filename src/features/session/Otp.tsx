@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { back, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { startAnew } from '@/services/session';
-import { type CodePurpose, codePurposes, isBeforeSignIn } from '@/shared/codePurposes';
+import { type CodePurpose, type CodeRequest, codePurposes, isBeforeSignIn } from '@/shared/codePurposes';
 import { maskedNumber } from '@/shared/mobileNumber';
 import { codeTexts } from '@/shared/texts/oneTimeCode';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
@@ -14,22 +14,13 @@ import { recordCode, recordLeaving, recordOpening, recordResend } from './codeRe
 /** For members who no longer have the number on record. */
 const callCenter = { english: 'Contact Call Center', thai: 'ติดต่อ ฝ่ายบริการลูกค้า' };
 
-interface Params {
-  /** Where it goes, if not to the number on record. */
-  mobile: string;
-  userId: string;
-  uuid: string;
-  /** Speaks for a customer who can't sign in. */
-  accessToken: string;
-}
-
 /** A code that confirms a phone, a number or a change of the account. Its `message` says what it is for. */
-export default function Otp({ route: { params } }: PageProps<Params & { message: string }>) {
+export default function Otp({ route: { params } }: PageProps<CodeRequest>) {
   const purpose = codePurposes.find((each) => each === params?.message);
   return purpose !== undefined ? <CodeFor purpose={purpose} params={params ?? {}} /> : <SoonPage />;
 }
 
-function CodeFor({ purpose, params }: { purpose: CodePurpose; params: Partial<Params> }) {
+function CodeFor({ purpose, params }: { purpose: CodePurpose; params: Partial<CodeRequest> }) {
   const t = useText();
   const dispatch = useAppDispatch();
   const {

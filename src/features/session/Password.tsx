@@ -76,7 +76,7 @@ export default function Password({ route: { params = {} } }: PageProps<Params>) 
       return dispatch(requestChangePassword({ email, pop: true, message: 'changepassword', refcode }));
     }
     if (opensAccount) await resumeApplication(type, (step) => [isAtPhotos(step) ? photos : details, { type }]);
-    else if (changes) push('Otp', { message: 'Change-Password', mobile, userId: id });
+    else if (changes) push('Otp', { message: 'Change-Password', mobile: mobile ?? '', userId: id });
     else if (nextScreen) {
       // A password that was given is no page to come back to.
       if (ofSettings.includes(nextScreen)) backFrom('Password');

@@ -8,7 +8,7 @@ import { GradientBackground } from '@/ui/Screen';
 export default function PinCodeGateScreen() {
   useEffect(() => {
     storage.read('hasPinCode').then((kept) => {
-      if (/^"?true"?$/.test(kept ?? '')) go('Pin', { status: 'enter', message: 'login' });
+      if (/^"?true"?$/.test(kept ?? '')) go('Pin', { message: 'login' });
       else go('Login');
     });
   }, []);

@@ -5,7 +5,7 @@ import type { PageProps } from '@/navigation/pages';
 import { useWayBack } from '@/navigation/wayBack';
 import { type DeviceRemoval, sendVerifyByEmailForDeleteDevice } from '@/services/devices';
 import { textTable } from '@/shared/textTable';
-import { useAppDispatch, useLanguage, useText } from '@/store/hooks';
+import { useAppDispatch, useText } from '@/store/hooks';
 import { showAlert } from '@/store/slices/global';
 import { Dialog } from '@/ui/Dialog';
 import { NoticePage } from '@/ui/NoticePage';
@@ -37,7 +37,6 @@ interface Params {
 export default function SendEmailDeleteDevice({ route: { params = {} } }: PageProps<Params>) {
   const { email = '', deviceName = '', data } = params;
   const t = useText();
-  const language = useLanguage();
   const dispatch = useAppDispatch();
   const [busy, setBusy] = useState(false);
   const [isSent, setSent] = useState(false);
@@ -51,7 +50,7 @@ export default function SendEmailDeleteDevice({ route: { params = {} } }: PagePr
   };
   const goOn = () => {
     backFrom('SendEmailDeleteDevice');
-    go('AppSettings', { language });
+    go('AppSettings');
   };
   useWayBack(goOn);
   return (

@@ -27,7 +27,6 @@ const unknown = { english: 'n/a', thai: 'ไม่สามารถใช้ไ
 export default function Settings({ route: { params } }: PageProps<{ message: string }>) {
   const t = useText();
   const dispatch = useAppDispatch();
-  const mobile = useAppSelector((state) => state.profileReducer.personalDetails?.mobile);
   const member = useAppSelector(getUnitholderPVD);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once, as the menu opens
@@ -39,7 +38,7 @@ export default function Settings({ route: { params } }: PageProps<{ message: str
   return (
     <Screen ground="blue" header={<Customer />} style={styles.list}>
       <Row onBlue icon="user" title={t(texts[0])} onPress={() => go('Profile')} />
-      <Row onBlue icon="gear" title={t(texts[2])} onPress={() => go('AppSettings', { mobile })} />
+      <Row onBlue icon="gear" title={t(texts[2])} onPress={() => go('AppSettings')} />
       <Row onBlue icon="card" title={t(texts[7])} onPress={() => push('PaymentInformation')} />
       <Row onBlue icon="history" title={t(texts[10])} onPress={() => push('TransactionHistory')} />
       {member && (

@@ -20,10 +20,10 @@ const known = { section: 'suitability flow', screen: 'select risk level' };
 /** The assessment begins with the risk that the customer thinks they can take. */
 export default function Questions({ route: { params } }: PageProps<{ screen: string }>) {
   const t = useText();
-  const [level, setLevel] = useState<number | null>(null);
+  const [level, setLevel] = useState<number>();
   useEffect(() => recordScreen(known.section, known.screen), []);
   const select = (id: number) => {
-    setLevel(id === level ? null : id);
+    setLevel(id === level ? undefined : id);
     tapEvent('tap_input', { ...known, element: DATA[id - 1]?.title.english ?? '', type: 'radio' });
   };
   const goOn = () => {

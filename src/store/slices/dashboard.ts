@@ -529,11 +529,8 @@ export const toggleTopUpLoader = on(
   (loading: boolean) => payload({ loading }),
   (_, action) => ({ topUpValidationLoading: action.payload.loading }),
 );
-export const redeemValidation = signal('REDEEM_VALIDATION', payload<WizardOrder & { allRedeem?: boolean }>);
-export const switchValidation = signal(
-  'SWITCH_VALIDATION',
-  payload<WizardOrder & { toFund: Fund; allSwitch?: boolean }>,
-);
+export const redeemValidation = signal('REDEEM_VALIDATION', payload<WizardOrder>);
+export const switchValidation = signal('SWITCH_VALIDATION', payload<WizardOrder & { toFund: Fund }>);
 
 // Orders, once their code was right
 

@@ -317,14 +317,8 @@ export const sendSelfie = signal('SEND_SELFIE', (picture: string, fromProfile?: 
 }));
 export const cancelSendSelfie = signal('CANCLE_SEND_SELFIE');
 export const sendProfilePic = signal('SEND_PROFILE_PIC', payload<string>);
-export const sendSignature = signal(
-  'SEND_SIGNATURE',
-  payload<{ pathName: string; handleReturn?: () => void; isSave?: boolean }>,
-);
-export const updateMobileNo = signal('UPDATE_MOBILE_NO', (mobileNumber: string, message?: string) => ({
-  mobileNumber,
-  message,
-}));
+export const sendSignature = signal('SEND_SIGNATURE', payload<{ pathName: string; isSave?: boolean }>);
+export const updateMobileNo = signal('UPDATE_MOBILE_NO', (mobileNumber: string) => ({ mobileNumber }));
 export const requestVerificationStatusSeven = signal('REQUEST_VERIFICATION_STATUS_SEVEN');
 export const sendIdpValue = signal('SEND_IDP_VALUE', payload<{ idpId: string; bypassIdentityCheck?: boolean }>);
 export const closeVerificationRequest = signal('CLOSE_REQUEST');

@@ -101,7 +101,6 @@ export interface ProfileOptions {
   fromSendSignature?: boolean;
   /** It was saved for later. */
   isSave?: boolean;
-  handleReturn?: () => void;
 }
 
 /** Asks for all that pages have to know of the customer and nobody could say yet. */

@@ -52,7 +52,8 @@ export function SettingsButton({ white, pop = false, badgeCount = 0 }: SettingsP
   const dispatch = useAppDispatch();
   const open = () => {
     dispatch(getProfileData());
-    (pop ? push : go)('Settings', { message: 'setting' });
+    if (pop) push('Settings', { message: 'setting' });
+    else go('Settings', { message: 'setting' });
   };
   return (
     <CountedButton

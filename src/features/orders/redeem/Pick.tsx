@@ -24,9 +24,9 @@ export default forFund<{ fund: Fund }>(['fund'], function Pick({ fund }) {
         unit: t(texts.redeem_units),
       }}
       busy={busy}
-      onAll={(unit) => dispatch(redeemValidation({ fund, amount: 0, unit, allRedeem: true }))}
-      onUnits={() => go('HowManyUnits', { nextScreen: 'HowManyUnits', fund, portfolio, unit: true })}
-      onAmount={() => go('HowMuch', { nextScreen: 'HowMuch', fund, portfolio })}
+      onAll={(unit) => dispatch(redeemValidation({ fund, amount: 0, unit }))}
+      onUnits={() => go('HowManyUnits', { fund })}
+      onAmount={() => go('HowMuch', { fund })}
       onClose={back}
     />
   );

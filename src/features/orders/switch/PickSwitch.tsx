@@ -19,7 +19,7 @@ export default forFund<Params>(['fund', 'fundToSwitchTo'], function PickSwitch({
   const dispatch = useAppDispatch();
   const { unit } = useAppSelector(getPortfolioSelector(fund.fund_no));
   const busy = useAppSelector((state) => state.switchReducer.loading);
-  const order = { fund, toFund: fundToSwitchTo, amount: 0, allSwitch: true };
+  const order = { fund, toFund: fundToSwitchTo, amount: 0 };
   const funds = { currentFund: fund, fundToSwitchTo };
   return (
     <QuantityChoice
