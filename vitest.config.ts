@@ -41,6 +41,18 @@ export default defineConfig({
           expect: { poll: { timeout: 15_000 } },
         },
       },
+      /** What phones run, on React Native's own JavaScript: the native side is played. */
+      ...['android', 'ios'].map((platform) => ({
+        test: {
+          name: platform,
+          environment: 'node' as const,
+          include: ['tests/phone/*.test.ts'],
+          globalSetup: ['tests/phone/build.ts'],
+          testTimeout: 60_000,
+          expect: { poll: { timeout: 15_000 } },
+          env: { PLATFORM: platform, DEMO: 'true', ENDPOINT: 'http://back-end' },
+        },
+      })),
       {
         /** The main roads once more, while each of their calls goes wrong in each way. */
         test: {

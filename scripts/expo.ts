@@ -1,5 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process';
+import { readdirSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
+import { buildHermesBundleAsync } from '@expo/metro-config/build/serializer/exportHermes.js';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
@@ -23,6 +25,21 @@ export const expo = (args: string[], env: Environment = {}) =>
 
 export const exportWeb = (folder: string, env?: Environment) =>
   expo(['export', '--platform', 'web', '--output-dir', folder], env);
+
+export type Platform = 'android' | 'ios';
+
+/** What phones of a platform run, as text. They read the build keys only when the app starts. */
+export const exportPhone = (platform: Platform, folder: string) =>
+  expo(['export', '--platform', platform, '--no-bytecode', '--no-minify', '--output-dir', folder], { DEMO: '' });
+
+export function readBundle(platform: Platform, folder: string) {
+  const place = `${folder}/_expo/static/js/${platform}/`;
+  return readFileSync(place + readdirSync(place)[0], 'utf8');
+}
+
+/** The stores get bytecode, which is made of that text: what the phones' own engine can't read shows here. */
+export const compile = (code: string) =>
+  buildHermesBundleAsync({ projectRoot: root, filename: 'index.js', code, map: null });
 
 /** The same app, drawn with the pieces that a phone draws it with. */
 export const exportPhonePieces = (folder: string, env?: Environment) =>

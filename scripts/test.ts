@@ -10,7 +10,7 @@ import {
 } from 'node:fs';
 import { constants, setPriority } from 'node:os';
 import { needChromium } from './chromium.ts';
-import { ended, expo, exportWeb, root, tool } from './expo.ts';
+import { compile, ended, expo, exportPhone, exportWeb, type Platform, readBundle, root, tool } from './expo.ts';
 
 let passed = 0;
 let failed = 0;
@@ -52,10 +52,16 @@ function patiently(child: ReturnType<typeof expo>) {
   return ended(child);
 }
 
-/** A mistake that only phones have shows when their bundles are made as the stores get them. */
 const phones = `${root}dist/phones`;
-const exportPhones = () =>
-  patiently(expo(['export', '--platform', 'android', '--platform', 'ios', '--output-dir', phones], { DEMO: '' }));
+/** A mistake that only phones have shows in what they run: when it is made as the stores get it, and on its own roads. */
+async function walkPhoneRoads(name: string, platform: Platform) {
+  const folder = `${phones}/${platform}`;
+  const isMade = await check(`${name} bundle`, async () => {
+    await patiently(exportPhone(platform, folder));
+    await compile(readBundle(platform, folder));
+  });
+  if (isMade) await checkTests(`${name} roads`, platform, ['--maxWorkers=25%'], { PHONE_BUILDS: phones });
+}
 
 /** Both native projects are made in a folder of their own, with push messages: the checkout stays as it is. */
 async function makeNativeProjects() {
@@ -99,7 +105,8 @@ await Promise.all([
 // The workers are tested on a fast clock, which a processor busy with bundling could not keep up with.
 await Promise.all([
   walkRoads(),
-  check('Android and iOS bundles', exportPhones),
+  walkPhoneRoads('Android', 'android'),
+  walkPhoneRoads('iOS', 'ios'),
   check('Android and iOS projects', makeNativeProjects),
 ]);
 

@@ -1,0 +1,56 @@
+import vm from 'node:vm';
+import manifest from '../../app.config.ts';
+import { type Platform, readBundle } from '../../scripts/expo.ts';
+import { builtFor } from './build.ts';
+import { startDisk } from './disk.ts';
+import { always, startEngine } from './engine.ts';
+import { expoModules } from './expo.ts';
+import { reactNativeModules } from './reactNative.ts';
+import { startScreen } from './screen.ts';
+
+export const platform = process.env.PLATFORM as Platform;
+
+const code = readBundle(platform, builtFor(platform));
+const script = new vm.Script(code, { filename: `${platform}.js` });
+
+/** Starts what phones run. Only what lies below its JavaScript is played. */
+export function startApp(backEnd: string) {
+  const engine = startEngine();
+  const { global, own, run } = engine;
+  const disk = startDisk(engine);
+  const screen = startScreen(engine);
+  const modules = reactNativeModules(platform, engine, disk);
+  const keys = JSON.parse(JSON.stringify(manifest).replaceAll(process.env.ENDPOINT ?? '', backEnd));
+  const expo = expoModules(engine, disk, keys);
+  const callable = new Map<string, () => { runApplication(...how: unknown[]): void }>();
+  Object.assign(global, {
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, make: () => never) => callable.set(name, make),
+    RN$LegacyInterop_UIManager_getConstants: () => own({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: always(null),
+    __nativeComponentRegistry__hasComponent: always(true),
+    nativeModuleProxy: new Proxy({}, { get: (_, name: string) => modules[name] ?? null }),
+    expo,
+  });
+  run(script);
+  callable
+    .get('AppRegistry')?.()
+    .runApplication('main', own({ rootTag: 1, initialProps: {} }), 0);
+
+  return {
+    engine,
+    screen,
+    expo,
+    /** The module of the app that has something of this name to give. */
+    moduleWith(name: string) {
+      const start = code.search(new RegExp(`exports(\\.${name} = |, "${name}")`));
+      const id = /\n\},\s*(\d+)\s*,\s*\[/.exec(code.slice(start))?.[1];
+      if (start < 0 || !id) throw new Error(`No module of the app gives “${name}”.`);
+      return global.__r(Number(id));
+    },
+    end() {
+      engine.end();
+      disk.end();
+    },
+  };
+}

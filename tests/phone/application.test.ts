@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest';
+import { type Phone, phones } from './phone.ts';
+
+const phone = phones();
+
+/** The papers whose pictures have arrived from the phone. */
+const arrived = ({ server }: Phone) => server.world.uploads.filter(({ key, isNoted }) => key && isNoted);
+
+test('the card and its owner are photographed, stamped and sent', async () => {
+  const it = await phone();
+  await it.signIn('manop');
+  await it.shows('Feed');
+  it.open('idcard_front_example');
+  for (const photo of ['idcard_front_action', 'selfie_idcard_action']) {
+    await it.press('ถัดไป');
+    await it.shows('take_photo');
+    await it.press('ถ่ายภาพ');
+    await it.shows(photo);
+    await it.press('ถัดไป');
+  }
+  await it.shows('NDID_Personal_Details');
+  await expect.poll(() => arrived(it).length).toBe(2);
+  const today = new Date().toLocaleDateString('en-GB').replaceAll('/', '-');
+  expect(arrived(it).map(({ paper, picture }) => [paper, picture?.includes(today)])).toEqual([
+    ['identification-front', true],
+    ['identification-selfie', true],
+  ]);
+});
+
+test('an application is handed in with its pictures', async () => {
+  const it = await phone();
+  await it.signIn('manop');
+  await it.shows('Feed');
+  it.server.world.tell({ type: 'fill', step: '7' });
+  await it.shows('AllDetails');
+  await it.press('ข้าพเจ้ายอมรับเงื่อนไขข้อตกลง');
+  await it.press('ตกลง');
+  await it.typeCode();
+  await it.shows('StartFunding');
+  expect(it.person('manop').record.statusCode).toBe('1');
+  const papers = ['acknowledgementSignature', 'bankbook', 'identification-front', 'identification-selfie'];
+  await expect
+    .poll(() =>
+      arrived(it)
+        .map(({ paper }) => paper)
+        .sort(),
+    )
+    .toEqual(papers);
+});

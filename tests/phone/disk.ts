@@ -1,0 +1,44 @@
+import {
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { Engine } from './engine.ts';
+
+const pathOf = (address: string) => address.replace('file://', '');
+
+/** The phone's files, in a folder that is gone with it. They have addresses, not paths. */
+export function startDisk({ bytes }: Engine) {
+  const folder = mkdtempSync(join(tmpdir(), 'phone-'));
+  return {
+    folder: `file://${folder}/`,
+    /** What the camera sees, and what lies among the customer's photos. */
+    scene: new URL('../../backend/files/photos/card.jpg', import.meta.url),
+    has: (address: string) => existsSync(pathOf(address)),
+    size: (address: string) => statSync(pathOf(address)).size,
+    read: (address: string) => bytes(readFileSync(pathOf(address))),
+    write: (address: string, content: Uint8Array) => writeFileSync(pathOf(address), content),
+    make: (address: string) => void mkdirSync(pathOf(address), { recursive: true }),
+    drop: (address: string) => rmSync(pathOf(address), { recursive: true }),
+    copy: (from: string, to: string) => copyFileSync(pathOf(from), pathOf(to)),
+    /** Makes a file of a picture, wherever it comes from, with what is added at its end. */
+    async keepPicture(source: string | URL, added = '') {
+      const address = String(source);
+      const picture = address.startsWith('file:')
+        ? readFileSync(pathOf(address))
+        : await (await fetch(address)).bytes();
+      const file = join(folder, `${crypto.randomUUID()}.jpg`);
+      writeFileSync(file, Buffer.concat([picture, Buffer.from(added)]));
+      return `file://${file}`;
+    },
+    end: () => rmSync(folder, { recursive: true }),
+  };
+}
+export type Disk = ReturnType<typeof startDisk>;

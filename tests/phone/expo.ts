@@ -1,0 +1,203 @@
+import type { Platform } from '../../scripts/expo.ts';
+import type { DemoEvents } from '../../src/platform/demo.ts';
+import type { Disk } from './disk.ts';
+import { type Any, always, type Engine, nothing, quiet } from './engine.ts';
+
+// What Expo's own packages build their classes on
+class EventEmitter {
+  listeners: { name: string; listen: (event: unknown) => void }[] = [];
+  addListener(name: string, listen: (event: unknown) => void) {
+    const listener = { name, listen };
+    this.listeners.push(listener);
+    return { remove: () => void this.listeners.splice(this.listeners.indexOf(listener), 1) };
+  }
+  emit(name: string, event: unknown) {
+    for (const each of this.listeners) if (each.name === name) each.listen(event);
+  }
+}
+class NativeModule extends EventEmitter {}
+class SharedObject extends EventEmitter {}
+class SharedRef extends SharedObject {}
+
+/** Files and folders are objects that the app builds its own on. */
+function files(disk: Disk) {
+  class Place extends SharedObject {
+    uri: string;
+    constructor(uri: string) {
+      super();
+      this.uri = uri;
+    }
+    validatePath() {}
+    get exists() {
+      return disk.has(this.uri);
+    }
+    create() {
+      disk.make(this.uri);
+    }
+    delete() {
+      disk.drop(this.uri);
+    }
+  }
+  class FileSystemFile extends Place {
+    info() {
+      return { size: disk.size(this.uri) };
+    }
+    async copy(to: Place) {
+      disk.copy(this.uri, to.uri);
+    }
+    async bytes() {
+      return disk.read(this.uri);
+    }
+  }
+  return {
+    FileSystemFile,
+    FileSystemDirectory: Place,
+    documentDirectory: disk.folder,
+    cacheDirectory: disk.folder,
+    async downloadFileAsync(address: string, to: Place) {
+      disk.write(to.uri, await (await fetch(address)).bytes());
+      return to.uri;
+    },
+  };
+}
+
+/** The phone's `fetch`, which knows nothing but headers and bytes. */
+function network({ own, bytes, calls }: Engine) {
+  class NativeResponse extends SharedObject {
+    said: Any;
+    content = new Uint8Array();
+    get _rawHeaders() {
+      return this.said.headers;
+    }
+    get status() {
+      return this.said.status;
+    }
+    get url() {
+      return this.said.url;
+    }
+    async arrayBuffer() {
+      return bytes(this.content).buffer;
+    }
+    async text() {
+      return new TextDecoder().decode(this.content);
+    }
+  }
+  class NativeRequest extends SharedObject {
+    #response: NativeResponse;
+    #ending = new AbortController();
+    constructor(response: NativeResponse) {
+      super();
+      this.#response = response;
+    }
+    async start(address: string, { method, headers }: Any, body: Uint8Array | null) {
+      // The bench is always being listened to.
+      const isAwaited = !address.includes('/demo/');
+      if (isAwaited) calls.add(this);
+      try {
+        const answer = await fetch(address, {
+          method,
+          headers: [...headers] as [string, string][],
+          body: body && Buffer.from(body),
+          signal: this.#ending.signal,
+        });
+        this.#response.said = own({ status: answer.status, url: answer.url, headers: [...answer.headers] });
+        this.#response.content = await answer.bytes();
+      } finally {
+        calls.delete(this);
+      }
+    }
+    cancel() {
+      this.#ending.abort();
+    }
+  }
+  return { NativeResponse, NativeRequest };
+}
+
+/** A push message, as the phone's system hands it to the app: in front, or when somebody taps it. */
+export function bringMessage(
+  { own }: Engine,
+  { modules }: ReturnType<typeof expoModules>,
+  platform: Platform,
+  { data, how }: DemoEvents['push'],
+) {
+  const trigger = platform === 'ios' ? { payload: data } : { remoteMessage: { data } };
+  const notification = { date: Date.now(), request: { identifier: crypto.randomUUID(), content: {}, trigger } };
+  const { ExpoNotificationsEmitter: system } = modules;
+  if (how === 'opened') system.emit('onDidReceiveNotificationResponse', own({ notification }));
+  else system.emit('onDidReceiveNotification', own(notification));
+}
+
+/** Expo's native modules, by their names. A new one needs a line here: without it the app says what is missing. */
+export function expoModules(engine: Engine, disk: Disk, manifest: object) {
+  const { own, soon, later } = engine;
+  const secrets = new Map<string, string>();
+  const granted = soon({ granted: true, status: 'granted' });
+
+  const size = { width: 1200, height: 900 };
+  const pictureOf = async (source: string | URL) => own({ uri: await disk.keepPicture(source), ...size });
+  /** Pictures keep their content, whatever is done to them. */
+  function manipulate(source: string | { source: string }) {
+    const from = typeof source === 'string' ? source : source.source;
+    const image = { ...size, source: from, saveAsync: () => pictureOf(from) };
+    const work = { resize: () => work, renderAsync: () => later(image) };
+    return work;
+  }
+
+  const played: Record<string, Any> = {
+    ExponentConstants: { manifest: JSON.stringify(manifest), executionEnvironment: 'bare' },
+    ExpoFetchModule: network(engine),
+    FileSystem: files(disk),
+    ExpoSecureStore: {
+      getValueWithKeyAsync: (key: string) => later(secrets.get(key) ?? null),
+      setValueWithKeyAsync: (value: string, key: string) => later(void secrets.set(key, value)),
+      deleteValueWithKeyAsync: (key: string) => later(void secrets.delete(key)),
+    },
+    ExpoFontLoader: { getLoadedFonts: () => own([]) },
+    ExpoAsset: { downloadAsync: later },
+    ExpoSplashScreen: { hide: nothing },
+    ExpoLinking: { getLinkingURL: always(null) },
+    ExpoLocalAuthentication: { isEnrolledAsync: soon(false) },
+    ExpoImageManipulator: { Context: Object, Image: SharedRef, manipulate },
+    ExpoCamera: {
+      getCameraPermissionsAsync: granted,
+      requestCameraPermissionsAsync: granted,
+      ViewPrototypes: { ExpoCamera: { takePicture: () => pictureOf(disk.scene) } },
+    },
+    ExponentImagePicker: { launchImageLibraryAsync: async () => own({ assets: [await pictureOf(disk.scene)] }) },
+    ExpoMediaLibraryNext: {
+      Asset: SharedObject,
+      Album: SharedObject,
+      Query: SharedObject,
+      requestPermissionsAsync: granted,
+    },
+    ExpoNotificationPermissionsModule: { requestPermissionsAsync: granted },
+    ExpoPushTokenManager: { getDevicePushTokenAsync: soon('token') },
+    ExpoNotificationPresenter: { getPresentedNotificationsAsync: soon([]) },
+    ExpoNotificationsEmitter: { getLastNotificationResponse: always(null), clearLastNotificationResponse: nothing },
+  };
+  const idle =
+    'ExpoApplication ExpoDevice ExpoNetwork ExpoBadgeModule ExpoKeepAwake ExpoBackgroundNotificationTasksModule ExpoNotificationCategoriesModule ExpoNotificationScheduler ExpoNotificationsHandlerModule NotificationsServerRegistrationModule ExpoTopicSubscriptionModule ExpoNotificationChannelManager ExpoNotificationChannelGroupManager';
+  for (const name of idle.split(' ')) played[name] = {};
+  const answers = (name: string) => (name.endsWith('Async') ? soon() : undefined);
+  const modules = Object.entries(played).map(([name, own]) => [
+    name,
+    quiet(Object.assign(new NativeModule(), { ViewPrototypes: {} }, own), answers),
+  ]);
+
+  /** What the camera's view tells of itself. */
+  const camera = { topCameraReady: { registrationName: 'onCameraReady' } };
+  return {
+    EventEmitter,
+    NativeModule,
+    SharedObject,
+    SharedRef,
+    modules: Object.fromEntries(modules),
+    uuidv4: () => crypto.randomUUID(),
+    getViewConfig: (name: string) =>
+      own(
+        name === 'ExpoCamera'
+          ? { validAttributes: { onCameraReady: true }, directEventTypes: camera }
+          : { validAttributes: {}, directEventTypes: {} },
+      ),
+  };
+}

@@ -1,0 +1,147 @@
+import { afterEach, vi } from 'vitest';
+import { startServer } from '../../backend/server.ts';
+import { platform, startApp } from './app.ts';
+import { bringMessage } from './expo.ts';
+import type { View } from './screen.ts';
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+/** Nobody presses the next thing sooner. */
+const moment = 100;
+/** Who presses the same thing again before that meant the first time. */
+const settled = 400;
+
+const textOf = ({ kind, props, children }: View): string =>
+  kind === 'RCTRawText'
+    ? props.text
+    : children
+        .map(textOf)
+        .join(kind.includes('Text') ? '' : ' ')
+        .trim();
+/** What a screen reader calls it. */
+const nameOf = (view: View): string => view.props.accessibilityLabel ?? view.props['aria-label'] ?? textOf(view);
+
+const isField = ({ kind, props }: View) => kind.includes('TextInput') && props.editable !== false;
+const isReady = ({ props: { onClick, accessibilityState: state } }: View) =>
+  onClick && !state?.disabled && !state?.busy;
+
+async function start() {
+  const server = await startServer();
+  const { engine, screen, expo, moduleWith, end } = startApp(server.url);
+  const { world } = server;
+  const { tell } = world;
+  world.tell = (event: { type?: string }) => {
+    tell.call(world, event);
+    if (event.type === 'push') bringMessage(engine, expo, platform, event as never);
+  };
+
+  const { ref, go } = moduleWith('startMoving');
+  const page = (): string | undefined => (ref.isReady() ? ref.getCurrentRoute()?.name : undefined);
+  const words = () =>
+    screen
+      .visible()
+      .filter(({ kind }) => kind === 'RCTText')
+      .map(textOf);
+
+  /** What a word needs may be on its way. */
+  const until = <Found>(look: () => Found | undefined | false, missing: string) =>
+    vi.waitFor(
+      () => {
+        const found = look();
+        if (found) return found;
+        throw new Error(`${missing} on the page ${page()}, which says: ${words().join(' | ')}`);
+      },
+      { timeout: 30_000, interval: 20 },
+    );
+  const find = (name: string | RegExp, fits: (view: View) => unknown) =>
+    until(
+      () =>
+        screen
+          .reachable()
+          .findLast(
+            (view) => fits(view) && (typeof name === 'string' ? nameOf(view) === name : name.test(nameOf(view))),
+          ),
+      `Nothing is called “${name}”`,
+    );
+
+  let last = { tag: 0, at: 0 };
+  const phone = {
+    server,
+    /** What the app threw or reported, and what no phone would draw. */
+    errors: engine.errors,
+    /** The name of the page in front. */
+    page,
+    /** Every page that has a name, but for the one that ends the session. */
+    pages() {
+      const stacks: object[] = Object.values(moduleWith('stacks').stacks);
+      return [...new Set(stacks.flatMap(Object.keys))].filter((name) => name !== 'Logout');
+    },
+    /** Opens a page by its name. */
+    open: (name: string, params?: object): void => go(name, engine.own(params)),
+    /** Waits for the page of that name. */
+    shows: (name: string) => until(() => page() === name, `No ${name}`),
+    /** Waits for these words, or for a part of them. */
+    says: (text: string) => until(() => words().some((each) => each.includes(text)), `No “${text}”`),
+    /** Presses what has this label or text. */
+    async press(name: string | RegExp) {
+      const view = await find(name, isReady);
+      if (view.tag === last.tag) await pause(last.at + settled - Date.now());
+      last = { tag: view.tag, at: Date.now() };
+      screen.touch(view);
+      await pause(moment);
+    },
+    /** Types into the field with this label, in place of what stands there. */
+    type: async (name: string | RegExp, text: string) => screen.enter(await find(name, isField), text),
+    /** Types the code that has just come. */
+    async typeCode() {
+      const code = await until(() => world.codes.find(({ used }) => !used), 'No code');
+      await phone.says(code.reference);
+      await phone.type('รหัส OTP 6 หลัก', code.digits);
+    },
+    /** Signs in as one of the demo's customers. */
+    async signIn(name = 'mali') {
+      await phone.type('อีเมล หรือ รหัสผู้ใช้งาน', `${name}@example.com`);
+      await phone.type('รหัสผ่าน', 'Varnel2026');
+      await phone.press('เข้าสู่ระบบ');
+    },
+    /** One of them, as the back end knows them. */
+    person(name: string) {
+      const found = world.people.find(({ username }) => username.startsWith(name));
+      if (!found) throw new Error(`Nobody is called ${name}.`);
+      return found;
+    },
+    /** Comes back when no answer is awaited any more, and nothing new is drawn. */
+    async rests() {
+      for (let calm = 0, drawn = 0; calm < 3; calm++) {
+        await pause(10);
+        if (drawn !== screen.drawings() || engine.calls.size > 0) calm = 0;
+        drawn = screen.drawings();
+      }
+    },
+    async end() {
+      end();
+      await server.close();
+    },
+  };
+  return phone;
+}
+
+/** A phone with the app on it, and its own back end. */
+export type Phone = Awaited<ReturnType<typeof start>>;
+
+/** Starts a phone for each call. Whatever the app reports as an error fails the test. */
+export function phones() {
+  const started: Phone[] = [];
+  afterEach(async () => {
+    const errors: string[] = [];
+    for (const phone of started.splice(0)) {
+      errors.push(...phone.errors);
+      await phone.end();
+    }
+    if (errors.length > 0) throw new Error(`The app reported: ${errors.join('\n')}`);
+  });
+  return async () => {
+    const phone = await start();
+    started.push(phone);
+    return phone;
+  };
+}

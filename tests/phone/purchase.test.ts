@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { bookOf } from '../../backend/orders.ts';
+import { phones } from './phone.ts';
+
+const phone = phones();
+
+test('a fund is bought up to the receipt', async () => {
+  const it = await phone();
+  const mali = it.person('mali');
+  mali.storage.cart = '[]';
+  const orders = bookOf(mali).purchases;
+  orders.length = 0;
+  await it.signIn();
+  await it.shows('Feed');
+  await it.press('กองทุน');
+  await it.press(/VARNEL GOLD/);
+  await it.press('ซื้อกองทุนนี้');
+  await it.type('จำนวน', '5000');
+  await it.press('ซื้อทันที');
+  await it.press('ยอมรับ');
+  await it.shows('ConfirmTransaction');
+  await it.press(/^ข้าพเจ้าได้อ่านและยอมรับ/);
+  await it.press('ชำระเงิน');
+  await it.typeCode();
+  await it.shows('SelectBank');
+  await it.press(/QR Code/);
+  await it.press('ยืนยันชำระเงิน');
+  await it.shows('thaiqr_payment');
+  await fetch(`${it.server.url}/demo/bills/${orders[0]?.orderId}`, { method: 'POST' });
+  await it.shows('successfuly_qrpayment');
+  await it.says(String(orders[0]?.orderId));
+  expect(orders.map(({ booked, lines }) => [booked, lines.map(({ amount }) => amount)])).toEqual([[true, [5000]]]);
+});
