@@ -145,6 +145,40 @@ test.each([
   await shows(next);
 });
 
+test('a history that can’t be read is never taken for an empty one, and one of before says that it is', async () => {
+  const opened = await openPortfolio('mali');
+  const { page, server, shows } = opened;
+  const book = bookOf(personOf(opened, 'mali'));
+  const { orders } = book;
+  const none = page.getByText('ไม่พบการทำธุรกรรม');
+  const again = page.getByRole('button', { name: 'ลองอีกครั้ง' }).filter({ visible: true });
+  const openHistory = async (isReadable: boolean) => {
+    server.world.troubles = isReadable ? [] : [{ path: '/me/orders', how: 'fail', times: 99 }];
+    server.world.tell({ type: 'open', name: 'TransactionHistory' });
+    await page.getByRole('button', { name: /^บัญชีกองทุนรวม/ }).click();
+  };
+  const leave = async () => {
+    await page.getByRole('button', { name: 'ย้อนกลับ' }).filter({ visible: true }).click();
+    await shows('Portfolio');
+  };
+  book.orders = [];
+  await openHistory(true);
+  await none.waitFor();
+  await leave();
+  // Something was ordered since.
+  book.orders = orders;
+  await openHistory(false);
+  await again.waitFor();
+  expect(await none.count()).toBe(0);
+  server.world.troubles = [];
+  await again.click();
+  await page.getByText('Buy', { exact: true }).waitFor();
+  await leave();
+  await openHistory(false);
+  await page.getByRole('alert').waitFor();
+  await page.getByText('Buy', { exact: true }).waitFor();
+});
+
 test('a pending order is cancelled by the right code alone, unless it buys', async () => {
   const opened = await openPortfolio('mali');
   const { page, server, shows } = opened;
