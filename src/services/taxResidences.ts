@@ -1,5 +1,6 @@
-import { type TaxRecord, taxRequest, withThaiResidence } from '@/shared/taxRecord';
+import { type TaxRecord, taxRequest, withCardNumber, withThaiResidence } from '@/shared/taxRecord';
 import { store } from '@/store';
+import { storedSection } from './applicationRecords';
 import { customerPaths } from './customerPaths';
 import { get, post } from './http';
 import { outcomeOf } from './outcome';
@@ -23,13 +24,30 @@ export async function knownPerson() {
   return (await get<Answer<PersonalDetails>>(profilePaths.getPersonalDetails)).data;
 }
 
+/** The paper that an applicant comes with, as the first step has it now. */
+async function ownPaper() {
+  const { typeId, numberId } = (await storedSection<{ typeId: string; numberId: string }>('personal_detail')) ?? {};
+  return { typeCode: typeId, no: numberId };
+}
+
 /** What the customer has certified, for their application or for the account that is named, to look at and to change. */
 export async function ownTaxRecord(unitholderId?: string) {
   const [record, person] = await Promise.all([
     unitholderId === undefined ? applicantTaxRecord() : unitholderTaxRecord(unitholderId),
     knownPerson(),
   ]);
-  return record && person && withThaiResidence(record, person.identification);
+  if (!record || !person) return undefined;
+  const certified = withThaiResidence(record, person.identification);
+  return unitholderId === undefined ? withCardNumber(certified, await ownPaper()) : certified;
+}
+
+/** After a correction of their card, an applicant is certified under its new number. False when that can't be told or saved. */
+export async function keepCardNumber() {
+  const paper = await ownPaper();
+  if (Number(paper.typeCode) !== 1) return true;
+  const record = await applicantTaxRecord();
+  const right = record && withCardNumber(record, paper);
+  return right !== undefined && (right === record || saveTaxRecord(right));
 }
 
 /** The countries in which the owner of an account pays taxes. */

@@ -29,14 +29,22 @@ export const freshTaxRecord = (): TaxRecord => ({
 
 export const residencesIn = ({ CRS_Tax_Residence }: TaxRecord) => CRS_Tax_Residence ?? [];
 
+/** The paper that somebody comes with: 1 is a Thai ID card. */
+interface Paper {
+  typeCode?: string | number;
+  no?: string;
+}
+const thailand = (no: string): TaxResidence => ({
+  CRS_Tax_Country: 'TH',
+  CRS_TIN: no,
+  CRS_No_TIN_Reason: 'A',
+  CRS_No_TIN_Desc: '',
+});
+
 /** Whoever has a Thai ID card pays taxes in Thailand under its number, unless they have said otherwise. */
-export function withThaiResidence(
-  record: TaxRecord,
-  { typeCode, no = '' }: { typeCode?: string | number; no?: string } = {},
-): TaxRecord {
+export function withThaiResidence(record: TaxRecord, { typeCode, no = '' }: Paper = {}): TaxRecord {
   if (Number(typeCode) !== 1 || residencesIn(record).length > 0) return record;
-  const thai: TaxResidence = { CRS_Tax_Country: 'TH', CRS_TIN: no, CRS_No_TIN_Reason: 'A', CRS_No_TIN_Desc: '' };
-  return { ...record, CRS_Tax_Residence: [thai], ...noFlags };
+  return { ...record, CRS_Tax_Residence: [thailand(no)], ...noFlags };
 }
 
 /** Puts a residence in the place of another one, or behind the last. */
@@ -45,6 +53,13 @@ export const withResidence = (record: TaxRecord, residence: TaxResidence, index 
   residences[index] = residence;
   return { ...record, CRS_Tax_Residence: residences };
 };
+
+/** An applicant may have corrected the number of their card since. Nobody else can correct it where it is the main one. */
+export function withCardNumber(record: TaxRecord, { typeCode, no }: Paper = {}): TaxRecord {
+  const [first] = residencesIn(record);
+  const isOther = first?.CRS_Tax_Country === 'TH' && first.CRS_TIN !== no;
+  return Number(typeCode) === 1 && no && isOther ? withResidence(record, thailand(no), 0) : record;
+}
 
 export const withoutResidence = (record: TaxRecord, index: number): TaxRecord => ({
   ...record,

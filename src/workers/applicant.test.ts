@@ -2,6 +2,8 @@ import { expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
 import { storage } from '@/platform/storage';
 import { mailSourceKey, sectionKey } from '@/services/applicationRecords';
+import { storeRecord } from '@/services/onboardingStorage';
+import { ownTaxRecord } from '@/services/taxResidences';
 import { addressAs } from '@/shared/addresses';
 import { runWorkers, store } from '@/store';
 import { demo } from '../../tests/demo';
@@ -91,4 +93,23 @@ test('mail that goes to an edited address follows it, before the review opens', 
   await send(sendPersonalAddressesSaga, { ...manop, ...moved }, 'editing');
   expect(go).toHaveBeenCalledExactlyOnceWith('AllDetails', { message: '', type: '' });
   expect(person.profile.mailingAddress).toMatchObject({ mailingAddressType: '1', address1: '2', districtCode: '1004' });
+});
+
+const residence = (CRS_Tax_Country: string, CRS_TIN: string) =>
+  ({ CRS_Tax_Country, CRS_TIN, CRS_No_TIN_Reason: 'A', CRS_No_TIN_Desc: '' }) as const;
+
+test('a corrected number of the card reaches the tax record, too, before the review opens', async () => {
+  const person = signIn();
+  const abroad = residence('JP', 'JP1234');
+  Object.assign(person, { taxRecord: { CRS_Tax_Residence: [residence('TH', manop.numberId), abroad] } });
+  const corrected = { ...manop, numberId: '1100000000164' };
+  const right = { CRS_Tax_Residence: [residence('TH', corrected.numberId), abroad] };
+  await storeRecord(sectionKey('personal_detail'), JSON.stringify(corrected));
+  expect(await ownTaxRecord()).toMatchObject(right);
+  server.world.troubles = [{ path: 'SaveFATCA', how: 'fail', times: 1 }];
+  for (const page of ['Modal', 'AllDetails']) {
+    await send(sendPersonalAddressesSaga, corrected, 'editing');
+    expect(go).toHaveBeenLastCalledWith(page, expect.anything());
+  }
+  expect(person.taxRecord).toMatchObject(right);
 });

@@ -4,6 +4,7 @@ import { mailingAddress } from '@/services/applicationRecords';
 import { customerPaths as paths } from '@/services/customerPaths';
 import { get, put as send } from '@/services/http';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
+import { keepCardNumber } from '@/services/taxResidences';
 import type { Answer, CustomerProgress } from '@/services/types';
 import { type Address, addressRecord, isThai, missingPart } from '@/shared/addresses';
 import { withCountryCode } from '@/shared/mobileNumber';
@@ -57,8 +58,13 @@ export function* saveApplicant(values: Values, isEdit: boolean) {
       : paths.putDetailResidentialAddrContactAddr;
   const whole = yield* call(send<Answer>, path, { params: sections });
   const refused = [whole, details].find((answer) => outcomeOf(answer) !== 'saved');
-  if (refused) tellPersonalTrouble(refused, isEdit);
-  return !refused;
+  if (refused) {
+    tellPersonalTrouble(refused, isEdit);
+    return false;
+  }
+  const isWhole = !isEdit || (yield* call(keepCardNumber));
+  if (!isWhole) tellTrouble({});
+  return isWhole;
 }
 
 /** The mail address as the service takes it. */
