@@ -11,6 +11,9 @@ export async function storeRecord(key: string, text: string) {
   await storage.write(key, JSON.stringify(record));
 }
 
+/** Where the date of birth is kept that somebody told while they made an account for this address. */
+export const toldBirthDateKey = (email: string) => `${email.toLowerCase()}_birthDate`;
+
 export const save_milestone = (key: string, value: string) => storage.write(key, value);
 export const stored_qr_code = save_milestone;
 export const stored_identity_detail = storeRecord;

@@ -6,6 +6,7 @@ import { customerPaths } from '@/services/customerPaths';
 import { gateway } from '@/services/gateway';
 import { type ApiResult, get, post, reasonOf, put as send, statusOf } from '@/services/http';
 import { referenceCode } from '@/services/mail';
+import { toldBirthDateKey } from '@/services/onboardingStorage';
 import { whyNot } from '@/services/outcome';
 import type { ConsentVersion } from '@/services/types';
 import { text } from '@/shared/language';
@@ -144,6 +145,9 @@ export function* createUserOktaSaga({ payload: { email, password, action } }: Re
     yield* call(sessionCredentials.set, { username: email, password });
     if (begins) {
       yield* call(storage.write, 'softonboarding_name', JSON.stringify(firstName));
+      // Others may make an account on this phone before this one is used.
+      const birthDate = yield* call(storage.read, 'birthDate');
+      if (birthDate) yield* call(storage.write, toldBirthDateKey(email), birthDate);
       // The way on from the mail page starts the app anew, and would cut this off.
       yield* awhile(5000, recordNewCustomer, email, id);
     }

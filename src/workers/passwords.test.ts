@@ -2,6 +2,8 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { sessionCredentials } from '@/platform/secrets';
+import { storage } from '@/platform/storage';
+import { toldBirthDateKey } from '@/services/onboardingStorage';
 import { changePasswordOf } from '@/services/passwordChange';
 import { runWorkers, store } from '@/store';
 import { resetAlert } from '@/store/slices/global';
@@ -48,8 +50,10 @@ const idle = () =>
 
 test('an account is made once, its mail confirms it, and too many mails are refused', async () => {
   const account = { email: 'new@example.com', password: 'Varnel2026' };
+  await storage.write('birthDate', '05-03-1990');
   store.dispatch(createUser(account));
   await opened('SuccessEmail');
+  expect(await storage.read(toldBirthDateKey(account.email))).toBe('05-03-1990');
   const [, shown] = vi.mocked(go).mock.calls.find(([page]) => page === 'SuccessEmail') ?? [];
   const [mail] = server.world.inbox;
   expect(mail?.title).toContain(`VR${(shown as { refcode: string }).refcode})`);

@@ -1,7 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { laserCodes } from '@/platform/secrets';
+import { storage } from '@/platform/storage';
 import { applicant, sectionKey } from '@/services/applicationRecords';
-import { storeRecord } from '@/services/onboardingStorage';
+import { storeRecord, toldBirthDateKey } from '@/services/onboardingStorage';
+import { store } from '@/store';
+import { setRegistrationChannel } from '@/store/slices/onboarding';
 import { fillApplication } from '../../../backend/filledApplication';
 import { demo } from '../../../tests/demo';
 import { knownDetails } from './knownDetails';
@@ -61,4 +64,13 @@ test('the code on the back of a card goes along after a browser has forgotten it
   await storeRecord(sectionKey('personal_detail'), JSON.stringify(record));
   await laserCodes.clear();
   expect(await applicant()).toMatchObject(record);
+});
+
+test('a date of birth is filled in for the address that it was told with alone', async () => {
+  const { email } = server.signIn('sakda');
+  store.dispatch(setRegistrationChannel('foreigner'));
+  await storage.write('birthDate', '01-02-1980');
+  expect((await knownDetails()).details.birthday).toBe('');
+  await storage.write(toldBirthDateKey(email.toUpperCase()), '05-03-1990');
+  expect((await knownDetails()).details.birthday).toBe('1990-03-05');
 });

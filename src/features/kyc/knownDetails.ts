@@ -4,7 +4,7 @@ import { storedSection } from '@/services/applicationRecords';
 import { storePicture } from '@/services/documentPictures';
 import { type IdentityRecord, identityRecord } from '@/services/identityRecord';
 import { type IdentityDetail, identityDetailKey } from '@/services/ndid';
-import { storedRecord } from '@/services/onboardingStorage';
+import { storedRecord, toldBirthDateKey } from '@/services/onboardingStorage';
 import { ownDetails } from '@/services/ownDetails';
 import type { PersonalDetails } from '@/services/types';
 import {
@@ -81,7 +81,8 @@ function merged(...sources: Some[]): ApplicantDetails {
 
 /** A foreigner has told a date of birth while signing up, as "05-03-1990", and a number that took a code. */
 async function fromSignUp(): Promise<Some> {
-  const [birthDate, mobile] = await Promise.all([storage.read('birthDate'), storage.read('GET_MOBILE')]);
+  const key = toldBirthDateKey(store.getState().auth.email);
+  const [birthDate, mobile] = await Promise.all([storage.read(key), storage.read('GET_MOBILE')]);
   return { birthday: calendarDay(birthDate?.split('-').reverse().join('-')), phone: phoneOf(mobile) };
 }
 
