@@ -21,6 +21,12 @@ test.each<[Content['holds'], number, body: unknown, answer: unknown]>([
   ['record', 204, undefined, lost],
   ['record', 200, { data: [] }, lost],
   ['record', 400, { data: null, message: 'No.', errorDetails: null }, { message: 'No.' }],
+  // Or there may be none.
+  ['optional', 200, { data: {} }, { data: {} }],
+  ['optional', 200, { data: null }, { data: null }],
+  ['optional', 204, undefined, { data: null }],
+  ['optional', 404, lost, { data: null }],
+  ['optional', 200, lost, lost],
   // A plain save, and what the table says nothing of.
   [undefined, 204, undefined, { data: {} }],
   [undefined, 200, { status: 'A', error: null }, { status: 'A' }],

@@ -16,7 +16,7 @@ export const reasonOf = (answer: Failure = {}) =>
 
 /** What the answer to a path holds, and under which key. */
 export interface Content {
-  holds?: 'list' | 'record';
+  holds?: 'list' | 'record' | 'optional';
   under: string;
 }
 
@@ -35,7 +35,8 @@ const withoutNulls = (record: Record<string, unknown>) =>
 /**
  * Makes an answer what its path promises, so that nobody else has to look for oddities: either the list or the record is
  * there, or the answer says why not. For a list, null and no content (an undefined body) mean that there is none; it may
- * come bare as well. A field of the answer that is null is left out, and so is an entry of a list.
+ * come bare as well. For an optional record, that and 404 mean the same: it is null then. A field of the answer that is null
+ * is left out, and so is an entry of a list.
  */
 export function madeRight(body: unknown, status: number, { holds, under }: Content): unknown {
   const isRefused = status >= 400;
@@ -49,7 +50,9 @@ export function madeRight(body: unknown, status: number, { holds, under }: Conte
   const { [under]: value, ...others } = isRecord(body) ? body : { [under]: body ?? null };
   const rest = withoutNulls(others);
   if (holds === 'list' && Array.isArray(value)) return { ...rest, [under]: value.filter((entry) => entry !== null) };
-  if (holds === 'record' && isRecord(value)) return { ...rest, [under]: value };
+  if (holds !== 'list' && isRecord(value)) return { ...rest, [under]: value };
+  const isEmpty = status === 404 || (!isRefused && (value ?? null) === null && !saysWhy(rest));
+  if (holds === 'optional' && isEmpty) return { [under]: null };
   if (saysWhy(rest)) return rest;
   return holds === 'list' && value === null && !isRefused ? { ...rest, [under]: [] } : { ...rest, ...apiErrorRecord() };
 }

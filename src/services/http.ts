@@ -143,7 +143,8 @@ async function read(response: Response, path: string, formData?: boolean): Promi
   try {
     if (response.status !== 204) body = JSON.parse(raw);
   } catch {
-    return formData ? response : apiErrorRecord();
+    if (formData) return response;
+    body = apiErrorRecord();
   }
   const answer = madeRight(body, response.status, entryOf(path));
   const count = response.headers.get('x-total-count');

@@ -8,7 +8,8 @@ import type { Content } from './answer';
  * accounts. What no table names is never repeated.
  *
  * And what does the answer hold: a 'list' or a 'record', under `data` unless another key is named? Whoever asks gets just
- * that, or the reason why there is none. A plain save, or a record that may be missing, is answered as it comes.
+ * that, or the reason why there is none; an 'optional' record is null where there is none. A plain save, and what is told in
+ * another way, is answered as it comes.
  *
  * Where an empty list would decide about money it is `insisted`: one odd answer is no proof that there is nothing, so the
  * client asks once more before it says so.

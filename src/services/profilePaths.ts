@@ -18,13 +18,13 @@ export const profilePaths = {
   getResidentialAddressDetails: again(`${me}/residentialAddress`, 'record'),
   /** Ends the two paths above it. */
   addressQuery: '?fields=address1%2Caddress2%2CcountryCode%2CdistrictCode%2CpostCode%2CprovinceCode%2CsubDistrict',
-  getWorkplaceAddressDetails: again(`${me}/workplaceAddress`, 'record'),
+  getWorkplaceAddressDetails: again(`${me}/workplaceAddress`, 'optional'),
   getMailingAddressDetails: again(`${me}/mailingAddress`, 'record'),
   getOccupationDetails: again(`${me}/occupationDetails`, 'record'),
   getOnboardingSurveyDetails: again(`${me}/onboardingSurvey`),
-  getSpouseDetails: again(`${me}/spouse`, 'record'),
+  getSpouseDetails: again(`${me}/spouse`, 'optional'),
   getChildrenDetails: again(`${me}/children`, 'list'),
-  getBankDetails: again(`${me}/bankDetails`, 'record'),
+  getBankDetails: again(`${me}/bankDetails`, 'optional'),
   getBusinessTypesData: again(`${customer}/businessTypes?fields=code,name,nameEn,nameTh`, 'list'),
   getDocumentsDetails: again(`${me}/documents`, 'list'),
   getreferenceCode: again(

@@ -47,6 +47,18 @@ test('an address comes with the lists that name its district and post code', asy
   expect(editReducer.occupationsDistrict.map(({ code }) => code)).toContain('1004');
 });
 
+test('nobody counts as unmarried after one odd answer, but a second one says so', async () => {
+  const { profile: known } = signIn('mali');
+  for (const [times, spouse] of [
+    [1, known.spouse],
+    [2, {}],
+  ] as const) {
+    server.world.troubles = [{ path: 'GET /customer/api/v1/me/spouse', how: 'answer', status: 404, times }];
+    await run(profile.getSpouseSaga);
+    expect(state().profileReducer.spouse).toEqual(spouse);
+  }
+});
+
 test('the risk level of the service replaces the guess, also by none; a failed answer is no "none"', async () => {
   const { id } = signIn('niran');
   store.dispatch(saveRiskLevel('4'));

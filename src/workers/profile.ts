@@ -49,6 +49,17 @@ export function* keepSaved(saved: Partial<ProfileState>) {
   }
 }
 
+/**
+ * What a section of the profile holds; undefined when the service doesn't tell. That there is nothing counts once it has been
+ * said twice: one odd answer would hide what there is, and a correction would overwrite it.
+ */
+function* ask<Data>(path: string) {
+  const first = yield* call(get<{ data: Data | null }>, path);
+  if (first.data !== null) return first.data;
+  const { data } = yield* call(get<{ data: Data | null }>, path);
+  return data === null ? ({} as Data) : data;
+}
+
 /** Loads one section of the profile, and gives it. Without an answer the section stays as it was. */
 const section = <Name extends keyof ProfileState>(
   path: string,
@@ -57,7 +68,7 @@ const section = <Name extends keyof ProfileState>(
 ) =>
   function* () {
     const before = correctionsOf(name);
-    const { data } = yield* call(get<{ data: never }>, path);
+    const data = yield* ask<never>(path);
     if (data && correctionsOf(name) === before) yield* keep(name, read(data));
     return data;
   };
@@ -107,7 +118,7 @@ function* storeAddress(
 const addressSection = (path: string, name: Parameters<typeof storeAddress>[0], ...works: ListWorker[]) =>
   function* () {
     const before = correctionsOf(name);
-    const { data } = yield* call(get<{ data: Address }>, path);
+    const data = yield* ask<Address>(path);
     if (data) yield* storeAddress(name, data, works, before);
   };
 
