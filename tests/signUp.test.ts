@@ -49,6 +49,13 @@ test('a stranger becomes a customer, also one who signs in before following the 
   const password = page.getByLabel('รหัสผ่าน 8-12 ตัวอักษร');
   await password.fill('Varnel2026');
   await page.getByLabel('ยืนยันรหัสผ่าน').fill('Varnel2026');
+  // What is typed or pasted beyond the last sign is told, and nobody goes on with the rest of it.
+  await password.fill('Varnel202612');
+  await password.press('3');
+  expect(await password.inputValue()).toBe('Varnel202612');
+  await page.getByRole('alert').getByText('ความยาวอย่างน้อย 8-12').waitFor();
+  await password.press('Backspace');
+  await page.getByRole('alert').getByText('ความยาวอย่างน้อย 8-12').waitFor({ state: 'detached' });
   await password.fill('Varnel202');
   await press(page, 'ตกลง');
   await page.getByRole('alert').getByText('รหัสผ่านไม่ตรงกัน').first().waitFor();

@@ -6,8 +6,8 @@ import { authPaths } from '@/services/authPaths';
 import { customerPaths } from '@/services/customerPaths';
 import { routeAfterSignIn } from '@/services/destination';
 import { isDeviceRegistered, removeDevice } from '@/services/devices';
-import { asBearer, get, post, reasonOf, put as send, statusOf } from '@/services/http';
-import { whyNot } from '@/services/outcome';
+import { asBearer, get, post, reasonOf, put as send } from '@/services/http';
+import { givesReason, outcomeOf, whyNot } from '@/services/outcome';
 import { tellRefusal } from '@/services/passwordChange';
 import type { Answer, CodeChecked, CodeSent } from '@/services/types';
 import { type CodePurpose, type CodeRequest, isBeforeSignIn, startOfRoad } from '@/shared/codePurposes';
@@ -155,10 +155,9 @@ export const updateMobileNoSaga = ({ mobileNumber }: ReturnType<typeof updateMob
     const answer =
       (yield* whileOnline(send<Answer & { status: boolean }>, customerPaths.putUpdateMobileNo, { params })) ?? {};
     if (!/^otp_form$/i.test((yield* select(getActiveRouteName)) ?? '')) return;
-    const isSaved = !answer.error && !answer.errorCode && answer.status !== false && Number(statusOf(answer)) < 400;
-    // A plain no may say why.
     const { errorCode, message: errorMessage } = answer;
-    const why = answer.status === false && errorMessage ? { errorCode, errorMessage } : {};
+    const isSaved = outcomeOf(answer, ({ status }: { status?: boolean }) => status !== false) === 'saved';
+    const why = errorMessage && givesReason(answer) ? { errorCode, errorMessage } : {};
     if (!isSaved) go('Modal', { error: 'error', ...why });
     else go('Otp7', { mobile: mobileNumber });
   });

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { back, go, goToTab } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { changePasswordByToken, changePasswordOf } from '@/services/passwordChange';
-import { passwordComplaints, passwordWords } from '@/shared/newPassword';
+import { passwordWords } from '@/shared/newPassword';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { setNewPassword } from '@/store/slices/session';
-import type { NewPassword } from '@/ui/account/NewPasswordFields';
+import { complaintsOf, type NewPassword } from '@/ui/account/NewPasswordFields';
 import { LoadingModal } from '@/ui/LoadingModal';
 import { NewPasswordForm } from './NewPasswordForm';
 
@@ -17,8 +17,11 @@ const texts = textTable({
 });
 
 /** Long enough, and twice the same: of what it is made the service decides. */
-const missing = ({ password, confirmation }: NewPassword) =>
-  password.length < 8 ? passwordComplaints(password) : password === confirmation ? [] : [passwordWords.differs];
+const missing = (value: NewPassword) => {
+  const { password, confirmation, cut } = value;
+  if (password.length < 8 || cut?.length) return complaintsOf(value);
+  return password === confirmation ? [] : [passwordWords.differs];
+};
 
 interface Params {
   /** The road that has led here. */

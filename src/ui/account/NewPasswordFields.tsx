@@ -15,14 +15,15 @@ const texts = {
   confirmation: { english: 'Confirm Password', thai: 'ยืนยันรหัสผ่าน' },
 };
 
-export interface NewPassword {
-  password: string;
-  confirmation: string;
+type Field = 'password' | 'confirmation';
+export interface NewPassword extends Record<Field, string> {
+  /** These were typed or pasted beyond their length: until they are changed, they hold less than their customer thinks. */
+  cut?: readonly Field[];
 }
-type Field = keyof NewPassword;
 
 /** What keeps a new password from being sent, the first thing first. */
-export const complaintsOf = ({ password, confirmation }: NewPassword, words = passwordWords) => [
+export const complaintsOf = ({ password, confirmation, cut = [] }: NewPassword, words = passwordWords) => [
+  ...(cut.length > 0 ? [words.complaints.length] : []),
   ...passwordComplaints(password, words),
   ...(confirmation === password ? [] : [words.differs]),
 ];
@@ -48,13 +49,24 @@ export function NewPasswordFields(props: Props) {
   const { unfold } = useUnfolding(useStill(typed === 'password'));
   const isEqual = wrong.confirmation?.length === 0;
 
+  const change = (field: Field, text: string) => {
+    const before = value[field];
+    const isTooLong = text.length > longestPassword;
+    // One sign too many gives way, wherever it was typed.
+    const fitting = isTooLong && text.length === before.length + 1 ? before : text.slice(0, longestPassword);
+    const others = value.cut?.filter((each) => each !== field) ?? [];
+    onChange({ ...value, [field]: fitting, cut: isTooLong ? [...others, field] : others });
+  };
+  const complaintsAbout = (field: Field) => {
+    if (value.cut?.includes(field)) return [words.complaints.length];
+    return typed === field ? undefined : wrong[field];
+  };
   const fieldOf = (field: Field) => ({
     onBlue: true,
     value: value[field],
-    error: typed === field ? undefined : wrong[field]?.map(t).join('\n'),
-    maxLength: longestPassword,
+    error: complaintsAbout(field)?.map(t).join('\n'),
     autoComplete: 'new-password' as const,
-    onChangeText: (text: string) => onChange({ ...value, [field]: text }),
+    onChangeText: (text: string) => change(field, text),
     onFocus: () => {
       setTyped(field);
       onFocus?.(field, isEqual);
