@@ -62,7 +62,7 @@ test('a forgotten password is replaced with the code of an SMS, and whoever else
 test('a member sets a new password through the link in a mail, which works once', async () => {
   const it = await phone();
   const { page, server, shows } = it;
-  await forget(it, 'บัญชีกองทุนสำรองเลี้ยงชีพ', 'anan@example.com');
+  await forget(it, 'บัญชีกองทุนสำรองเลี้ยง\u2060ชีพ', 'anan@example.com');
   await shows('SuccessEmail');
   const [mail] = server.world.inbox;
   await page.getByText(`VR${mail?.title.match(/VR(\d{4})/)?.[1]}`).waitFor();

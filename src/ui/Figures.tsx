@@ -32,6 +32,7 @@ export const Figures = ({ figures }: { figures: readonly Figure[] }) => (
 
 const styles = StyleSheet.create({
   figures: { flexDirection: 'row', flexWrap: 'wrap', gap: size(16) },
-  figure: { flexGrow: 1, flexBasis: '45%' },
+  /** Beside a label of two lines, the value stands at the same foot. */
+  figure: { flexGrow: 1, flexBasis: '45%', justifyContent: 'flex-end' },
   long: { flexBasis: '100%' },
 });

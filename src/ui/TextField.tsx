@@ -66,14 +66,21 @@ export const FieldLabel = ({
   raised: boolean;
   color: string;
   required?: boolean;
-}) => (
-  <View style={[styles.label, !raised && styles.labelAlone]} pointerEvents="none">
-    <AppText type={raised ? 't12' : 't16'} numberOfLines={raised ? 1 : 2} style={{ flexShrink: 1, color }}>
-      {raised ? label : evenLines(label)}
+}) => {
+  const star = required && (
+    <AppText key="star" type="t16" style={styles.star}>
+      {raised ? '*' : '\u00a0*'}
     </AppText>
-    {required && <AppText style={styles.star}>*</AppText>}
-  </View>
-);
+  );
+  return (
+    <View style={[styles.label, !raised && styles.labelAlone]} pointerEvents="none">
+      <AppText type={raised ? 't12' : 't16'} numberOfLines={raised ? 1 : 2} style={{ flexShrink: 1, color }}>
+        {raised ? label : evenLines(label, star)}
+      </AppText>
+      {raised && star}
+    </View>
+  );
+};
 
 export function TextField(props: TextFieldProps) {
   const { label, error, underlined, required, disabled = false, icon, end, onBlue = false, ...others } = props;
@@ -163,6 +170,7 @@ const styles = StyleSheet.create({
     gap: size(4),
   },
   labelAlone: { top: 0, bottom: 0 },
-  star: { top: size(2), fontSize: size(16), lineHeight: size(16), color: 'red' },
+  /** Higher than a raised label, which it doesn't move. */
+  star: { top: size(2), marginVertical: size(-4), color: 'red' },
   input: { flex: 1, paddingTop: size(28), paddingBottom: size(12) },
 });

@@ -69,7 +69,7 @@ export const forgettingPassword = (key: string, account: string, end: string): R
 export const forgettingName: Road = {
   prepare,
   steps: {
-    ...forgotten('5', 'บัญชีกองทุนสำรองเลี้ยงชีพ'),
+    ...forgotten('5', 'บัญชีกองทุนสำรองเลี้ยง\u2060ชีพ'),
     select_forgot: (it) => button(it, 'ถัดไป').click(),
     async nouser_pvd(it) {
       for (const [name, code] of [

@@ -3,6 +3,7 @@ import { back } from '@/navigation/go';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { BluePage } from '@/ui/BluePage';
+import { evenLines } from '@/ui/evenLines';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { TapCard } from '@/ui/TapCard';
 import { isPad, radius, size, tone, widthPercentageToDP } from '@/ui/theme';
@@ -48,7 +49,7 @@ export function Choice<Value extends string>({ title, note, options, value: chos
                 {isChosen && <View style={styles.dot} />}
               </View>
               <AppText type="b16" style={[styles.words, { color: isChosen ? tone.white : tone.deep }]}>
-                {label}
+                {evenLines(label)}
               </AppText>
             </TapCard>
           );

@@ -10,10 +10,10 @@ const texts = textTable({
 });
 const accounts = textTable({
   mf: ['Mutual fund account', 'บัญชีกองทุนรวม'],
-  pvd: ['Provident fund account', 'บัญชีกองทุนสำรองเลี้ยงชีพ'],
+  pvd: ['Provident fund account', 'บัญชีกองทุนสำรองเลี้ยง\u2060ชีพ'],
   nomfpvd: [
     "Haven't opened a mutual fund account or registered a provident fund account",
-    'ยังไม่ได้เปิดบัญชีกองทุนรวม\nหรือลงทะเบียนกองทุนสำรองเลี้ยงชีพ',
+    'ยังไม่ได้เปิดบัญชีกองทุนรวม\nหรือลงทะเบียนกองทุนสำรองเลี้ยง\u2060ชีพ',
   ],
 });
 const kinds = ['mf', 'pvd', 'nomfpvd'] as const;

@@ -208,14 +208,12 @@ function GetStarted() {
       <AppText type="t16" style={styles.startText}>
         {t(texts.select)}
       </AppText>
-      <PrimaryButton
-        content={t(texts.funds)}
-        onPress={() => goToTab('Funds')}
-        style={{ width: widthPercentageToDP(87) }}
-      />
+      <PrimaryButton content={t(texts.funds)} onPress={() => goToTab('Funds')} style={styles.startButton} />
     </>
   );
 }
+
+const startWidth = widthPercentageToDP(87);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: tone.page },
@@ -234,5 +232,12 @@ const styles = StyleSheet.create({
   },
   start: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 0 },
   startTitle: { marginTop: size(32) },
-  startText: { marginTop: size(8), marginBottom: size(24), color: tone.grey },
+  startText: {
+    maxWidth: startWidth,
+    marginTop: size(8),
+    marginBottom: size(24),
+    textAlign: 'center',
+    color: tone.grey,
+  },
+  startButton: { width: startWidth },
 });

@@ -48,7 +48,7 @@ export const mapTransactionDetails = textTable({
 });
 
 export const mapTopUp = textTable({
-  topUp_howMuch: ['How much would you like to invest?', 'ระบุจำนวนเงินที่ต้องการลงทุน'],
+  topUp_howMuch: ['How much would you like to invest?', 'ระบุจำนวนเงินที่\u2060ต้องการลงทุน'],
   topUp_THB: words.thb,
   topUp_orderDate: words.orderDate,
   topUp_effectiveDate: words.effectiveDate,
@@ -60,10 +60,10 @@ export const mapRedeem = textTable({
   redeem_All: ['Redeem all', 'ขายคืนทั้งหมด'], // the units held follow in brackets
   redeem_specifyUnits: ['Specify units', 'ระบุจำนวนหน่วย'],
   redeem_specifyAmount: ['Specify amount', 'ระบุจำนวนเงิน'],
-  redeem_howManyUnits: ['How many units would you like to redeem?', 'ระบุจำนวนหน่วยที่ต้องการขายคืน'],
+  redeem_howManyUnits: ['How many units would you like to redeem?', 'ระบุจำนวนหน่วยที่\u2060ต้องการขายคืน'],
   redeem_insufficientFunds: ['This is more than you hold', 'เกินกว่าจำนวนที่ท่านถืออยู่'],
   redeem_units: words.units,
-  redeem_howMuch: ['How much would you like to redeem?', 'ระบุจำนวนเงินที่ต้องการขายคืน'],
+  redeem_howMuch: ['How much would you like to redeem?', 'ระบุจำนวนเงินที่\u2060ต้องการขายคืน'],
   redeem_THB: words.thb,
   redeem_orderDate: words.orderDate,
   redeem_effectiveDate: words.effectiveDate,
@@ -87,11 +87,11 @@ export const mapSwitch = textTable({
   switch_switchAll: ['Switch all', 'สับเปลี่ยนทั้งหมด'], // the units held follow in brackets
   switch_specifyUnits: ['Specify units', 'ระบุจำนวนหน่วย'],
   switch_specifyAmounts: ['Specify amount', 'ระบุจำนวนเงิน'],
-  switch_howManyUnits: ['How many units would you like to switch?', 'ระบุจำนวนหน่วยที่ต้องการสับเปลี่ยน'],
+  switch_howManyUnits: ['How many units would you like to switch?', 'ระบุจำนวนหน่วยที่\u2060ต้องการสับเปลี่ยน'],
   switch_units: words.units,
   switch_orderDate: words.orderDate,
   switch_effectiveDate: words.effectiveDate,
-  switch_howMuch: ['How much would you like to switch?', 'ระบุจำนวนเงินที่ต้องการสับเปลี่ยน'],
+  switch_howMuch: ['How much would you like to switch?', 'ระบุจำนวนเงินที่\u2060ต้องการสับเปลี่ยน'],
   switch_THB: words.thb,
   switch_congratulations: words.congratulations,
   switch_youreAllSet: words.allSet,

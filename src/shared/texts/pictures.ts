@@ -3,7 +3,7 @@ import { textTable } from '../textTable';
 /** The words of the banners. */
 export const bannerTexts = textTable({
   mutualFund: ['Open a mutual fund account', 'เปิดบัญชีกองทุนรวม'],
-  providentFund: ['Register to use Provident Fund', 'ลงทะเบียนใช้งาน\nกองทุนสำรองเลี้ยงชีพ'],
+  providentFund: ['Register to use Provident Fund', 'ลงทะเบียนใช้งาน\nกองทุนสำรองเลี้ยง\u2060ชีพ'],
   investment: ['Your investments until you retire', 'เงินลงทุนของท่าน\nจนถึงวันเกษียณ'],
   socialSecurity: ['Your social security', 'สิทธิประกันสังคม\nของท่าน'],
   contribution: ['Increase contribution rate', 'เพิ่มอัตราเงินสะสม'],

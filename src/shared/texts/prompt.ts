@@ -14,8 +14,8 @@ export const promptTexts = textTable({
   12: ['Start investing with us', 'เริ่มลงทุนกับเรา'],
   13: ['It takes only a few steps to get started', 'เริ่มต้นได้ในไม่กี่ขั้นตอน'],
   14: ['Get started', 'เริ่มลงทุน'],
-  15: ['Are you a Provident Fund member?', 'ท่านเป็นสมาชิกกองทุนสำรองเลี้ยงชีพใช่หรือไม่'],
-  16: ['Register to use Provident Fund', 'ลงทะเบียนใช้งานกองทุนสำรองเลี้ยงชีพ'],
+  15: ['Are you a Provident Fund member?', 'ท่านเป็นสมาชิกกองทุนสำรองเลี้ยง\u2060ชีพใช่หรือไม่'],
+  16: ['Register to use Provident Fund', 'ลงทะเบียนใช้งานกองทุนสำรองเลี้ยง\u2060ชีพ'],
   17: ['Your application has been submitted', 'ส่งใบสมัครของท่านเรียบร้อยแล้ว'],
   18: ['Please wait for approval within 1 business day', 'โปรดรออนุมัติภายใน 1 วันทำการ'],
   26: ['Review application', 'ดูข้อมูลใบสมัคร'],
@@ -26,6 +26,6 @@ export const promptTexts = textTable({
   // A foreigner before the visit to the office
   22: ['Waiting for Approval', 'รอผลอนุมัติ'],
   23: ['Please show the original passport at our office', 'กรุณาแสดงหนังสือเดินทางตัวจริงที่สำนักงานของเรา'],
-  24: ['You are a Provident Fund member', 'ท่านเป็นสมาชิกกองทุนสำรองเลี้ยงชีพ'],
+  24: ['You are a Provident Fund member', 'ท่านเป็นสมาชิกกองทุนสำรองเลี้ยง\u2060ชีพ'],
   25: ['View portfolio', 'ดูพอร์ตลงทุน'],
 });

@@ -112,11 +112,14 @@ export default function Prompt({ place, show = true, picture }: Props) {
   );
 }
 
+/** No sentence is wider than the button below it. */
+const buttonWidth = widthPercentageToDP(87);
+
 export const promptStyles = StyleSheet.create({
   block: { alignItems: 'center', paddingHorizontal: '2%', paddingVertical: size(24), backgroundColor: tone.page },
   picture: { marginBottom: size(24) },
   words: { textAlign: 'center' },
-  text: { marginTop: size(8), textAlign: 'center', color: tone.grey },
-  button: { width: widthPercentageToDP(87), marginTop: size(16) },
+  text: { maxWidth: buttonWidth, marginTop: size(8), textAlign: 'center', color: tone.grey },
+  button: { width: buttonWidth, marginTop: size(16) },
   offer: { alignItems: 'center', marginTop: size(16) },
 });

@@ -4,10 +4,14 @@ import { config } from '@/platform/config';
 import { mapOnboarding as texts } from '@/shared/texts/onboarding';
 import { useLanguage, useText } from '@/store/hooks';
 import { AppText } from '../AppText';
+import { evenLines } from '../evenLines';
 import { Icon } from '../Icon';
 import { TapArea } from '../TapArea';
-import { size, type TypeName, tone } from '../theme';
+import { screenWidth, size, type TypeName, tone } from '../theme';
 import { legalDocuments } from './legalDocuments';
+
+/** On a narrower screen the line that a text breaks by itself doesn't fit. */
+const hasRoom = screenWidth >= 360;
 
 interface Props {
   isChecked: boolean;
@@ -28,7 +32,7 @@ export function TermsCheckRow({ isChecked, onClick, text, ndidTermsAndCond, type
   const whole = text ?? (ndidTermsAndCond ? t(texts.acceptTermsAndConditions) : undefined);
   const words = (run: string) => (
     <AppText type={type} onPress={onClick} style={styles.words}>
-      {run.trim()}
+      {evenLines(hasRoom ? run.trim() : run.trim().replace('\n', ''))}
     </AppText>
   );
   return (

@@ -17,7 +17,7 @@ import { TermsCheckRow } from './TermsCheckRow';
 const texts = {
   agree: {
     english: 'I agree with Varnel Terms and Conditions',
-    thai: 'ข้าพเจ้ายอมรับเงื่อนไขและข้อตกลงทั้งหมด ขอ\u2060งบลจ. \nวาร์\u2060เนล',
+    thai: 'ข้าพเจ้ายอมรับเงื่อนไขและข้อ\u2060ตกลงทั้งหมด ขอ\u2060งบลจ. \nวาร์\u2060เนล',
   },
   readFirst: {
     english: 'Please scroll down and accept the terms and conditions',

@@ -18,7 +18,7 @@ export function Banner({ of, text, width = widthPercentageToDP(87) }: Props) {
   return (
     <View style={[styles.card, { width }]}>
       <Picture of={of} width={width} />
-      <View style={[styles.words, { paddingLeft: width * 0.07, width: width * 0.6 }]}>
+      <View style={[styles.words, { paddingLeft: width * 0.07, width: width * 0.62 }]}>
         <AppText type="b18" style={styles.title}>
           {t(bannerTexts[text])}
         </AppText>
