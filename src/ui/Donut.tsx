@@ -25,7 +25,8 @@ function arc(radius: number, from: number, to: number) {
 
 /** Parts of a whole as a ring that begins at the top. Without any it is grey. */
 export function Donut({ parts, colors, width, band, children }: Props) {
-  const radius = (width - band) / 2;
+  // Half a point of air: where the width is no whole number of pixels, the edge would be cut flat.
+  const radius = (width - band - 1) / 2;
   const whole = parts.reduce((sum, { y }) => sum + Math.max(y, 0), 0);
   const gap = size(2) / (2 * Math.PI * radius);
   // One line for each colour: forty parts are drawn as quickly as four.

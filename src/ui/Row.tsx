@@ -43,7 +43,11 @@ export function Row({ icon, number, picture, title, note, end, onPress, disabled
   ];
   const content = (
     <>
-      {icon && <Icon name={icon} size={size(24)} color={mark} />}
+      {icon && (
+        <View style={icon === 'mobile' && styles.narrow}>
+          <Icon name={icon} size={size(24)} color={mark} />
+        </View>
+      )}
       {picture}
       <View style={styles.words}>
         <View style={styles.title}>
@@ -103,8 +107,10 @@ const styles = StyleSheet.create({
   ruleOnBlue: { borderBottomColor: 'rgba(255,255,255,0.4)' },
   pressed: { opacity: 0.5 },
   words: { flex: 1 },
+  /** The line of an icon, not its box, begins at the column. */
+  narrow: { marginHorizontal: size(-6) },
   /** Its line, not its box, ends at the column. */
-  arrow: { marginRight: size(-4) },
+  arrow: { marginRight: size(-8) },
   /** A second line stands below the words, not below the number. */
   title: { flexDirection: 'row' },
   number: { minWidth: size(20) },

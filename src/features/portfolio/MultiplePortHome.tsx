@@ -115,11 +115,28 @@ function MutualFundsCard() {
   const unitholder = useAppSelector(getUnitholderMF);
   return (
     <Card onPress={() => open('MF')}>
-      <AppText type="b16">{t(texts.mutual)}</AppText>
-      <AppText type="t12" style={{ color: tone.grey }}>
-        {t(texts.number) + (unitholder || '-')}
-      </AppText>
+      <CardHead name={t(texts.mutual)} number={unitholder} />
     </Card>
+  );
+}
+
+/** The arrow says that the whole card leads on. */
+function CardHead({ name, number }: { name: string; number?: string | null }) {
+  const t = useText();
+  return (
+    <>
+      <View style={styles.head}>
+        <AppText type="b18" style={styles.name}>
+          {name}
+        </AppText>
+        <View style={styles.arrow}>
+          <Icon name="right" size={size(24)} color={tone.blue} />
+        </View>
+      </View>
+      <AppText type="t12" style={{ color: tone.grey }}>
+        {t(texts.number) + (number || '-')}
+      </AppText>
+    </>
   );
 }
 
@@ -129,17 +146,9 @@ function PortfolioCard({ portfolio }: { portfolio: PortfolioSummary['data'][numb
   const name = t({ english: portfolio.name_en, thai: portfolio.name_th });
   return (
     <Card onPress={() => open(portfolio.accountType)}>
-      <View style={styles.head}>
-        <AppText type="b18" style={styles.name}>
-          {name}
-        </AppText>
-        <Icon name="right" size={size(24)} color={tone.blue} />
-      </View>
-      <AppText type="t12" style={{ color: tone.grey }}>
-        {t(texts.number) + (portfolio.unitholder_id || '-')}
-      </AppText>
+      <CardHead name={name} number={portfolio.unitholder_id} />
       <View style={styles.rows}>
-        <View style={styles.row}>
+        <View style={[styles.row, styles.tag]}>
           <Tag kind="held">{name}</Tag>
           <AppText type="t12" style={{ color: tone.grey }}>
             {t(texts.value)}
@@ -151,7 +160,7 @@ function PortfolioCard({ portfolio }: { portfolio: PortfolioSummary['data'][numb
           </AppText>
           <MarketValue>{amount ? formatMoney(amount) : '-'}</MarketValue>
         </View>
-        <View style={styles.row}>
+        <View style={[styles.row, styles.last]}>
           <Share color={portfolio.color} ratio={portfolio.ratio} />
           {profitLoss ? (
             <Profit amount={profitLoss} percent={formatMoney(profitLossPercent)} />
@@ -169,12 +178,17 @@ function PortfolioCard({ portfolio }: { portfolio: PortfolioSummary['data'][numb
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: tone.page },
   content: { paddingBottom: size(24) },
-  title: { textAlign: 'center' },
+  title: { marginTop: size(-10), marginBottom: size(10), textAlign: 'center' },
   cards: { gap: size(8), marginTop: size(16), paddingHorizontal: edge },
   head: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
   name: { flex: 1 },
-  rows: { marginTop: size(8) },
+  /** Its line, not its box, ends at the column. */
+  arrow: { marginRight: size(-8) },
+  rows: { marginTop: size(12) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: size(8) },
+  /** With these two heights, both cards stand below the ring without scrolling. */
+  tag: { marginBottom: size(-4) },
+  last: { height: size(24) },
   label: { flexShrink: 1, color: tone.grey },
   rounded: { marginTop: size(16), marginHorizontal: edge, color: tone.loss, fontSize: size(9), lineHeight: size(16) },
 });

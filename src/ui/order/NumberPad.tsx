@@ -117,7 +117,7 @@ function PadKey({ of, onPress }: { of: Key; onPress: (key: Key) => void }) {
 
 const styles = StyleSheet.create({
   /** It stands at the foot of its page, and the blue shines through. */
-  pad: { width: '100%', height: heightPercentageToDP(55), marginTop: 'auto', backgroundColor: 'rgba(245,245,245,0.8)' },
+  pad: { width: '100%', height: heightPercentageToDP(55), backgroundColor: 'rgba(245,245,245,0.8)' },
   head: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(245,245,245,0.4)' },
   invalid: {
     backgroundImage: `linear-gradient(90deg, ${KeypadInvalidColorGradient[0]}, ${KeypadInvalidColorGradient[1]})`,
