@@ -6,6 +6,7 @@ const reasons = (...texts: string[]) => texts.map((errorDesc) => ({ errorDesc })
 test.each([
   ['Refused', reasons('One', 'Two'), 'Refused', 'One\nTwo'],
   ['Refused', undefined, '', 'Refused'],
+  ['One', reasons('One'), '', 'One'],
   ['Refused', [], undefined, undefined],
   [
     'Refused',

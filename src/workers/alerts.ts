@@ -12,5 +12,5 @@ export function* errorDetailsAlert(title = '', details?: string | { errorDesc: s
   const reasons = Array.isArray(details) ? details.map(({ errorDesc }) => errorDesc) : [details ?? ''];
   if (reasons[0] === undefined || toldElsewhere.includes(reasons[0])) return;
   const message = reasons.join('\n').trim();
-  yield* put(showAlert({ type: 'error', title: message && title, message: message || title }));
+  yield* put(showAlert({ type: 'error', title: message && message !== title ? title : '', message: message || title }));
 }

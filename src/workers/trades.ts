@@ -82,12 +82,8 @@ function* tell(placed: NotPlaced) {
   return false;
 }
 
-/** An order that was refused never ends without a word. */
-function* tellRefusal(answer: Reply) {
-  const reason = reasonOf(answer);
-  const details = detailsOf(answer);
-  yield* errorDetailsAlert(reason, details === reason ? '' : details);
-}
+/** An order that was refused never ends without a word, as an empty list of reasons would. */
+const tellRefusal = (answer: Reply) => errorDetailsAlert(reasonOf(answer), detailsOf(answer));
 
 /** Opens the receipt. */
 function* showReceipt({ is }: Placed<Reply>, flow: object) {
