@@ -87,7 +87,9 @@ test('a newcomer is vouched for by a bank, from the portfolio to the congratulat
   await shows('Feed');
   await answer(opened, 'accept');
   await shows('newCongratulation');
-  expect(nalin?.progress).toMatchObject({ isIdentityVerified: true, channel: 'ndid', congratulationStatus: 1 });
+  await expect
+    .poll(() => nalin?.progress)
+    .toMatchObject({ isIdentityVerified: true, channel: 'ndid', congratulationStatus: 1 });
   expect(JSON.stringify(server.world.activity)).not.toMatch(/1100000000|JT0/);
 
   // Who goes on here another day finds the banks that know them, too.

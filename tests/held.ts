@@ -49,8 +49,8 @@ export async function answerRisks(it: Phone, answer = 'ยอมรับ') {
     await tap(it, button);
   }
 }
-export async function typeCode(it: Phone) {
-  await it.shows('OTP_Transaction');
+export async function typeCode(it: Phone, page = 'OTP_Transaction') {
+  await it.shows(page);
   const { world } = it.server;
   const unused = () => world.codes.find(({ used }) => !used);
   await expect.poll(unused, { timeout: 10_000 }).toBeTruthy();

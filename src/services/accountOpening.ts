@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import type { RouteName } from '@/navigation/pages';
 import { callCenter } from '@/platform/callCenter';
 import { storage } from '@/platform/storage';
@@ -19,7 +20,6 @@ import {
   isRiskExpired,
   mustComplete,
 } from '@/store/selectors';
-import { getActiveRouteName } from '@/store/slices/navigation';
 import { uploadIdCard, whatIsYourNationality } from '@/store/slices/onboarding';
 import { customerPaths } from './customerPaths';
 import { get, put } from './http';
@@ -336,26 +336,26 @@ const inTurn = oneAtATime();
 
 /**
  * Congratulates on a verified identity, once ever: the service remembers it. Tells whether it had been done before. Who has
- * signed out meanwhile hears nothing.
+ * signed out meanwhile, or has gone from where it was asked for, hears of it another time.
  */
-export const congratulate = (byProvider: boolean) =>
+export const congratulate = (byProvider: boolean, isHere = () => true) =>
   inTurn(async () => {
     const { id } = store.getState().auth;
     const answer = await within(patience, get<Answer<CustomerProgress>>(customerPaths.getUserProgress));
     if (Number(answer?.data?.congratulationStatus ?? 0) !== 0) return true;
-    const shown = { params: { congratulationStatus: 1 } };
-    await within(patience, put(customerPaths.putUserProgressCongratulation, shown));
+    if (store.getState().auth.id !== id || !isHere()) return false;
     // An open page keeps what isn't named.
     const told = { isReKyc: byProvider, message: byProvider ? '' : '7-11' };
-    if (store.getState().auth.id === id) go('newCongratulation', told);
+    go('newCongratulation', told);
+    const shown = { params: { congratulationStatus: 1 } };
+    await within(patience, put(customerPaths.putUserProgressCongratulation, shown));
     return false;
   });
 
 /** With a verified identity the customer is congratulated, and fills in the application after that. */
 export async function fillInVerified(byProvider: boolean) {
-  const isKnown = await congratulate(byProvider);
-  // Somebody else may have opened that page in this moment.
-  if (!isKnown || getActiveRouteName(store.getState()) === 'newCongratulation') return;
+  const isHere = noteHere();
+  if (!(await congratulate(byProvider, isHere)) || !isHere()) return;
   go('Password', { nextScreen: 'NDID_Personal_Details', type: byProvider ? '' : '7-11' });
 }
 

@@ -1,14 +1,22 @@
 import { useState } from 'react';
+import { go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import { useFelt } from './useFelt';
 
-/** Something that takes a moment after a press. `waits` once that can be felt; another press meanwhile does nothing. */
-export function useWork(work: () => Promise<unknown>) {
+type Next = Parameters<typeof go> | undefined;
+
+/**
+ * Something that takes a moment after a press. `waits` once that can be felt; another press meanwhile does nothing. The work
+ * may give the page that comes next: it opens for whoever is still here.
+ */
+export function useWork<Given extends unknown[]>(work: (...given: Given) => Promise<Next> | Promise<void>) {
   const [isRunning, setRunning] = useState(false);
-  const start = async () => {
+  const start = async (...given: Given) => {
     if (isRunning) return;
+    const isHere = noteHere();
     setRunning(true);
-    await work();
-    setRunning(false);
+    const next = await work(...given).finally(() => setRunning(false));
+    if (next && isHere()) go(...next);
   };
   return { start, waits: useFelt(isRunning) };
 }

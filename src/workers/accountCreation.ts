@@ -1,4 +1,5 @@
 import { backFrom, go, reset } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
@@ -35,13 +36,14 @@ const alert = (message: string) => put(showAlert({ type: 'error', title: '', mes
 
 /** An address that is free leads on to the consents. */
 export function* checkEmailSaga({ payload: { email } }: ReturnType<typeof checkEmail>) {
+  const isHere = noteHere();
   yield* put(toggleAuthLoader(true));
   try {
     const path = authPaths.checkIfEmailExists + encodeURIComponent(email);
     const isKnown = (yield* whileOnline(get<{ response: boolean }>, path))?.response;
+    if (isKnown !== false) yield* alert(isKnown ? text(texts.taken) : reasonOf());
     // Whatever else was typed stays where it is: a password is no business of another page.
-    if (isKnown === false) go('PDPASoftonboarding', { payload: { email } });
-    else yield* alert(isKnown ? text(texts.taken) : reasonOf());
+    else if (isHere()) go('PDPASoftonboarding', { payload: { email } });
   } finally {
     yield* put(toggleAuthLoader(false));
   }

@@ -1,4 +1,5 @@
 import { go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import { customerPaths } from '@/services/customerPaths';
 import { get, reasonOf, put as send } from '@/services/http';
 import { askProviderRecord } from '@/services/identityRecord';
@@ -29,6 +30,7 @@ const isRunning = ({ verificationStatus = '' }: VerificationRecord = {}) =>
  * new request.
  */
 function* askProvider({ idpId, bypassIdentityCheck }: ReturnType<typeof sendIdpValue>['payload']) {
+  const isHere = noteHere();
   yield* put(setErrorMessage(null));
   if (isWithdrawn(yield* select(({ onboardingReducer }) => onboardingReducer.verificationStatus))) {
     yield* call(openRequest);
@@ -39,7 +41,7 @@ function* askProvider({ idpId, bypassIdentityCheck }: ReturnType<typeof sendIdpV
     return yield* put(showAlert({ type: 'error', title: '', message: reasonOf() }));
   }
   // On another phone the card isn't known yet: no provider is asked about nobody.
-  if (!identifier) return go('VerifyByNDID');
+  if (!identifier) return isHere() ? go('VerifyByNDID') : undefined;
   const params = { namespace: 'citizen_id', identifier, idpId, bypassIdentityCheck };
   const answer = yield* call(send<Answer<VerificationRecord>>, customerPaths.putVerifyIdentity, { params });
   const record = yield* insist(10_000, followVerification, 'nobody');

@@ -1,4 +1,4 @@
-import { backFrom, go } from '@/navigation/go';
+import { backFrom } from '@/navigation/go';
 import { referenceCode } from '@/services/mail';
 import { getEffectiveDateSelector } from '@/store/selectors';
 import { cancelTransaction, getTransactionHistory, type WizardRecord } from '@/store/slices/dashboard';
@@ -8,13 +8,16 @@ import { call, put, select } from './effects';
 import { cancelTransactionSaga } from './fundOrders';
 import { changePasswordOktaSaga } from './passwords';
 import { type Purchase, placeOrder } from './purchase';
+import type { Next } from './steps';
 import { redeemOrderSaga, switchOrderSaga } from './trades';
 
 interface Operation {
   /** What the page of the code was opened with and the operation needs, with the value of each where it is missing. */
   takes: Record<string, unknown>;
-  /** What happens once the code was right, up to the page that comes next. */
-  carryOut: (request: Record<string, unknown>) => Generator;
+  /** What happens once the code was right, up to the page that tells of it. */
+  carryOut?: (request: Record<string, unknown>) => Generator;
+  /** In its place: the form that comes next. */
+  next?: (request: Record<string, unknown>) => Next;
 }
 
 const purchase = { selectedFunds: [], fromTopUp: false, fund: undefined, amount: '0', isTopup: false };
@@ -49,8 +52,9 @@ export const operations: Readonly<Record<string, Operation>> = {
   'Confirm-Topup': { takes: { ...purchase, fromTopUp: true, effectiveDate: '' }, carryOut: buy },
   'Confirm-Redeem': { takes: trade, carryOut: redeem },
   'Confirm-Switch': { takes: trade, carryOut: switchFunds },
-  'Confirm-RSP': { takes: plan, carryOut: chooseAccount },
-  'Cancel-RSP': { takes: endedPlan, carryOut: endPlan },
+  // The code orders nothing yet: the account that the plan is debited from does.
+  'Confirm-RSP': { takes: plan, next: (request) => ['BankSelect', request] },
+  'Cancel-RSP': { takes: endedPlan, next: (data) => ['SendCancelRequest', { data }] },
   cancle_pending: { takes: { data: {} }, carryOut: cancelOrder },
 };
 
@@ -78,14 +82,6 @@ function* redeem(request: Record<string, unknown>) {
 }
 function* switchFunds(request: Record<string, unknown>) {
   yield* call(switchOrderSaga, recordOf(request));
-}
-
-/** The code orders nothing yet: the account that the plan is debited from does. */
-function* chooseAccount(request: Record<string, unknown>) {
-  yield* call(go, 'BankSelect', request);
-}
-function* endPlan(data: Record<string, unknown>) {
-  yield* call(go, 'SendCancelRequest', { data });
 }
 
 /** The page that asked for it comes back, with the order as it stands now. */

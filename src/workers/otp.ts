@@ -1,4 +1,5 @@
 import { backFrom, go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import { config } from '@/platform/config';
 import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
@@ -14,7 +15,7 @@ import { type CodePurpose, type CodeRequest, isBeforeSignIn, startOfRoad } from 
 import { text } from '@/shared/language';
 import { isRealNumber, withCountryCode } from '@/shared/mobileNumber';
 import { codeTexts } from '@/shared/texts/oneTimeCode';
-import type { RootState } from '@/store';
+import { type RootState, store } from '@/store';
 import { showAlert } from '@/store/slices/global';
 import { getActiveRouteName } from '@/store/slices/navigation';
 import {
@@ -88,7 +89,7 @@ function* sendCodeBeforeSignIn({ mobile, userId, message, accessToken }: Asked) 
   const headers = asBearer(accessToken);
   const answer = yield* call(post<CodeSent>, authPaths.getOTPCode, { headers, params });
   if (answer.res) return yield* put(OTPtransactionId(referenceOf(ofAccount, answer.res, mobile ?? '')));
-  if (tellRefusal(answer) === 'tooLate' && isBeforeSignIn(message)) leadOn(startOfRoad[message]);
+  if (tellRefusal(answer) === 'tooLate') beginAnew(message);
 }
 
 /** Has a code sent to the number given, else to the one on record. What went wrong is told by its text, or by the page. */
@@ -151,10 +152,11 @@ export function* getOnBoardingOTPTransactionSaga(request: ReturnType<typeof getO
 /** Nothing has changed before a code that went to the new number comes back. */
 export const updateMobileNoSaga = ({ mobileNumber }: ReturnType<typeof updateMobileNo>) =>
   behindLoader(function* () {
+    const isHere = noteHere();
     const params = { mobileNumber };
     const answer =
       (yield* whileOnline(send<Answer & { status: boolean }>, customerPaths.putUpdateMobileNo, { params })) ?? {};
-    if (!/^otp_form$/i.test((yield* select(getActiveRouteName)) ?? '')) return;
+    if (!isHere()) return;
     const { errorCode, message: errorMessage } = answer;
     const isSaved = outcomeOf(answer, ({ status }: { status?: boolean }) => status !== false) === 'saved';
     const why = errorMessage && givesReason(answer) ? { errorCode, errorMessage } : {};
@@ -182,7 +184,7 @@ function* isRight(code: Code, digits: string, { message, userId = '', uuid, acce
     // Without an answer nobody has said that the code was wrong.
     if (!verdict && !headers) return void (yield* alert(reasonOf()));
     if (!verdict) {
-      if (tellRefusal(answer) === 'tooLate' && isBeforeSignIn(message)) leadOn(startOfRoad[message]);
+      if (tellRefusal(answer) === 'tooLate') beginAnew(message);
       return;
     }
   }
@@ -238,6 +240,11 @@ function leadOn(...page: Parameters<typeof go>) {
   backFrom('Otp');
   go(...page);
 }
+/** The right to a code has run out, for whoever still waits for one. */
+function beginAnew(message?: string) {
+  const waits = getActiveRouteName(store.getState()) === 'Otp';
+  if (waits && isBeforeSignIn(message)) leadOn(startOfRoad[message]);
+}
 
 function* deleteDevice({ firebaseFid = '', deviceName = '' }: Given) {
   if (yield* call(removeDevice, { firebaseFid, deviceName })) leadOn('SuccessDeleteDevice', { deviceName });
@@ -245,8 +252,9 @@ function* deleteDevice({ firebaseFid = '', deviceName = '' }: Given) {
 }
 
 function* editProfile() {
+  const isHere = noteHere();
   yield* call(getPersonalDetailsSaga);
-  leadOn('PersonalInformationSetting', { message: 'main edit profile' });
+  if (isHere()) leadOn('PersonalInformationSetting', { message: 'main edit profile' });
 }
 
 /** An open page would keep what it isn't given, and with it somebody else's name. */
@@ -269,13 +277,16 @@ const purposes: Readonly<Record<CodePurpose, (given: Given, userToken: string) =
   AccountList: editProfile,
   '': submitApplicationSaga,
 };
+/** What these confirm is done, wherever its customer is by then. The others open a form, for whoever is still here. */
+const acts: readonly CodePurpose[] = ['Feed', '7-11', 'Delete-Device', ''];
 
 export function* checkOnBoardingOTPSaga({ payload, key, params }: ReturnType<typeof checkOnBoardingOtp>) {
   const given: Given = params ?? {};
+  const isHere = noteHere();
   yield* put(toggleConvertLoading(true));
   try {
     const right = yield* call(isRight, ofAccount, payload, { ...given, message: key });
-    if (right) yield* call(purposes[key], given, right.userToken);
+    if (right && (isHere() || acts.includes(key))) yield* call(purposes[key], given, right.userToken);
   } finally {
     yield* put(toggleConvertLoading(false));
     yield* call(storage.write, 'ON_PROCESS_OTP', '');
@@ -284,6 +295,7 @@ export function* checkOnBoardingOTPSaga({ payload, key, params }: ReturnType<typ
 
 export function* checkOnBoardingOTPTransactionSaga(request: ReturnType<typeof checkOnBoardingOTP_Transaction>) {
   const { payload, key, data } = request;
+  const isHere = noteHere();
   yield* put(toggleLoaderTransaction(true));
   try {
     const operation = operations[key];
@@ -291,7 +303,10 @@ export function* checkOnBoardingOTPTransactionSaga(request: ReturnType<typeof ch
     const given = Object.entries((data ?? {}) as object).filter(
       ([name, value]) => name in operation.takes && value !== undefined,
     );
-    yield* call(operation.carryOut, { ...operation.takes, ...Object.fromEntries(given) });
+    const asked = { ...operation.takes, ...Object.fromEntries(given) };
+    const next = operation.next?.(asked);
+    if (next && isHere()) go(...next);
+    if (operation.carryOut) yield* call(operation.carryOut, asked);
   } finally {
     yield* put(toggleLoaderTransaction(false));
   }

@@ -1,4 +1,5 @@
 import { backFrom, go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import { rememberedSignIn, sessionCredentials } from '@/platform/secrets';
 import { authPaths } from '@/services/authPaths';
 import { gateway } from '@/services/gateway';
@@ -100,6 +101,7 @@ type Known = { customerId: string };
 function* sendResetLink(request: ReturnType<typeof requestChangePassword>['payload']) {
   const { email, message = '', refcode, forgotusernamePvd, forgot_setting } = request;
   if (!email) return;
+  const isHere = noteHere();
   const address = encodeURIComponent(email);
   const known = yield* call(
     get<{ isDBPresent: string; isOktaPresent: string }>,
@@ -107,7 +109,7 @@ function* sendResetLink(request: ReturnType<typeof requestChangePassword>['paylo
   );
   if (!known.isDBPresent) return yield* alert('', reasonOf());
   if (known.isDBPresent !== 'true' || known.isOktaPresent !== 'true') {
-    if (!forgot_setting) go('nomigrate');
+    if (!forgot_setting && isHere()) go('nomigrate');
     return;
   }
   let { customerId } = yield* call(get<Known>, authPaths.oktaGetUserId + address);

@@ -83,6 +83,7 @@ function* confirmationOf(order: PaymentOrder) {
 const showPage = (source: PageSource, isSSO: boolean) => go('WebViewPayment', { source, isSSO });
 
 function* payOnPage(bank: Bank, { order }: TopUp['body']) {
+  const isHere = noteHere();
   yield* call(describeOrder, order, bank);
   yield* put(setPaymentData({ orderNo: order.OrderId, amount: order.Amount }));
   const started = yield* call(paymentDSORequestSaga, order.OrderId, bank);
@@ -95,7 +96,7 @@ function* payOnPage(bank: Bank, { order }: TopUp['body']) {
     order: yield* confirmationOf(order),
     at: Date.now(),
   });
-  showPage(started.source, false);
+  if (isHere()) showPage(started.source, false);
 }
 
 const whyNot = (verdict: Verdict) =>
@@ -116,6 +117,7 @@ function* payFromAccount(...[bank, body, topUp]: Debit) {
 }
 function* debit(...[bank, body, topUp]: Debit) {
   const { order } = body;
+  const isHere = noteHere();
   const registered = yield* call(checkSSORegistration, bank);
   yield* put(setPaymentData({ orderNo: order.OrderId, amount: order.Amount }));
   const userId = yield* select(({ auth }) => auth.id);
@@ -138,7 +140,7 @@ function* debit(...[bank, body, topUp]: Debit) {
   if ('source' in answer) {
     yield* call(dropPayment, payment);
     yield* put(setPaymentData({ deferredPayment: { ...topUp, bank, body } }));
-    return showPage(answer.source, true);
+    return isHere() ? showPage(answer.source, true) : undefined;
   }
   if (!registered || ('isFinal' in answer && answer.isFinal)) {
     yield* call(dropPayment, payment);

@@ -75,11 +75,13 @@ export const bankDetailsSaga = stepWorker(function* ({ form, document, nationali
 
 /** Sends the signature document. The profile, loaded anew, then opens the page of the code. */
 function* signApplication({ pathName, ...more }: ReturnType<typeof sendSignature>['payload']) {
+  const isHere = noteHere();
   if (pathName) {
     const { saved, refusal } = yield* call(upload, 'signature', pathName);
     // How far it came, for the call centre.
     if (!saved) return go('RetryProcessModal', { errorCode: refusal ? '!...' : '!' });
   }
+  if (!isHere()) return;
   yield* call(
     getProfileDataAndDocumentsSaga,
     getProfileData({ withDopaCheck: false, fromSendSignature: true, ...more }),

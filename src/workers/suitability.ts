@@ -1,4 +1,5 @@
 import { go, goToTab } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import { activityLog } from '@/services/activity';
 import { authPaths } from '@/services/authPaths';
 import { post, reasonOf, put as save } from '@/services/http';
@@ -38,12 +39,13 @@ function* prepareAnswers(answers: quiz.SuitabilityAnswer[], score: number, age?:
 
 /** Lets the service score the answers, and shows what it says. */
 function* scoreAnswers(data: RiskAnswerRecord[], answers: quiz.QuizAnswers) {
+  const isHere = noteHere();
   const answer = yield* call(post<{ data: RiskScore }>, riskPaths.calculateRiskScore, {
     params: { riskquestionnaire: data },
   });
   const { data: result } = answer;
   if (!result) return yield* put(quiz.failedResult(reasonOf(answer)));
-  go('Result', { oldQuestionsAndAnswersObj: answers });
+  if (isHere()) go('Result', { oldQuestionsAndAnswersObj: answers });
   yield* put(quiz.receiveResult(result));
   const accepts = answers[currencies]?.answer[0]?.score === '2';
   yield* put(quiz.saveAnswers(data, result.Score, accepts ? 'Y' : 'N'));

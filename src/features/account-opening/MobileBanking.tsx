@@ -1,7 +1,8 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import digitalId from '@/assets/pictures/digital-id';
 import { back, go, replacePage } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import { reasonOf } from '@/services/http';
 import { citizenNumber, providersOf } from '@/services/ndid';
 import { whileConnected } from '@/services/whileConnected';
@@ -31,11 +32,11 @@ const patience = 30_000;
 export default function MobileBanking() {
   const t = useText();
   const { key } = useRoute();
-  const navigation = useNavigation();
   const [guides, setGuides] = useState(false);
   const [busy, setBusy] = useBusy<true>();
 
   const begin = async () => {
+    const isHere = noteHere();
     setBusy(true);
     const number = await whileConnected(citizenNumber());
     if (!number && isOffline(store.getState())) {
@@ -43,7 +44,7 @@ export default function MobileBanking() {
       return store.dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
     }
     const providers = number && (await within(patience, providersOf(number)));
-    if (!navigation.isFocused()) return;
+    if (!isHere()) return;
     // Without a card there is nobody to ask about.
     if (!number) go('VerifyByNDID');
     else if (!providers) replacePage(key, 'NDID_Error_Message_All', { message: 'IDP_NOT_FOUND' });

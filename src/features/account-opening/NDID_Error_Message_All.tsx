@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import refused from '@/assets/pictures/notice-refused';
 import { go, pop, removePage } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import type { PageProps, RouteName } from '@/navigation/pages';
 import { reasonOf } from '@/services/http';
 import { leaveRequest, openRequest } from '@/services/ndid';
@@ -61,9 +62,11 @@ export default function NDID_Error_Message_All({ route: { params } }: PageProps<
     removePage(key);
   };
   const again = async () => {
+    const isHere = noteHere();
     setBusy(true);
     const isOpen = await openRequest();
     setBusy(undefined);
+    if (!isHere()) return;
     if (isOpen) goOn('ReferenceCode');
     else dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
   };

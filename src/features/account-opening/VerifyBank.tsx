@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { goToTab, removePage } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import { storage } from '@/platform/storage';
 import { ndidDeadline } from '@/services/accountOpening';
 import { forgetPictures } from '@/services/documentPictures';
@@ -113,6 +114,7 @@ export default function VerifyBank() {
     goToTab('Feed');
   };
   const cancel = async () => {
+    const isHere = noteHere();
     press('cancel');
     const status = await cancelRequest();
     press(undefined);
@@ -121,7 +123,7 @@ export default function VerifyBank() {
       dispatch(requestUserProgress());
       dispatch(displayProgressBar(true));
     }
-    goToTab('Feed');
+    if (isHere()) goToTab('Feed');
   };
 
   const day = dayjs(end);

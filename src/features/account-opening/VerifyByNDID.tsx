@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import laserPicture from '@/assets/pictures/photo-laser-code';
 import { back, go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { activityLog, recordScreen, type Tap, tapEvent } from '@/services/activity';
@@ -72,7 +72,6 @@ async function knownCard(isInvestor: boolean): Promise<Partial<Card>> {
 /** The ID card of a customer, which the registration office compares with its own records. */
 export default function VerifyByNDID({ route: { params } }: PageProps<{ isConvertCustomerFlow: string }>) {
   const t = useText();
-  const navigation = useNavigation();
   const { convertedCustomer, hasConvertedCustomer = false } = useAppSelector(({ auth }) => auth);
   const [section, screen] = convertedCustomer
     ? ['pvd convert flow', 'convert dopa field']
@@ -129,6 +128,7 @@ export default function VerifyByNDID({ route: { params } }: PageProps<{ isConver
   });
 
   const verify = async () => {
+    const isHere = noteHere();
     const { numberId, firstNameTh, lastNameTh, birthday } = card;
     const detail: IdentityDetail = {
       numberId,
@@ -147,7 +147,7 @@ export default function VerifyByNDID({ route: { params } }: PageProps<{ isConver
     await stored_identity_detail(identityDetailKey(), JSON.stringify(detail)).catch(() => {});
     const found = await whileConnected(checkCard(detail));
     const isReady = found === 'passed' && (await openRequest());
-    if (!navigation.isFocused()) return;
+    if (!isHere()) return;
     if (isReady) go('IntroNDID');
     else if (found === 'expired') go('comp_mf_account_opening_fail_identity_card_expired_date');
     else if (found === 'differs') go('Modal', { ndidOpenAccountFlow: true });

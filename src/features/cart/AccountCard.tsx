@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import { checkCart } from '@/services/orderCheck';
 import { formatMoney } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';
@@ -49,7 +49,6 @@ export const AccountSkeleton = () => (
 /** The account that buys, with all that is in the cart. */
 export function AccountCard() {
   const t = useText();
-  const navigation = useNavigation();
   const { selectedFunds: funds, cartLoading } = useAppSelector((state) => state.dashboardReducer);
   const arriving = cartLoading.filter((fundNo) => !funds.some(({ fund_no }) => String(fund_no) === String(fundNo)));
   const amount = useAppSelector(calculateFundsAmount);
@@ -59,12 +58,13 @@ export function AccountCard() {
   const [refusal, setRefusal] = useState<string>();
   const [isExpired, setExpired] = useState(false);
   const confirm = async () => {
+    const isHere = noteHere();
     setChecking(true);
     const reasons: string[] = [];
     const verdict = await checkCart(({ fund_code: [code] }, reason) => reasons.push(`${code}\n${reason}`));
     setChecking(false);
     // Who has gone elsewhere meanwhile isn't fetched back.
-    if (!navigation.isFocused()) return;
+    if (!isHere()) return;
     if (verdict === 'fine') go('ConfirmTransaction', { first: undefined });
     if (verdict === 'refused') setRefusal(reasons.join('\n\n'));
     if (verdict === 'riskExpired') setExpired(true);

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import refused from '@/assets/pictures/notice-refused';
 import { back, go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
 import { attributeFund, noteOrigin, reportFund } from '@/services/fundReports';
 import { checkAmount } from '@/services/orderCheck';
@@ -85,7 +85,6 @@ export default function SpecifyAmount({ route: { params } }: PageProps<Params>) 
 /** How much of a fund is to be bought. The order service has a look at it before it goes into the cart. */
 function Amount({ fund, screen, isTopup = false }: Partial<Params> & Pick<Params, 'fund'>) {
   const t = useText();
-  const navigation = useNavigation();
   const { text, amount, fits, wrong, note, type, settle } = useAmountEntry(fund);
   const [checking, setChecking] = useState<'Cart' | 'ConfirmTransaction'>();
   const [refusal, setRefusal] = useState<Awaited<ReturnType<typeof checkAmount>>>();
@@ -120,10 +119,11 @@ function Amount({ fund, screen, isTopup = false }: Partial<Params> & Pick<Params
     }
     order.current = { amount, next };
     setChecking(next);
+    const isHere = noteHere();
     const answer = await checkAmount(fund, amount);
     setChecking(undefined);
     // Who has gone elsewhere meanwhile isn't fetched back.
-    if (!navigation.isFocused()) return;
+    if (!isHere()) return;
     if (answer.verdict !== 'fine') return setRefusal(answer);
     attributeFund('af_add_to_cart', fund, amount, fromPortfolio);
     warn(riskWarnings(answer.risk ?? {}));

@@ -1,7 +1,8 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { back, go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
 import { activityLog, recordScreen, tapEvent } from '@/services/activity';
 import { consentRecord, isAnswered } from '@/services/consents';
@@ -44,7 +45,6 @@ export default function TermsAndCondition({
   const t = useText();
   const dispatch = useAppDispatch();
   const { key } = useRoute();
-  const navigation = useNavigation();
   const id = useAppSelector(getId);
   const isAsked = checkPdpaFrom === 'Feed';
   const [isChecked, setChecked] = useState(false);
@@ -65,6 +65,7 @@ export default function TermsAndCondition({
     back();
   };
   const agree = async () => {
+    const isHere = noteHere();
     record('next');
     recordScreen(flow, 'ssf and rmf consent');
     if (!isAsked && !id) return;
@@ -73,7 +74,7 @@ export default function TermsAndCondition({
     dispatch(updateUserPdpa(consentRecord('fundTerms', true)));
     if (isAsked) dispatch(getUserConsentMaketing(key));
     // Whoever has gone back meanwhile stays there.
-    else if (navigation.isFocused()) go(answered === false ? 'ConsentFund' : 'AccountOpeningIntro');
+    else if (isHere()) go(answered === false ? 'ConsentFund' : 'AccountOpeningIntro');
   };
   return (
     <BluePage

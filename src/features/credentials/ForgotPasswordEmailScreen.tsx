@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { back, go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
 import { authPaths } from '@/services/authPaths';
 import { get, put, reasonOf, statusOf } from '@/services/http';
@@ -88,7 +89,9 @@ export default function ForgotPasswordEmailScreen({ route: { params = {} } }: Pa
     dispatch(requestChangePassword({ ...request, forgot_setting: isTold }));
   };
   const findOut = async () => {
+    const isHere = noteHere();
     const customer = await put<Customer>(authPaths.putCheckMobile, { params: { email } });
+    if (!isHere()) return;
     const { status, type = '', mobile, username, uuid } = customer;
     if (!status) return alert(reasonOf(customer));
     if (status !== 'success') {
@@ -96,6 +99,7 @@ export default function ForgotPasswordEmailScreen({ route: { params = {} } }: Pa
       return frompage === '' && requestLink(true);
     }
     const isMatch = await matches(check, customer);
+    if (!isHere()) return;
     if (isMatch === undefined) return alert(reasonOf());
     if (!isMatch) return go('incorrectusertype');
     if (frompage === '' || !['MF', 'BOTH'].includes(type) || !isRealNumber(mobile)) return requestLink();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { back, go, goToTab } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
 import { changePasswordByToken, changePasswordOf } from '@/services/passwordChange';
 import { passwordWords } from '@/shared/newPassword';
@@ -44,12 +45,13 @@ export default function NewPasswordScreen({ route: { params = {} } }: PageProps<
   const change = async (password: string) => {
     const isMigration = frompage === 'resetpassemailfromemailpvd';
     if (!isMigration && frompage !== 'forgotpasswordMF') return dispatch(setNewPassword({ accessToken, password }));
+    const isHere = noteHere();
     setBusy(true);
     const outcome = await (isMigration
       ? changePasswordByToken(accessToken, password, { isMigration })
       : changePasswordOf({ username, email }, password, accessToken));
     if (outcome === 'changed') go('succeseChangepassword');
-    else if (outcome === 'tooLate') go('Email');
+    else if (outcome === 'tooLate' && isHere()) go('Email');
     setBusy(false);
   };
   const leave = () => {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { back, go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { activityLog, recordScreen, tapEvent } from '@/services/activity';
@@ -88,7 +89,9 @@ export default function EmailPvd({ route: { params = {} } }: PageProps<Params>) 
   const change = async (newEmail: string) => {
     const { FernlinkUser: username = '', UserRefNo: userRefNo } = member;
     const alert = () => dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+    const isHere = noteHere();
     const free = await isFree(newEmail, username ?? '');
+    if (!isHere()) return;
     if (free === undefined) return alert();
     if (!free) return go('unsuccess_changemail');
     const headers = asBearer(member.userToken);
@@ -96,6 +99,7 @@ export default function EmailPvd({ route: { params = {} } }: PageProps<Params>) 
       headers,
       params: { username },
     });
+    if (!isHere()) return;
     if (!known.status) return alert();
     if (known.status !== 'success') return go('nomigrate');
     const params = { customerUuid: known.uuid, userRefNo, newEmail };

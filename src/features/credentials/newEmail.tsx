@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { back, go, push } from '@/navigation/go';
+import { back } from '@/navigation/go';
 import { authPaths } from '@/services/authPaths';
 import { get, reasonOf } from '@/services/http';
 import { makeKnown } from '@/services/makeKnown';
@@ -13,6 +13,7 @@ import { getRealNumber } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
 import { Checkbox } from '@/ui/Checkbox';
 import { size } from '@/ui/theme';
+import { useWork } from '@/ui/useWork';
 import { TypedTwice } from './TypedTwice';
 
 const texts = textTable({
@@ -42,23 +43,22 @@ export default function NewEmail() {
   const t = useText();
   const dispatch = useAppDispatch();
   const [asUsername, setAsUsername] = useState(false);
-  const [busy, setBusy] = useState(false);
   const alert = (message: string) => dispatch(showAlert({ type: 'error', title: '', message }));
 
-  const save = async (newEmail: string) => {
+  const saving = useWork(async (newEmail: string) => {
     if (!(await makeKnown(getRealNumber))) return;
     if (!getRealNumber(store.getState())) {
       alert(t(texts.numberFirst));
-      return push('newMobile');
+      return ['newMobile'];
     }
     type Known = { isDBPresent: string; isOktaPresent: string };
     const known = await get<Known>(authPaths.oktaCheckIfEmailExists + encodeURIComponent(newEmail));
     const said = [known.isDBPresent, known.isOktaPresent];
-    if (said.includes('true') && !(await isOwnName(newEmail))) return go('registeredEmail');
-    if (!said.every((each) => each === 'true' || each === 'false')) return alert(reasonOf());
+    if (said.includes('true') && !(await isOwnName(newEmail))) return ['registeredEmail'];
+    if (!said.every((each) => each === 'true' || each === 'false')) return void alert(reasonOf());
     const message = asUsername ? 'ChangeEmailAndUsername' : 'ChangeEmail';
-    go('new_otp', { message, newEmail, newMobile: '', email: '' });
-  };
+    return ['new_otp', { message, newEmail, newMobile: '', email: '' }];
+  });
   return (
     <TypedTwice
       title={t(texts.title)}
@@ -69,12 +69,9 @@ export default function NewEmail() {
       complaints={(typed) => (checkEmail(typed) ? [texts.invalid] : [])}
       differs={texts.differs}
       button={t(texts.save)}
-      busy={busy}
+      busy={saving.waits}
       onBack={back}
-      onSubmit={(typed) => {
-        setBusy(true);
-        save(typed).finally(() => setBusy(false));
-      }}
+      onSubmit={saving.start}
     >
       <View style={styles.box}>
         <Checkbox onBlue checked={asUsername} onChange={setAsUsername}>

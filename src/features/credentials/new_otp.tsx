@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { back, backFrom, go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import type { PageProps, RouteName } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { tapEvent } from '@/services/activity';
@@ -94,9 +95,12 @@ export default function NewOtp({ route: { params } }: PageProps<Params>) {
     during(async () => {
       if (!sent?.token) return setWrong(true);
       if (message === 'ChangeMobile') return changeNumber(sent, digits);
+      const isHere = noteHere();
       const isRight = await isCodeRight(sent, digits);
       if (isRight === false) return setWrong(true);
       if (message === 'ChangePassword') return isRight ? changePassword() : leadOn('changePasswordError');
+      // The next page sends a mail: whoever has gone wants none.
+      if (!isHere()) return;
       if (!isRight) return leadOn('changeEmailEror');
       const asUsername = message === 'ChangeEmailAndUsername';
       leadOn('confirmChangeEmail', {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { back, go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import { recordScreen, tapEvent } from '@/services/activity';
 import { authPaths } from '@/services/authPaths';
 import { asBearer, put } from '@/services/http';
@@ -71,11 +72,13 @@ export default function NoUserPvd() {
   useEffect(() => recordScreen(section, screen), []);
 
   const verify = async () => {
+    const isHere = noteHere();
     const { company: InvestorCode, employee: EmployeeId, reference: ReferenceNumber } = codes;
     const answer = await put<Answer>(authPaths.verifyMember, {
       headers: asBearer(),
       params: { member: { InvestorCode, EmployeeId, ReferenceNumber } },
     });
+    if (!isHere()) return;
     const { ResultSatus, UnitholderDetails } = answer.data?.Verify_Member_PVD_V2Result ?? {};
     const member = UnitholderDetails?.[0];
     if (ResultSatus === 'ERR') setWrong(true);

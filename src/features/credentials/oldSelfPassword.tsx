@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { back, go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import { referenceCode } from '@/services/mail';
 import { makeKnown } from '@/services/makeKnown';
 import { textTable } from '@/shared/textTable';
@@ -23,16 +24,18 @@ export default function OldSelfPassword() {
   const [password, setPassword] = useState('');
   useEffect(() => endJourney, []);
 
-  const leadOn = async () => {
-    if (!(await makeKnown(getRealNumber))) return;
+  const leadOn = async (isHere: () => boolean) => {
+    if (!isHere() || !(await makeKnown(getRealNumber))) return;
     if (getRealNumber(store.getState())) {
       journey.oldPassword = password;
       return go('newSelfPassword');
     }
     dispatch(requestChangePassword({ email, pop: true, message: 'changepassword', refcode: referenceCode() }));
   };
-  const submit = () =>
-    dispatch(login({ username, password, checkForBiometric: true, done: (right) => right && leadOn() }));
+  const submit = () => {
+    const isHere = noteHere();
+    dispatch(login({ username, password, checkForBiometric: true, done: (right) => right && leadOn(isHere) }));
+  };
   return (
     <PasswordForm
       leave={{ onPress: back }}

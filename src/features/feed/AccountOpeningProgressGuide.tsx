@@ -19,6 +19,7 @@ import { Icon, type IconName } from '@/ui/Icon';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { ProgressStrip } from '@/ui/pictures/ProgressStrip';
 import { radius, size, tone, widthPercentageToDP } from '@/ui/theme';
+import { useWork } from '@/ui/useWork';
 
 const texts = {
   review: { english: 'Review application', thai: 'ดูข้อมูลใบสมัคร' },
@@ -35,7 +36,7 @@ interface Task {
   tap?: Pick<Tap, 'element' | 'location'>;
   /** Whose flow the button belongs to, where the reports take it for a page of its own. */
   flow?: string;
-  press: (type: string) => void;
+  press: (type: string) => unknown;
 }
 
 const start = {
@@ -136,17 +137,17 @@ export function AccountOpeningProgressGuide({ stepNumber, timeRemaining, type }:
   const isBusy = useAppSelector(({ auth }) => auth.loading);
   const isRefused = useAppSelector(isApplicantRefused);
   const waitsForBank = useAppSelector(isBeingVerified) && timeRemaining > 0;
+  const pressed = useWork(async ({ tap, flow, press }: Task) => {
+    if (tap) recordTap({ section: flow ?? 'feed section', screen: 'feed', ...tap });
+    if (flow) recordScreen(flow, 'feed');
+    await press(type);
+  });
   if (progress.isApproved || stepNumber <= 1) return null;
   const name = isRefused ? 'refused' : taskAt(stepNumber, progress, waitsForBank);
   const task: Task | undefined = name && tasks[name];
   const isForeign = progress.channel === 'foreigner';
   const reference = name === 'bank' && referenceCode ? ` (Ref.${referenceCode})` : '';
   const countdown = `${t(buttons[3])} ${timeRemaining} ${t(texts.minutes)}`;
-  const press = ({ tap, flow, press: lead }: Task) => {
-    if (tap) recordTap({ section: flow ?? 'feed section', screen: 'feed', ...tap });
-    if (flow) recordScreen(flow, 'feed');
-    lead(type);
-  };
   return (
     <View role="region" aria-label={t(words[0])} style={styles.card}>
       <AppText role="heading" type="l24">
@@ -175,8 +176,8 @@ export function AccountOpeningProgressGuide({ stepNumber, timeRemaining, type }:
         <PrimaryButton
           content={name === 'bank' ? <Countdown words={countdown} /> : t(task.button)}
           label={name === 'bank' ? countdown : undefined}
-          busy={isBusy && task.press === start.press}
-          onPress={() => press(task)}
+          busy={pressed.waits || (isBusy && task.press === start.press)}
+          onPress={() => pressed.start(task)}
           style={styles.button}
         />
       )}

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { back, go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import { analytics } from '@/platform/analytics';
 import { config } from '@/platform/config';
 import { foreignerLimit } from '@/services/accountOpening';
@@ -35,7 +35,6 @@ interface Props {
 export function FundInfoCart({ fund, amount: inCart, isSelected, fromCart }: Props) {
   const t = useText();
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const [amount, setAmount] = useState(inCart || range.minValue);
   const isChecking = useAppSelector((state) => state.dashboardReducer.requestingSwitchValidateRiskLevel);
   const item = { item_name: fund.FundCode, item_category: fund.fund_category };
@@ -57,13 +56,14 @@ export function FundInfoCart({ fund, amount: inCart, isSelected, fromCart }: Pro
       analytics.event('add_to_cart', { value: amount, currency: 'THB', items: [{ ...item, item_category3: '0' }] });
     }
     if (!isAllowed()) return;
+    const isHere = noteHere();
     if (!riskOf(fund)) {
       checkRisk(fund);
       await until(({ dashboardReducer }) => !dashboardReducer.requestingSwitchValidateRiskLevel);
     }
     const answer = riskOf(fund);
     // Whoever has left meanwhile wants nothing added, and no other page closed.
-    if (answer && navigation.isFocused()) warn(riskWarnings(answer));
+    if (answer && isHere()) warn(riskWarnings(answer));
   };
   const save = () => {
     if (!isAllowed()) return;

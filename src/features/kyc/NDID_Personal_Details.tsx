@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import warning from '@/assets/pictures/notice-warning';
 import { go, push } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { applicant, sectionKey, storedSection } from '@/services/applicationRecords';
@@ -93,9 +93,6 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const nationalities = useNamedList(referenceDataPaths.getNationalityNames);
   const [known, setKnown] = useState<Known>();
   const [notice, setNotice] = useState<'nationality' | 'pictures'>();
-  const isFocused = useIsFocused();
-  const isHere = useRef(isFocused);
-  isHere.current = isFocused;
   const { message = '', type = '', data } = params ?? {};
   const isEdit = message === 'editing';
   const [details, setDetails] = useForm<ApplicantDetails>('NDID_Personal_Details', isEdit);
@@ -167,7 +164,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
       dispatch(loadAvatar(picture));
     });
   /** Whoever isn't married has no spouse on record either. Nobody waits where this phone knows of none. */
-  const endMarriage = async () => {
+  const endMarriage = async (isHere: () => boolean) => {
     if (!(await storedSection('spouse_detail'))) {
       removeSpouse();
       return true;
@@ -177,11 +174,13 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
       const refusal = await removeSpouse();
       if (refusal) return refusal;
       await remove_spouse_detail(sectionKey('spouse_detail'));
-      await end?.();
+      // Whoever has gone meanwhile sends the rest of the correction with the review.
+      if (isHere()) await end?.();
     });
   };
 
   const submit = async (values: ApplicantDetails, isConfirmed: boolean) => {
+    const isHere = noteHere();
     const selfie = await storedPicture('imageUri_selfie');
     const picture = isForeigner ? selfie : (known?.face ?? selfie);
     // A correction sends none.
@@ -197,15 +196,15 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
     const married = isMarried(values.maritalStatus);
     if (isEdit) {
       if (married) return push('SpouseDetail', { message: 'editing', type: '' });
-      if (!(await endMarriage())) return;
+      if (!(await endMarriage(isHere)) || !isHere()) return;
       return dispatch(sendPersonalDetails(await applicant(), 'editing'));
     }
     const isFirstPass = message !== 'go back';
     if (isFirstPass && picture && !(await sendPicture(picture))) return;
     if (isFirstPass && isFromShop) dispatch(saveProgress({ milestone: 8, nationality: road || 'THAI' }));
     if (message) await save_milestone(`${id}_ID_CARD`, '1');
-    if (!married && !(await endMarriage())) return;
-    if (isHere.current) go(married ? 'SpouseDetail' : 'PersonalAdd', { message: message ? 'id card' : '', type });
+    if (!married && !(await endMarriage(isHere))) return;
+    if (isHere()) go(married ? 'SpouseDetail' : 'PersonalAdd', { message: message ? 'id card' : '', type });
   };
   const confirm = () => {
     setNotice(undefined);

@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
 import { applicant, sectionKey, storedSection } from '@/services/applicationRecords';
 import { customerPaths } from '@/services/customerPaths';
@@ -36,9 +36,6 @@ export default function SpouseDetail({ route: { params } }: PageProps<{ message:
   const dispatch = useAppDispatch();
   const id = useAppSelector(getId);
   const isForeigner = useAppSelector(({ onboardingReducer }) => onboardingReducer.progress.channel === 'foreigner');
-  const isFocused = useIsFocused();
-  const isHere = useRef(isFocused);
-  isHere.current = isFocused;
   const message = params?.message ?? '';
   const isEdit = message === 'editing';
   const [spouse, setSpouse] = useForm<Spouse>('SpouseDetail');
@@ -52,6 +49,7 @@ export default function SpouseDetail({ route: { params } }: PageProps<{ message:
     go('NDID_Personal_Details', { message: isEdit ? message : '', type: '', data: '' });
   };
   const next = async (typed: Spouse) => {
+    const isHere = noteHere();
     const [firstName, lastName] = [typed.spouseFirstName.trim(), typed.spouseLastName.trim()];
     const values = { ...typed, spouseFirstName: firstName, spouseLastName: lastName };
     const params = { firstName, lastName, identificationNo: '0' };
@@ -67,7 +65,7 @@ export default function SpouseDetail({ route: { params } }: PageProps<{ message:
     } finally {
       dispatch(toggleLoader(false));
     }
-    if (!isHere.current) return;
+    if (!isHere()) return;
     await end?.();
     // What was changed on the page before goes along.
     if (isEdit) dispatch(sendPersonalDetails(await applicant(), message));

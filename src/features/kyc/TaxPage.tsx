@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
@@ -69,9 +70,10 @@ export function TaxPage({ message, answer, retry, lead, onLeave, children }: Pro
   const t = useText();
   const isFelt = useFelt(answer === undefined);
   const hasFailed = answer === null;
+  const navigation = useNavigation();
   useEffect(() => {
-    if (hasFailed) go('Modal', { error: 'errorCrs', message });
-  }, [hasFailed, message]);
+    if (hasFailed && navigation.isFocused()) go('Modal', { error: 'errorCrs', message });
+  }, [hasFailed, message, navigation]);
   if (answer === undefined) return isFelt ? <LoadingModal /> : <GradientBackground />;
 
   const content = hasFailed ? (

@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { back, go, goToTab } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
 import { saveTaxRecord } from '@/services/taxResidences';
 import type { TaxRecord } from '@/shared/taxRecord';
@@ -113,12 +114,14 @@ export default function CrsCondition({
     if (height > 0 && whole > 0) setNearEnd(height + offset >= whole - screen * 0.3);
   };
   const send = async () => {
+    const isHere = noteHere();
     setBusy(true);
     const isSaved = await saveTaxRecord(body, account);
     if (!isSaved) go('crsFormError');
-    else if (isApplication(message)) go('UploadBankDetails', { message: 'id card', type: '' });
-    else {
-      goToTab('Feed');
+    else if (isApplication(message)) {
+      if (isHere()) go('UploadBankDetails', { message: 'id card', type: '' });
+    } else {
+      if (isHere()) goToTab('Feed');
       dispatch(showAlert({ type: 'info', title: t(texts.saved), message: '' }));
     }
     setBusy(undefined);

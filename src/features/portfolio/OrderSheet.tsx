@@ -51,7 +51,10 @@ export function OrderSheet({ visible, onClose, ...position }: Props) {
   const title = t(mapFundCard.fundCard_transaction);
   const remark = remarkOn(fund, t);
   const takesPlans = fund.fund_code[0] !== fundWithoutPlans;
-  const plan = useWork(() => startPlan(fund, 'Portfolio').then(onClose));
+  const plan = useWork(async () => {
+    await startPlan(fund, 'Portfolio');
+    onClose();
+  });
   const then = (open: () => void) => () => {
     onClose();
     open();

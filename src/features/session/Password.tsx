@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import success from '@/assets/pictures/notice-success';
 import { back, backFrom, go, goToTab, push } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import type { PageProps, RouteName } from '@/navigation/pages';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
@@ -65,9 +66,10 @@ export default function Password({ route: { params = {} } }: PageProps<Params>) 
     });
   }, []);
 
-  const leadOn = async () => {
+  const leadOn = async (isHere: () => boolean) => {
     // Whoever comes back to this page finds nothing typed.
     setPassword('');
+    if (!isHere()) return dispatch(toggleAuthLoader(false));
     const changes = nextScreen === 'NewPassword' && !opensAccount;
     const mobile = await storage.read('MOBILE');
     if (changes && !isRealNumber(mobile)) {
@@ -85,10 +87,11 @@ export default function Password({ route: { params = {} } }: PageProps<Params>) 
     dispatch(toggleAuthLoader(false));
   };
   const submit = async () => {
+    const isHere = noteHere();
     const screen = (await readChannel()) === 'NDID' ? screens.ndid : screens.counter;
     record('tap_button', 'next', { screen });
     if (config.FIREBASE_ANALYTIC_EVENT === 'true') activityLog(`${screen} : next`, '');
-    const done = (right: boolean) => right && leadOn();
+    const done = (right: boolean) => right && leadOn(isHere);
     const check = { username, password, check: true, checkForBiometric: false, done };
     dispatch(opensAccount ? softOnboardingPasswordConfirmation(check) : login({ ...check, message: 'changepassword' }));
   };

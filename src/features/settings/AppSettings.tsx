@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import refused from '@/assets/pictures/notice-refused';
 import { go, leave, push } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
 import { biometry, type Sensor } from '@/platform/biometry';
 import { reasonOf, statusOf } from '@/services/http';
@@ -16,7 +17,6 @@ import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { getAccountType, getRealNumber, getUnitholderId } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
-import { getActiveRouteName } from '@/store/slices/navigation';
 import { Dialog } from '@/ui/Dialog';
 import { MenuPage } from '@/ui/MenuPage';
 import { PrimaryButton } from '@/ui/PrimaryButton';
@@ -107,9 +107,10 @@ async function openPrivacy() {
 
 /** Only who holds no account may delete the one of the app. Asked anew each time: false when nobody could say. */
 async function openDeletion() {
+  const isHere = noteHere();
   const answer = await within(3 * patience, askUnitholders());
+  if (!isHere()) return true;
   const state = store.getState();
-  if (getActiveRouteName(state) !== 'AppSettings') return true;
   const status = answer && statusOf(answer);
   if (!status || (status === 200 && !answer.data)) return false;
   const [first, ...others] = state.auth.accounts ?? [];

@@ -17,6 +17,7 @@ import { AppText } from '../AppText';
 import { PrimaryButton } from '../PrimaryButton';
 import { Picture } from '../pictures/Picture';
 import { size, tone, widthPercentageToDP } from '../theme';
+import { useWork } from '../useWork';
 import { useUnknown } from './useUnknown';
 
 const or = { english: 'or', thai: 'หรือ' };
@@ -32,7 +33,10 @@ interface BlockProps extends PromptView {
   /** Says what is missing, where the table's own title doesn't. */
   title?: string;
   picture?: string;
+  /** A press is leading on. */
+  busy?: boolean;
   onPress: () => void;
+  secondBusy?: boolean;
   onSecond?: () => void;
 }
 
@@ -43,7 +47,9 @@ export function PromptBlock({
   second,
   or: parted,
   picture,
+  busy,
   onPress,
+  secondBusy,
   onSecond,
 }: BlockProps) {
   const t = useText();
@@ -67,7 +73,7 @@ export function PromptBlock({
         </AppText>
       )}
       {button !== undefined && (
-        <PrimaryButton content={t(texts[button])} onPress={onPress} style={promptStyles.button} />
+        <PrimaryButton content={t(texts[button])} busy={busy} onPress={onPress} style={promptStyles.button} />
       )}
       {offer && (
         <View style={promptStyles.offer}>
@@ -79,7 +85,12 @@ export function PromptBlock({
           <AppText type="t16" style={promptStyles.text}>
             {t(texts[offer[0]])}
           </AppText>
-          <PrimaryButton content={t(texts[offer[1]])} onPress={onSecond} style={promptStyles.button} />
+          <PrimaryButton
+            content={t(texts[offer[1]])}
+            busy={secondBusy}
+            onPress={onSecond}
+            style={promptStyles.button}
+          />
         </View>
       )}
     </View>
@@ -95,6 +106,8 @@ interface Props {
 /** Tells who has no account yet where its opening stands, and leads on from there. */
 export default function Prompt({ place, show = true, picture }: Props) {
   const opening = useAppSelector(openingOf, shallowEqual);
+  const first = useWork(() => pressPrompt(place));
+  const second = useWork(() => pressSecond(place));
   const unknown = useUnknown([getProgress, getRiskLevel, getUnitholderPVD]);
   // The cart has another offer for members: one may have joined since the sign-in.
   useEffect(() => {
@@ -106,8 +119,10 @@ export default function Prompt({ place, show = true, picture }: Props) {
     <PromptBlock
       {...promptOf(place, opening)}
       picture={picture}
-      onPress={() => pressPrompt(place)}
-      onSecond={() => pressSecond(place)}
+      busy={first.waits}
+      onPress={first.start}
+      secondBusy={second.waits}
+      onSecond={second.start}
     />
   );
 }
