@@ -44,6 +44,9 @@ export type TabName = Entered<'tab'> & RouteName;
 /** What can be given to a page. */
 export type ParamsOf<Name extends RouteName> = [RouteName] extends [Name] ? object : Entered<'page'>[Name];
 
+/** The page that comes next, with what it is given. */
+export type Next = { [Name in RouteName]: [page: Name, params?: Entered<'page'>[Name]] }[RouteName] | undefined;
+
 /** The pages of a stack by their names. The name of a stack in a page's place is the one that opens there. */
 export type Stack<Name = StackName> = Readonly<Record<string, Load | Name>> & { readonly [alone]?: true };
 export type RouteTable = Partial<Record<StackName, Stack>>;

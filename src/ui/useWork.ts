@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
+import type { Next } from '@/navigation/pages';
 import { useFelt } from './useFelt';
-
-type Next = Parameters<typeof go> | undefined;
 
 /**
  * Something that takes a moment after a press. `waits` once that can be felt; another press meanwhile does nothing. The work
@@ -16,7 +15,7 @@ export function useWork<Given extends unknown[]>(work: (...given: Given) => Prom
     const isHere = noteHere();
     setRunning(true);
     const next = await work(...given).finally(() => setRunning(false));
-    if (next && isHere()) go(...next);
+    if (next && isHere()) go(next[0], next[1]);
   };
   return { start, waits: useFelt(isRunning) };
 }

@@ -1,5 +1,6 @@
 import type { Effect } from 'redux-saga/effects';
 import { go } from '@/navigation/go';
+import type { Next } from '@/navigation/pages';
 import { mailingAddress } from '@/services/applicationRecords';
 import { customerPaths as paths } from '@/services/customerPaths';
 import { get, put as send } from '@/services/http';
@@ -12,7 +13,7 @@ import { mapPersonalDetailsData, paperIn, personIn } from '@/shared/profileValue
 import type { OnboardingState } from '@/store/slices/onboarding';
 import { aside, call, select } from './effects';
 import { getPersonalDetailsSaga } from './profile';
-import { type Next, savePart, stepWorker } from './steps';
+import { savePart, stepWorker } from './steps';
 
 type Values = Record<string, unknown>;
 

@@ -1,4 +1,5 @@
 import { backFrom } from '@/navigation/go';
+import type { Next } from '@/navigation/pages';
 import { referenceCode } from '@/services/mail';
 import { getEffectiveDateSelector } from '@/store/selectors';
 import { cancelTransaction, getTransactionHistory, type WizardRecord } from '@/store/slices/dashboard';
@@ -8,7 +9,6 @@ import { call, put, select } from './effects';
 import { cancelTransactionSaga } from './fundOrders';
 import { changePasswordOktaSaga } from './passwords';
 import { type Purchase, placeOrder } from './purchase';
-import type { Next } from './steps';
 import { redeemOrderSaga, switchOrderSaga } from './trades';
 
 interface Operation {
@@ -54,7 +54,7 @@ export const operations: Readonly<Record<string, Operation>> = {
   'Confirm-Switch': { takes: trade, carryOut: switchFunds },
   // The code orders nothing yet: the account that the plan is debited from does.
   'Confirm-RSP': { takes: plan, next: (request) => ['BankSelect', request] },
-  'Cancel-RSP': { takes: endedPlan, next: (data) => ['SendCancelRequest', { data }] },
+  'Cancel-RSP': { takes: endedPlan, next: (data) => ['SendCancelRequest', { data: data as unknown as EndedPlan }] },
   cancle_pending: { takes: { data: {} }, carryOut: cancelOrder },
 };
 

@@ -305,7 +305,7 @@ export function* checkOnBoardingOTPTransactionSaga(request: ReturnType<typeof ch
     );
     const asked = { ...operation.takes, ...Object.fromEntries(given) };
     const next = operation.next?.(asked);
-    if (next && isHere()) go(...next);
+    if (next && isHere()) go(next[0], next[1]);
     if (operation.carryOut) yield* call(operation.carryOut, asked);
   } finally {
     yield* put(toggleLoaderTransaction(false));

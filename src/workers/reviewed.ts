@@ -1,4 +1,5 @@
 import type { Effect } from 'redux-saga/effects';
+import type { Next } from '@/navigation/pages';
 import { applicant, storedSection } from '@/services/applicationRecords';
 import { customerPaths as paths } from '@/services/customerPaths';
 import { endCorrections, hasOpenCorrection } from '@/services/openCorrection';
@@ -8,7 +9,7 @@ import { type ApplicantDetails, isMarried } from '@/shared/applicantDetails';
 import { backToReview, saveApplicant } from './applicant';
 import { call } from './effects';
 import { saveWork } from './occupation';
-import { type Next, savePart } from './steps';
+import { savePart } from './steps';
 
 /** Whom the applicant is married to. Where nobody can have told of a spouse, nobody waits until there is none. */
 function* settleSpouse(isCorrected: boolean) {

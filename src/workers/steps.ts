@@ -1,6 +1,7 @@
 import type { Effect } from 'redux-saga/effects';
 import { go, goToTab } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
+import type { Next } from '@/navigation/pages';
 import { put as send } from '@/services/http';
 import { beginCorrection } from '@/services/openCorrection';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
@@ -22,7 +23,6 @@ interface Way {
   /** The application is only put aside: the home follows, whatever the step leads to. */
   isSave?: boolean;
 }
-export type Next = Parameters<typeof go> | undefined;
 
 /**
  * Makes the worker of one step: it sends what the page holds and gives the page that comes next, or undefined when it has
@@ -47,5 +47,5 @@ export const stepWorker = <Values extends object>(
     });
     if (!next || !isHere()) return;
     if (isSave) goToTab('Feed');
-    else go(...next);
+    else go(next[0], next[1]);
   };
