@@ -65,6 +65,12 @@ export interface Membership {
   company: { th: string; en: string };
   ytdReturn: number;
   funds: HeldFund[];
+  /** What the member pays in, in percent of the salary, and between which rates they may choose. */
+  rate: { current: number; min: number; max: number };
+  /** Outside these days nothing can be changed. */
+  opens?: { from: string; to: string };
+  /** Changes of the rate that wait for their day. */
+  pendingRates: number;
 }
 
 const satang = (amount: number) => Math.round(amount * 100) / 100;
@@ -105,6 +111,8 @@ const member = (unitholderId: string, funds: HeldFund[]): Membership => ({
   company: demoCompany,
   ytdReturn: 4.82,
   funds,
+  rate: { current: 5, min: 2, max: 15 },
+  pendingRates: 0,
 });
 
 const known = new WeakMap<Person, Membership>();

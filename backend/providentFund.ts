@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
+import type { PvdRefusal, RateSchedule } from '../src/services/types.ts';
 import { pattern_email } from '../src/shared/patterns.ts';
 import { isTaken, tellOfChange } from './contacts.ts';
-import { historyOf, membershipOf, portfolioOf } from './pension.ts';
+import { historyOf, mainFunds, membershipOf, portfolioOf } from './pension.ts';
 import type { Person } from './people.ts';
 import { askerOf, atMostTen, endLinks, hintAt, lacksCode, prove, tooLate } from './proofs.ts';
 import { open, own, Refusal, type Route } from './service.ts';
@@ -68,6 +69,23 @@ export const ofMember = (line: string, answer: Route['answer']) =>
     return answer({ ...call, person });
   });
 
+const firstOfNextMonth = (now = new Date()) =>
+  new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1, 1)).toISOString().slice(0, 10);
+
+const closedUntil = ({ from, to }: { from: string; to: string }): PvdRefusal => ({
+  errorCode: 'Period',
+  errorDesc_TH: 'ขณะนี้ไม่อยู่ในช่วงที่เปิดให้ทำรายการ',
+  errorDesc_EN: 'Changes are closed at the moment',
+  startDate: from,
+  endDate: to,
+});
+
+const mainFundsOf = (person: Person) =>
+  (membershipOf(person)?.funds ?? []).map(({ no }) => {
+    const { code, th, en } = mainFunds.find((each) => each.no === no) ?? mainFunds[0];
+    return { fund_No: no, fund_Code: code, fund_Name_TH: th, fund_Name_EN: en };
+  });
+
 /** How a customer who is signed in is let into the fund. */
 const accessRoutes = [
   own(`PUT ${me}/Users/Verify_V2`, ({ person, body }) => {
@@ -91,6 +109,30 @@ const accessRoutes = [
     return membership ? { value: 200, data: portfolioOf(membership) } : { value: 404, data: null };
   }),
   ofMember(`PUT ${fund}/assetMemberHistory`, ({ person }) => ({ value: 200, data: historyOf(person) })),
+  ofMember(`PUT ${fund}/mainFundName`, ({ person }) => ({ value: 200, data: mainFundsOf(person) })),
+
+  ofMember(`PUT ${fund}/rebalance/validateRebalanceAndReallocate_Investor`, ({ person }) => {
+    const opens = membershipOf(person)?.opens;
+    if (opens) return { data: { validateSatus: 'ERR', errorDetails: [closedUntil(opens)] } };
+    return { data: { validateSatus: 'SUC', mainFundName: mainFundsOf(person) } };
+  }),
+  ofMember(`PUT ${fund}/changeContribution/inquiryChangeContributionRateSchedule`, ({ person }) => {
+    const { rate, opens } = membershipOf(person) ?? {};
+    if (!rate) throw new Refusal(404);
+    const schedule: RateSchedule = {
+      allowChangeRate: opens ? 'N' : 'Y',
+      currentRate: rate.current,
+      minRate: rate.min,
+      maxRate: rate.max,
+      effectiveDate: firstOfNextMonth(),
+      ...(opens && { startDate: opens.from, endDate: opens.to, errorDetails: [closedUntil(opens)] }),
+    };
+    return { value: 200, data: schedule };
+  }),
+  ofMember(`PUT ${fund}/changeContribution/inquiryChangeContributionRatePending`, ({ person }) => ({
+    value: 200,
+    data: { inquiryResult: { totalRecord: membershipOf(person)?.pendingRates ?? 0 } },
+  })),
 ];
 
 /** Members who can't sign in prove who they are by the papers of their fund. */

@@ -647,7 +647,7 @@ export const stacks = {
     Send_email: SuccessEmail,
   },
   PVDPortfolioStack: {
-    PVD_Portfolio: soon,
+    PVD_Portfolio: () => import('@/features/portfolio/PvdPortfolio'),
   },
 } as const satisfies Record<string, Stack<string>>;
 

@@ -6,4 +6,22 @@ const fund = '/pvd/api/v1/B2cPvd';
 export const pvdPaths = {
   portfolio: again(`${fund}/portfolio_V2`),
   assetHistory: again(`${fund}/assetMemberHistory`),
+  mainFunds: again(`${fund}/mainFundName`),
+  /** May the member change the plan, now? */
+  validatePlanChange: again(`${fund}/rebalance/validateRebalanceAndReallocate_Investor`),
+  /** Between which rates the member may choose, and when; and whether a change waits already. */
+  rateSchedule: again(`${fund}/changeContribution/inquiryChangeContributionRateSchedule`),
+  pendingRate: again(`${fund}/changeContribution/inquiryChangeContributionRatePending`),
 } as const;
+
+/** These know their member by the reference alone. */
+export const withoutMemberId: readonly string[] = [
+  pvdPaths.portfolio,
+  pvdPaths.assetHistory,
+  pvdPaths.mainFunds,
+  pvdPaths.validatePlanChange,
+  `${fund}/switchingFund/validateSwitching_Investor`,
+  `${fund}/switchingFund/validateContribution_Allocation`,
+  `${fund}/contributionAllocation/validateContributionAllocation_Investor`,
+  '/funds/api/v1/summaryPortfolio',
+];

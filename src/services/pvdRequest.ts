@@ -6,6 +6,7 @@ import { apiErrorRecord } from './answer';
 import { authPaths } from './authPaths';
 import { customerPaths } from './customerPaths';
 import { type ApiResult, put, renewToken, statusOf } from './http';
+import { withoutMemberId } from './pvdPaths';
 import type { Answer, Id } from './types';
 
 /** What the provident fund's own service answers. */
@@ -124,9 +125,10 @@ export async function pvdRequest<Body = Answer>(
     if (!isHere()) return never();
     if ('code' in access) return { ...apiErrorRecord(), noAccess: access } as PvdAnswer<Body>;
     const { access_token } = access;
+    const memberId = store.getState().auth.unitholderPVD;
     const answer: PvdAnswer<Body> = await ask<Body>(path, {
       headers: { Authorization: `Bearer ${access_token}` },
-      params: { memberId: store.getState().auth.unitholderPVD, ...access, ...fields },
+      params: { ...(!withoutMemberId.includes(path) && { memberId }), ...access, ...fields },
     });
     const isSpent = statusOf(answer) === 401 || Number(answer.value) === 401;
     return isSpent && !spent && isHere() ? attempt(access_token) : answer;

@@ -672,3 +672,31 @@ export interface AssetPoint {
   asofDate: string;
   totalAmount: number;
 }
+
+/** Why the fund refuses a change. "Period": it is open between the two days, as "2026-10-01". */
+export interface PvdRefusal {
+  errorCode: string;
+  errorDesc_TH?: string;
+  errorDesc_EN?: string;
+  startDate?: string;
+  endDate?: string;
+}
+
+/** Whether a change may begin. */
+export interface PvdCheck {
+  validateSatus: 'SUC' | 'ERR';
+  errorDetails?: PvdRefusal[];
+}
+
+/** Which rate the member pays in, in percent of the salary, and between which they may choose. */
+export interface RateSchedule {
+  allowChangeRate: 'Y' | 'N';
+  currentRate: number;
+  minRate: number;
+  maxRate: number;
+  /** From when a new rate would apply. */
+  effectiveDate: string;
+  startDate?: string;
+  endDate?: string;
+  errorDetails?: PvdRefusal[];
+}

@@ -25,7 +25,8 @@ export const Chip = ({ children, onPress, chosen, half, white }: Props) => (
     style={(pressed) => [
       styles.chip,
       half && styles.half,
-      chosen === undefined && (white ? styles.white : styles.suggestion),
+      white && !chosen && styles.white,
+      chosen === undefined && !white && styles.suggestion,
       chosen && styles.chosen,
       pressed && styles.pressed,
     ]}

@@ -19,12 +19,7 @@ import { awhile, call, put, select } from './effects';
 
 /** All portfolios together. The service needs the provident-fund token for it. */
 export function* portfolioSummarySaga() {
-  const summary = yield* call(
-    pvdRequest<PortfolioSummary>,
-    ordersPaths.summaryPortfolio,
-    { memberId: undefined },
-    post,
-  );
+  const summary = yield* call(pvdRequest<PortfolioSummary>, ordersPaths.summaryPortfolio, {}, post);
   if (summary.noAccess?.isStranger) go('unsuccessfully_verify');
   const isWhole = summary.chart && summary.data;
   yield* put(isWhole ? receivePortfolioSummary(summary as PortfolioSummary) : failedPortfolioSummary());
@@ -53,8 +48,7 @@ function* load() {
   yield* awhile(1000, post, customerPaths.postUpsertMemberCode, {
     params: { UserName: String(username), Password: String(known?.password ?? '') },
   });
-  const onlyThem = { memberId: undefined };
-  const portfolio = yield* call(pvdRequest<{ data: PvdPortfolio }>, pvdPaths.portfolio, onlyThem);
+  const portfolio = yield* call(pvdRequest<{ data: PvdPortfolio }>, pvdPaths.portfolio);
   if (!isGiven(portfolio) || !portfolio.data) {
     yield* put(setErrorMessageAPI_Port(reasonOf(portfolio, 'PO02')));
     yield* put(setPvdLoadingFail(true));
@@ -63,7 +57,7 @@ function* load() {
   const api_portfolio = { data: portfolio.data };
   const { pvd_portfolio: before } = yield* select(({ dashboardReducer }) => dashboardReducer);
   yield* put(receivePVDPortfolioData({ ...(before || {}), api_portfolio }));
-  const history = yield* call(pvdRequest<{ data: AssetPoint[] }>, pvdPaths.assetHistory, onlyThem);
+  const history = yield* call(pvdRequest<{ data: AssetPoint[] }>, pvdPaths.assetHistory);
   if (isGiven(history) && history.data) {
     yield* put(receivePVDPortfolioData({ api_portfolio, api_assetMemberHistory: { data: history.data } }));
   } else yield* put(setErrorMessageAPI_Port(reasonOf(history, 'PO03')));

@@ -1,6 +1,5 @@
 import { type ReactNode, startTransition, useCallback, useDeferredValue, useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import empty from '@/assets/pictures/notice-empty';
 import { back, goToTab } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
@@ -18,13 +17,13 @@ import { requestRSPList } from '@/store/slices/orderWizards';
 import { AppText } from '@/ui/AppText';
 import Prompt from '@/ui/account/Prompt';
 import { useUnknown } from '@/ui/account/useUnknown';
-import { Header } from '@/ui/Header';
 import { PageTrouble } from '@/ui/PageTrouble';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { RefreshControl } from '@/ui/RefreshControl';
 import { Screen } from '@/ui/Screen';
 import { TapArea } from '@/ui/TapArea';
 import { edge, radius, size, tone, widthPercentageToDP } from '@/ui/theme';
+import { AccountHead } from './AccountHead';
 import { HeldFundCard } from './HeldFundCard';
 import { PortfolioDonutChart } from './PortfolioDonutChart';
 import { PortfolioSkeleton } from './PortfolioSkeleton';
@@ -101,6 +100,7 @@ function useReady(length: number) {
 
 /** The mutual funds that the customer holds. It stands in the tab, or opens as a page of its own. */
 export default function Dashboard({ route }: Partial<PageProps<{ fromMultiplePort: boolean }>>) {
+  const t = useText();
   const { hasAsked, refresh } = useLoading();
   const funds = useAppSelector(integrateDashboardFundWithRsp);
   const positions = useDeferredValue(usePositions(funds));
@@ -108,7 +108,10 @@ export default function Dashboard({ route }: Partial<PageProps<{ fromMultiplePor
   const fromMultiplePort = Boolean(route?.params?.fromMultiplePort);
   const ready = useReady(positions.length);
   const leave = fromMultiplePort ? back : () => goToTab('Portfolio');
-  const ownHead = route && <AccountHead onLeave={leave} />;
+  const unitholderId = useAppSelector(getUnitholderId);
+  const ownHead = route && (
+    <AccountHead title={t(texts.title)} number={t(texts.number) + (unitholderId ?? '')} onLeave={leave} />
+  );
   const head = ownHead ?? <PortfolioTopPanel />;
   if (funds.length === 0) {
     return <Nothing head={head} ownHead={ownHead} hasAsked={hasAsked} fromMultiplePort={fromMultiplePort} />;
@@ -122,21 +125,6 @@ export default function Dashboard({ route }: Partial<PageProps<{ fromMultiplePor
       ))}
       {ready >= positions.length && <Foot />}
     </ScrollView>
-  );
-}
-
-/** Says which of the customer's portfolios it is, and leads out of it: here is no tab bar. */
-function AccountHead({ onLeave }: { onLeave: () => void }) {
-  const t = useText();
-  const { top } = useSafeAreaInsets();
-  const unitholderId = useAppSelector(getUnitholderId);
-  return (
-    <View style={{ paddingTop: top }}>
-      <Header color={tone.ink} stepBarEnabled={false} headerTitle={t(texts.title)} onLeftPress={onLeave} />
-      <AppText type="t12" style={styles.number}>
-        {t(texts.number) + (unitholderId ?? '')}
-      </AppText>
-    </View>
   );
 }
 
@@ -217,7 +205,6 @@ const startWidth = widthPercentageToDP(87);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: tone.page },
-  number: { marginBottom: size(16), textAlign: 'center', color: tone.grey },
   total: { marginTop: size(8), marginBottom: size(16) },
   foot: { gap: size(16), marginHorizontal: edge, marginBottom: size(24) },
   rounded: { color: tone.loss, fontSize: size(9), lineHeight: size(16) },

@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { go } from '@/navigation/go';
 import { mapFundCard as texts } from '@/shared/texts/funds';
 import { useText } from '@/store/hooks';
@@ -29,7 +29,7 @@ export const HeldFundCard = memo(function HeldFundCard(position: Position) {
   const [isOpen, setOpen] = useState(false);
   const [isOrdering, setOrdering] = useState(false);
   return (
-    <View style={styles.card}>
+    <View style={heldCard}>
       <PositionDetails {...position} isWhole={isOpen} />
       {isOpen && (
         <View style={styles.buttons}>
@@ -60,16 +60,18 @@ export const HeldFundCard = memo(function HeldFundCard(position: Position) {
   );
 });
 
+/** It can be opened: its foot is the button for that. */
+export const heldCard: ViewStyle = {
+  marginHorizontal: edge,
+  marginBottom: size(16),
+  paddingTop: size(24),
+  paddingHorizontal: size(16),
+  borderRadius: radius.card,
+  backgroundColor: tone.white,
+  ...shadow.lift,
+};
+
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: edge,
-    marginBottom: size(16),
-    paddingTop: size(24),
-    paddingHorizontal: size(16),
-    borderRadius: radius.card,
-    backgroundColor: tone.white,
-    ...shadow.lift,
-  },
   buttons: { alignItems: 'center', gap: size(8), marginTop: size(24) },
   button: { width: widthPercentageToDP(75) },
   more: { alignSelf: 'center', marginTop: size(4), paddingHorizontal: size(16) },

@@ -2,12 +2,12 @@ import { View } from 'react-native';
 import { useAppSelector } from '@/store/hooks';
 import { getUnitholderMF, getUnitholderPVD } from '@/store/selectors';
 import { useUnknown } from '@/ui/account/useUnknown';
-import SoonPage from '@/ui/SoonPage';
 import { tone } from '@/ui/theme';
 import Dashboard from './Dashboard';
 import MultiplePortHome from './MultiplePortHome';
 import { PortfolioSkeleton } from './PortfolioSkeleton';
 import { PortfolioTopPanel } from './PortfolioTopPanel';
+import PvdPortfolio from './PvdPortfolio';
 
 /** What the customer holds: mutual funds, a provident fund, or the way to both. */
 export default function Portfolio() {
@@ -23,5 +23,5 @@ export default function Portfolio() {
     );
   }
   if (!hasProvidentFund) return <Dashboard />;
-  return mutualFunds ? <MultiplePortHome /> : <SoonPage />;
+  return mutualFunds ? <MultiplePortHome /> : <PvdPortfolio />;
 }

@@ -11,9 +11,9 @@ import { Tag } from '@/ui/Tag';
 import { size, tone } from '@/ui/theme';
 
 /** Two figures side by side, each below its label. */
-const Pair = ({ children }: { children: ReactNode }) => <View style={styles.pair}>{children}</View>;
+export const Pair = ({ children }: { children: ReactNode }) => <View style={styles.pair}>{children}</View>;
 
-const Labelled = ({ label, end, children }: { label: string; end?: boolean; children: ReactNode }) => (
+export const Labelled = ({ label, end, children }: { label: string; end?: boolean; children: ReactNode }) => (
   <View style={end ? styles.end : styles.start}>
     <AppText type="t12" style={{ color: tone.grey }}>
       {label}

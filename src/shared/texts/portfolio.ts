@@ -6,5 +6,5 @@ export const mapDashboard = textTable({ dashboard_addFund: ['Add a fund', 'เ�
 export const dashboard = textTable({
   8: ['Total market value', 'มูลค่าเงินลงทุนรวม'],
   9: ['Your portfolio', 'พอร์ตลงทุนของท่าน'],
-  12: ['Total principal', 'เงินต้นทั้งหมด'],
+  12: ['Market Value (THB)', 'มูลค่าปัจจุบัน (บาท)'],
 });

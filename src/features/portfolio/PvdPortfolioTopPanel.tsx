@@ -1,0 +1,46 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { shallowEqual } from 'react-redux';
+import { openingOf, pressPrompt } from '@/services/accountOpening';
+import { recordTap, reportActivity } from '@/services/activity';
+import { textTable } from '@/shared/textTable';
+import { useAppSelector, useText } from '@/store/hooks';
+import { getProgress, getUnitholderId, getUnitholderMF } from '@/store/selectors';
+import { TopPanel } from '@/ui/home/TopPanel';
+import { size } from '@/ui/theme';
+import { TopBadge } from './TopBadge';
+
+const texts = textTable({
+  open: ['Open', 'เปิดบัญชี'],
+  fund: ['Mutual Fund Account', 'กองทุนรวม'],
+  waits: ['Waiting for Approval', 'รอผลอนุมัติเปิด'],
+  account: ['Mutual Fund account', 'บัญชีกองทุนรวม'],
+});
+
+/** Who is signed in, and an invitation to open an account for mutual funds where there is none. */
+export function PvdPortfolioTopPanel() {
+  const { top } = useSafeAreaInsets();
+  const isInvited = useAppSelector(
+    (state) => getUnitholderMF(state) === null && getUnitholderId(state) === null && getProgress(state) !== undefined,
+  );
+  return (
+    <TopPanel showGreeting containerStyle={{ paddingTop: Math.max(top + size(5), size(35)), paddingRight: '6%' }}>
+      {isInvited && <Invitation />}
+    </TopPanel>
+  );
+}
+
+/** It follows the opening of the account, and leads to its next step. */
+function Invitation() {
+  const t = useText();
+  const { filledIn, verified, channel, refused } = useAppSelector(openingOf, shallowEqual);
+  // Whoever was refused reads why on the home.
+  if (refused) return null;
+  if (filledIn && (verified || channel === 'foreigner'))
+    return <TopBadge centred lines={[t(texts.waits), t(texts.account)]} />;
+  const open = () => {
+    recordTap({ section: 'portfolio section', screen: 'portfolio', element: 'open MF', type: 'icon' });
+    reportActivity('portfolio : open MF');
+    pressPrompt('cart');
+  };
+  return <TopBadge centred lines={[t(texts.open), t(texts.fund)]} onPress={open} />;
+}

@@ -1,0 +1,94 @@
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { HeldLine } from '@/services/types';
+import { formatMoney } from '@/shared/formats';
+import { textTable } from '@/shared/textTable';
+import { useText } from '@/store/hooks';
+import { AppText } from '@/ui/AppText';
+import { FundHead } from '@/ui/fund/FundSummary';
+import { size, tone } from '@/ui/theme';
+import { WordsButton } from '@/ui/WordsButton';
+import { heldCard } from './HeldFundCard';
+import { Labelled, MarketValue, Pair, Share } from './Position';
+
+const texts = textTable({
+  share: ['Investment Proportion', 'สัดส่วนการลงทุนในพอร์ต'],
+  asOf: ['As of', 'ราคา ณ'],
+  earnings: ['Earnings (THB)', 'ผลประโยชน์ (บาท)'],
+  value: ['Market Value (THB)', 'มูลค่าปัจจุบัน (บาท)'],
+  member: ['Member’s Capital (THB)', 'เงินต้นส่วนของสมาชิก (บาท)'],
+  company: ['Company’s Capital (THB)', 'เงินต้นส่วนของนายจ้าง (บาท)'],
+  more: ['More details', 'รายละเอียดเพิ่มเติม'],
+  less: ['See Less', 'ย่อรายละเอียด'],
+});
+
+interface Props {
+  line: HeldLine;
+  /** Of the fund's part in the chart. */
+  color: string;
+  /** Of the whole portfolio, in percent. */
+  share: number;
+  /** The day of its price. */
+  date?: string;
+}
+
+/** What lies in one sub-fund, and what it has earned. Opened it tells who has paid how much. */
+export const SubFundCard = memo(function SubFundCard({ line, color, share, date }: Props) {
+  const t = useText();
+  const [isOpen, setOpen] = useState(false);
+  const hasGained = line.totalBnfAmt >= 0;
+  return (
+    <View style={heldCard}>
+      <AppText type="l24" role="heading">
+        {t({ english: line.subFund_Name_EN, thai: line.subFund_Name_TH })}
+      </AppText>
+      <View style={styles.head}>
+        <FundHead
+          code={line.subFund_Code}
+          tags={
+            <AppText type="t12" style={{ color: tone.grey }}>
+              {t(texts.share)}
+            </AppText>
+          }
+          nav={line.navPerUnit.toFixed(4)}
+          date={date}
+          dateWords={texts.asOf}
+        />
+      </View>
+      <Share color={color} ratio={share} />
+      <Pair>
+        <Labelled label={t(texts.earnings)}>
+          <AppText type="b20" style={{ color: hasGained ? tone.gain : tone.loss }}>
+            {`${hasGained ? '+' : ''}${formatMoney(line.totalBnfAmt)}`}
+          </AppText>
+        </Labelled>
+        <Labelled end label={t(texts.value)}>
+          <MarketValue>{formatMoney(line.totalPrnAmt)}</MarketValue>
+        </Labelled>
+      </Pair>
+      {isOpen && (
+        <Pair>
+          <Labelled label={t(texts.member)}>
+            <AppText type="b16">{formatMoney(line.prnCollectTotal)}</AppText>
+          </Labelled>
+          <Labelled end label={t(texts.company)}>
+            <AppText type="b16">{formatMoney(line.prnContribTotal)}</AppText>
+          </Labelled>
+        </Pair>
+      )}
+      <WordsButton
+        type="t12"
+        color={tone.grey}
+        content={t(isOpen ? texts.less : texts.more)}
+        aria-expanded={isOpen}
+        onPress={() => setOpen(!isOpen)}
+        style={styles.more}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  head: { marginTop: size(8) },
+  more: { alignSelf: 'center', marginTop: size(4), paddingHorizontal: size(16) },
+});

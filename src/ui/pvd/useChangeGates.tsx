@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
+import { reasonOf } from '@/services/http';
+import { pvdPaths } from '@/services/pvdPaths';
+import { pvdRequest, pvdVerdict } from '@/services/pvdRequest';
+import type { PvdCheck, PvdPortfolio, RateSchedule } from '@/services/types';
+import { textTable } from '@/shared/textTable';
+import { store } from '@/store';
+import { showAlert } from '@/store/slices/global';
+import { useWork } from '../useWork';
+import { type Refusal, RefusalDialog } from './RefusalDialog';
+
+const texts = textTable({
+  ratePeriod: [
+    'The contribution rate can only be changed during the available period.',
+    'ท่านสามารถเปลี่ยนอัตราเงินสะสมได้เฉพาะในช่วงเวลาที่เปิดให้ทำรายการ',
+  ],
+  ratePending: ['A change of your contribution rate is already pending.', 'ท่านมีรายการเปลี่ยนอัตราเงินสะสมที่รอดำเนินการอยู่แล้ว'],
+  planPeriod: [
+    'The investment plan can only be changed during the available period.',
+    'ท่านสามารถเปลี่ยนแผนการลงทุนได้เฉพาะในช่วงเวลาที่เปิดให้ทำรายการ',
+  ],
+});
+
+const tellLost = () => store.dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+
+/** Whether the rate can be changed now: its page opens, or the reason is given. */
+async function openRate(): Promise<Refusal | undefined> {
+  const isHere = noteHere();
+  const [schedule, pending] = await Promise.all([
+    pvdRequest<{ data: RateSchedule }>(pvdPaths.rateSchedule),
+    pvdRequest<{ data: { inquiryResult?: { totalRecord: number } } }>(pvdPaths.pendingRate),
+  ]);
+  if (!isHere()) return undefined;
+  const { data } = schedule;
+  if (data?.allowChangeRate === 'N') {
+    const { startDate, endDate, errorDetails } = data;
+    return startDate || endDate ? { sentence: texts.ratePeriod, startDate, endDate } : errorDetails?.[0];
+  }
+  const count = pending.data?.inquiryResult?.totalRecord;
+  if (data?.allowChangeRate !== 'Y' || count === undefined) tellLost();
+  else if (Number(count) > 0) return { sentence: texts.ratePending };
+  else go('PVD_deposit_rate', { data, otherData: data });
+  return undefined;
+}
+
+/** The same for the plan. Who has several funds chooses one first. */
+async function openPlan(PVD_portfolio: PvdPortfolio): Promise<Refusal | undefined> {
+  const isHere = noteHere();
+  const { policy_New: policy_data_New, policy_Current: policy_data_Current } = PVD_portfolio;
+  const given = { PVD_portfolio, policy_data_New, policy_data_Current };
+  const funds = await pvdRequest<{ data: { fund_No: number }[] }>(pvdPaths.mainFunds);
+  if (!isHere()) return undefined;
+  if (!Array.isArray(funds.data)) return void tellLost();
+  if (funds.data.length > 1) return void go('PVD_Change_Investment_Multiple_Manage_Investment', given);
+  const check = await pvdRequest<{ data: PvdCheck & { mainFundName?: { fund_No: number }[] } }>(
+    pvdPaths.validatePlanChange,
+  );
+  if (!isHere()) return undefined;
+  const isOpen = pvdVerdict(check);
+  const [refusal] = check.data?.errorDetails ?? [];
+  const fund_No = check.data?.mainFundName?.[0]?.fund_No;
+  if (isOpen && fund_No !== undefined) go('PVD_Change_Investment_Manage_Investment_Single', { ...given, fund_No });
+  else if (isOpen === false && refusal) {
+    return refusal.errorCode === 'Period' ? { ...refusal, sentence: texts.planPeriod } : refusal;
+  } else tellLost();
+  return undefined;
+}
+
+/** The two ways to change a membership. Both ask at the press whether the fund takes a change now; `notice` says why not. */
+export function useChangeGates(portfolio?: PvdPortfolio) {
+  const [refusal, setRefusal] = useState<Refusal>();
+  return {
+    rate: useWork(async () => setRefusal(await openRate())),
+    plan: useWork(async () => portfolio && setRefusal(await openPlan(portfolio))),
+    notice: <RefusalDialog refusal={refusal} onClose={() => setRefusal(undefined)} />,
+  };
+}

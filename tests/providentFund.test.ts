@@ -1,0 +1,50 @@
+import { test } from 'vitest';
+import { phones } from './browser.ts';
+
+const phone = phones();
+
+async function openAsMember(name = 'anan') {
+  const it = await phone();
+  await it.shows('Login');
+  await it.signIn(name);
+  await it.shows('Portfolio');
+  return it;
+}
+
+test('a member sees what is saved, earned and planned, and changes begin only when the fund takes them', async () => {
+  const { page, shows } = await openAsMember();
+  const text = (words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
+  for (const figure of ['1,284,310.42', '736,204.18', '548,106.24']) await text(figure).waitFor();
+  await page.getByRole('checkbox', { name: 'ย้อนหลัง' }).click();
+  await text('1,200,000').waitFor();
+  await page.getByRole('tab', { name: 'ผลประโยชน์' }).click();
+  await text('737,194.18').waitFor();
+  await page.getByRole('button', { name: 'รายละเอียดเพิ่มเติม' }).first().click();
+  await text('401,000.00').waitFor();
+  await page.getByRole('tab', { name: 'แผนการลงทุน' }).click();
+  await page
+    .getByRole('button', { name: /ความเสี่ยงปานกลาง/ })
+    .first()
+    .click();
+  await text('60.00%').waitFor();
+  await page.getByRole('button', { name: 'ย้อนกลับ' }).click();
+  await page.getByRole('tab', { name: 'มูลค่า' }).click();
+  await page.getByRole('button', { name: 'เปลี่ยนอัตราเงินสะสม' }).click();
+  await shows('PVD_deposit_rate');
+});
+
+test('a portfolio that could not be read is no empty one', async () => {
+  const { page, shows, signIn } = await phone('', ({ server }) => {
+    server.world.troubles = [{ path: 'portfolio_V2', how: 'fail', times: 2 }];
+  });
+  await shows('Login');
+  await signIn('anan');
+  const dialog = page.getByRole('dialog');
+  const again = { name: 'ลองอีกครั้ง' };
+  await dialog.getByText('[PO02]').waitFor();
+  await dialog.getByRole('button', { name: 'ยกเลิก' }).click();
+  await dialog.waitFor({ state: 'detached' });
+  await page.getByRole('button', again).click();
+  await dialog.getByRole('button', again).click();
+  await page.getByText('1,284,310.42').waitFor();
+});
