@@ -5,6 +5,7 @@ import { builtFor } from './build.ts';
 import { startDisk } from './disk.ts';
 import { always, startEngine } from './engine.ts';
 import { expoModules } from './expo.ts';
+import { startFirebase } from './firebase.ts';
 import { reactNativeModules } from './reactNative.ts';
 import { startScreen } from './screen.ts';
 
@@ -18,10 +19,11 @@ export function startApp(backEnd: string) {
   const engine = startEngine();
   const { global, own, run } = engine;
   const disk = startDisk(engine);
+  const firebase = startFirebase(engine);
   const screen = startScreen(engine);
-  const modules = reactNativeModules(platform, engine, disk);
+  const modules = reactNativeModules(platform, engine, disk, firebase);
   const keys = JSON.parse(JSON.stringify(manifest).replaceAll(process.env.ENDPOINT ?? '', backEnd));
-  const expo = expoModules(engine, disk, keys);
+  const expo = expoModules(engine, disk, firebase, keys);
   const callable = new Map<string, () => { runApplication(...how: unknown[]): void }>();
   Object.assign(global, {
     RN$Bridgeless: true,
@@ -41,6 +43,7 @@ export function startApp(backEnd: string) {
     engine,
     screen,
     expo,
+    topics: firebase.topics,
     /** The module of the app that has something of this name to give. */
     moduleWith(name: string) {
       const start = code.search(new RegExp(`exports(\\.${name} = |, "${name}")`));

@@ -2,6 +2,7 @@ import type { Platform } from '../../scripts/expo.ts';
 import type { DemoEvents } from '../../src/platform/demo.ts';
 import type { Disk } from './disk.ts';
 import { type Any, always, type Engine, nothing, quiet } from './engine.ts';
+import type { Firebase } from './firebase.ts';
 
 // What Expo's own packages build their classes on
 class EventEmitter {
@@ -128,7 +129,7 @@ export function bringMessage(
 }
 
 /** Expo's native modules, by their names. A new one needs a line here: without it the app says what is missing. */
-export function expoModules(engine: Engine, disk: Disk, manifest: object) {
+export function expoModules(engine: Engine, disk: Disk, firebase: Firebase, manifest: object) {
   const { own, soon, later } = engine;
   const secrets = new Map<string, string>();
   const granted = soon({ granted: true, status: 'granted' });
@@ -172,11 +173,12 @@ export function expoModules(engine: Engine, disk: Disk, manifest: object) {
     },
     ExpoNotificationPermissionsModule: { requestPermissionsAsync: granted },
     ExpoPushTokenManager: { getDevicePushTokenAsync: soon('token') },
+    ExpoTopicSubscriptionModule: { subscribeToTopicAsync: firebase.join, unsubscribeFromTopicAsync: firebase.leave },
     ExpoNotificationPresenter: { getPresentedNotificationsAsync: soon([]) },
     ExpoNotificationsEmitter: { getLastNotificationResponse: always(null), clearLastNotificationResponse: nothing },
   };
   const idle =
-    'ExpoApplication ExpoDevice ExpoNetwork ExpoBadgeModule ExpoKeepAwake ExpoBackgroundNotificationTasksModule ExpoNotificationCategoriesModule ExpoNotificationScheduler ExpoNotificationsHandlerModule NotificationsServerRegistrationModule ExpoTopicSubscriptionModule ExpoNotificationChannelManager ExpoNotificationChannelGroupManager';
+    'ExpoApplication ExpoDevice ExpoNetwork ExpoBadgeModule ExpoKeepAwake ExpoBackgroundNotificationTasksModule ExpoNotificationCategoriesModule ExpoNotificationScheduler ExpoNotificationsHandlerModule NotificationsServerRegistrationModule ExpoNotificationChannelManager ExpoNotificationChannelGroupManager';
   for (const name of idle.split(' ')) played[name] = {};
   const answers = (name: string) => (name.endsWith('Async') ? soon() : undefined);
   const modules = Object.entries(played).map(([name, own]) => [

@@ -26,7 +26,7 @@ const isReady = ({ props: { onClick, accessibilityState: state } }: View) =>
 
 async function start() {
   const server = await startServer();
-  const { engine, screen, expo, moduleWith, end } = startApp(server.url);
+  const { engine, screen, expo, topics, moduleWith, end } = startApp(server.url);
   const { world } = server;
   const { tell } = world;
   world.tell = (event: { type?: string }) => {
@@ -68,6 +68,8 @@ async function start() {
     server,
     /** What the app threw or reported, and what no phone would draw. */
     errors: engine.errors,
+    /** Whose messages reach it. */
+    topics,
     /** The name of the page in front. */
     page,
     /** Every page that has a name, but for the one that ends the session. */

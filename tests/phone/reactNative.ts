@@ -1,12 +1,13 @@
 import type { Platform } from '../../scripts/expo.ts';
 import type { Disk } from './disk.ts';
 import { type Any, type Engine, quiet } from './engine.ts';
+import type { Firebase } from './firebase.ts';
 
 /**
  * The native modules of React Native, and of the libraries that are made like those, by their names.
  * A new one needs a line here: without it the app says what is missing.
  */
-export function reactNativeModules(platform: Platform, engine: Engine, disk: Disk) {
+export function reactNativeModules(platform: Platform, engine: Engine, disk: Disk, firebase: Firebase) {
   const { own, soon, later, after, guarded, errors } = engine;
   const isIos = platform === 'ios';
   const constants = (all: object) => quiet({ getConstants: () => own(all) });
@@ -90,10 +91,12 @@ export function reactNativeModules(platform: Platform, engine: Engine, disk: Dis
             FIREBASE_RAW_JSON: '{}',
             NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: { messagingSenderId: '1' } }],
           }),
-          NativeRNFBTurboMessaging: quiet(
-            { getConstants: () => own({ isRegisteredForRemoteNotifications: true }), getToken: soon('token') },
-            () => soon(),
-          ),
+          NativeRNFBTurboMessaging: quiet({
+            getConstants: () => own({}),
+            getToken: soon('token'),
+            subscribeToTopic: firebase.join,
+            unsubscribeFromTopic: firebase.leave,
+          }),
         }
       : {
           IntentAndroid: links,
