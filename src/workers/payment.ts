@@ -2,8 +2,9 @@ import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { config } from '@/platform/config';
 import { bankPaymentPaths } from '@/services/bankPaymentPaths';
-import { type ApiResult, get, reasonOf, put as save } from '@/services/http';
+import { type ApiResult, get, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
+import { whyNot } from '@/services/outcome';
 import { channelOf, failPayment, openUnpaidOrders, paymentOrder, wireChannel } from '@/services/payments';
 import type { Answer, Id, PaymentOrder, PendingOrder, RefusalTexts } from '@/services/types';
 import { text } from '@/shared/language';
@@ -60,10 +61,10 @@ import { describeOrder, inquire, unpaidOrdersOf } from './receipts';
 
 const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
 /** The order service refuses in both languages, the others in the one that was asked for. */
-function reason({ message, error }: { message?: RefusalTexts | string | string[]; error?: string }) {
-  const told = message ?? error ?? reasonOf();
-  if (typeof told === 'string' || Array.isArray(told)) return [told].flat().join('\n');
-  return text({ thai: told.ErrorDesc_TH, english: told.ErrorDesc_EN });
+function reason(answer: { message?: RefusalTexts | string | string[] }) {
+  const { message } = answer;
+  const isInBoth = typeof message === 'object' && !Array.isArray(message);
+  return isInBoth ? text({ thai: message.ErrorDesc_TH, english: message.ErrorDesc_EN }) : whyNot(answer);
 }
 
 export function* requestOrderSaga({ payload }: ReturnType<typeof requestOrder>) {
@@ -99,7 +100,7 @@ function* payOnPage(bank: Bank, { order }: TopUp['body']) {
   if (isHere()) showPage(started.source, false);
 }
 
-const whyNot = (verdict: Verdict) =>
+const whyFailed = (verdict: Verdict) =>
   verdict === 'silent' ? 'unconfirmed' : verdict === 'refused' ? verdict : undefined;
 
 type Debit = [bank: Bank, body: TopUp['body'], topUp?: Pick<TopUp, 'fund' | 'amount'>];
@@ -151,7 +152,7 @@ function* debit(...[bank, body, topUp]: Debit) {
   const { verdict, confirmation } = yield* call(settlePayment, payment);
   yield* put(setPaymentData({ settled: null }));
   if (confirmation !== 'paid') {
-    if (verdict !== 'paid') return failPayment(whyNot(verdict));
+    if (verdict !== 'paid') return failPayment(whyFailed(verdict));
     yield* call(amendPayment, payment, { told: 'trouble' });
     return go('unsuccessfully_call_center');
   }
@@ -301,7 +302,7 @@ function* returnFromBank(bank: Bank) {
     return page === 'SuccessPayment' || page === 'FailedPayment' ? undefined : openUnpaidOrders();
   if (bank === 'vud' && verdict !== 'refused') return go('VudLoading');
   if (verdict === 'waiting') return go('KBankApprovePayment');
-  failPayment(whyNot(verdict));
+  failPayment(whyFailed(verdict));
 }
 
 function* whileLoading(bank: Bank) {
