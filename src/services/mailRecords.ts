@@ -1,5 +1,6 @@
 import { storage } from '@/platform/storage';
 import { activityLog, recordScreen, tapEvent } from './activity';
+import { chooseBiometry } from './biometricChoice';
 
 const signUp = ['soft onboarding flow', 'send email verification'] as const;
 const conversion: Readonly<Record<string, string>> = {
@@ -14,10 +15,18 @@ async function readConversion() {
   return found === 'null' ? null : found;
 }
 
-export async function recordMailPage() {
+async function recordMailPage() {
   const screen = conversion[(await readConversion()) ?? ''];
   if (screen) recordScreen('pvd convert flow', screen);
   else recordScreen(...signUp);
+}
+
+/** What each page does as it opens that tells of a mail with a link. */
+export function enterMailPage() {
+  storage.write('prevScreen', 'softonboarding').catch(() => {});
+  // The next sign-in offers it anew.
+  chooseBiometry(undefined).catch(() => {});
+  recordMailPage();
 }
 
 export async function recordAnswer(element: 'submit' | 'resend email') {

@@ -1,9 +1,7 @@
 import { useEffect } from 'react';
 import { back, go, push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { storage } from '@/platform/storage';
-import { chooseBiometry } from '@/services/biometricChoice';
-import { recordMailPage } from '@/services/mailRecords';
+import { enterMailPage } from '@/services/mailRecords';
 import { sendNewAddress } from '@/services/selfService';
 import { maskEmail } from '@/shared/maskEmail';
 import { textTable } from '@/shared/textTable';
@@ -46,12 +44,7 @@ export default function ConfirmChangeEmail({ route: { params = {} } }: PageProps
   });
   const reference = isAddress ? mail.reference : referenceCodeEmail;
 
-  useEffect(() => {
-    // The next sign-in offers it anew.
-    chooseBiometry(undefined).catch(() => {});
-    storage.write('prevScreen', 'softonboarding').catch(() => {});
-    recordMailPage();
-  }, []);
+  useEffect(enterMailPage, []);
   if (mail.busy) {
     return (
       <GradientBackground>

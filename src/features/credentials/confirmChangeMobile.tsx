@@ -1,11 +1,9 @@
 import { useEffect } from 'react';
 import { goToTab } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
-import { chooseBiometry } from '@/services/biometricChoice';
 import { referenceCode, sendMail } from '@/services/mail';
-import { recordAnswer, recordMailPage } from '@/services/mailRecords';
+import { enterMailPage, recordAnswer } from '@/services/mailRecords';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { resetPasswordToggleLoader } from '@/store/slices/resetPassword';
@@ -36,11 +34,7 @@ export default function ConfirmChangeMobile({ route: { params } }: PageProps<{ n
     const subject = `Change mobile number (Reference Code : ${code})`;
     return (await sendMail(authPaths.sendNewAddress, { subject, to: address, customerName })) ? code : undefined;
   });
-  useEffect(() => {
-    chooseBiometry(undefined).catch(() => {});
-    storage.write('prevScreen', 'softonboarding').catch(() => {});
-    recordMailPage();
-  }, []);
+  useEffect(enterMailPage, []);
 
   if (busy) {
     return (

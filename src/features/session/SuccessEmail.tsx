@@ -4,10 +4,9 @@ import type { PageProps } from '@/navigation/pages';
 import { analytics } from '@/platform/analytics';
 import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
-import { chooseBiometry } from '@/services/biometricChoice';
 import { sendVerificationMail } from '@/services/devices';
 import { referenceCode } from '@/services/mail';
-import { recordAnswer, recordMailPage } from '@/services/mailRecords';
+import { enterMailPage, recordAnswer } from '@/services/mailRecords';
 import { startAnew } from '@/services/session';
 import { maskEmail } from '@/shared/maskEmail';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
@@ -60,15 +59,12 @@ export default function SuccessEmail({ route: { params = {} } }: PageProps<Param
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page opens once
   useEffect(() => {
     storage.write('USER_MILE_STONE', '"verify_email"').catch(() => {});
-    storage.write('prevScreen', 'softonboarding').catch(() => {});
     sessionCredentials.get().then((known) => setRemembered(known?.username ?? ''));
-    // The next sign-in offers it anew.
-    chooseBiometry(undefined).catch(() => {});
     if (data === 'CreateNewUser') {
       analytics.event('completed_softonboarding');
       analytics.attribution('af_complete_softonboarding', {});
     }
-    recordMailPage();
+    enterMailPage();
   }, []);
 
   const tell = (isSent: boolean) =>

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { back, go, push } from '@/navigation/go';
+import { back, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { pictureFiles } from '@/platform/pictureFiles';
 import { waysToPicture } from '@/services/documentPictures';
@@ -11,17 +11,11 @@ import { text } from '@/shared/language';
 import { normalizeNumber, normalizePersonName } from '@/shared/normalizers';
 import { mapAtsSetup as texts } from '@/shared/texts/directDebit';
 import { required } from '@/shared/validation';
+import type { RootState } from '@/store';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { isValidForm } from '@/store/selectors';
 import { submitForm } from '@/store/slices/form';
-import { showAlert } from '@/store/slices/global';
-import {
-  clearResponse,
-  type Reply,
-  requestListOfBanks,
-  uploadATSDetails,
-  uploadATSImage,
-} from '@/store/slices/orderWizards';
+import { requestListOfBanks, uploadATSDetails, uploadATSImage } from '@/store/slices/orderWizards';
 import { BluePage } from '@/ui/BluePage';
 import { FullScreenLoader } from '@/ui/FullScreenLoader';
 import { Form } from '@/ui/forms/Form';
@@ -29,7 +23,7 @@ import { FormFieldsBuilder } from '@/ui/forms/FormFieldsBuilder';
 import { NextButton } from '@/ui/NextButton';
 import { PhotoBox } from '@/ui/pictures/PhotoBox';
 import { size } from '@/ui/theme';
-import { useAfterLeaving } from '../useAfterLeaving';
+import { tellOutcome } from '../tellOutcome';
 
 const form = 'ATSUploadForm';
 const longestName = 60;
@@ -67,10 +61,13 @@ function useFields(): FieldDefinitions {
   );
 }
 
+const isSending = ({ atsReducer }: RootState) => atsReducer.uploadingATSImage || atsReducer.uploadingATSDetails;
+
 /** Each reason once. None: both halves have been accepted. */
-const whyRefused = (replies: readonly Reply[]) => [
-  ...new Set(replies.filter(({ value, error }) => Number(value) !== 200 || error).map((reply) => reasonOf(reply))),
-];
+function whyRefused({ atsReducer: { responseATSDetails, responseATSImage } }: RootState) {
+  const refused = [responseATSDetails, responseATSImage].filter(({ value, error }) => Number(value) !== 200 || error);
+  return [...new Set(refused.map((reply) => reasonOf(reply)))];
+}
 
 /** An account that is to be debited, with a photograph of its bank book. */
 export default function UploadDocuments({ route: { params } }: PageProps<{ popToFund: boolean }>) {
@@ -80,55 +77,36 @@ export default function UploadDocuments({ route: { params } }: PageProps<{ popTo
   const fields = useFields();
   const isValid = useAppSelector(isValidForm(form));
   const [picture, setPicture] = useState('');
-  const [account, setAccount] = useState({ bankShortName: '', bankAccountNo: '', bankAccountName: '' });
-  const {
-    uploadingATSImage,
-    uploadingATSDetails,
-    responseATSDetails: details,
-    responseATSImage: image,
-  } = useAppSelector((state) => state.atsReducer);
-  const isSending = uploadingATSImage || uploadingATSDetails;
+  const sends = useAppSelector(isSending);
   const isPreparing = useAppSelector(({ onboardingReducer }) => onboardingReducer.loading);
-  const [isSent, setSent] = useState(false);
   const popToFund = params?.popToFund ?? false;
-
-  useEffect(() => {
-    if (!isSent || isSending) return;
-    setSent(false);
-    dispatch(clearResponse());
-    const reasons = whyRefused([details, image]);
-    if (reasons.length === 0) return go('ATSComplete', { ...account, popToFund });
-    push('ErrorMessageBack', { backScreen: 'UploadDocuments', messages: reasons });
-  }, [isSent, isSending, details, image, account, popToFund, dispatch]);
-  useAfterLeaving(
-    ({ atsReducer }) => atsReducer.uploadingATSImage || atsReducer.uploadingATSDetails,
-    ({ atsReducer: { responseATSDetails, responseATSImage } }) => {
-      dispatch(clearResponse());
-      const reasons = whyRefused([responseATSDetails, responseATSImage]);
-      if (reasons.length === 0) go('ATSComplete', { ...account, popToFund });
-      else dispatch(showAlert({ type: 'error', title: '', message: reasons.join('\n') }));
-    },
-  );
 
   const submit = () => dispatch(submitForm(form));
   const send = async (values: FormValues) => {
-    if (!picture || isSending) return;
+    if (!picture || sends) return;
     const { code, abbr = '' } = values.bankName as Entry;
     const [BankAccountNo, BankAccountName] = [String(values.bankAccNumber), String(values.bankAccName)];
     const book = new FormData();
     book.append('file', await pictureFiles.partOf(picture, pictureName), pictureName);
-    setAccount({ bankShortName: abbr, bankAccountNo: BankAccountNo, bankAccountName: BankAccountName });
     const record = { BankCode: code, BankShortName: abbr, BankAccountNo, BankAccountName, DefaultAccount: 'Y' };
     dispatch(uploadATSDetails(language, record));
     dispatch(uploadATSImage(language, book));
-    setSent(true);
+    tellOutcome({
+      backScreen: 'UploadDocuments',
+      isSending,
+      judge(state) {
+        const reasons = whyRefused(state);
+        const account = { bankShortName: abbr, bankAccountNo: BankAccountNo, bankAccountName: BankAccountName };
+        return reasons.length > 0 ? reasons : () => go('ATSComplete', { ...account, popToFund });
+      },
+    });
   };
   return (
     <>
       <BluePage
         title={t(texts.upload)}
         isLarge
-        leave={isSending ? undefined : { onPress: back }}
+        leave={sends ? undefined : { onPress: back }}
         footer={
           <NextButton
             whiteButton
@@ -147,7 +125,7 @@ export default function UploadDocuments({ route: { params } }: PageProps<{ popTo
           </Form>
         </View>
       </BluePage>
-      <FullScreenLoader isLoading={isSending || isPreparing} />
+      <FullScreenLoader isLoading={sends || isPreparing} />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { back, go, push } from '@/navigation/go';
 import { fundNumber } from '@/services/fundNumber';
@@ -7,7 +7,6 @@ import type { AtsAccount } from '@/services/types';
 import { formatDate, formatMoney } from '@/shared/formats';
 import { mapRSPCreate as texts } from '@/shared/texts/savingsPlan';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
-import { showAlert } from '@/store/slices/global';
 import { clearResponse, type NewPlan, requestApprovedRSPList, requestCreateRSP } from '@/store/slices/orderWizards';
 import { AppText } from '@/ui/AppText';
 import { BankMark } from '@/ui/bank/BankMark';
@@ -20,7 +19,7 @@ import { Screen } from '@/ui/Screen';
 import { TapArea } from '@/ui/TapArea';
 import { size, tone } from '@/ui/theme';
 import { forFund } from '../forFund';
-import { useAfterLeaving } from '../useAfterLeaving';
+import { tellOutcome } from '../tellOutcome';
 import { type Draft, nameOf } from './draft';
 
 /** Longer account numbers are cut here. */
@@ -37,7 +36,6 @@ export default forFund<Draft>(['fund'], function BankSelect(draft) {
   const isThai = useLanguage() === 'thai';
   const {
     rspApprovedList: accounts,
-    createRSPResponse: answer,
     rspValidatedRiskLevelResponse: risk,
     requestingApprovedRSPList,
     requestingCreateRSP,
@@ -46,28 +44,12 @@ export default forFund<Draft>(['fund'], function BankSelect(draft) {
   const load = useCallback(() => void dispatch(requestApprovedRSPList()), [dispatch]);
   useEffect(load, [load]);
 
-  const [sent, setSent] = useState<readonly NewPlan[]>([]);
-  // The answer to a plan of an earlier visit says nothing about this one.
-  const created = answer && sent.includes(answer.plan) && answer;
-  const refusal = created ? !created.description && created : !accounts.data && accounts.message ? accounts : undefined;
+  const refusal = !accounts.data && accounts.message ? reasonOf(accounts) : undefined;
   useEffect(() => {
-    if (refusal) {
-      dispatch(clearResponse());
-      push('ErrorMessageBack', { backScreen: 'SetFrequency', messages: [reasonOf(refusal)] });
-    } else if (created) {
-      dispatch(clearResponse());
-      go('Completion', { ReferenceID: created.value, popToFund });
-    }
-  }, [refusal, created, popToFund, dispatch]);
-  useAfterLeaving(
-    ({ rspReducer }) => rspReducer.requestingCreateRSP,
-    ({ rspReducer: { createRSPResponse: late } }) => {
-      if (!late || !sent.includes(late.plan)) return;
-      dispatch(clearResponse());
-      if (late.description) go('Completion', { ReferenceID: late.value, popToFund });
-      else dispatch(showAlert({ type: 'error', title: '', message: reasonOf(late) }));
-    },
-  );
+    if (refusal === undefined) return;
+    dispatch(clearResponse());
+    push('ErrorMessageBack', { backScreen: 'SetFrequency', messages: [refusal] });
+  }, [refusal, dispatch]);
 
   const choose = ({ BankAccountNo, BankCode }: AtsAccount) => {
     const chosen: NewPlan = {
@@ -83,8 +65,17 @@ export default forFund<Draft>(['fund'], function BankSelect(draft) {
       AcceptRiskLevel: risk?.AcceptRiskLevel_Status,
       AcceptRiskFX: risk?.AcceptRiskFX_Status,
     };
-    setSent((before) => [...before, chosen]);
     dispatch(requestCreateRSP(chosen));
+    tellOutcome({
+      backScreen: 'SetFrequency',
+      isSending: ({ rspReducer }) => rspReducer.requestingCreateRSP,
+      judge({ rspReducer: { createRSPResponse: answer } }) {
+        // The answer to a plan of an earlier visit says nothing about this one.
+        if (!answer || answer.plan !== chosen) return undefined;
+        if (!answer.description) return [reasonOf(answer)];
+        return () => go('Completion', { ReferenceID: answer.value, popToFund });
+      },
+    });
   };
   const figure = formatMoney(amount);
   const facts = [
