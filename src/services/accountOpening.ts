@@ -16,6 +16,8 @@ import {
   getUnitholderPVD,
   isApplicantRefused,
   isBeingVerified,
+  isByPassport,
+  isForeignApplicant,
   isForeigner,
   isRiskExpired,
   mustComplete,
@@ -106,7 +108,7 @@ export function nationalityOf(state: RootState) {
 export async function isThaiApplicant() {
   const state = store.getState();
   const { progress, nationality } = state.onboardingReducer;
-  if (progress.channel) return progress.channel.toLowerCase() !== 'foreigner';
+  if (progress.channel) return !isByPassport(progress);
   const said = (await storage.read(`${state.auth.id}_nationality`)) || nationality;
   if (said) return said === 'THAI';
   const { nationalityCode } = state.profileReducer.personalDetails ?? {};
@@ -124,7 +126,7 @@ export function reKycStep(state: RootState, begin = 0): Step {
 
 /** Whoever has proven who they are, or will in person, only has to fill in the application. */
 const fillsIn = ({ onboardingReducer: { progress } }: RootState) =>
-  !progress.isKycCompleted && (progress.isIdentityVerified || progress.channel === 'foreigner');
+  !progress.isKycCompleted && (progress.isIdentityVerified || isByPassport(progress));
 
 function openingStep(state: RootState): Step | 'application' {
   if (fillsIn(state)) return 'application';
@@ -180,7 +182,7 @@ export function calculateProgressBar(progress: CustomerProgress, riskLevel?: Id 
   if (!isRiskCompleted && !(Number(riskLevel) > 0)) return 1;
   if (isIdentityVerified === false) return channel ? 3 : 1;
   // A flag that the service doesn't know counts neither as done nor as to be done.
-  if (!isIdentityVerified || channel === 'foreigner' || isKycCompleted === null) return 1;
+  if (!isIdentityVerified || isByPassport(progress) || isKycCompleted === null) return 1;
   return isKycCompleted ? 5 : 4;
 }
 
@@ -245,14 +247,12 @@ export interface PromptView {
 /** When it applies, what it says, and whether the offer for the provident fund follows, with "or" before it. */
 type Rule = [applies: (opening: Opening) => boolean, saying: keyof typeof sayings, offer: 'or' | 'below' | 'none'];
 
-const isForeign = ({ channel }: Opening) => channel === 'foreigner';
-
 /** The first that applies tells what shows. */
 const views: Record<PromptPlace, Rule[]> = {
   dashboard: [
     [({ guided }) => !guided, 'choose', 'or'],
     [({ assessed }) => !assessed, 'start', 'below'],
-    [(opening) => !opening.verified && !isForeign(opening), 'start', 'or'],
+    [(opening) => !opening.verified && !isByPassport(opening), 'start', 'or'],
     [({ verified, filledIn }) => verified && !filledIn, 'fillIn', 'or'],
     [({ verified, filledIn, step }) => !verified && !filledIn && step === 3, 'start', 'or'],
     [() => true, 'submitted', 'or'],
@@ -261,8 +261,8 @@ const views: Record<PromptPlace, Rule[]> = {
     [({ assessed }) => !assessed, 'start', 'below'],
     [({ verified, filledIn }) => verified && !filledIn, 'fillIn', 'or'],
     [({ verified }) => verified, 'choose', 'none'],
-    [(opening) => opening.customerType !== 'MF' && (opening.member || !isForeign(opening)), 'start', 'or'],
-    [(opening) => opening.member || !isForeign(opening), 'choose', 'none'],
+    [(opening) => opening.customerType !== 'MF' && (opening.member || !isByPassport(opening)), 'start', 'or'],
+    [(opening) => opening.member || !isByPassport(opening), 'choose', 'none'],
     [({ step }) => step === 3, 'start', 'or'],
     [() => true, 'visit', 'none'],
   ],
@@ -278,7 +278,7 @@ export function promptOf(place: PromptPlace, opening: Opening): PromptView {
   const { saying, offer } = viewOf(place, opening);
   const second = place === 'cart' && opening.member ? 'portfolio' : 'register';
   // The company waits for a foreigner, and not the other way round.
-  const isAwaited = saying === 'submitted' && isForeign(opening) && !opening.verified;
+  const isAwaited = saying === 'submitted' && isByPassport(opening) && !opening.verified;
   return {
     texts: sayings[isAwaited ? 'showPassport' : saying],
     second: offer === 'none' ? undefined : second,
@@ -383,9 +383,7 @@ export async function pressDoor(account: 'mutualFund' | 'providentFund') {
 
 /** Leads on with an application from where it stopped, as the guide of the home does. */
 export const continueApplication = () =>
-  store.getState().onboardingReducer.progress.channel === 'foreigner'
-    ? resumeApplication('', () => terms)
-    : fillInApplication();
+  isForeignApplicant(store.getState()) ? resumeApplication('', () => terms) : fillInApplication();
 
 /** The main button of the prompt. */
 export async function pressPrompt(place: PromptPlace) {
@@ -399,7 +397,7 @@ export async function pressPrompt(place: PromptPlace) {
   const isOver = !isBeingVerified(state) && !['', 'ACCEPTED'].includes(verificationStatus);
   const next = nextOf(place, opening, isOver ? 0 : minutesLeft(verifyAttempt, countdown));
   // A foreigner has nothing to wait for before the application, and proves who they are after it.
-  if (next === terms && opening.channel === 'foreigner') {
+  if (next === terms && isByPassport(opening)) {
     return opening.filledIn ? go('StartFunding') : continueApplication();
   }
   if (next !== 'congratulation') return go(...next);

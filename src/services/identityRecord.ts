@@ -1,5 +1,6 @@
 import { within } from '@/shared/within';
 import { store } from '@/store';
+import { isByPassport } from '@/store/selectors';
 import { receiveNDIDIdentityData } from '@/store/slices/onboarding';
 import { feedsFundsPaths } from './feedPaths';
 import { get, put } from './http';
@@ -77,6 +78,6 @@ export async function identityRecord(): Promise<IdentityRecord & { code?: string
   const { auth, onboardingReducer } = store.getState();
   const { progress, identityData } = onboardingReducer;
   if (progress.channel === 'counter_service') return askShopRecord(auth.id);
-  if (progress.channel === 'foreigner') return {};
+  if (isByPassport(progress)) return {};
   return Object.keys(identityData).length > 0 ? identityData : ((await askProviderRecord()).record ?? {});
 }

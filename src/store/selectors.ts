@@ -83,6 +83,9 @@ export function getAudience(state: RootState) {
 /** A bank has been asked to vouch for the customer, and has not answered yet. */
 export const isBeingVerified = ({ onboardingReducer }: RootState) =>
   ['CREATED', 'PENDING'].includes(onboardingReducer.verificationStatus);
+/** Opens an account with a passport, and shows it in person. */
+export const isByPassport = ({ channel }: { channel?: string | null }) => channel?.toLowerCase() === 'foreigner';
+export const isForeignApplicant = ({ onboardingReducer }: RootState) => isByPassport(onboardingReducer.progress);
 /** Comes with a passport. */
 export const isForeigner = known(
   ({ profileReducer: { personalDetails } }) => personalDetails && personalDetails.identification?.typeCode === '2',

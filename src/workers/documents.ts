@@ -1,6 +1,6 @@
 import { go, goToTab } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
-import { nationalityOf } from '@/services/accountOpening';
+import { isThaiApplicant } from '@/services/accountOpening';
 import { storedPicture } from '@/services/documentPictures';
 import { sendPortrait } from '@/services/portrait';
 import { type Position, upload } from '@/services/uploads';
@@ -69,9 +69,8 @@ function* sendPapers(pictures: Record<string, unknown>) {
 
 /** After the passport comes the selfie with it, unless the picture was only replaced or belongs to another road. */
 function* leadsToSelfie(key?: string) {
-  const { auth, onboardingReducer } = yield* select((state) => state);
-  const isThai = (onboardingReducer.nationality || (yield* select(nationalityOf))) === 'THAI';
-  return isThai ? !auth.fromFernlink : key !== 'step_7';
+  const isFromPlatform = yield* select(({ auth }) => auth.fromFernlink);
+  return (yield* call(isThaiApplicant)) ? !isFromPlatform : key !== 'step_7';
 }
 
 export const sendIdCardSaga = ({ payload, key }: ReturnType<typeof sendIdCard>) =>

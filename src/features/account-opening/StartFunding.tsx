@@ -9,13 +9,14 @@ import { recordScreen, recordTap } from '@/services/activity';
 import { confirmPrivacyNotice } from '@/services/consents';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { textTable } from '@/shared/textTable';
-import { useAppSelector, useText } from '@/store/hooks';
+import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { OfficeAddress } from '@/ui/account/OfficeVisit';
 import { OpenAccountSteps } from '@/ui/account/OpenAccountSteps';
 import { BluePage } from '@/ui/BluePage';
 import { Dialog } from '@/ui/Dialog';
 import { TermsButtons } from '@/ui/documents/TermsButtons';
+import { useIsForeigner } from '@/ui/kyc/useIsForeigner';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { size, tone } from '@/ui/theme';
 
@@ -61,12 +62,7 @@ export function OfficeVisitModal({ visible, cancelPressed }: { visible: boolean;
 /** The application is in. */
 export default function StartFunding() {
   const t = useText();
-  const isForeign = useAppSelector(({ onboardingReducer, profileReducer: { personalDetails } }) => {
-    const { nationality, progress } = onboardingReducer;
-    if (nationality) return nationality === 'Other';
-    const code = personalDetails?.nationalityCode;
-    return code ? code !== '0' : progress.channel === 'foreigner';
-  });
+  const isForeign = useIsForeigner();
   const [visits, setVisits] = useState(false);
   useEffect(() => void recordSignUp(), []);
 

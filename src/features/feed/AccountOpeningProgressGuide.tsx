@@ -13,7 +13,7 @@ import {
 } from '@/shared/texts/feed';
 import { promptTexts } from '@/shared/texts/prompt';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
-import { isApplicantRefused, isBeingVerified } from '@/store/selectors';
+import { isApplicantRefused, isBeingVerified, isByPassport } from '@/store/selectors';
 import { AppText } from '@/ui/AppText';
 import { Icon, type IconName } from '@/ui/Icon';
 import { PrimaryButton } from '@/ui/PrimaryButton';
@@ -106,7 +106,7 @@ export function taskAt(
   waitsForBank: boolean,
 ): keyof typeof tasks | undefined {
   const { channel, isKycCompleted } = progress;
-  if (channel === 'foreigner') return isKycCompleted ? 'foreignVisit' : 'foreignForm';
+  if (isByPassport(progress)) return isKycCompleted ? 'foreignVisit' : 'foreignForm';
   if (step === 5) return 'review';
   if (channel === 'counter_service') return step === 3 ? 'counter' : 'fillInAfterCounter';
   const byBank = channel === 'NDID' || channel === 'ndid';
@@ -145,7 +145,7 @@ export function AccountOpeningProgressGuide({ stepNumber, timeRemaining, type }:
   if (progress.isApproved || stepNumber <= 1) return null;
   const name = isRefused ? 'refused' : taskAt(stepNumber, progress, waitsForBank);
   const task: Task | undefined = name && tasks[name];
-  const isForeign = progress.channel === 'foreigner';
+  const isForeign = isByPassport(progress);
   const reference = name === 'bank' && referenceCode ? ` (Ref.${referenceCode})` : '';
   const countdown = `${t(buttons[3])} ${timeRemaining} ${t(texts.minutes)}`;
   return (

@@ -1,6 +1,6 @@
 import { calculateProgressBar } from '@/services/accountOpening';
 import type { RootState } from '@/store';
-import { getProgress, getRiskLevel, getUnitholderId, getUnitholderPVD } from '@/store/selectors';
+import { getProgress, getRiskLevel, getUnitholderId, getUnitholderPVD, isByPassport } from '@/store/selectors';
 
 /** What stands above the sections, for whom. */
 export interface Head {
@@ -26,7 +26,7 @@ export function headOf(state: RootState): Head {
   if (step === undefined) return {};
   const { isProgressBarVisible: isGuided, progress } = state.onboardingReducer;
   const [account, member] = [getUnitholderId(state), getUnitholderPVD(state)];
-  const isForeign = progress.channel === 'foreigner';
+  const isForeign = isByPassport(progress);
   const banners: Record<NonNullable<Head['banner']>, unknown> = {
     NewFeed:
       !progress.channel && !['MF', 'PVD'].includes(state.auth.customerType) && account === null && member === null,

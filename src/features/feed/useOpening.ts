@@ -7,7 +7,7 @@ import { minutesLeft, nationalityOf } from '@/services/accountOpening';
 import { outcomeOf, tellOutcome } from '@/services/verification';
 import { type RootState, store } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getProgress, getUnitholderId, getUnitholderPVD, isUserApproved } from '@/store/selectors';
+import { getProgress, getUnitholderId, getUnitholderPVD, isForeignApplicant, isUserApproved } from '@/store/selectors';
 import { finishApplication, followOpening, receiveStepNumber } from '@/store/slices/feed';
 import { getActiveRouteName } from '@/store/slices/navigation';
 import { whatIsYourNationality } from '@/store/slices/onboarding';
@@ -15,7 +15,7 @@ import { stepOf } from './head';
 
 /** All is done that the app asks an applicant for. A foreigner's last step is to be seen in person. */
 const isHandedIn = (state: RootState) =>
-  getUnitholderId(state) === null && stepOf(state) === (getProgress(state)?.channel === 'foreigner' ? 3 : 5);
+  getUnitholderId(state) === null && stepOf(state) === (isForeignApplicant(state) ? 3 : 5);
 
 /** The account has been opened, and its customer hasn't been told. */
 function isNewAccount(state: RootState) {

@@ -6,7 +6,7 @@ import { text } from '@/shared/language';
 import { promptTexts } from '@/shared/texts/prompt';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
-import { getRiskLevel, getUnitholderId } from '@/store/selectors';
+import { getRiskLevel, getUnitholderId, isByPassport } from '@/store/selectors';
 import { requestPublicValidateRiskLevel, requestValidateRiskLevel } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { buysOnItsOwnPage, isNumber } from './FundInfoFigures';
@@ -45,7 +45,7 @@ const refuse = (message: string) => store.dispatch(showAlert({ type: 'error', ti
 /** Without an account nothing can be bought: tells that it is on its way, or leads to its opening. */
 function openAccount() {
   const { assessed, verified, filledIn, channel } = openingOf(store.getState());
-  const comesInPerson = channel === 'foreigner';
+  const comesInPerson = isByPassport({ channel });
   if (filledIn && (verified || comesInPerson)) {
     const message = `${text(promptTexts[comesInPerson ? 23 : 18])}\n${text(texts.afterApproval)}`;
     return store.dispatch(showAlert({ type: 'info', title: text(promptTexts[17]), message }));

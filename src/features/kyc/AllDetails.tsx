@@ -10,6 +10,7 @@ import type { TextEntry } from '@/shared/language';
 import { applicationSections as titles } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { isForeignApplicant } from '@/store/selectors';
 import { loadDocument, scrollDown, sendBankDetails, toggleLoader } from '@/store/slices/onboarding';
 import { getDocuments, getSavedDetailsForFernlink } from '@/store/slices/profile';
 import { AppText } from '@/ui/AppText';
@@ -83,7 +84,7 @@ export default function AllDetails({
 }: PageProps<{ message: string; type: string; handleReturn: boolean }>) {
   const dispatch = useAppDispatch();
   const isFromPlatform = useAppSelector(({ auth }) => auth.fromFernlink);
-  const isForeigner = useAppSelector(({ onboardingReducer }) => onboardingReducer.progress.channel === 'foreigner');
+  const isForeigner = useAppSelector(isForeignApplicant);
   const { key } = useRoute();
   const rowsOf = useReviewRows();
   const [application, setApplication] = useState<Application>();

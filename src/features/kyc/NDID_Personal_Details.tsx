@@ -27,6 +27,7 @@ import { withCountryCode } from '@/shared/mobileNumber';
 import { fieldTexts } from '@/shared/texts/fields';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { isByPassport } from '@/store/selectors';
 import {
   loadAvatar,
   saveProgress,
@@ -88,7 +89,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const dispatch = useAppDispatch();
   const { id, email, hasConvertedCustomer, unitholderPVD } = useAppSelector(({ auth }) => auth);
   const { progress, nationality: road } = useAppSelector(({ onboardingReducer }) => onboardingReducer);
-  const isForeigner = progress.channel === 'foreigner';
+  const isForeigner = isByPassport(progress);
   const isFromShop = progress.channel === 'counter_service';
   const nationalities = useNamedList(referenceDataPaths.getNationalityNames);
   const [known, setKnown] = useState<Known>();

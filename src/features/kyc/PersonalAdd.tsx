@@ -16,7 +16,7 @@ import { save_milestone, stored_contact_address, stored_residential_address } fr
 import { addressAs, emptyAddress, isThai, thailand } from '@/shared/addresses';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getId } from '@/store/selectors';
+import { getId, isForeignApplicant } from '@/store/selectors';
 import { sendPersonalDetails } from '@/store/slices/onboarding';
 import { addressComplaint } from '@/ui/kyc/AddressBlock';
 import { type Addresses, AddressesForm, homeOf } from '@/ui/kyc/AddressesForm';
@@ -73,7 +73,7 @@ async function knownAddresses(isForeigner: boolean): Promise<Addresses> {
 export default function PersonalAdd({ route: { params } }: PageProps<{ message: string; type: string }>) {
   const dispatch = useAppDispatch();
   const id = useAppSelector(getId);
-  const isForeigner = useAppSelector(({ onboardingReducer }) => onboardingReducer.progress.channel === 'foreigner');
+  const isForeigner = useAppSelector(isForeignApplicant);
   const message = params?.message ?? '';
   const isEdit = message === 'editing';
   const [addresses, setAddresses] = useForm<Addresses>('PersonalAdd', isEdit);

@@ -11,7 +11,7 @@ import { type Address, addressAs, missingPart, thailand } from '@/shared/address
 import { applicationSections } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
-import { getId } from '@/store/selectors';
+import { getId, isForeignApplicant } from '@/store/selectors';
 import { sendMailingAddress } from '@/store/slices/onboarding';
 import { AddressBlock, addressComplaint } from '@/ui/kyc/AddressBlock';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
@@ -63,7 +63,7 @@ export default function PersonalAddforDoc({ route: { params } }: PageProps<{ mes
   const t = useText();
   const dispatch = useAppDispatch();
   const id = useAppSelector(getId);
-  const isForeigner = useAppSelector(({ onboardingReducer }) => onboardingReducer.progress.channel === 'foreigner');
+  const isForeigner = useAppSelector(isForeignApplicant);
   const [known, setKnown] = useState<Known>();
   const [source, setSource] = useState<MailSource>();
   /** The address that mail goes to may have gone with the workplace: then another one has to be chosen. */

@@ -13,7 +13,7 @@ import type { Answer } from '@/services/types';
 import { whileConnected } from '@/services/whileConnected';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getId } from '@/store/selectors';
+import { getId, isForeignApplicant } from '@/store/selectors';
 import { sendPersonalDetails, toggleLoader } from '@/store/slices/onboarding';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { noSpouse, type Spouse, SpouseForm, spouseComplaint } from '@/ui/kyc/SpouseForm';
@@ -35,7 +35,7 @@ const records = kycRecords({
 export default function SpouseDetail({ route: { params } }: PageProps<{ message: string; type: string }>) {
   const dispatch = useAppDispatch();
   const id = useAppSelector(getId);
-  const isForeigner = useAppSelector(({ onboardingReducer }) => onboardingReducer.progress.channel === 'foreigner');
+  const isForeigner = useAppSelector(isForeignApplicant);
   const message = params?.message ?? '';
   const isEdit = message === 'editing';
   const [spouse, setSpouse] = useForm<Spouse>('SpouseDetail');

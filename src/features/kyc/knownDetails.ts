@@ -18,6 +18,7 @@ import {
 import { calendarDay } from '@/shared/dates';
 import { isRealNumber, localNumber } from '@/shared/mobileNumber';
 import { store } from '@/store';
+import { isByPassport } from '@/store/selectors';
 
 type Some = Partial<ApplicantDetails>;
 
@@ -124,7 +125,7 @@ export async function knownDetails(): Promise<Known> {
   const details = await ownDetails();
   const before = await storedSection<ApplicantDetails & { typeId?: string }>('personal_detail');
   // Details of a passport say nothing of a Thai card, nor the other way round.
-  if (before && (before.typeId === '2') === (progress.channel === 'foreigner')) {
+  if (before && (before.typeId === '2') === isByPassport(progress)) {
     const { birthday, expireDate, phone, lazerCode = '' } = before;
     const own = { ...before, lazerCode, phone: localNumber(phone) };
     const days = { birthday: calendarDay(birthday), expireDate: calendarDay(expireDate) };
@@ -132,7 +133,7 @@ export async function knownDetails(): Promise<Known> {
     return known(merged(told, { ...own, ...days }), toldBy(identityData));
   }
   const phone = { phone: phoneOf(details.mobile) };
-  if (progress.channel === 'foreigner') {
+  if (isByPassport(progress)) {
     const { firstName, lastName } = details;
     return known(merged(phone, { firstName, lastName }, await fromSignUp()));
   }

@@ -6,13 +6,14 @@ import { addressIn } from '@/shared/addresses';
 import type { ApplicantDetails } from '@/shared/applicantDetails';
 import { hasWorkplace, occupationIn } from '@/shared/occupation';
 import { store } from '@/store';
+import { isByPassport } from '@/store/selectors';
 import type { Spouse } from '@/ui/kyc/SpouseForm';
 
 /** All that the steps have kept of the application on this phone. What they haven't is undefined. */
 export async function reviewedApplication() {
   const { auth, onboardingReducer } = store.getState();
   const { channel } = onboardingReducer.progress;
-  const isForeigner = channel === 'foreigner';
+  const isForeigner = isByPassport({ channel });
   // Whoever has gone from the shop to a bank still has its mark.
   const isFromShop = channel === 'counter_service' && (await storage.read(`${auth.id}_type`)) === '7-11';
   const spouse = await storedSection<Spouse>('spouse_detail');

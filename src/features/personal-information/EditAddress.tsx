@@ -10,9 +10,9 @@ import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { type Correction, type ProfileState, saveInOrder } from '@/store/slices/profile';
 import { AddressBlock, type AddressPart, addressComplaint } from '@/ui/kyc/AddressBlock';
 import { FieldGroup } from '@/ui/kyc/FieldGroup';
+import { useIsForeigner } from '@/ui/kyc/useIsForeigner';
 import { useProfileSections } from '@/ui/kyc/useProfileSections';
 import { EditStep } from './EditStep';
-import { useIsForeigner } from './useIsForeigner';
 
 interface Step {
   kind: AddressKind;

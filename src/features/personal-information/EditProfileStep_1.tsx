@@ -12,10 +12,10 @@ import { AppText } from '@/ui/AppText';
 import { DetailsForm } from '@/ui/kyc/DetailsForm';
 import { NationalityConfirmModal } from '@/ui/kyc/NationalityConfirmModal';
 import type { Spouse } from '@/ui/kyc/SpouseForm';
+import { useIsForeigner } from '@/ui/kyc/useIsForeigner';
 import { useProfileSections } from '@/ui/kyc/useProfileSections';
 import { size, tone } from '@/ui/theme';
 import { EditStep, tellImpossible } from './EditStep';
-import { useIsForeigner } from './useIsForeigner';
 
 /** Corrects who the customer is. Whoever is married goes on to their spouse, and both are saved together. */
 export default function EditProfileStep_1() {

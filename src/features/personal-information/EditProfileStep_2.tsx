@@ -7,9 +7,9 @@ import { store } from '@/store';
 import { useAppDispatch } from '@/store/hooks';
 import { saveInOrder } from '@/store/slices/profile';
 import { type Spouse, SpouseForm } from '@/ui/kyc/SpouseForm';
+import { useIsForeigner } from '@/ui/kyc/useIsForeigner';
 import { useProfileSections } from '@/ui/kyc/useProfileSections';
 import { EditStep } from './EditStep';
-import { useIsForeigner } from './useIsForeigner';
 
 interface Params {
   /** "next": what the customer has said of themselves is saved along. */

@@ -20,6 +20,7 @@ import { requestOnBoarding } from '@/store/slices/reference';
 import { useUnknown } from '@/ui/account/useUnknown';
 import { Carousel } from '@/ui/Carousel';
 import { ReviewCard, type ReviewRow, reviewWidth } from '@/ui/kyc/ReviewCard';
+import { useIsForeigner } from '@/ui/kyc/useIsForeigner';
 import { useProfileSections } from '@/ui/kyc/useProfileSections';
 import { useReviewRows } from '@/ui/kyc/useReviewRows';
 import { MenuPage } from '@/ui/MenuPage';
@@ -28,7 +29,6 @@ import { SwitchButton } from '@/ui/Segmented';
 import { Skeleton } from '@/ui/Skeleton';
 import { size, widthPercentageToDP } from '@/ui/theme';
 import { DocumentCards } from './DocumentCards';
-import { useIsForeigner } from './useIsForeigner';
 
 const texts = textTable({
   title: ['Personal Information', 'ข้อมูลบัญชี'],

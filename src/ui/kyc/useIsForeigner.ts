@@ -1,14 +1,15 @@
 import { useEffect, useState } from 'react';
 import { isThaiApplicant } from '@/services/accountOpening';
 import { useAppSelector } from '@/store/hooks';
+import { isByPassport } from '@/store/selectors';
 
 /** Whether the customer has come with a passport. */
 export function useIsForeigner() {
-  const channel = useAppSelector(({ onboardingReducer }) => onboardingReducer.progress.channel);
-  const [isForeigner, setForeigner] = useState(channel === 'foreigner');
+  const progress = useAppSelector(({ onboardingReducer }) => onboardingReducer.progress);
+  const [isForeigner, setForeigner] = useState(isByPassport(progress));
   // biome-ignore lint/correctness/useExhaustiveDependencies: the way of proof decides first
   useEffect(() => {
     isThaiApplicant().then((isThai) => setForeigner(!isThai));
-  }, [channel]);
+  }, [progress.channel]);
   return isForeigner;
 }
