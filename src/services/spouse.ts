@@ -1,15 +1,23 @@
 import { customerPaths } from './customerPaths';
-import { del, get, statusOf } from './http';
+import { del, get, put, statusOf } from './http';
 import { outcomeOf } from './outcome';
 import { profilePaths } from './profilePaths';
 import type { Answer, FamilyMember } from './types';
 import { whileConnected } from './whileConnected';
 
+/** Puts the spouse of an applicant on record. Undefined once that is done, else what the service said. */
+export async function saveSpouse(firstName: string, lastName: string) {
+  // Nobody is asked for their number.
+  const params = { firstName, lastName, identificationNo: '0' };
+  const answer = (await whileConnected(put<Answer>(customerPaths.putSpouse, { params }))) ?? {};
+  return outcomeOf(answer) === 'saved' ? undefined : answer;
+}
+
 const isAnswered = (answer: object) => (statusOf(answer) ?? 500) < 500;
 
 /**
  * Takes the spouse off the record of an applicant who has none. A service may refuse to remove what isn't there: then the
- * record tells. Undefined when nobody is on it any more, else what the service said.
+ * record tells. Undefined once nobody is on it, else what the service said.
  */
 export async function removeSpouse() {
   const answer = (await whileConnected(del<Answer>(customerPaths.putSpouse))) ?? {};

@@ -1,29 +1,22 @@
 import type { Effect } from 'redux-saga/effects';
 import type { Next } from '@/navigation/pages';
 import { applicant, storedSection } from '@/services/applicationRecords';
-import { customerPaths as paths } from '@/services/customerPaths';
 import { endCorrections, hasOpenCorrection } from '@/services/openCorrection';
 import { tellTrouble } from '@/services/outcome';
-import { removeSpouse } from '@/services/spouse';
+import { removeSpouse, saveSpouse } from '@/services/spouse';
 import { type ApplicantDetails, isMarried } from '@/shared/applicantDetails';
 import { backToReview, saveApplicant } from './applicant';
 import { call } from './effects';
 import { saveWork } from './occupation';
-import { savePart } from './steps';
 
 /** Whom the applicant is married to. Where nobody can have told of a spouse, nobody waits until there is none. */
-function* settleSpouse(isCorrected: boolean) {
-  const spouse = yield* call(storedSection<{ spouseFirstName: string; spouseLastName: string }>, 'spouse_detail');
-  if (spouse) {
-    const { spouseFirstName: firstName, spouseLastName: lastName } = spouse;
-    return yield* savePart(paths.putSpouse, { firstName, lastName, identificationNo: '0' });
-  }
-  const person = yield* call(storedSection<ApplicantDetails>, 'personal_detail');
-  if (!person || isMarried(person.maritalStatus)) return true;
+async function settleSpouse(isCorrected: boolean) {
+  const spouse = await storedSection<Record<'spouseFirstName' | 'spouseLastName', string>>('spouse_detail');
+  if (spouse) return saveSpouse(spouse.spouseFirstName, spouse.spouseLastName);
+  const person = await storedSection<ApplicantDetails>('personal_detail');
+  if (!person || isMarried(person.maritalStatus)) return undefined;
   const removal = removeSpouse();
-  const refusal = isCorrected && (yield* call(() => removal));
-  if (refusal) tellTrouble(refusal);
-  return !refusal;
+  return isCorrected ? removal : undefined;
 }
 
 /**
@@ -33,7 +26,8 @@ function* settleSpouse(isCorrected: boolean) {
  */
 export function* sendReviewed(): Generator<Effect, Next, unknown> {
   const isCorrected = yield* call(hasOpenCorrection);
-  if (!(yield* settleSpouse(isCorrected))) return undefined;
+  const refusal = yield* call(settleSpouse, isCorrected);
+  if (refusal) return void tellTrouble(refusal);
   if (isCorrected && !(yield* saveApplicant(yield* call(applicant), true))) return undefined;
   const occupation = yield* call(storedSection, 'occupation_detail');
   const workplace = yield* call(storedSection, 'workplace_address');

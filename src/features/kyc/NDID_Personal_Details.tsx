@@ -9,11 +9,9 @@ import { storedPicture } from '@/services/documentPictures';
 import { kycRecords } from '@/services/kycRecords';
 import { remove_spouse_detail, save_milestone, stored_personal_detail } from '@/services/onboardingStorage';
 import { beginCorrection } from '@/services/openCorrection';
-import { tellTrouble } from '@/services/outcome';
 import { sendPortrait } from '@/services/portrait';
 import { referenceDataPaths } from '@/services/referenceDataPaths';
 import { removeSpouse } from '@/services/spouse';
-import type { Answer } from '@/services/types';
 import { whileConnected } from '@/services/whileConnected';
 import {
   type ApplicantDetails,
@@ -35,13 +33,13 @@ import {
   sendPersonalDetails,
   setIdentityStatusApi,
   setRegistrationChannel,
-  toggleLoader,
 } from '@/store/slices/onboarding';
 import { Dialog } from '@/ui/Dialog';
 import { DetailsForm } from '@/ui/kyc/DetailsForm';
 import { AwaitedFields, KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { NationalityConfirmModal } from '@/ui/kyc/NationalityConfirmModal';
 import { useNamedList } from '@/ui/kyc/useNamedList';
+import { useSending } from '@/ui/kyc/useSending';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
 import { size } from '@/ui/theme';
@@ -91,6 +89,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const { progress, nationality: road } = useAppSelector(({ onboardingReducer }) => onboardingReducer);
   const isForeigner = isByPassport(progress);
   const isFromShop = progress.channel === 'counter_service';
+  const sent = useSending();
   const nationalities = useNamedList(referenceDataPaths.getNationalityNames);
   const [known, setKnown] = useState<Known>();
   const [notice, setNotice] = useState<'nationality' | 'pictures'>();
@@ -146,17 +145,6 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
     };
   };
 
-  /** Sends something while the page waits. False when it didn't arrive: the customer has been told. */
-  const sent = async (send: () => Promise<Answer | undefined>) => {
-    dispatch(toggleLoader(true));
-    try {
-      const refusal = await send();
-      if (refusal) tellTrouble(refusal);
-      return !refusal;
-    } finally {
-      dispatch(toggleLoader(false));
-    }
-  };
   /** A photograph goes up before anything else is asked. */
   const sendPicture = (picture: string) =>
     sent(async () => {

@@ -3,20 +3,17 @@ import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
 import { applicant, sectionKey, storedSection } from '@/services/applicationRecords';
-import { customerPaths } from '@/services/customerPaths';
-import { put } from '@/services/http';
 import { kycRecords } from '@/services/kycRecords';
 import { save_milestone, stored_spouse_detail } from '@/services/onboardingStorage';
 import { beginCorrection } from '@/services/openCorrection';
-import { outcomeOf, tellTrouble } from '@/services/outcome';
-import type { Answer } from '@/services/types';
-import { whileConnected } from '@/services/whileConnected';
+import { saveSpouse } from '@/services/spouse';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getId, isForeignApplicant } from '@/store/selectors';
-import { sendPersonalDetails, toggleLoader } from '@/store/slices/onboarding';
+import { sendPersonalDetails } from '@/store/slices/onboarding';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { noSpouse, type Spouse, SpouseForm, spouseComplaint } from '@/ui/kyc/SpouseForm';
+import { useSending } from '@/ui/kyc/useSending';
 import { keepForm, useForm } from './typed';
 
 const texts = textTable({
@@ -36,6 +33,7 @@ export default function SpouseDetail({ route: { params } }: PageProps<{ message:
   const dispatch = useAppDispatch();
   const id = useAppSelector(getId);
   const isForeigner = useAppSelector(isForeignApplicant);
+  const sent = useSending();
   const message = params?.message ?? '';
   const isEdit = message === 'editing';
   const [spouse, setSpouse] = useForm<Spouse>('SpouseDetail');
@@ -51,21 +49,17 @@ export default function SpouseDetail({ route: { params } }: PageProps<{ message:
   const next = async (typed: Spouse) => {
     const isHere = noteHere();
     const [firstName, lastName] = [typed.spouseFirstName.trim(), typed.spouseLastName.trim()];
-    const values = { ...typed, spouseFirstName: firstName, spouseLastName: lastName };
-    const params = { firstName, lastName, identificationNo: '0' };
     const end = isEdit ? await beginCorrection() : undefined;
-    dispatch(toggleLoader(true));
-    try {
-      if (message === 'id card') await save_milestone(`${id}_ID_CARD`, '2');
-      records.next(params);
-      const answer = (await whileConnected(put<Answer>(customerPaths.putSpouse, { params }))) ?? {};
-      if (outcomeOf(answer) !== 'saved') return tellTrouble(answer);
+    if (message === 'id card') await save_milestone(`${id}_ID_CARD`, '2');
+    records.next({ firstName, lastName, identificationNo: '0' });
+    const isSaved = await sent(async () => {
+      const refusal = await saveSpouse(firstName, lastName);
+      if (refusal) return refusal;
+      const values = { ...typed, spouseFirstName: firstName, spouseLastName: lastName };
       await stored_spouse_detail(sectionKey('spouse_detail'), JSON.stringify(values));
       keepForm('SpouseDetail');
-    } finally {
-      dispatch(toggleLoader(false));
-    }
-    if (!isHere()) return;
+    });
+    if (!isSaved || !isHere()) return;
     await end?.();
     // What was changed on the page before goes along.
     if (isEdit) dispatch(sendPersonalDetails(await applicant(), message));
