@@ -93,7 +93,13 @@ const savings = (part = 1) =>
 const demoCompany = { th: 'บริษัท เดโม จำกัด', en: 'Demo Company Limited' };
 const master = (part?: number): HeldFund => ({ no: 101, current: 3, next: 3, share: 100, holdings: savings(part) });
 
-/** By first name. Anan's employer offers a second fund, into which nothing has come yet. */
+export const firstOfNextMonth = (now = new Date()) =>
+  new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1, 1)).toISOString().slice(0, 10);
+
+/**
+ * By first name; who is still to join by their employee code. Anan's employer offers a second fund, into which nothing has come
+ * yet.
+ */
 const memberships: Record<string, () => Membership> = {
   Anan: () =>
     member('7981204', [
@@ -104,7 +110,18 @@ const memberships: Record<string, () => Membership> = {
   Gan: () => member('7982001', [master(0.42)]),
   Hansa: () => member('7982004', [master(0.17)]),
   Pakorn: () => member('7981420', [master(0.6)]),
+  // Takes no change before the next month.
+  1001: () => ({
+    ...member('7981001', [master(0.08)]),
+    opens: { from: firstOfNextMonth(), to: firstOfNextMonth().replace(/01$/, '15') },
+  }),
+  1002: () => ({ ...member('7981002', [master(0.23)]), pendingRates: 1 }),
+  1004: () => member('7981004', [master(0.31)]),
+  1005: () => member('7981005', [master(0.12)]),
 };
+/** What waits for whoever has yet to join. */
+export const membershipFor = (employeeCode: string) => memberships[employeeCode]?.();
+
 const member = (unitholderId: string, funds: HeldFund[]): Membership => ({
   unitholderId,
   unitholderNo: `${unitholderId}-0157`,
@@ -120,7 +137,8 @@ const known = new WeakMap<Person, Membership>();
 /** What somebody has in the fund. It changes with what they do. */
 export function membershipOf(person: Person): Membership | undefined {
   if (!known.has(person) && person.providentFund) {
-    known.set(person, memberships[person.firstName]?.() ?? member(`79${person.id.slice(0, 5)}`, [master(0.3)]));
+    const own = memberships[person.employeeCode ?? person.firstName];
+    known.set(person, own?.() ?? member(`79${person.id.slice(0, 5)}`, [master(0.3)]));
   }
   return known.get(person);
 }

@@ -59,6 +59,8 @@ export interface Person {
   assessedOnPlatform?: true;
   unitholderId: string;
   providentFund: boolean;
+  /** By which the fund has let them join in the app. */
+  employeeCode?: string;
   /** An account of mutual funds is listed that has no number yet. */
   isInvited?: true;
   /** The provident-fund service lets them in no more. */
@@ -307,19 +309,26 @@ const fromWebPlatform = (statusCode: string) => ({
 
 /** A fresh cast for each server. */
 export const castOfPeople = (): Person[] => [
-  person('a', 'Investor: two funds, three more in the cart, risk level 3', ['Mali', 'Srisuk', 'มะลิ', 'ศรีสุข'], {
-    unitholderId: '1100254871',
-    storage: cartOf([5, 12, 17], 5000),
-    ...opened(
-      'มะลิ ศรีสุข',
-      ['02', 'F', '1986-11-12', '1100000000016'],
-      place('88/12 ซอยสุขุมวิท 55', 'คลองตันเหนือ', '1039', '10110'),
-      {
-        spouse: { firstName: 'ธนา', lastName: 'ศรีสุข', identificationNo: '1100000000091' },
-        children: [{ firstName: 'ใบบัว', lastName: 'ศรีสุข', identificationNo: '1100000000105', birthDate: '2015-06-03' }],
-      },
-    ),
-  }),
+  person(
+    'a',
+    'Investor: two funds, three more in the cart, risk level 3 (joins the fund with DEMO, 1004, R1004)',
+    ['Mali', 'Srisuk', 'มะลิ', 'ศรีสุข'],
+    {
+      unitholderId: '1100254871',
+      storage: cartOf([5, 12, 17], 5000),
+      ...opened(
+        'มะลิ ศรีสุข',
+        ['02', 'F', '1986-11-12', '1100000000016'],
+        place('88/12 ซอยสุขุมวิท 55', 'คลองตันเหนือ', '1039', '10110'),
+        {
+          spouse: { firstName: 'ธนา', lastName: 'ศรีสุข', identificationNo: '1100000000091' },
+          children: [
+            { firstName: 'ใบบัว', lastName: 'ศรีสุข', identificationNo: '1100000000105', birthDate: '2015-06-03' },
+          ],
+        },
+      ),
+    },
+  ),
   person('b', 'Member of a provident fund only', ['Anan', 'Thongdee', 'อนันต์', 'ทองดี'], { providentFund: true }),
   person('c', 'Investor with a provident fund as well', ['Ploy', 'Rattana', 'พลอย', 'รัตนา'], {
     unitholderId: '1100300127',
@@ -332,28 +341,33 @@ export const castOfPeople = (): Person[] => [
     ),
   }),
   person('d', 'Newcomer: no risk level, no account', ['Niran', 'Boonmee', 'นิรันดร์', 'บุญมี'], { riskLevel: '' }),
-  person('e', 'Investor with a passport, nine funds in the cart', ['Emma', 'Larsen', 'เอ็มม่า', 'ลาร์เซน'], {
-    idType: 'passport',
-    unitholderId: '1100411950',
-    storage: cartOf([1, 5, 6, 12, 13, 17, 22, 23, 26], 20_000),
-    ...opened(
-      'Emma Larsen',
-      ['03', 'F', '1989-01-30', '210441753'],
-      place('39 Sathon Soi 1', 'Thung Maha Mek', '1028', '10120'),
-      {
-        personalDetails: {
-          nationalityCode: '48',
-          lazerCode: '',
-          identification: { typeCode: '2', no: '210441753', expireDate: '2029-05-20' },
-          identificationIssueCountry: 'DK',
+  person(
+    'e',
+    'Investor with a passport, nine funds in the cart (joins the fund with DEMO, 1005, R1005)',
+    ['Emma', 'Larsen', 'เอ็มม่า', 'ลาร์เซน'],
+    {
+      idType: 'passport',
+      unitholderId: '1100411950',
+      storage: cartOf([1, 5, 6, 12, 13, 17, 22, 23, 26], 20_000),
+      ...opened(
+        'Emma Larsen',
+        ['03', 'F', '1989-01-30', '210441753'],
+        place('39 Sathon Soi 1', 'Thung Maha Mek', '1028', '10120'),
+        {
+          personalDetails: {
+            nationalityCode: '48',
+            lazerCode: '',
+            identification: { typeCode: '2', no: '210441753', expireDate: '2029-05-20' },
+            identificationIssueCountry: 'DK',
+          },
         },
-      },
-    ),
-    taxResidences: [
-      { CRS_Tax_Country: 'TH', CRS_TIN: '0993000411950', CRS_No_TIN_Reason: 'A', CRS_No_TIN_Desc: '' },
-      { CRS_Tax_Country: 'DK', CRS_TIN: '3001892214', CRS_No_TIN_Reason: 'A', CRS_No_TIN_Desc: '' },
-    ],
-  }),
+      ),
+      taxResidences: [
+        { CRS_Tax_Country: 'TH', CRS_TIN: '0993000411950', CRS_No_TIN_Reason: 'A', CRS_No_TIN_Desc: '' },
+        { CRS_Tax_Country: 'DK', CRS_TIN: '3001892214', CRS_No_TIN_Reason: 'A', CRS_No_TIN_Desc: '' },
+      ],
+    },
+  ),
   person('f', 'Customer of the web platform, risk profile expired', ['Somchai', 'Kittisak', 'สมชาย', 'กิตติศักดิ์'], {
     storage: { progress: JSON.stringify({ milestone: 5, nationality: 'THAI' }) },
     unitholderId: '1100098442',
@@ -402,7 +416,12 @@ export const castOfPeople = (): Person[] => [
       place('145 ถนนประชาสโมสร', 'ในเมือง', '4001', '40000'),
     ),
   }),
-  person('n', 'Newcomer who can open an account', ['Nalin', 'Suksawat', 'นลิน', 'สุขสวัสดิ์'], { mobile: '0861234567' }),
+  person(
+    'n',
+    'Newcomer who can open an account, or join the fund (codes DEMO, 1001, R1001)',
+    ['Nalin', 'Suksawat', 'นลิน', 'สุขสวัสดิ์'],
+    { mobile: '0861234567' },
+  ),
   person('7', 'Identity being verified by a bank since 20 minutes', ['Kamon', 'Jaidee', 'กมล', 'ใจดี'], {
     key: 'O',
     storage: { progress: JSON.stringify({ milestone: 10, nationality: 'THAI' }) },

@@ -1,11 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import type { PvdRefusal, RateSchedule } from '../src/services/types.ts';
+import { localNumber } from '../src/shared/mobileNumber.ts';
 import { pattern_email } from '../src/shared/patterns.ts';
 import { isTaken, tellOfChange } from './contacts.ts';
-import { historyOf, mainFunds, membershipOf, portfolioOf } from './pension.ts';
+import { isRightWith, keepsNumber } from './otp.ts';
+import { firstOfNextMonth, historyOf, mainFunds, membershipFor, membershipOf, portfolioOf } from './pension.ts';
 import type { Person } from './people.ts';
 import { askerOf, atMostTen, endLinks, hintAt, lacksCode, prove, tooLate } from './proofs.ts';
-import { open, own, Refusal, type Route } from './service.ts';
+import { type Call, open, own, Refusal, type Route } from './service.ts';
+import { fundProfileOf } from './suitability.ts';
 import type { World } from './world.ts';
 
 const me = '/customer/api/v1/me';
@@ -15,6 +18,11 @@ const fund = '/pvd/api/v1/B2cPvd';
 interface Entry {
   /** The customer, by user name. */
   of?: string;
+  /** Who has yet to join the app: by this ID card, or this passport. */
+  paper?: string;
+  name?: string;
+  /** The web platform knows them. */
+  FernlinkExist?: 'Y';
   OKTA_Exist?: 'N';
   FernlinkUser?: string;
   Email?: string;
@@ -23,6 +31,10 @@ interface Entry {
 
 /** The members of the demo's fund, by their employee codes. Their company is DEMO, their reference R and that code. */
 const register: Readonly<Record<string, Entry>> = {
+  1001: { paper: '1100000000164', name: 'สมาชิก หนึ่ง', Email: 'one@example.com' },
+  1002: { paper: '1100000000172', name: 'สมาชิก สอง', Email: 'two@example.com', FernlinkExist: 'Y' },
+  1004: { paper: '1100000000016', name: 'มะลิ ศรีสุข', Email: 'mali@example.com' },
+  1005: { paper: '210441753', name: 'Emma Larsen', Email: 'emma@example.com' },
   2001: { of: 'gan.sombat' },
   2002: { OKTA_Exist: 'N', FernlinkUser: 'nobody.there', Email: 'nobody@example.com' },
   2003: { FernlinkUser: '', Email: 'unnamed@example.com' },
@@ -31,22 +43,37 @@ const register: Readonly<Record<string, Entry>> = {
 };
 
 /** Whose codes these are: the name may have changed since. */
-const memberOf = (world: World, { of }: Entry) => {
+const memberOf = (world: World, employee: string, { of }: Entry) => {
   const [first] = of?.split('.') ?? [];
-  return world.people.find(({ firstName }) => first && firstName.toLowerCase() === first);
+  return world.people.find(
+    ({ firstName, employeeCode }) => employeeCode === employee || (first && firstName.toLowerCase() === first),
+  );
 };
 
+/** Looks three codes up. Each member can be guessed at ten times an hour. */
+function lookUp(call: Call): { employee: string; entry?: Entry } {
+  const { InvestorCode, EmployeeId, ReferenceNumber } = call.body.member ?? {};
+  // A keyboard's suggestion leaves a blank behind a code.
+  const [company, employee = '', reference] = [InvestorCode, EmployeeId, ReferenceNumber].map((code) =>
+    String(code).trim(),
+  );
+  const entry = register[employee];
+  if (entry) atMostTen(call, { key: employee, id: 'member' }, 'papers');
+  const isRight = company === 'DEMO' && reference === `R${employee}`;
+  return { employee, entry: isRight ? entry : undefined };
+}
+
 function recordOf(world: World, employee: string, entry: Entry) {
-  const person = memberOf(world, entry);
+  const person = memberOf(world, employee, entry);
   const { username: FernlinkUser, email: Email, mobile = '' } = person ?? ({} as Partial<Person>);
   return {
-    OKTA_Exist: 'Y',
-    FernlinkUser,
-    Email,
+    OKTA_Exist: entry.paper && !person ? 'N' : 'Y',
     Email_Dummy_Flag: 'N',
     ...entry,
+    ...(person && { FernlinkUser, Email }),
     of: undefined,
-    UserRefNo: `U${employee}`,
+    paper: undefined,
+    UserRefNo: person ? referenceOf(person) : `U${employee}`,
     Mobile: hintAt(mobile),
     // Vouches for a new address, together with a code where there is a number.
     ...(person && { userToken: prove(world, person, 'papers') }),
@@ -68,9 +95,6 @@ export const ofMember = (line: string, answer: Route['answer']) =>
     if (isOther) throw new Refusal(403);
     return answer({ ...call, person });
   });
-
-const firstOfNextMonth = (now = new Date()) =>
-  new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1, 1)).toISOString().slice(0, 10);
 
 const closedUntil = ({ from, to }: { from: string; to: string }): PvdRefusal => ({
   errorCode: 'Period',
@@ -135,20 +159,59 @@ const accessRoutes = [
   })),
 ];
 
+const refused = (ErrorCode: string) => ({ ResultSatus: 'ERR', ErrorDetails: [{ ErrorCode }] });
+
+/** A birth date as the fund writes it: in Buddhist years, without dashes. */
+const inFund = (birthDate: string) => `${Number(birthDate.slice(0, 4)) + 543}${birthDate.slice(5).replace('-', '')}`;
+
+/** Whether a customer has proved to be the member: by a card that the registration office has found, or by their passport. */
+function isMember({ card }: Person, { paper }: Entry, { DOPA_CardNo, DOPA_BirthDate }: Record<string, string>) {
+  const isPassport = paper?.length !== 13;
+  const isFound = card !== undefined && card.no === paper && inFund(card.birthDate) === DOPA_BirthDate;
+  return DOPA_CardNo === paper && (isPassport || isFound);
+}
+
+/** How a customer brings a membership into the app. */
+const joiningRoutes = [
+  own(`PUT ${fund}/Member/Verify`, (call) => {
+    const { employee, entry } = lookUp(call);
+    const kept = membershipFor(employee);
+    const answer = (result: object) => ({ data: { Verify_Member_PVDResult: result } });
+    if (!entry) return answer(refused('MEMBER'));
+    if (!kept || memberOf(call.world, employee, entry)) return answer(refused('REGISTERED'));
+    const { name: UnitholderName, Email, FernlinkExist = 'N' } = entry;
+    const { unitholderId: UnitholderId, unitholderNo: UnitholderNo } = kept;
+    const found = { UnitholderId, UnitholderNo, UnitholderName, UnitholderType: 'PVD', UnitholderMain_Flag: 'Y' };
+    return answer({ ResultSatus: 'SUC', UnitholderDetails: [{ ...found, Email, FernlinkExist }] });
+  }),
+  /** Once for each member, and each customer. Who asks again because the answer got lost hears the same. */
+  own(`PUT ${fund}/Member/Register`, (call) => {
+    const { world, person, body } = call;
+    const { employee, entry } = lookUp(call);
+    const answer = (result: object) => ({ data: { Register_Member_PVDResult: result } });
+    if (!entry || !isMember(person, entry, body.member)) return answer(refused('MEMBER'));
+    if (person.employeeCode !== employee) {
+      if (person.providentFund || memberOf(world, employee, entry)) return answer(refused('REGISTERED'));
+      const mobile = keepsNumber(person) ? person.mobile : localNumber(String(body.member.Mobile));
+      if (!isRightWith(world, person, body.otp_auth ?? {}, mobile)) return { errorCode: 'EO001' };
+      Object.assign(person, { mobile, newMobile: undefined, providentFund: true, employeeCode: employee });
+    }
+    const ResultValue2 = membershipOf(person)?.unitholderNo;
+    return answer({ ResultSatus: 'SUC', ResultValue: referenceOf(person), ResultValue2 });
+  }),
+  ofMember('PUT /pvd/api/v1/RiskPVDProfile', ({ person }) => {
+    const data = fundProfileOf(person);
+    return { value: data ? 200 : 404, data };
+  }),
+];
+
 /** Members who can't sign in prove who they are by the papers of their fund. */
 export const providentFundRoutes = [
   ...accessRoutes,
+  ...joiningRoutes,
   open(`PUT ${fund}/Member/Verify_V2`, (call) => {
-    const { world, body } = call;
-    const { InvestorCode, EmployeeId, ReferenceNumber } = body.member ?? {};
-    // A keyboard's suggestion leaves a blank behind a code.
-    const [company, employee = '', reference] = [InvestorCode, EmployeeId, ReferenceNumber].map((code) =>
-      String(code).trim(),
-    );
-    const entry = register[employee];
-    if (entry) atMostTen(call, { key: employee, id: 'member' }, 'papers');
-    const isRight = company === 'DEMO' && reference === `R${employee}`;
-    const found = entry && isRight ? [recordOf(world, employee, entry)] : undefined;
+    const { employee, entry } = lookUp(call);
+    const found = entry && [recordOf(call.world, employee, entry)];
     return {
       data: {
         Verify_Member_PVD_V2Result: found

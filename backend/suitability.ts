@@ -79,6 +79,23 @@ const names: [en: string, th: string, shortEn: string, shortTh: string][] = [
   ],
 ];
 
+/** How the provident fund keeps what a customer has answered. */
+export function fundProfileOf(person: Person) {
+  const score = scoreOf(assessmentOf(person)?.answers ?? []);
+  if (score === undefined) return undefined;
+  const investorRisklevel = scoreToLevel(score);
+  const [en, th, shortEn, shortTh] = names[investorRisklevel - 1] ?? [];
+  return {
+    riskSatus: 'SUC',
+    score,
+    investorRisklevel,
+    investorRiskDescEN: en,
+    investorRiskDescTH: th,
+    investorRiskShortDescEN: shortEn,
+    investorRiskShortDescTH: shortTh,
+  };
+}
+
 export const suitabilityRoutes = [
   own(`GET ${me}/riskAnswers`, ({ person }) => {
     const assessment = assessmentOf(person);
