@@ -3,8 +3,8 @@ import manifest from '../../app.config.ts';
 import { type Platform, readBundle } from '../../scripts/expo.ts';
 import { builtFor } from './build.ts';
 import { startDisk } from './disk.ts';
-import { always, startEngine } from './engine.ts';
-import { expoModules } from './expo.ts';
+import { type Any, always, startEngine } from './engine.ts';
+import { startExpo } from './expo.ts';
 import { startFirebase } from './firebase.ts';
 import { reactNativeModules } from './reactNative.ts';
 import { startScreen } from './screen.ts';
@@ -19,12 +19,13 @@ export function startApp(backEnd: string) {
   const engine = startEngine();
   const { global, own, run } = engine;
   const disk = startDisk(engine);
-  const firebase = startFirebase(engine);
   const screen = startScreen(engine);
-  const modules = reactNativeModules(platform, engine, disk, firebase);
+  const firebase = startFirebase(engine);
+  const system = { ...engine, platform, disk, firebase };
+  const modules = reactNativeModules(system);
   const keys = JSON.parse(JSON.stringify(manifest).replaceAll(process.env.ENDPOINT ?? '', backEnd));
-  const expo = expoModules(engine, disk, firebase, keys);
-  const callable = new Map<string, () => { runApplication(...how: unknown[]): void }>();
+  const { expo, bringMessage } = startExpo(system, keys);
+  const callable = new Map<string, () => Any>();
   Object.assign(global, {
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, make: () => never) => callable.set(name, make),
@@ -35,15 +36,14 @@ export function startApp(backEnd: string) {
     expo,
   });
   run(script);
-  callable
-    .get('AppRegistry')?.()
-    .runApplication('main', own({ rootTag: 1, initialProps: {} }), 0);
+  const registry = callable.get('AppRegistry')?.();
+  registry.runApplication('main', own({ rootTag: 1, initialProps: {} }), 0);
 
   return {
     engine,
     screen,
-    expo,
     topics: firebase.topics,
+    bringMessage,
     /** The module of the app that has something of this name to give. */
     moduleWith(name: string) {
       const start = code.search(new RegExp(`exports(\\.${name} = |, "${name}")`));

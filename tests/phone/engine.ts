@@ -1,4 +1,7 @@
 import vm from 'node:vm';
+import type { Platform } from '../../scripts/expo.ts';
+import type { Disk } from './disk.ts';
+import type { Firebase } from './firebase.ts';
 
 // biome-ignore lint/suspicious/noExplicitAny: what the app and the native side tell each other has no types
 export type Any = any;
@@ -57,6 +60,7 @@ export function startEngine() {
     requestAnimationFrame: (work: (now: number) => void) => after(() => work(performance.now()), 16),
     cancelAnimationFrame: clearTimeout,
     nativeLoggingHook: nothing,
+    HermesInternal: { hasPromise: always(true) },
     atob,
     btoa,
     TextDecoder,
@@ -67,7 +71,6 @@ export function startEngine() {
 
   return {
     global,
-    inside,
     own,
     bytes,
     later,
@@ -84,3 +87,10 @@ export function startEngine() {
   };
 }
 export type Engine = ReturnType<typeof startEngine>;
+
+/** What the native modules have to do with. */
+export interface System extends Engine {
+  platform: Platform;
+  disk: Disk;
+  firebase: Firebase;
+}

@@ -1,8 +1,6 @@
-import type { Platform } from '../../scripts/expo.ts';
 import type { DemoEvents } from '../../src/platform/demo.ts';
 import type { Disk } from './disk.ts';
-import { type Any, always, type Engine, nothing, quiet } from './engine.ts';
-import type { Firebase } from './firebase.ts';
+import { type Any, always, type Engine, nothing, quiet, type System } from './engine.ts';
 
 // What Expo's own packages build their classes on
 class EventEmitter {
@@ -114,23 +112,9 @@ function network({ own, bytes, calls }: Engine) {
   return { NativeResponse, NativeRequest };
 }
 
-/** A push message, as the phone's system hands it to the app: in front, or when somebody taps it. */
-export function bringMessage(
-  { own }: Engine,
-  { modules }: ReturnType<typeof expoModules>,
-  platform: Platform,
-  { data, how }: DemoEvents['push'],
-) {
-  const trigger = platform === 'ios' ? { payload: data } : { remoteMessage: { data } };
-  const notification = { date: Date.now(), request: { identifier: crypto.randomUUID(), content: {}, trigger } };
-  const { ExpoNotificationsEmitter: system } = modules;
-  if (how === 'opened') system.emit('onDidReceiveNotificationResponse', own({ notification }));
-  else system.emit('onDidReceiveNotification', own(notification));
-}
-
 /** Expo's native modules, by their names. A new one needs a line here: without it the app says what is missing. */
-export function expoModules(engine: Engine, disk: Disk, firebase: Firebase, manifest: object) {
-  const { own, soon, later } = engine;
+export function startExpo(system: System, manifest: object) {
+  const { platform, own, soon, later, disk, firebase } = system;
   const secrets = new Map<string, string>();
   const granted = soon({ granted: true, status: 'granted' });
 
@@ -144,9 +128,12 @@ export function expoModules(engine: Engine, disk: Disk, firebase: Firebase, mani
     return work;
   }
 
+  /** The message that was tapped last: the app may not have been listening yet. */
+  let tapped: object | null = null;
+
   const played: Record<string, Any> = {
     ExponentConstants: { manifest: JSON.stringify(manifest), executionEnvironment: 'bare' },
-    ExpoFetchModule: network(engine),
+    ExpoFetchModule: network(system),
     FileSystem: files(disk),
     ExpoSecureStore: {
       getValueWithKeyAsync: (key: string) => later(secrets.get(key) ?? null),
@@ -175,31 +162,50 @@ export function expoModules(engine: Engine, disk: Disk, firebase: Firebase, mani
     ExpoPushTokenManager: { getDevicePushTokenAsync: soon('token') },
     ExpoTopicSubscriptionModule: { subscribeToTopicAsync: firebase.join, unsubscribeFromTopicAsync: firebase.leave },
     ExpoNotificationPresenter: { getPresentedNotificationsAsync: soon([]) },
-    ExpoNotificationsEmitter: { getLastNotificationResponse: always(null), clearLastNotificationResponse: nothing },
+    ExpoNotificationsEmitter: {
+      getLastNotificationResponse: () => tapped,
+      clearLastNotificationResponse() {
+        tapped = null;
+      },
+    },
   };
-  const idle =
-    'ExpoApplication ExpoDevice ExpoNetwork ExpoBadgeModule ExpoKeepAwake ExpoBackgroundNotificationTasksModule ExpoNotificationCategoriesModule ExpoNotificationScheduler ExpoNotificationsHandlerModule NotificationsServerRegistrationModule ExpoNotificationChannelManager ExpoNotificationChannelGroupManager';
-  for (const name of idle.split(' ')) played[name] = {};
+  const idle = `
+    ExpoApplication ExpoBackgroundNotificationTasksModule ExpoBadgeModule ExpoDevice ExpoKeepAwake ExpoNetwork
+    ExpoNotificationCategoriesModule ExpoNotificationChannelGroupManager ExpoNotificationChannelManager
+    ExpoNotificationScheduler ExpoNotificationsHandlerModule NotificationsServerRegistrationModule
+  `;
+  for (const name of idle.trim().split(/\s+/)) played[name] = {};
   const answers = (name: string) => (name.endsWith('Async') ? soon() : undefined);
-  const modules = Object.entries(played).map(([name, own]) => [
-    name,
-    quiet(Object.assign(new NativeModule(), { ViewPrototypes: {} }, own), answers),
-  ]);
+  const modules: Record<string, Any> = {};
+  for (const [name, functions] of Object.entries(played)) {
+    modules[name] = quiet(Object.assign(new NativeModule(), { ViewPrototypes: {} }, functions), answers);
+  }
 
   /** What the camera's view tells of itself. */
   const camera = { topCameraReady: { registrationName: 'onCameraReady' } };
   return {
-    EventEmitter,
-    NativeModule,
-    SharedObject,
-    SharedRef,
-    modules: Object.fromEntries(modules),
-    uuidv4: () => crypto.randomUUID(),
-    getViewConfig: (name: string) =>
-      own(
-        name === 'ExpoCamera'
-          ? { validAttributes: { onCameraReady: true }, directEventTypes: camera }
-          : { validAttributes: {}, directEventTypes: {} },
-      ),
+    expo: {
+      EventEmitter,
+      NativeModule,
+      SharedObject,
+      SharedRef,
+      modules,
+      uuidv4: () => crypto.randomUUID(),
+      getViewConfig: (name: string) =>
+        own(
+          name === 'ExpoCamera'
+            ? { validAttributes: { onCameraReady: true }, directEventTypes: camera }
+            : { validAttributes: {}, directEventTypes: {} },
+        ),
+    },
+    /** Hands a push message over, as the phone's system does while the app is in front or when somebody taps it. */
+    bringMessage({ data, how }: DemoEvents['push']) {
+      const trigger = platform === 'ios' ? { payload: data } : { remoteMessage: { data } };
+      const notification = { date: Date.now(), request: { identifier: crypto.randomUUID(), content: {}, trigger } };
+      const emitter = modules.ExpoNotificationsEmitter;
+      if (how !== 'opened') return emitter.emit('onDidReceiveNotification', own(notification));
+      tapped = own({ notification });
+      emitter.emit('onDidReceiveNotificationResponse', tapped);
+    },
   };
 }

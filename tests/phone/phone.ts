@@ -1,22 +1,22 @@
-import { afterEach, vi } from 'vitest';
+import { afterEach } from 'vitest';
 import { startServer } from '../../backend/server.ts';
-import { platform, startApp } from './app.ts';
-import { bringMessage } from './expo.ts';
+import type { DemoEvents } from '../../src/platform/demo.ts';
+import { startApp } from './app.ts';
 import type { View } from './screen.ts';
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+/** On a busy machine everything takes its time. */
+const patience = 30_000;
 /** Nobody presses the next thing sooner. */
 const moment = 100;
 /** Who presses the same thing again before that meant the first time. */
 const settled = 400;
 
-const textOf = ({ kind, props, children }: View): string =>
-  kind === 'RCTRawText'
-    ? props.text
-    : children
-        .map(textOf)
-        .join(kind.includes('Text') ? '' : ' ')
-        .trim();
+function textOf({ kind, props, children }: View): string {
+  if (kind === 'RCTRawText') return props.text;
+  const parts = children.map(textOf);
+  return parts.join(kind.includes('Text') ? '' : ' ').trim();
+}
 /** What a screen reader calls it. */
 const nameOf = (view: View): string => view.props.accessibilityLabel ?? view.props['aria-label'] ?? textOf(view);
 
@@ -26,42 +26,33 @@ const isReady = ({ props: { onClick, accessibilityState: state } }: View) =>
 
 async function start() {
   const server = await startServer();
-  const { engine, screen, expo, topics, moduleWith, end } = startApp(server.url);
+  const { engine, screen, topics, bringMessage, moduleWith, end } = startApp(server.url);
   const { world } = server;
   const { tell } = world;
+  // A browser hears of push messages from the bench, a phone from its system.
   world.tell = (event: { type?: string }) => {
     tell.call(world, event);
-    if (event.type === 'push') bringMessage(engine, expo, platform, event as never);
+    if (event.type === 'push') bringMessage(event as DemoEvents['push']);
   };
 
   const { ref, go } = moduleWith('startMoving');
   const page = (): string | undefined => (ref.isReady() ? ref.getCurrentRoute()?.name : undefined);
-  const words = () =>
-    screen
-      .visible()
-      .filter(({ kind }) => kind === 'RCTText')
-      .map(textOf);
+  const texts = () => screen.visible().filter(({ kind }) => kind === 'RCTText');
+  const words = () => texts().map(textOf);
 
-  /** What a word needs may be on its way. */
-  const until = <Found>(look: () => Found | undefined | false, missing: string) =>
-    vi.waitFor(
-      () => {
-        const found = look();
-        if (found) return found;
-        throw new Error(`${missing} on the page ${page()}, which says: ${words().join(' | ')}`);
-      },
-      { timeout: 30_000, interval: 20 },
-    );
-  const find = (name: string | RegExp, fits: (view: View) => unknown) =>
-    until(
-      () =>
-        screen
-          .reachable()
-          .findLast(
-            (view) => fits(view) && (typeof name === 'string' ? nameOf(view) === name : name.test(nameOf(view))),
-          ),
-      `Nothing is called “${name}”`,
-    );
+  /** What a word needs may still be on its way. */
+  async function until<Found>(look: () => Found | undefined | false, missing: string): Promise<Found> {
+    for (const end = Date.now() + patience; Date.now() < end; await pause(20)) {
+      const found = look();
+      if (found) return found;
+    }
+    throw new Error(`${missing} on the page ${page()}, which says: ${words().join(' | ')}`);
+  }
+  function find(name: string | RegExp, fits: (view: View) => unknown) {
+    const isMeant = (view: View) => (typeof name === 'string' ? nameOf(view) === name : name.test(nameOf(view)));
+    const look = () => screen.reachable().findLast((view) => fits(view) && isMeant(view));
+    return until(look, `Nothing is called “${name}”`);
+  }
 
   let last = { tag: 0, at: 0 };
   const phone = {

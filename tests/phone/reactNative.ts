@@ -1,14 +1,10 @@
-import type { Platform } from '../../scripts/expo.ts';
-import type { Disk } from './disk.ts';
-import { type Any, type Engine, quiet } from './engine.ts';
-import type { Firebase } from './firebase.ts';
+import { type Any, quiet, type System } from './engine.ts';
 
 /**
  * The native modules of React Native, and of the libraries that are made like those, by their names.
  * A new one needs a line here: without it the app says what is missing.
  */
-export function reactNativeModules(platform: Platform, engine: Engine, disk: Disk, firebase: Firebase) {
-  const { own, soon, later, after, guarded, errors } = engine;
+export function reactNativeModules({ platform, own, soon, later, after, guarded, errors, disk, firebase }: System) {
   const isIos = platform === 'ios';
   const constants = (all: object) => quiet({ getConstants: () => own(all) });
   const window = { width: 390, height: 844, scale: 3, fontScale: 1 };
