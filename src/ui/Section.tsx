@@ -5,6 +5,7 @@ import { Icon } from './Icon';
 import { Ring } from './Ring';
 import { TapArea } from './TapArea';
 import { radius, size, tone } from './theme';
+import { useSlide } from './useSlide';
 import { useUnfolding } from './useUnfolding';
 
 interface Props {
@@ -40,8 +41,8 @@ export function Section({
 }: Props) {
   const [own, setOwn] = useState(begins);
   const open = isOpen ?? own;
-  const { drawn, shown, unfold } = useUnfolding(open);
-  const rotate = shown.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '-90deg'] });
+  const { drawn, unfold } = useUnfolding(open);
+  const rotate = useSlide(open ? 1 : 0).interpolate({ inputRange: [0, 1], outputRange: ['0deg', '-90deg'] });
   const toggle = () => {
     setOwn(!open);
     onChange?.(!open);

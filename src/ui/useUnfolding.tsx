@@ -21,7 +21,7 @@ export function useUnfolding(open: boolean) {
         </View>
       </Animated.View>
     );
-  return { drawn, shown, unfold };
+  return { drawn, unfold };
 }
 
 const styles = StyleSheet.create({ moving: { overflow: 'hidden' } });
