@@ -4,7 +4,31 @@ import app from './app.config.ts';
 const standard = getDefaultConfig(process.cwd());
 
 interface Built {
-  artifacts?: { type: string; source: string; metadata: { isAsync?: boolean } }[];
+  artifacts?: { type: string; source: string; metadata: { isAsync?: boolean; modulePaths?: string[] } }[];
+}
+
+interface Graph {
+  transformOptions: { platform: string; dev: boolean };
+  dependencies: Map<string, { inverseDependencies: Iterable<string> }>;
+}
+
+/** Every start waits for the first file of the browser build. It does without these, however much the app grows. */
+const comesLater = [
+  /react-native-web[\\/].+[\\/](Animated|VirtualizedList)[\\/]/,
+  /src[\\/]store[\\/]slices[\\/](?!(biometric|global|navigation|session|settings)\.)/,
+];
+
+function keepFirstFileSmall({ artifacts = [] }: Built, { dependencies }: Graph) {
+  const first = artifacts.flatMap(({ metadata }) => (metadata.isAsync ? [] : (metadata.modulePaths ?? [])));
+  const isStray = (path: string) => comesLater.some((each) => each.test(path));
+  const ways = first
+    .filter(isStray)
+    .flatMap((path) =>
+      [...(dependencies.get(path)?.inverseDependencies ?? [])]
+        .filter((from) => first.includes(from) && !isStray(from))
+        .map((from) => `${from} brings ${path}`),
+    );
+  if (ways.length > 0) throw new Error(`The first file of the browser build must stay small:\n${ways.join('\n')}`);
 }
 
 /**
@@ -13,6 +37,10 @@ interface Built {
  */
 async function customSerializer(...bundle: unknown[]) {
   const built = await (standard.serializer.customSerializer as (...args: unknown[]) => Promise<Built>)(...bundle);
+  const graph = bundle[2] as Graph;
+  const { platform, dev } = graph.transformOptions;
+  // Another configuration builds the app with the pieces of a phone, or another app.
+  if (platform === 'web' && !dev && !process.env.EXPO_OVERRIDE_METRO_CONFIG) keepFirstFileSmall(built, graph);
   const files = built.artifacts?.some(({ type }) => type === 'map') ? [] : (built.artifacts ?? []);
   for (const file of files) {
     if (file.type === 'js' && file.metadata.isAsync) file.source = `//# allFunctionsCalledOnLoad\n${file.source}`;

@@ -12,7 +12,12 @@ export default defineConfig({
       {
         /** Logic runs as the browser would run it: its twins of the phone's facilities come first. */
         resolve: {
-          alias: { '@': at('./src'), 'react-native': 'react-native-web' },
+          alias: [
+            // The app adds most tables of its store once the first page stands.
+            { find: /^@\/store$/, replacement: at('./src/store/whole.ts') },
+            { find: '@', replacement: at('./src') },
+            { find: 'react-native', replacement: 'react-native-web' },
+          ],
           extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.js', '.json'],
         },
         define: { __DEV__: 'false' },

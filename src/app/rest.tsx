@@ -1,3 +1,5 @@
+// The tables of the store come first: what follows reads them.
+import '@/store/whole';
 import { use } from 'react';
 import { Platform } from 'react-native';
 import { screenOf, tabs } from '@/navigation/Navigator';

@@ -14,7 +14,6 @@ import { signOut } from '@/services/session';
 import type { Language } from '@/shared/language';
 import { store } from '@/store';
 import { toggleIsSupported } from '@/store/slices/biometric';
-import { cancelTransaction } from '@/store/slices/dashboard';
 import {
   changeLanguage,
   internetConnectionChanged,
@@ -23,7 +22,6 @@ import {
   returnedToApp,
   saveHeightKeyboard,
 } from '@/store/slices/global';
-import { setPasswordStatus } from '@/store/slices/session';
 import { obeyBench } from './benchCommands';
 import { restOfApp } from './restOfApp';
 
@@ -74,16 +72,12 @@ async function start() {
   appState.watch(keepLanguage);
   // What this sets off counts as activity: the check for an idle session looks first.
   onReturn(() => setTimeout(() => dispatch(returnedToApp())));
-  for (const { transactionNo } of Object.values(store.getState().dashboardReducer.transactionDetails)) {
-    if (transactionNo) dispatch(cancelTransaction({ transNo: transactionNo, transCode: 'SUB' }));
-  }
   await signOut();
   findSensor();
   setTimeout(appControl.hideSplash, 5000);
   dispatch(resetAlert());
   measureKeyboard();
   followConnectivity();
-  dispatch(setPasswordStatus({ status: false }));
   const first = await links.first();
   links.watch((url) => restOfApp.then(({ handleDeepLink }) => handleDeepLink(url)));
   Promise.all([restOfApp, identified]).then(([{ handleDeepLink }]) => handleDeepLink(first, { startsApp: true }));

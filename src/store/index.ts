@@ -4,6 +4,8 @@ import {
   configureStore,
   type Middleware,
   type Reducer,
+  type ReducersMapObject,
+  type StateFromReducersMapObject,
   Tuple,
   type UnknownAction,
 } from '@reduxjs/toolkit';
@@ -14,62 +16,23 @@ import { followLanguage } from '@/shared/language';
 import { idleLimit, lastTouch } from './activity';
 import { failures } from './slice';
 import { biometricInitialState, biometricreducer } from './slices/biometric';
-import { dashboardReducer } from './slices/dashboard';
-import { feedReducer } from './slices/feed';
-import { fernlinkReducer } from './slices/fernlink';
-import { formReducer } from './slices/form';
-import { fundsReducer } from './slices/funds';
 import { globalReducer, globalReducerInitialState, returnedToApp } from './slices/global';
-import {
-  contactDetailsReducer,
-  occupationDetailsReducer,
-  personalDetailsReducer,
-  workplaceDetailsReducer,
-} from './slices/kycDetails';
-import { languageSelectionReducer } from './slices/languageSelection';
 import { navReducer, routesReducer, setCurrentRoute } from './slices/navigation';
-import { onboardingReducer } from './slices/onboarding';
-import { atsReducer, redeemReducer, rspReducer, switchReducer } from './slices/orderWizards';
-import { paymentReducer } from './slices/payment';
-import { profileReducer } from './slices/profile';
-import { editReducer } from './slices/reference';
-import { resetPasswordReducer } from './slices/resetPassword';
-import { reducerRiskQuiz } from './slices/riskQuiz';
 import { auth, toggleAuthLoader } from './slices/session';
 import { settingsReducer } from './slices/settings';
-import { softOnboardingReducer } from './slices/softOnboarding';
+import type { LaterState } from './whole';
 
-const slices = combineReducers({
-  globalReducer,
-  auth,
-  languageSelectionReducer,
-  softOnboardingReducer,
-  feedReducer,
-  settingsReducer,
-  reducerRiskQuiz,
-  editReducer,
-  workplaceDetailsReducer,
-  occupationDetailsReducer,
-  contactDetailsReducer,
-  personalDetailsReducer,
-  onboardingReducer,
-  atsReducer,
-  fundsReducer,
-  profileReducer,
-  rspReducer,
-  switchReducer,
-  redeemReducer,
-  dashboardReducer,
-  paymentReducer,
-  fernlinkReducer,
-  resetPasswordReducer,
-  form: formReducer,
-  nav: navReducer,
-  routesReducer,
-  biometricreducer,
-  failures,
-});
-export type RootState = ReturnType<typeof slices>;
+const first = { globalReducer, auth, settingsReducer, nav: navReducer, routesReducer, biometricreducer, failures };
+export type RootState = StateFromReducersMapObject<typeof first> & LaterState;
+
+let slices: Reducer<RootState> = combineReducers(first as ReducersMapObject<RootState>);
+const addition = 'ADD_SLICES';
+
+/** The first page needs few tables, see `whole.ts` for the others. This action gives them their first state. */
+export function addSlices(later: ReducersMapObject<LaterState>) {
+  slices = combineReducers({ ...first, ...later });
+  store.dispatch({ type: addition });
+}
 
 /**
  * The end of a session empties everything but the language, the choice of biometry, what was measured of the phone and why
@@ -89,7 +52,7 @@ const rootReducer: Reducer<RootState> = (state, action) => {
 /** Only the biometric choice outlives the app. */
 export const persistConfig = { key: 'root', storage: AsyncStorage, whitelist: ['biometricreducer'] };
 
-const unstamped = [PERSIST, REHYDRATE, toggleAuthLoader.type, returnedToApp.type] as string[];
+const unstamped = [PERSIST, REHYDRATE, addition, toggleAuthLoader.type, returnedToApp.type] as string[];
 
 let stamped = 0;
 

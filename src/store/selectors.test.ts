@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import type { Fund, Holding, PersonalDetails, Transaction } from '@/services/types';
 import { mapRSPCreate } from '@/shared/texts/savingsPlan';
-import { type RootState, store } from '.';
 import { getActionButtonsAvailability, getFirstNameTh, getFundsForRender, getName } from './selectors';
 import { getTransactionsByFundNo } from './tableSelectors';
+import { type RootState, store } from './whole';
 
 /** The state of a fresh start, but for these fields. */
 function stateWith(changes: { [Name in keyof RootState]?: Partial<RootState[Name]> }) {

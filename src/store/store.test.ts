@@ -2,11 +2,11 @@ import { PURGE } from 'redux-persist';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { storage } from '@/platform/storage';
 import { language } from '@/shared/language';
-import { store } from '.';
 import { setIsBiometricEnabled, toggleIsPasswordVerified } from './slices/biometric';
 import { changeLanguage, internetConnectionChanged, resetAlert, showAlert } from './slices/global';
 import { receiveCountries, receiveDistricts, receiveDistricts_for_Current_Address } from './slices/reference';
 import { setUser, toggleAuthLoader } from './slices/session';
+import { store } from './whole';
 
 const purge = () => store.dispatch({ type: PURGE, key: 'root', result: () => {} });
 
