@@ -45,10 +45,12 @@ test('whoever signs in after a log-out finds nothing of the customer before, and
   page.on('response', (response) => response.ok() && answered.push(line(response.request())));
   await page.getByRole('button', { name: 'กลับไปหน้าเข้าสู่ระบบ' }).click();
   await openMenu(opened, 'anan');
-  await page.getByText('คุณ อนันต์').waitFor();
+  await page.getByRole('heading', { name: 'คุณ อนันต์' }).waitFor();
   await expect.poll(() => asked.filter((each) => !answered.includes(each))).toEqual([]);
-  // Each of the four addresses has its own list of districts, and of postcodes.
-  const alike = asked.filter((each, index) => asked.indexOf(each) !== index && !/districts|postCodes/.test(each));
+  // Each of the four addresses has its own list of districts, and of postcodes. An empty cart has to be told twice, and the
+  // provident fund looks for its member before each portfolio.
+  const again = /districts|postCodes|remoteStorage\/cart|upsertMemberCode/;
+  const alike = asked.filter((each, index) => asked.indexOf(each) !== index && !again.test(each));
   expect(alike).toEqual([]);
   expect(asked.join()).toContain('/funds/');
   expect(JSON.stringify([await stored(opened), asked, await page.content()])).not.toMatch(/mali|มะลิ|aaaaaaaa/i);
