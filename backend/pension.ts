@@ -20,6 +20,9 @@ export const mainFunds = [
 ] as const;
 export type MainFundNo = (typeof mainFunds)[number]['no'];
 
+/** All members of the demo's employer together. */
+export const community = { members: 1284, value: 486_210_552.75 };
+
 /** How a plan spreads the money of one main fund, in percent. */
 export interface Plan {
   id: number;

@@ -1,10 +1,19 @@
 import { randomUUID } from 'node:crypto';
-import type { PvdRefusal, RateSchedule } from '../src/services/types.ts';
+import type { PvdCompany, PvdRefusal, PvdSubFund, RateSchedule } from '../src/services/types.ts';
 import { localNumber } from '../src/shared/mobileNumber.ts';
 import { pattern_email } from '../src/shared/patterns.ts';
 import { isTaken, tellOfChange } from './contacts.ts';
 import { isRightWith, keepsNumber } from './otp.ts';
-import { firstOfNextMonth, historyOf, mainFunds, membershipFor, membershipOf, portfolioOf } from './pension.ts';
+import {
+  community,
+  firstOfNextMonth,
+  historyOf,
+  mainFunds,
+  membershipFor,
+  membershipOf,
+  portfolioOf,
+  subFunds,
+} from './pension.ts';
 import type { Person } from './people.ts';
 import { askerOf, atMostTen, endLinks, hintAt, lacksCode, prove, tooLate } from './proofs.ts';
 import { type Call, open, own, Refusal, type Route } from './service.ts';
@@ -134,6 +143,39 @@ const accessRoutes = [
   }),
   ofMember(`PUT ${fund}/assetMemberHistory`, ({ person }) => ({ value: 200, data: historyOf(person) })),
   ofMember(`PUT ${fund}/mainFundName`, ({ person }) => ({ value: 200, data: mainFundsOf(person) })),
+
+  ofMember('PUT /pvd/api/v1/fundInformation', ({ person, body }) => {
+    const held = membershipOf(person)?.funds.find(({ no }) => no === Number(body.fund_No));
+    if (!held) return { value: 404, data: null };
+    // The second fund has fewer members.
+    const part = held.no === mainFunds[0].no ? 1 : 0.2;
+    const data: PvdSubFund[] = subFunds.map(({ code, th, en, nav }, index) => ({
+      subFund_Code: code,
+      subFund_Name_TH: th,
+      subFund_Name_EN: en,
+      totalMember: Math.round((community.members * part) / (index + 1)),
+      totalAssetValue: Math.round((community.value * part * 100) / (index + 2)) / 100,
+      navPerUnit: nav,
+    }));
+    return { value: 200, data };
+  }),
+  ofMember(`PUT ${fund}/companyInformation`, ({ person, language, origin }) => {
+    const { company } = membershipOf(person) ?? {};
+    if (!company) return { value: 404, data: null };
+    const named = (...names: string[]) => names.map((comittee_Name) => ({ comittee_Name }));
+    const data: PvdCompany = {
+      company_Name_TH: company.th,
+      company_Name_EN: company.en,
+      asofDate: '2026-11-30',
+      totalAssetValue: community.value,
+      totalMember: community.members,
+      comitteeEmployer: named('คุณปรีชา วงศ์สกุล', 'คุณรัตนา ศรีวิไล', 'คุณธีระ มั่นคง'),
+      comitteeEmployee: named('คุณสมพร แก้วใส', 'คุณวิชัย ใจงาม', 'คุณนภา รุ่งโรจน์'),
+      company_Article: `${origin}/feed-files/${language}/fund-article.pdf`,
+      company_Report: `${origin}/feed-files/${language}/fund-report.pdf`,
+    };
+    return { value: 200, data };
+  }),
 
   ofMember(`PUT ${fund}/rebalance/validateRebalanceAndReallocate_Investor`, ({ person }) => {
     const opens = membershipOf(person)?.opens;

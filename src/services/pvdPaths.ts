@@ -7,6 +7,8 @@ export const pvdPaths = {
   portfolio: again(`${fund}/portfolio_V2`),
   assetHistory: again(`${fund}/assetMemberHistory`),
   mainFunds: again(`${fund}/mainFundName`),
+  subFunds: again('/pvd/api/v1/fundInformation'),
+  company: again(`${fund}/companyInformation`),
   /** May the member change the plan, now? */
   validatePlanChange: again(`${fund}/rebalance/validateRebalanceAndReallocate_Investor`),
   /** Between which rates the member may choose, and when; and whether a change waits already. */
@@ -19,6 +21,8 @@ export const withoutMemberId: readonly string[] = [
   pvdPaths.portfolio,
   pvdPaths.assetHistory,
   pvdPaths.mainFunds,
+  pvdPaths.subFunds,
+  pvdPaths.company,
   pvdPaths.validatePlanChange,
   `${fund}/switchingFund/validateSwitching_Investor`,
   `${fund}/switchingFund/validateContribution_Allocation`,

@@ -700,3 +700,35 @@ export interface RateSchedule {
   endDate?: string;
   errorDetails?: PvdRefusal[];
 }
+
+/** A main fund of the employer's. */
+export interface PvdMainFund {
+  fund_No: number;
+  fund_Code: string;
+  fund_Name_TH: string;
+  fund_Name_EN: string;
+}
+
+/** What a main fund invests in, with all of its members together. */
+export interface PvdSubFund {
+  subFund_Code: string;
+  subFund_Name_TH: string;
+  subFund_Name_EN: string;
+  totalMember: number;
+  totalAssetValue: number;
+  navPerUnit: number;
+}
+
+/** The employer, and who looks after the fund there. */
+export interface PvdCompany {
+  company_Name_TH: string;
+  company_Name_EN: string;
+  asofDate: string;
+  totalAssetValue: number;
+  totalMember: number;
+  comitteeEmployer: { comittee_Name: string }[];
+  comitteeEmployee: { comittee_Name: string }[];
+  /** Addresses of PDF documents. */
+  company_Article: string;
+  company_Report: string;
+}

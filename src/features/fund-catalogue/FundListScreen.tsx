@@ -7,11 +7,12 @@ import { useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { getRiskLevel, getUnitholderId, getUnitholderPVD } from '@/store/selectors';
 import { listMargin } from '@/ui/LongList';
 import { SwitchButton } from '@/ui/Segmented';
-import SoonPage from '@/ui/SoonPage';
 import { heightPercentageToDP, size, tone } from '@/ui/theme';
 import { FundList } from './FundList';
 import { FundListHeader } from './FundListHeader';
 import { useFundListLoading } from './FundListLoading';
+import { PvdCompanyInformation } from './PvdCompanyInformation';
+import { PvdSubFundInformation } from './PvdSubFundInformation';
 import { StartRiskBanner } from './StartRiskBanner';
 
 const texts = textTable({
@@ -80,7 +81,7 @@ function ProvidentFund() {
         detailsSelected={ofFunds}
         onPress={(part) => setOfFunds(part === 'funds')}
       />
-      <SoonPage />
+      {ofFunds ? <PvdSubFundInformation /> : <PvdCompanyInformation />}
     </>
   );
 }

@@ -1,4 +1,4 @@
-import type { Fund, FundTag, Id, NavPoint, TopHolding } from '@/services/types';
+import type { Fund, FundTag, Id, NavPoint, PvdCompany, PvdMainFund, PvdSubFund, TopHolding } from '@/services/types';
 import { endWith, payload, requestFamily, signal, slice } from '../slice';
 import { changeLanguage } from './global';
 
@@ -65,9 +65,10 @@ export interface FundsState extends Filter {
   fundListMenu: number;
   fundListAllTab: boolean;
   /** What the provident-fund view has loaded. */
-  companyInfo: unknown;
-  mainFundName: { fund_No: string }[] | null;
-  fundInfo: unknown;
+  companyInfo: PvdCompany | null;
+  mainFundName: PvdMainFund[] | null;
+  /** Of the first main fund. */
+  fundInfo: PvdSubFund[] | null;
 }
 
 const funds = slice<FundsState>({
