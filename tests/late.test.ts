@@ -37,6 +37,12 @@ const password = async (it: Phone) => {
   await tap(it, 'ถัดไป');
 };
 
+/** The button shows that it works. */
+const fillIn = async (it: Phone) => {
+  await tap(it, 'กรอกข้อมูลใบสมัคร');
+  await it.page.locator('button[aria-busy=true]').filter({ visible: true }).waitFor();
+};
+
 test('the next form fetches nobody back who has gone on', async () => {
   const it = await phone();
   await it.shows('Login');
@@ -73,6 +79,7 @@ test('nor do the next steps of an application', async () => {
   await staysAt('Funds', it, [
     ['PersonalAdd', 'NDID_Personal_Details', { message: 'id card' }, steps.NDID_Personal_Details, /uploadTypecode/],
     ['UploadBankDetails', 'crsCondition', { message: 'open_mf', body: {} }, steps.crsCondition, /SaveFATCA/],
-    ['Password', 'Feed', {}, (it) => tap(it, 'กรอกข้อมูลใบสมัคร'), /customerProgress/],
+    ['Password', 'Feed', {}, fillIn, /customerProgress/],
+    ['Password', 'Portfolio', {}, fillIn, /customerProgress/],
   ]);
 });
