@@ -99,7 +99,13 @@ export function PlanDetail({
   const lines = all.filter(({ fund_No }) => fund_No === chosen.plan.fund_No);
   return (
     <>
-      <Header color={tone.ink} stepBarEnabled={false} headerTitle={t(nameOf(chosen))} onLeftPress={onLeave} />
+      <Header
+        color={tone.ink}
+        stepBarEnabled={false}
+        headerTitle={t(nameOf(chosen))}
+        onLeftPress={onLeave}
+        containerStyles={styles.head}
+      />
       {lines.length > 0 ? (
         <>
           <Chart_Investment data={lines.map(({ subFund_InvestPercent: y }, x) => ({ x, y }))} />
@@ -127,6 +133,7 @@ export function PlanDetail({
 }
 
 const styles = StyleSheet.create({
+  head: { marginVertical: size(16) },
   lists: { gap: size(24), marginTop: size(24), paddingHorizontal: edge },
   list: { gap: size(8) },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: size(16) },
