@@ -109,3 +109,21 @@ test('who changes an answer hears when it was not written, and no empty tax form
   await crs.click();
   await shows('crsFormList');
 });
+
+test('a tax notice without a text can’t be agreed to', async () => {
+  const opened = await phone();
+  const { page, server, shows } = opened;
+  const data = [1, 2, 3, 4, 5].map((consentTypeId) => ({ consentTypeId, consentVersion: '1.0', consentDetailTH: '' }));
+  server.world.troubles = [{ path: '/consentVersion', how: 'answer', body: { data }, times: 9 }];
+  await enter(opened, 'emma');
+  await shows('Feed');
+  server.world.tell({ type: 'open', name: 'ConsentFund', params: { fromScreen: 'Settings' } });
+  await shows('ConsentFund');
+  const retry = page.getByRole('button', { name: 'ลองอีกครั้ง' });
+  await retry.waitFor();
+  const agrees = page.getByRole('button', { name: 'ยินยอม', exact: true });
+  expect(await agrees.count()).toBe(0);
+  server.world.troubles = [];
+  await retry.click();
+  await agrees.waitFor();
+});

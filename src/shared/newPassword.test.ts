@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { checkPassword, passwordComplaints } from './newPassword';
+import { checkPassword, passwordComplaints, passwordWords } from './newPassword';
 
 test.each([
   ['abcdefgh', 'number upper'],
@@ -14,4 +14,10 @@ test.each([
   const broken = Object.entries(checkPassword(password)).filter(([, keeps]) => !keeps);
   expect(broken.map(([rule]) => rule).join(' ')).toBe(missing);
   expect(passwordComplaints(password)).toHaveLength(broken.length);
+});
+
+test('characters of another kind have a line of their own where a page has one for them', () => {
+  const noSpecials = { english: 'None of these', thai: 'ไม่ใช้' };
+  const { length, upper } = passwordWords.complaints;
+  expect(passwordComplaints('abc-1', { ...passwordWords, noSpecials })).toEqual([noSpecials, length, upper]);
 });

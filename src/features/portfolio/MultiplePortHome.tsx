@@ -186,9 +186,9 @@ const styles = StyleSheet.create({
   arrow: { marginRight: size(-8) },
   rows: { marginTop: size(12) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: size(8) },
-  /** With these two heights, both cards stand below the ring without scrolling. */
+  /** Nearer together, both cards stand below the ring without scrolling. */
   tag: { marginBottom: size(-4) },
-  last: { height: size(24) },
+  last: { marginVertical: size(-4) },
   label: { flexShrink: 1, color: tone.grey },
   rounded: { marginTop: size(16), marginHorizontal: edge, color: tone.loss, fontSize: size(9), lineHeight: size(16) },
 });
