@@ -56,6 +56,8 @@ const buildKeys = {
   KBANK_HOST: env.KBANK_HOST ?? (demo ? '' : 'kasikornbank.com'),
   /** Opens the payment in the app of the other bank. */
   VUD_APP: env.VUD_APP ?? 'vudbank://partner-payment',
+  /** Opens the portfolio in the provident fund's own app: the member's reference and the session's token follow. */
+  PVD_APP: env.PVD_APP ?? 'varnelpvd://portfolio/',
   /** Plays the video whose id follows. Links of the host's short kind begin as the second key says. */
   VIDEO_PLAYER: env.VIDEO_PLAYER ?? demoAddress('video/'),
   VIDEO_SHORT_LINK_PREFIX: env.VIDEO_SHORT_LINK_PREFIX ?? (demo ? 'https://clip.example/' : ''),
@@ -87,7 +89,8 @@ const buildKeys = {
 
 export type BuildKeys = typeof buildKeys;
 
-const bankApp = buildKeys.VUD_APP.split(':')[0] ?? '';
+/** Other apps that this one opens: phones tell only of those that are asked for by name. */
+const otherApps = [buildKeys.VUD_APP, buildKeys.PVD_APP].map((address) => address.split(':')[0] ?? '');
 
 /** Firebase's files, by which push messages arrive. A build without them works, and gets none. */
 const androidServices = env.GOOGLE_SERVICES_JSON || undefined;
@@ -115,7 +118,7 @@ const config: ExpoConfig = {
       NSFaceIDUsageDescription: 'Sign in with your face instead of your password.',
       NSCameraUsageDescription: 'Take the photos of your documents that opening an account needs.',
       NSPhotoLibraryUsageDescription: 'Choose photos of your documents and save payment codes.',
-      LSApplicationQueriesSchemes: [bankApp],
+      LSApplicationQueriesSchemes: otherApps,
     },
   },
   android: {
@@ -150,17 +153,17 @@ const config: ExpoConfig = {
 };
 
 /** Android tells only of the apps that are asked for here. iOS has them in its list above. */
-const askingForBankApp = withAndroidManifest(config, (project) => {
-  const intent = {
+const askingForOtherApps = withAndroidManifest(config, (project) => {
+  const intent = otherApps.map((scheme) => ({
     action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-    data: [{ $: { 'android:scheme': bankApp } }],
-  };
-  project.modResults.manifest.queries.push({ intent: [intent] });
+    data: [{ $: { 'android:scheme': scheme } }],
+  }));
+  project.modResults.manifest.queries.push({ intent });
   return project;
 });
 
 /** Android's viewer reads the legal documents from the app's own files. On iOS they come with the bundle. */
-export default withDangerousMod(askingForBankApp, [
+export default withDangerousMod(askingForOtherApps, [
   'android',
   (project) => {
     const { projectRoot, platformProjectRoot } = project.modRequest;

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import warning from '@/assets/pictures/notice-warning';
 import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
+import { config } from '@/platform/config';
 import { links } from '@/platform/links';
 import type { PvdPortfolio as Account, AssetPoint } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
@@ -149,7 +150,7 @@ function Value({ portfolio, history = [], number }: ViewsProps) {
   const [lacksApp, setLacksApp] = useState(false);
   const openApp = async () => {
     const { userRefNo, access_token } = store.getState().auth;
-    const address = `varnelpvd://portfolio/${userRefNo}/${access_token}`;
+    const address = `${config.PVD_APP}${userRefNo}/${access_token}`;
     if (await links.canOpen(address)) links.open(address).catch(() => setLacksApp(true));
     else setLacksApp(true);
   };
