@@ -1,4 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { FundQuestion } from '../src/services/types';
+import { membershipOf } from './pension';
 import type { Person } from './people';
 import { startServer } from './server';
 
@@ -67,4 +69,40 @@ test('a membership is taken once, by its own member, with a code that came back 
   expect(await register(nalin, {}, 'used')).toEqual(joined);
   await passes(niran, '1100000000164');
   expect(await register(niran)).toMatchObject({ ResultSatus: 'ERR', ErrorDetails: [{ ErrorCode: 'REGISTERED' }] });
+});
+
+test.each([
+  ['Anan', '5'],
+  ['Ploy', undefined],
+])('the fund scores what %s answers, and an accepted level is that of who holds nothing else', async (name, level) => {
+  const member = person(name);
+  const before = member.riskLevel;
+  const userRefno = `PVD${member.id.slice(0, 8)}`;
+  const token = await put(`${fund}/token`, { username: userRefno, password: server.world.grant(member).access_token });
+  const ask = (path: string, more?: object) =>
+    put(`${fund}/riskProfile/${path}`, { userRefno, access_token: token.body.data.access_token, ...more });
+  const accept = async (UnitholderNo?: string) =>
+    (
+      await put(
+        '/customer/api/v1/me/convertCustomerComplete',
+        { unitholders: [{ UnitholderNo, RiskLevel: '1' }] },
+        bearer(member),
+      )
+    ).body.data;
+  const own = membershipOf(member)?.unitholderNo;
+  expect(await accept(own)).toEqual([{ status: 'Fail' }]);
+
+  const questions: FundQuestion[] = (await ask('riskQuestionNaire')).body.data;
+  const riskquestionnaire = questions.map(({ questionId, riskAnswerChoices }) => ({
+    questionId,
+    riskAnswer: [{ answerId: String(riskAnswerChoices.length), answerFlag: 'Y' }],
+  }));
+  const refused = await ask('saveRiskProfile', { riskquestionnaire: riskquestionnaire.slice(1) });
+  expect(refused.body.data).toEqual({ riskSatus: 'ERR' });
+  const saved = await ask('saveRiskProfile', { riskquestionnaire });
+  expect(saved.body.data).toMatchObject({ riskSatus: 'SUC', score: 40, investorRisklevel: 5 });
+  expect(await accept('7981001-0157')).toEqual([{ status: 'Fail' }]);
+  expect(member.riskLevel).toBe(before);
+  expect(await accept(own)).toEqual([{ status: 'Success' }]);
+  expect(member.riskLevel).toBe(level ?? before);
 });

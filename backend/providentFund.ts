@@ -16,8 +16,8 @@ import {
 } from './pension.ts';
 import type { Person } from './people.ts';
 import { askerOf, atMostTen, endLinks, hintAt, lacksCode, prove, tooLate } from './proofs.ts';
-import { type Call, open, own, Refusal, type Route } from './service.ts';
-import { fundProfileOf } from './suitability.ts';
+import { type Call, listOf, open, own, Refusal, type Route } from './service.ts';
+import { fundGuideline, fundProfileOf, fundQuestions } from './suitability.ts';
 import type { World } from './world.ts';
 
 const me = '/customer/api/v1/me';
@@ -247,10 +247,24 @@ const joiningRoutes = [
   }),
 ];
 
+/** The fund asks its members as the company does, and scores their answers in the same way. */
+const riskRoutes = [
+  ofMember(`PUT ${fund}/riskProfile/riskQuestionNaire`, () => ({ value: 200, data: fundQuestions })),
+  ofMember(`PUT ${fund}/riskProfile/saveRiskProfile`, ({ person, body }) => {
+    const answers = listOf(body.riskquestionnaire).map(({ questionId, riskAnswer }) => ({
+      questionId: String(questionId),
+      answers: listOf(riskAnswer).map(({ answerId }) => ({ id: Number(answerId), flag: 'Y' })),
+    }));
+    return { data: fundProfileOf(person, answers) ?? { riskSatus: 'ERR' } };
+  }),
+  ofMember(`PUT ${fund}/riskProfile/guidelineRiskLevel`, () => ({ value: 200, data: fundGuideline })),
+];
+
 /** Members who can't sign in prove who they are by the papers of their fund. */
 export const providentFundRoutes = [
   ...accessRoutes,
   ...joiningRoutes,
+  ...riskRoutes,
   open(`PUT ${fund}/Member/Verify_V2`, (call) => {
     const { employee, entry } = lookUp(call);
     const found = entry && [recordOf(call.world, employee, entry)];

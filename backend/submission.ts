@@ -1,8 +1,10 @@
 import { refuse } from './application.ts';
 import { pictureOf } from './documents.ts';
+import { membershipOf } from './pension.ts';
 import type { Person, Profile } from './people.ts';
 import { isSanctioned } from './reference.ts';
-import { own, Refusal } from './service.ts';
+import { listOf, own, Refusal } from './service.ts';
+import { acceptFundProfile } from './suitability.ts';
 import type { World } from './world.ts';
 
 const me = '/customer/api/v1/me';
@@ -65,10 +67,13 @@ export const submissionRoutes = [
     if (person.progress) person.progress = { ...person.progress, isKycCompleted };
     return { data: { success: true } };
   }),
-  /** The accounts that a customer of the earlier systems brings along. */
-  own(`PUT ${me}/convertCustomerComplete`, ({ body }) => {
+  /** The accounts that a customer brings along: from the earlier systems, or the membership that was joined in the app. */
+  own(`PUT ${me}/convertCustomerComplete`, ({ person, body }) => {
     if (!Array.isArray(body.unitholders)) refuse('EV', 'The accounts are missing.');
-    return { data: { success: true } };
+    const isTaken = ({ UnitholderNo }: Record<string, unknown>) =>
+      person.record.convertedCustomer ||
+      (UnitholderNo === membershipOf(person)?.unitholderNo && acceptFundProfile(person));
+    return { data: listOf(body.unitholders).map((each) => ({ status: isTaken(each) ? 'Success' : 'Fail' })) };
   }),
 ];
 

@@ -1,5 +1,13 @@
-import type { RiskAnswer, RiskAnswerRecord, RiskScore } from '../src/services/types.ts';
+import type {
+  FundLevelRow,
+  FundProfile,
+  FundQuestion,
+  RiskAnswer,
+  RiskAnswerRecord,
+  RiskScore,
+} from '../src/services/types.ts';
 import { ageAnswer, riskLevels, scoreToLevel } from '../src/shared/riskLevelMapping.ts';
+import { riskQuestions } from '../src/shared/texts/riskQuestions.ts';
 import type { Person } from './people.ts';
 import { open, own, Refusal } from './service.ts';
 
@@ -23,12 +31,17 @@ const ages = (person: Person) => {
 
 /**
  * What was answered before. The web platform's answers have run out, except where they have led to no level here yet. The
- * last question asks about foreign currencies: answer 2 accepts their risk.
+ * last question asks about foreign currencies: answer 2 accepts their risk. Who hasn't told a birth date has told an age.
  */
 function earlier(person: Person): Assessment | undefined {
   const { fromFernlink } = person.record;
   if (!person.riskLevel && !fromFernlink) return undefined;
-  const given = [ageAnswer(ages(person)), ...(riskLevels[Number(person.riskLevel || 3) - 1]?.usual ?? []), '1', '2'];
+  const given = [
+    ageAnswer(ages(person) ?? 40),
+    ...(riskLevels[Number(person.riskLevel || 3) - 1]?.usual ?? []),
+    '1',
+    '2',
+  ];
   return {
     answers: given.map((id, index) => ({ questionId: index + 1, answers: [{ id: Number(id), flag: 'Y' }] })),
     expireDate: fromFernlink && person.riskLevel ? '2024-06-30' : inTwoYears(),
@@ -38,19 +51,39 @@ function earlier(person: Person): Assessment | undefined {
 const saved = new WeakMap<Person, Assessment>();
 const assessmentOf = (person: Person) => saved.get(person) ?? earlier(person);
 
+const isOpen = ({ expireDate }: Assessment) => expireDate >= new Date().toISOString().slice(0, 10);
+
+/** From now on these answers count. The same ones again change nothing while they hold. */
+function assess(person: Person, answers: RiskAnswer[], score: number) {
+  const before = assessmentOf(person);
+  if (person.progress) {
+    Object.assign(person.progress, { isRiskCompleted: true, riskCompletedAt: new Date().toISOString() });
+  }
+  const isSame = before && String(pointsOf(before.answers)) === String(pointsOf(answers));
+  if (isSame && person.riskLevel && isOpen(before)) return;
+  person.riskLevel = String(scoreToLevel(score)) as Person['riskLevel'];
+  delete person.assessedOnPlatform;
+  saved.set(person, { answers, expireDate: inTwoYears() });
+}
+
 const questions = 12;
 /** The last two questions only serve as guidance. */
 const counted = 10;
 
-/** Of several answers the highest counts; who has no birth date has 0 for the age. Undefined for what is not complete. */
-function scoreOf(answers: RiskAnswer[]) {
+/** What each question gives. Of several answers the highest counts. */
+function pointsOf(answers: RiskAnswer[]) {
   const points = new Map(
     answers.map(({ questionId, answers: given }) => [
       Number(questionId),
       Math.max(...given.map(({ id }) => Number(id))),
     ]),
   );
-  const complete = Array.from({ length: questions }, (_, index) => points.get(index + 1) ?? 0);
+  return Array.from({ length: questions }, (_, index) => points.get(index + 1) ?? 0);
+}
+
+/** Who has no birth date has 0 for the age. Undefined for what is not complete. */
+function scoreOf(answers: RiskAnswer[]) {
+  const complete = pointsOf(answers);
   const known = complete.every((id, index) => id >= (index ? 1 : 0) && id <= 4);
   if (answers.length !== questions || !known) return undefined;
   return complete.slice(0, counted).reduce((sum, id) => sum + id, 0);
@@ -79,12 +112,15 @@ const names: [en: string, th: string, shortEn: string, shortTh: string][] = [
   ],
 ];
 
-/** How the provident fund keeps what a customer has answered. */
-export function fundProfileOf(person: Person) {
-  const score = scoreOf(assessmentOf(person)?.answers ?? []);
+const atFund = new WeakMap<Person, RiskAnswer[]>();
+
+/** The provident fund keeps what a member answers now, or has answered before, and tells what it makes of that. */
+export function fundProfileOf(person: Person, answers = assessmentOf(person)?.answers ?? []): FundProfile | undefined {
+  const score = scoreOf(answers);
   if (score === undefined) return undefined;
+  atFund.set(person, answers);
   const investorRisklevel = scoreToLevel(score);
-  const [en, th, shortEn, shortTh] = names[investorRisklevel - 1] ?? [];
+  const [en = '', th = '', shortEn = '', shortTh = ''] = names[investorRisklevel - 1] ?? [];
   return {
     riskSatus: 'SUC',
     score,
@@ -96,6 +132,27 @@ export function fundProfileOf(person: Person) {
   };
 }
 
+/** The member accepts that profile. Who holds nothing else has no other one. False without any. */
+export function acceptFundProfile(person: Person) {
+  const answers = atFund.get(person) ?? [];
+  const score = scoreOf(answers);
+  if (score !== undefined && !person.unitholderId) assess(person, answers, score);
+  return score !== undefined;
+}
+
+/** How the fund asks, and which scores lead to which level. */
+export const fundQuestions = riskQuestions.map(
+  ({ question, answers }, index): FundQuestion => ({
+    questionId: String(index + 1),
+    questionDesc_TH: question.thai,
+    questionDesc_EN: question.english,
+    riskAnswerChoices: answers.map(({ thai, english }) => ({ answerDesc_TH: thai, answerDesc_EN: english })),
+  }),
+);
+export const fundGuideline = riskLevels.map(
+  ({ level, from, to }): FundLevelRow => ({ riskScore: `${from}-${to}`, riskLevelDescTH: names[level - 1]?.[3] ?? '' }),
+);
+
 export const suitabilityRoutes = [
   own(`GET ${me}/riskAnswers`, ({ person }) => {
     const assessment = assessmentOf(person);
@@ -105,12 +162,7 @@ export const suitabilityRoutes = [
     const answers: RiskAnswer[] = Array.isArray(body.data) ? body.data : [];
     const score = scoreOf(answers);
     if (score === undefined) throw new Refusal(400, { errorCode: 'ERA', message: 'The assessment is not complete.' });
-    person.riskLevel = String(scoreToLevel(score)) as Person['riskLevel'];
-    delete person.assessedOnPlatform;
-    saved.set(person, { answers, expireDate: inTwoYears() });
-    if (person.progress) {
-      Object.assign(person.progress, { isRiskCompleted: true, riskCompletedAt: new Date().toISOString() });
-    }
+    assess(person, answers, score);
     return { data: { success: true } };
   }),
   own(`GET ${me}/existingRiskProfile`, ({ person }) => {

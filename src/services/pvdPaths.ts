@@ -14,6 +14,10 @@ export const pvdPaths = {
   /** Between which rates the member may choose, and when; and whether a change waits already. */
   rateSchedule: again(`${fund}/changeContribution/inquiryChangeContributionRateSchedule`),
   pendingRate: again(`${fund}/changeContribution/inquiryChangeContributionRatePending`),
+  /** The fund's own risk assessment: what it asks, what it makes of the answers, and how it scores. */
+  riskQuestions: again(`${fund}/riskProfile/riskQuestionNaire`),
+  saveRisk: again(`${fund}/riskProfile/saveRiskProfile`),
+  riskGuideline: again(`${fund}/riskProfile/guidelineRiskLevel`),
 } as const;
 
 /** These know their member by the reference alone. */

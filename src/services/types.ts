@@ -559,6 +559,32 @@ export interface RiskScore {
   InvestorRiskShortDescTH: string;
 }
 
+/** The same of the provident fund, whose names are others. */
+export interface FundProfile {
+  /** "SUC": saved and scored. */
+  riskSatus: string;
+  score: number;
+  investorRisklevel: Id;
+  investorRiskShortDescTH: string;
+  investorRiskShortDescEN: string;
+  investorRiskDescTH: string;
+  investorRiskDescEN: string;
+}
+
+/** A question of the fund's own questionnaire, "1" to "12", with its answers in their order. */
+export interface FundQuestion {
+  questionId: Id;
+  questionDesc_TH: string;
+  questionDesc_EN: string;
+  riskAnswerChoices: { answerDesc_TH: string; answerDesc_EN: string }[];
+}
+
+/** The scores that lead to a level: the first row is that of level 1. */
+export interface FundLevelRow {
+  riskScore: string;
+  riskLevelDescTH: string;
+}
+
 // One-time codes. Each value stands in a list of one.
 
 /** "300": a code was sent; the reference names it. */
