@@ -1,4 +1,4 @@
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
 import { phones } from './browser.ts';
 
 const phone = phones();
@@ -47,4 +47,25 @@ test('a portfolio that could not be read is no empty one', async () => {
   await page.getByRole('button', again).click();
   await dialog.getByRole('button', again).click();
   await page.getByText('1,284,310.42').waitFor();
+});
+
+test('what members read about their fund comes also with a session whose tokens have run out, and once', async () => {
+  const { page, server } = await openAsMember();
+  await page.getByText('1,284,310.42').waitFor();
+  server.world.expireTokens();
+  await page.getByRole('tab', { name: 'กองทุน', exact: true }).click();
+  const choose = (name: string) => page.getByRole('tab', { name }).click();
+  await choose('กองทุนสำรองเลี้ยงชีพ');
+  await page.getByText('243,105,276.38').waitFor();
+  await choose('ข้อมูลบริษัท');
+  await page.getByText('30 พ.ย. 2569').waitFor();
+  await choose('ฝ่ายลูกจ้าง');
+  await page.getByText('คุณนภา รุ่งโรจน์').waitFor();
+  server.world.calls = [];
+  await choose('ข้อมูลกองทุน');
+  await page.getByText('243,105,276.38').waitFor();
+  expect(server.world.calls.filter(({ path }) => path.includes('/pvd/'))).toEqual([]);
+  await page.getByRole('combobox', { name: /กองทุนสำรองเลี้ยงชีพ/ }).click();
+  await page.getByRole('option', { name: /โฟกัส/ }).click();
+  await page.getByText('48,621,055.28').waitFor();
 });
