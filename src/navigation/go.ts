@@ -150,6 +150,15 @@ export const removePage = (key: string) =>
     const removal = isFirst ? CommonActions.reset(others) : { ...StackActions.pop(), source: place.key };
     ref.dispatch({ ...removal, target: place.state.key });
   });
+/** Takes away all open pages of these names: a road that is done is none to go back on. */
+export const removePages = (...names: RouteName[]) =>
+  move(() => {
+    const keysIn = (state?: Level): (string | undefined)[] =>
+      state?.routes.flatMap(({ name, key, state: within }) =>
+        names.includes(name as RouteName) ? [key] : keysIn(within),
+      ) ?? [];
+    for (const key of keysIn(ref.getRootState())) if (key) removePage(key);
+  });
 /** Takes away what lies below the page with this key in its own stack. */
 export const removeBelow = (key: string) =>
   move(() => {

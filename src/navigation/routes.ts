@@ -57,6 +57,8 @@ const EditAddress = () => import('@/features/personal-information/EditAddress');
 
 /** Also asked of customers of the earlier systems. */
 const WhatIsYourNationality = () => import('@/features/account-opening/WhatIsYourNationality');
+/** The kind of account that its name tells. */
+const AddAccount = () => import('@/features/account-opening/AddAccount');
 const VerifyByNDID = () => import('@/features/account-opening/VerifyByNDID');
 /** Opens over any page, when a request for the customer's identity fails. */
 const NDID_Error_Message_All = () => import('@/features/account-opening/NDID_Error_Message_All');
@@ -197,10 +199,10 @@ export const stacks = {
     comp_pvd_risk_screen_2: soon,
     RiskResultPVDwithoutMF: soon,
     Unitholder_New_Risk: soon,
-    PVDOnboadingVerifyMember: soon,
-    PVDOnboardingChooseNationality: soon,
-    PVDOnboardingDOPA: soon,
-    PVDOnboardingPassport: soon,
+    PVDOnboadingVerifyMember: () => import('@/features/pvd-onboarding/PVDOnboadingVerifyMember'),
+    PVDOnboardingChooseNationality: () => import('@/features/pvd-onboarding/PVDOnboardingChooseNationality'),
+    PVDOnboardingDOPA: () => import('@/features/pvd-onboarding/PVDOnboardingDOPA'),
+    PVDOnboardingPassport: () => import('@/features/pvd-onboarding/PVDOnboardingPassport'),
 
     // Provident fund: contribution
     PVD_deposit_rate: soon,
@@ -371,7 +373,7 @@ export const stacks = {
     Fernlink: 'FernlinkStack',
     Converted_customer: 'ConvertedCustomerStack',
     PVD_Portfolio: 'PVDPortfolioStack',
-    add_account_pvd: soon,
+    add_account_pvd: AddAccount,
     Not_available_acc: CredentialNotice,
   },
   /**
@@ -496,7 +498,7 @@ export const stacks = {
     SettingFingerprintId,
     SettingBiometricSuccess: () => import('@/features/session/SettingBiometricSuccess'),
     Detail_soft_register_01: () => import('@/features/sign-up/Detail_soft_register_01'),
-    add_account_mf: () => import('@/features/account-opening/AddAccount'),
+    add_account_mf: AddAccount,
     errorRefScreen: () => import('@/features/account-opening/DuplicateMember'),
     NewRiskAssessment,
   },
@@ -610,7 +612,7 @@ export const stacks = {
     Risk_level_your_accept: soon,
     Risk_Result: RiskResult,
     Status_done: soon,
-    PVDOnboardingComplete: soon,
+    PVDOnboardingComplete: () => import('@/features/pvd-onboarding/PVDOnboardingComplete'),
     Not_available_acc: CredentialNotice,
     Check_your_acc: soon,
     RiskAssessment: 'RiskAssessmentStack',

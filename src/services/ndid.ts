@@ -1,6 +1,5 @@
 import { CANCEL } from 'redux-saga';
 import { storage } from '@/platform/storage';
-import { formatToIso } from '@/shared/dates';
 import { within } from '@/shared/within';
 import { store } from '@/store';
 import {
@@ -38,17 +37,29 @@ interface CardCheck {
   CheckCardByLaserResult?: { IsError?: boolean; Desc?: string };
 }
 
-/** How the registration office finds an ID card. Undefined when it doesn't say. */
-export async function checkCard(card: IdentityDetail): Promise<'passed' | 'expired' | 'differs' | undefined> {
-  const { data } = await put<Answer<CardCheck>>(customerPaths.putDopa, {
+/** Has the registration office look at a paper. */
+export const sendPaper = ({
+  numberId: no,
+  firstNameTh,
+  lastNameTh,
+  lazerCode,
+  birth_date,
+}: Omit<IdentityDetail, 'birthday'>) =>
+  put<Answer<CardCheck>>(customerPaths.putDopa, {
     params: {
-      birthDate: formatToIso(card.birthday),
-      firstName: card.firstNameTh,
-      lastName: card.lastNameTh,
-      identification: { no: card.numberId },
-      lazerCode: card.lazerCode,
+      birthDate: birth_date.slice(0, 10),
+      firstName: firstNameTh,
+      lastName: lastNameTh,
+      identification: { no },
+      lazerCode,
     },
   });
+
+/** How the registration office finds an ID card. Undefined when it doesn't say. */
+export async function checkCard(
+  card: Omit<IdentityDetail, 'birthday'>,
+): Promise<'passed' | 'expired' | 'differs' | undefined> {
+  const { data } = await sendPaper(card);
   if (data?.name) return 'differs';
   const result = data?.CheckCardByLaserResult;
   if (!result) return undefined;

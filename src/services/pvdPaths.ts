@@ -1,9 +1,14 @@
-import { again } from './paths';
+import { again, once } from './paths';
 
 const fund = '/pvd/api/v1/B2cPvd';
 
 /** The paths of the provident fund's own service. */
 export const pvdPaths = {
+  /** Each try counts, so that nobody guesses codes. */
+  findMember: once(`${fund}/Member/Verify`),
+  joinFund: once(`${fund}/Member/Register`),
+  /** Takes the customer's answers over from the suitability test. */
+  riskProfile: again('/pvd/api/v1/RiskPVDProfile'),
   portfolio: again(`${fund}/portfolio_V2`),
   assetHistory: again(`${fund}/assetMemberHistory`),
   mainFunds: again(`${fund}/mainFundName`),

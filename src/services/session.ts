@@ -13,6 +13,7 @@ import type { Tokens } from '@/store/slices/session';
 import { deleteDeviceApi } from './devices';
 import { gateway } from './gateway';
 import { identity } from './identity';
+import { joiningRecords } from './joiningRecords';
 
 /** Ends the tokens of a session. They come from the provider, and the gateway renews them: both hear of it. */
 export const endTokens = (tokens: Partial<Tokens>) => Promise.all([gateway.revoke(tokens), identity.revoke(tokens)]);
@@ -27,7 +28,7 @@ async function endSession() {
   const end = () => endTokens(auth);
   const told = auth.access_token && within(2000, said.length ? Promise.all(said).then(end) : end());
   identity.forget();
-  await Promise.all([persistor.purge(), storage.remove('saveRiskLevel'), told]);
+  await Promise.all([persistor.purge(), storage.remove('saveRiskLevel'), joiningRecords.forget(auth.id), told]);
 }
 
 /** Ends the session: only the sign-in page is left. What the phone keeps for its customer's next sign-in stays. */

@@ -15,6 +15,11 @@ export const codePurposes = [
 ] as const;
 export type CodePurpose = (typeof codePurposes)[number];
 
+/** The codes by which a provident fund knows its member, as its service takes them. */
+export interface MemberVerification {
+  member: Record<'InvestorCode' | 'EmployeeId' | 'ReferenceNumber', string>;
+}
+
 /** What the page of a code is opened with. Most of it is for what follows once the code was right. */
 export interface CodeRequest {
   /** What the code is for. */
@@ -32,7 +37,8 @@ export interface CodeRequest {
   deviceName: string;
   dataUnitholderDetail: object;
   UnitholderDetails: object;
-  pvdMemberVerifydata: unknown;
+  /** Whose membership the code brings into the app. */
+  pvdMemberVerifydata: MemberVerification;
   changeEmail: boolean;
 }
 

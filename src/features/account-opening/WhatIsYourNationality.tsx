@@ -1,21 +1,15 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { back, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { activityLog, recordScreen, tapEvent } from '@/services/activity';
-import { mapOnboarding } from '@/shared/texts/onboarding';
 import { store } from '@/store';
-import { useAppDispatch, useText } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { getName } from '@/store/selectors';
 import { resetForm } from '@/store/slices/form';
 import { saveProgressChannel, setRegistrationChannel, whatIsYourNationality } from '@/store/slices/onboarding';
-import { BluePage } from '@/ui/BluePage';
-import { ChoiceCard } from '@/ui/ChoiceCard';
-import { Icon } from '@/ui/Icon';
-import { Flag } from '@/ui/pictures/Flag';
-import { radius, size, tone } from '@/ui/theme';
+import { NationalityPage } from '@/ui/account/NationalityPage';
 
 interface Params {
   /** "true" for a customer of the earlier systems who proves who they are. */
@@ -33,7 +27,6 @@ async function keepNationality(id: string, nationality: string) {
 
 /** A Thai customer has a card that can be checked; a foreigner comes in person. */
 export default function WhatIsYourNationality({ route: { params } }: PageProps<Params>) {
-  const t = useText();
   const dispatch = useAppDispatch();
   const converts = params?.isConvertCustomerFlow === 'true';
   const { id, customerType, fromFernlink } = store.getState().auth;
@@ -84,35 +77,5 @@ export default function WhatIsYourNationality({ route: { params } }: PageProps<P
     if (converts) go('Select_acc');
     else back();
   };
-  const globe = (
-    <View style={[styles.mark, styles.globe]}>
-      <Icon name="globe" size={size(32)} color={tone.blue} />
-    </View>
-  );
-  const flag = (
-    <View style={styles.mark}>
-      <Flag of="th" size={size(56)} />
-    </View>
-  );
-  return (
-    <BluePage isForm isLarge title={t(mapOnboarding.whatNationality)} leave={{ onPress: leave }}>
-      <View style={styles.cards}>
-        <ChoiceCard picture={flag} title={t(mapOnboarding.thai)} onPress={chooseThai} />
-        <ChoiceCard picture={globe} title={t(mapOnboarding.foreigner)} onPress={chooseForeigner} />
-      </View>
-    </BluePage>
-  );
+  return <NationalityPage onThai={chooseThai} onForeigner={chooseForeigner} onLeave={leave} />;
 }
-
-const styles = StyleSheet.create({
-  cards: { gap: size(8), marginTop: size(24) },
-  mark: {
-    width: size(56),
-    height: size(56),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    boxShadow: `0 0 0 1px ${tone.line}`,
-  },
-  globe: { backgroundColor: tone.sky },
-});

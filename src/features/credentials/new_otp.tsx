@@ -1,17 +1,15 @@
-import { useCallback, useState } from 'react';
 import { back, backFrom, go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import type { PageProps, RouteName } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { tapEvent } from '@/services/activity';
-import { reasonOf } from '@/services/http';
 import { changePasswordOf } from '@/services/passwordChange';
-import { isCodeRight, readContacts, requestCode, requestNewNumber, type SentCode } from '@/services/selfService';
-import { isRealNumber, localNumber, maskedNumber } from '@/shared/mobileNumber';
+import { isCodeRight, requestNewNumber, type SentCode } from '@/services/selfService';
+import { localNumber } from '@/shared/mobileNumber';
 import { codeTexts } from '@/shared/texts/oneTimeCode';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { showAlert } from '@/store/slices/global';
+import { useAppSelector } from '@/store/hooks';
 import { CodePage } from '@/ui/account/CodePage';
+import { useSentCode } from '@/ui/account/useSentCode';
 import { journey } from './journey';
 
 /** The reports know the page by the way in which the account was opened. */
@@ -40,42 +38,14 @@ interface Params {
 /** The code before a change of the password, the number or the address. The page leaves with its code. */
 export default function NewOtp({ route: { params } }: PageProps<Params>) {
   const { message, newMobile = '', email = '', newEmail = '' } = params ?? {};
-  const dispatch = useAppDispatch();
   const { username, email: onRecord } = useAppSelector(({ auth }) => auth);
-  const [sent, setSent] = useState<SentCode>();
-  const [number, setNumber] = useState<string>();
-  const [wrong, setWrong] = useState(false);
-  const [busy, setBusy] = useState(false);
-  const alert = (words = reasonOf()) => dispatch(showAlert({ type: 'error', title: '', message: words }));
+  const { sent, alert, during, setWrong, resend, page } = useSentCode(
+    message === 'ChangeMobile' ? localNumber(newMobile) : undefined,
+    params,
+  );
   const leadOn = (name: RouteName, next?: object) => {
     backFrom('new_otp');
     go(name, next);
-  };
-  /** One thing at a time. */
-  const during = async (work: () => Promise<unknown>) => {
-    setBusy(true);
-    setWrong(false);
-    await work().finally(() => setBusy(false));
-  };
-
-  const ask = (mobile?: string) =>
-    during(async () => {
-      const to = mobile ?? (await readContacts())?.mobile;
-      if (to !== undefined) setNumber(to);
-      if (to !== undefined && !isRealNumber(to)) return;
-      const code = to && (await requestCode(to));
-      if (code) setSent(code);
-      else alert();
-    });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new parameters are a new opening, even if they say the same
-  const open = useCallback(() => {
-    setSent(undefined);
-    setNumber(undefined);
-    ask(message === 'ChangeMobile' ? localNumber(newMobile) : undefined);
-  }, [params]);
-  const resend = () => {
-    recordResend();
-    ask(number);
   };
 
   const changeNumber = async (code: SentCode, digits: string) => {
@@ -114,14 +84,12 @@ export default function NewOtp({ route: { params } }: PageProps<Params>) {
   return (
     <CodePage
       title={codeTexts.title}
-      number={maskedNumber(number ?? '')}
       expiresIn={codeTexts.expiresIn}
-      reference={sent?.reference ?? ''}
-      wrong={wrong}
-      busy={busy}
-      lacksNumber={number !== undefined && !isRealNumber(number)}
-      onOpen={open}
-      onResend={resend}
+      {...page}
+      onResend={() => {
+        recordResend();
+        resend();
+      }}
       onCode={check}
       onBack={message === 'ChangeMobile' ? () => go('newMobile') : back}
     />

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { back, go, push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
+import type { MemberVerification } from '@/shared/codePurposes';
 import { isDialled, localNumber, withCountryCode } from '@/shared/mobileNumber';
 import { format_mobilephone } from '@/shared/patterns';
 import { textTable } from '@/shared/textTable';
@@ -41,7 +42,7 @@ interface Params {
   /** What the number is for. */
   message: string;
   changeEmail: boolean;
-  pvdMemberVerifydata: unknown;
+  pvdMemberVerifydata: MemberVerification;
   messageWithMF: string;
 }
 

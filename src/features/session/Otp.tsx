@@ -10,12 +10,14 @@ import { checkOnBoardingOtp, getOnBoardingOtp, OTPtransactionId, validateOTP_Req
 import { CodePage } from '@/ui/account/CodePage';
 import SoonPage from '@/ui/SoonPage';
 import { recordCode, recordLeaving, recordOpening, recordResend } from './codeRecords';
+import { isJoining, JoiningCode } from './JoiningCode';
 
 /** For members who no longer have the number on record. */
 const callCenter = { english: 'Contact Call Center', thai: 'ติดต่อ ฝ่ายบริการลูกค้า' };
 
 /** A code that confirms a phone, a number or a change of the account. Its `message` says what it is for. */
 export default function Otp({ route: { params } }: PageProps<CodeRequest>) {
+  if (isJoining(params?.message)) return <JoiningCode purpose={params.message} params={params} />;
   const purpose = codePurposes.find((each) => each === params?.message);
   return purpose !== undefined ? <CodeFor purpose={purpose} params={params ?? {}} /> : <SoonPage />;
 }

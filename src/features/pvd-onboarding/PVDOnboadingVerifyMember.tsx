@@ -1,0 +1,53 @@
+import { back, go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
+import type { PageProps } from '@/navigation/pages';
+import { storage } from '@/platform/storage';
+import { recordTap } from '@/services/activity';
+import { findMember } from '@/services/joining';
+import { joiningRecords } from '@/services/joiningRecords';
+import { makeKnown } from '@/services/makeKnown';
+import type { MemberVerification } from '@/shared/codePurposes';
+import { store } from '@/store';
+import { useText } from '@/store/hooks';
+import { getUnitholderId } from '@/store/selectors';
+import { MemberCodesPage, memberCodePage } from '@/ui/account/MemberCodesPage';
+import type { Joining } from './joining';
+
+const lead = {
+  english:
+    'You will find these codes in the letter with your reference number for online registration, or in your provident fund statement.',
+  thai: 'ท่านดูรหัสทั้งสามได้จากเอกสารแจ้งเลขที่อ้างอิง\nเพื่อลงทะเบียนออนไลน์ หรือใบรับรอง/แจ้งยอด\nสมาชิกกองทุนสำรองเลี้ยงชีพ',
+};
+
+/** A customer with mutual funds has said who they are, all others are asked. */
+function toIdentity(given: Joining) {
+  const { unitholderId, personalDetails } = store.getState().profileReducer;
+  const paper = unitholderId ? personalDetails?.identification?.typeCode : undefined;
+  if (paper === '1') go('PVDOnboardingDOPA', { ...given, params: 'pvd_onboarding_with_mf_acc' });
+  else if (paper === '2') go('PVDOnboardingPassport', given);
+  else go('PVDOnboardingChooseNationality', given);
+}
+
+/** The way into the provident fund begins with the codes that its members have on paper, wherever they come from. */
+export default function PVDOnboadingVerifyMember(_: PageProps<{ message: string; params: string }>) {
+  const t = useText();
+  const verify = async (pvdMemberVerifydata: MemberVerification) => {
+    const isHere = noteHere();
+    storage.write('Account_Opening_Channel', 'PVD').catch(() => {});
+    recordTap({ ...memberCodePage, element: 'next', type: 'icon' });
+    if (!(await makeKnown(getUnitholderId))) return undefined;
+    const member = await findMember(pvdMemberVerifydata);
+    if (!isHere() || !member) return undefined;
+    if (member === 'used') go('errorRefScreen');
+    if (typeof member === 'string') return member;
+    await joiningRecords.keepMember(member).catch(() => {});
+    const { FernlinkExist, Email: email, UnitholderNo, UnitholderId } = member;
+    toIdentity({ pvdMemberVerifydata, FernlinkExist, email, UnitholderNo, UnitholderId });
+    return undefined;
+  };
+  const leave = () => {
+    recordTap({ ...memberCodePage, element: 'icon chevron left', type: 'icon' });
+    back();
+  };
+  return <MemberCodesPage lead={t(lead)} verify={verify} onBack={leave} />;
+}

@@ -1,0 +1,94 @@
+import dayjs from 'dayjs';
+import { useEffect, useMemo } from 'react';
+import { back, go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
+import type { PageProps } from '@/navigation/pages';
+import { analytics } from '@/platform/analytics';
+import { activityLog, tapEvent } from '@/services/activity';
+import { checkCard } from '@/services/ndid';
+import { whileConnected } from '@/services/whileConnected';
+import { cardChecks } from '@/shared/cardChecks';
+import type { TextEntry } from '@/shared/language';
+import { within } from '@/shared/within';
+import { useAppSelector, useText } from '@/store/hooks';
+import { type Card, complaintOf, idCard, type PaperField } from '@/ui/account/DopaCardForm';
+import { IdentityForm } from './IdentityForm';
+import type { Joining } from './joining';
+
+const title = { english: 'Please fill up your ID card information', thai: 'กรุณากรอกข้อมูลตาม\nบัตรประชาชน' };
+const page = { section: 'new to pvd flow', screen: 'new to pvd dopa field' };
+/** The reports know the help by the first page that had it. */
+const helpPage = { section: 'kyc flow', screen: 'ndid dopa field' };
+
+const inThai = ([label, check]: PaperField): PaperField => [
+  label,
+  (name) => {
+    const complaint: TextEntry | undefined = check(name);
+    return complaint && { ...complaint, english: 'Please fill in Thai language only.' };
+  },
+];
+/** Members may be younger than investors. */
+const isBorn = (day: string) => day !== '' && dayjs().diff(day, 'day') > 1;
+const paper = {
+  ...idCard,
+  firstNameTh: inThai(idCard.firstNameTh),
+  lastNameTh: inThai(idCard.lastNameTh),
+  birthday: [idCard.birthday[0], (day: string) => (isBorn(day) ? undefined : cardChecks.birthday(''))],
+} as const;
+
+/** Names and code only have to be there: the registration office judges them. */
+const missing = (card: Card) =>
+  complaintOf(paper, card, 'numberId') ??
+  (['firstNameTh', 'lastNameTh', 'birthday', 'lazerCode'] as const)
+    .map((field) => (card[field] && field !== 'birthday' ? undefined : complaintOf(paper, card, field)))
+    .find(Boolean);
+
+interface Params extends Joining {
+  message: string;
+  params: string;
+}
+
+/** A Thai member copies the ID card, which the registration office compares with its own records. */
+export default function PVDOnboardingDOPA({ route: { params = {} } }: PageProps<Params>) {
+  const t = useText();
+  const number = useAppSelector(
+    ({ profileReducer: { unitholderId, personalDetails } }) => unitholderId && personalDetails?.identification?.no,
+  );
+  const known = useMemo(() => ({ numberId: number }), [number]);
+  const hasFailed = params.message === 'DOPA_FAIL';
+  useEffect(() => {
+    if (hasFailed) analytics.sale('error_ndid_dopa', {});
+  }, [hasFailed]);
+
+  const check = async (card: Card) => {
+    const isHere = noteHere();
+    tapEvent('tap_button', { ...page, element: 'next', type: 'icon' });
+    activityLog(`${page.screen} : next`, '');
+    const found = await within(15_000, whileConnected(checkCard({ ...card, birth_date: card.birthday })));
+    if (found === 'passed' || found === 'expired') return true;
+    if (!isHere()) return false;
+    if (found === 'differs') go('Modal', { dopa_pvd_error: 'DOPA_PVD_ERROR' });
+    else go('Modal', { error: 'DOPA_API_ERROR', ndidOpenAccountFlow: true });
+    return false;
+  };
+  const leave = () => {
+    tapEvent('tap_button', { ...page, element: 'icon chevron left', type: 'icon' });
+    activityLog(`${page.screen} : icon chevron left`, '');
+    if (params.message === 'pvd_onboarding') go('PVDOnboadingVerifyMember', { message: 'pvd_onboarding' });
+    else back();
+  };
+  return (
+    <IdentityForm
+      title={t(title)}
+      paper={paper}
+      typeCode="1"
+      given={params}
+      known={known}
+      fixesNumber
+      missing={missing}
+      record={(event, tap) => tapEvent(event, { ...(tap.element === 'info' ? helpPage : page), ...tap })}
+      check={check}
+      onLeave={leave}
+    />
+  );
+}

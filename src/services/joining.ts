@@ -1,0 +1,132 @@
+import type { MemberVerification } from '@/shared/codePurposes';
+import { within } from '@/shared/within';
+import { store } from '@/store';
+import { showAlert } from '@/store/slices/global';
+import { getUpdateProfile } from '@/store/slices/profile';
+import { receive_unitholderPVD, receiveUnitholders, setUserRefNo } from '@/store/slices/session';
+import { customerPaths } from './customerPaths';
+import { type ApiResult, put } from './http';
+import { type FundMember, joiningRecords } from './joiningRecords';
+import { whyNot } from './outcome';
+import { askUnitholders } from './providentFund';
+import { pvdPaths } from './pvdPaths';
+import { pvdAccess, pvdRequest, pvdVerdict } from './pvdRequest';
+import type { SentCode } from './selfService';
+import type { Answer } from './types';
+
+/** Later than this nobody waits for an answer any more. */
+const patience = 15_000;
+
+interface Result {
+  ResultSatus?: string;
+  ErrorDetails?: { ErrorCode?: string }[];
+  UnitholderDetails?: FundMember[];
+  ResultValue?: string;
+  ResultValue2?: string;
+}
+
+/** Asks the fund's register, which wraps what it says once more. */
+async function askRegister(path: string, params: object, name: string) {
+  const answer: ApiResult<Answer<Record<string, Result | undefined>>> =
+    (await within(patience, put<Answer<Record<string, Result | undefined>>>(path, { params }))) ?? {};
+  const result = answer.data?.[name] ?? {};
+  return { answer, result, verdict: pvdVerdict({ error: answer.error, data: result }) };
+}
+
+export const tellWhyNot = (answer: object = {}) =>
+  store.dispatch(showAlert({ type: 'error', title: '', message: whyNot(answer) }));
+
+/** Looks a member up. "wrong" codes are nobody's, "used" ones have joined already; whatever else is in the way is told. */
+export async function findMember(codes: MemberVerification): Promise<FundMember | 'wrong' | 'used' | undefined> {
+  const { answer, result, verdict } = await askRegister(pvdPaths.findMember, codes, 'Verify_Member_PVDResult');
+  const [member] = result.UnitholderDetails ?? [];
+  if (verdict && member) return member;
+  const reason = result.ErrorDetails?.[0]?.ErrorCode ?? 'MEMBER';
+  if (verdict === false && reason === 'MEMBER') return 'wrong';
+  if (verdict === false && reason === 'REGISTERED') return 'used';
+  tellWhyNot(answer);
+  return undefined;
+}
+
+/** The fund writes days in Buddhist years, and without dashes. */
+export function fundDay(birthDate: string) {
+  const [year, month, day] = birthDate.split('-');
+  return `${Number(year) > 2300 ? year : Number(year) + 543}${month}${day?.slice(0, 2)}`;
+}
+
+/** By what the fund knows its new customer. */
+export interface Membership {
+  RefresultValue: string;
+  memberId: string;
+}
+
+/** A lost answer may have been a yes: then the customer has an account with the fund. */
+async function findMembership(): Promise<Membership | undefined> {
+  const { data = [] } = (await within(patience, askUnitholders())) ?? {};
+  const account = data.findLast(({ unitholderType }) => unitholderType === 'PVD');
+  if (!account) return undefined;
+  const access = await within(patience, pvdAccess());
+  return { RefresultValue: access && 'userRefno' in access ? access.userRefno : '', memberId: account.unitholderNo };
+}
+
+/**
+ * Brings a membership into the app. The fund checks the code that went to the customer's number by itself. "wrong": it was
+ * another one. Undefined when nobody can say, which is told.
+ */
+export async function joinFund(
+  { member }: MemberVerification,
+  Mobile: string,
+  { token, reference: referenceCode }: SentCode,
+  OTP: string,
+): Promise<Membership | 'wrong' | 'refused' | undefined> {
+  const { id, username: UserName, email: Email } = store.getState().auth;
+  await within(patience, put(customerPaths.putUpdateMobileNo, { params: { mobileNumber: Mobile } }));
+  const [identity, unitholder] = await Promise.all([joiningRecords.identity(id), joiningRecords.member()]);
+  if (!identity || !unitholder) return void tellWhyNot();
+  const { UnitholderId, UnitholderMain_Flag, UnitholderName, UnitholderNo, UnitholderType } = unitholder;
+  const account = { UnitholderId, UnitholderMain_Flag, UnitholderName, UnitholderNo, UnitholderType };
+  const params = {
+    member: {
+      ...member,
+      UserName,
+      Email,
+      Mobile,
+      DOPA_CardNo: identity.identification.no,
+      DOPA_CardType: identity.identification.typeCode,
+      DOPA_FirstName: identity.firstName,
+      DOPA_LastName: identity.lastName,
+      DOPA_BirthDate: fundDay(identity.birthDate),
+      unitholders: [{ AgentNo: '', ...account, RiskLevel: '0' }],
+    },
+    otp_auth: { referenceCode, token, OTP },
+  };
+  const { answer, result, verdict } = await askRegister(pvdPaths.joinFund, params, 'Register_Member_PVDResult');
+  if (store.getState().auth.id !== id) return undefined;
+  if (answer.errorCode === 'EO001') return 'wrong';
+  if (verdict === false) return 'refused';
+  const { ResultValue: RefresultValue = '', ResultValue2: memberId = '' } = result;
+  const joined = verdict ? { RefresultValue, memberId } : await findMembership();
+  if (joined) joiningRecords.forgetIdentity(id);
+  else tellWhyNot(answer);
+  return joined;
+}
+
+/**
+ * The fund is there at once. Then all is asked for that hangs on it, and the fund takes over what the customer has told of
+ * their attitude to risk: that profile comes back, where there is one.
+ */
+export async function enterFund({ RefresultValue, memberId }: Membership) {
+  const { accounts } = store.getState().auth;
+  const unitholderId = (await joiningRecords.member())?.UnitholderId ?? null;
+  if (RefresultValue) store.dispatch(setUserRefNo(RefresultValue));
+  const isListed = accounts?.some(({ unitholderNo }) => unitholderNo === memberId);
+  const account = { unitholderType: 'PVD', unitholderId, unitholderNo: memberId };
+  if (accounts && !isListed) store.dispatch(receiveUnitholders([...accounts, account]));
+  else store.dispatch(receive_unitholderPVD(memberId));
+  store.dispatch(getUpdateProfile());
+  const [profile] = await Promise.all([
+    pvdRequest<Answer<object>>(pvdPaths.riskProfile),
+    within(patience, askUnitholders()),
+  ]);
+  return pvdVerdict(profile) ? profile.data : undefined;
+}

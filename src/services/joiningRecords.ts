@@ -1,0 +1,38 @@
+import { storage } from '@/platform/storage';
+import { storedRecord } from './onboardingStorage';
+
+/** How the provident fund has a member who is about to join the app. */
+export interface FundMember {
+  UnitholderId: string;
+  UnitholderNo: string;
+  UnitholderName: string;
+  UnitholderType: string;
+  UnitholderMain_Flag: string;
+  Email?: string;
+  /** "Y": the web platform has reported to them until now. */
+  FernlinkExist?: string;
+}
+
+/** Who joins, by their paper: an ID card is "1", a passport "2". */
+export interface JoiningIdentity {
+  birthDate: string;
+  firstName: string;
+  lastName: string;
+  identification: { no: string; typeCode: '1' | '2' };
+}
+
+const memberKey = 'PVD_ONBOARDING_UNITHOLDER';
+const identityKey = (id: string) => `${id}_PVD_ONBOARDING_IDENTIFICATION`;
+const numberKey = 'GET_MOBILE';
+
+/** What the phone keeps for the pages that follow, at most until the end of the session. */
+export const joiningRecords = {
+  keepMember: (member: FundMember) => storage.write(memberKey, JSON.stringify(member)),
+  member: () => storedRecord<FundMember>(memberKey),
+  keepIdentity: (id: string, identity: JoiningIdentity) => storage.write(identityKey(id), JSON.stringify(identity)),
+  identity: (id: string) => storedRecord<JoiningIdentity>(identityKey(id)),
+  forgetIdentity: (id: string) => storage.remove(identityKey(id)),
+  /** An application for mutual funds begins with it. */
+  keepNumber: (mobile: string) => storage.write(numberKey, mobile),
+  forget: (id: string) => storage.remove(memberKey, identityKey(id), numberKey),
+};
