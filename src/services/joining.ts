@@ -12,7 +12,7 @@ import { askUnitholders } from './providentFund';
 import { pvdPaths } from './pvdPaths';
 import { pvdAccess, pvdRequest, pvdVerdict } from './pvdRequest';
 import type { SentCode } from './selfService';
-import type { Answer } from './types';
+import type { Answer, FundProfile } from './types';
 
 /** Later than this nobody waits for an answer any more. */
 const patience = 15_000;
@@ -125,7 +125,7 @@ export async function enterFund({ RefresultValue, memberId }: Membership) {
   else store.dispatch(receive_unitholderPVD(memberId));
   store.dispatch(getUpdateProfile());
   const [profile] = await Promise.all([
-    pvdRequest<Answer<object>>(pvdPaths.riskProfile),
+    pvdRequest<Answer<FundProfile>>(pvdPaths.riskProfile),
     within(patience, askUnitholders()),
   ]);
   return pvdVerdict(profile) ? profile.data : undefined;
