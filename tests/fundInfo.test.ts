@@ -70,11 +70,14 @@ test('whoever wants to buy while their account is unknown is told so, or goes on
   await shows('SpecifyAmount');
 });
 
-test('a foreigner whose application is in hears what it waits for, and is led into no other one', async () => {
+test.each([
+  ['a foreigner whose application is in hears what it waits for', 'lamai', 'กรุณาแสดงหนังสือเดินทางตัวจริง'],
+  ['an applicant who was refused hears that', 'wipha', 'ใบสมัครของท่านไม่ได้รับการอนุมัติ'],
+])('%s, and is led into no other one', async (_, name, words) => {
   const opened = await phone();
-  await openFund(opened, 'CASH', undefined, 'lamai');
+  await openFund(opened, 'CASH', undefined, name);
   await opened.page.getByRole('button', { name: 'ซื้อกองทุนนี้' }).click();
-  await opened.page.getByText('กรุณาแสดงหนังสือเดินทางตัวจริง').waitFor();
+  await opened.page.getByRole('alert').getByText(words).waitFor();
   expect(await opened.page.title()).toBe('FundInfo');
 });
 

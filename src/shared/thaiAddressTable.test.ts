@@ -9,7 +9,7 @@ test('every sub-district lies in a district and a province, and has a post code'
   expect(broken).toEqual([]);
 });
 
-test('places are found by the names on a card; one that is unknown stays empty', () => {
+test('places are found by the names on a card; one that is unknown, or missing, stays empty', () => {
   const names = { province: 'กรุงเทพมหานคร', district: 'เขตพระนคร', subDistrict: 'แขวงตลาดยอด' };
   const [province, district] = [
     { code: '10', value: 'กรุงเทพมหานคร' },
@@ -17,10 +17,7 @@ test('places are found by the names on a card; one that is unknown stays empty',
   ];
   const zipCode = { code: '10200', value: '10200' };
   expect(placesNamed(names)).toEqual({ province, district, subDistrict: 'ตลาดยอด', zipCode });
-  expect(placesNamed({ ...names, district: 'ดาวอังคาร' })).toEqual({
-    province,
-    district: null,
-    subDistrict: '',
-    zipCode: null,
-  });
+  for (const district of ['ดาวอังคาร', null]) {
+    expect(placesNamed({ ...names, district })).toEqual({ province, district: null, subDistrict: '', zipCode: null });
+  }
 });

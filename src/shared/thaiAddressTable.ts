@@ -30,15 +30,11 @@ function read() {
 /** Large: import it when an address is to be filled in, never at start-up. */
 export const thaiAddressTable: readonly ThaiAddress[] = read();
 
-interface Names {
-  province?: string;
-  district?: string;
-  subDistrict?: string;
-  zipCode?: string;
-}
+type Names = Partial<Record<'province' | 'district' | 'subDistrict' | 'zipCode', string | null>>;
 
 /** "เขตพระนคร" and "พระนคร" are one. */
-const plain = (name = '') => name.replace(/^\s*(จังหวัด|อำเภอ|เขต|ตำบล|แขวง|จ\.|อ\.|ต\.)\s*/, '').trim();
+const plain = (name?: string | null) =>
+  (name ?? '').replace(/^\s*(จังหวัด|อำเภอ|เขต|ตำบล|แขวง|จ\.|อ\.|ต\.)\s*/, '').trim();
 const entry = (code: string, value: string) => ({ code, value });
 
 /** Places that are known by their Thai names as entries of the lists. A name that is not found stays empty, and what lies in it. */

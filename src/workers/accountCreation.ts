@@ -8,7 +8,7 @@ import { gateway } from '@/services/gateway';
 import { type ApiResult, get, post, reasonOf, put as send, statusOf } from '@/services/http';
 import { referenceCode } from '@/services/mail';
 import { toldBirthDateKey } from '@/services/onboardingStorage';
-import { whyNot } from '@/services/outcome';
+import { outcomeOf, whyNot } from '@/services/outcome';
 import type { ConsentVersion } from '@/services/types';
 import { text } from '@/shared/language';
 import { getName } from '@/store/selectors';
@@ -59,7 +59,7 @@ function* showMail(email: string, refcode?: string) {
 const surely = <Body>(ask: () => Promise<ApiResult<Body>>) =>
   insist(10_000, async () => {
     const answer = await ask();
-    return Number(statusOf(answer)) < 400 ? answer : undefined;
+    return outcomeOf(answer, () => true) === 'saved' ? answer : undefined;
   });
 
 /** What a new customer agreed to on the way. */

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { store } from '@/store';
-import { requestListOfBanks } from '@/store/slices/orderWizards';
+import { requestListOfBanks, requestListOfFunds } from '@/store/slices/orderWizards';
 import { requestCountries, requestDistricts } from '@/store/slices/reference';
 import { demo, runAllWorkers } from '../../tests/demo';
 
@@ -12,6 +12,7 @@ beforeAll(runAllWorkers);
 test.each([
   ['countries', requestCountries, () => requestCountries(), () => store.getState().editReducer.countries],
   ['districts', requestDistricts, () => requestDistricts(null, '10'), () => store.getState().editReducer.districts],
+  ['funds', requestListOfFunds, () => requestListOfFunds(), () => store.getState().rspReducer.fundList],
   ['banks', requestListOfBanks, () => requestListOfBanks('thai'), () => store.getState().atsReducer.bankList],
 ])(
   'where %s are to be chosen from, an empty list has got lost: it is asked for again',

@@ -102,7 +102,7 @@ export function* receiveListOfFundsWorker() {
   if (known.length) return yield* put(receiveListOfFunds(known));
   const params = { fundCategory: 'All' };
   const answer = yield* whileOnline(post<{ data: Fund[] }>, fundsPaths.searchFundsByFundCategory, { params });
-  yield* put(answer?.data ? receiveListOfFunds(answer.data) : failedListOfFunds(reasonOf(answer)));
+  yield* put(answer?.data?.length ? receiveListOfFunds(answer.data) : failedListOfFunds(reasonOf(answer)));
 }
 
 export function* rspEffectiveDateWorker({ body }: ReturnType<typeof requestRSPEffectiveDate>) {

@@ -11,6 +11,7 @@ import {
   toggleSubmitRiskResult,
 } from '@/store/slices/riskQuiz';
 import { setFernlinkFlag } from '@/store/slices/session';
+import type { Trouble } from '../../backend/world';
 import { demo } from '../../tests/demo';
 import { watcherSaga } from '.';
 
@@ -64,8 +65,11 @@ function failToKeepLevel() {
   });
 }
 
+const fail = (trouble: Pick<Trouble, 'how' | 'body'>) => () =>
+  server.world.troubles.push({ path: 'riskAnswers', times: 1, ...trouble });
 test.each([
-  ['the service', () => server.world.troubles.push({ path: 'riskAnswers', how: 'fail', times: 1 })],
+  ['the service', fail({ how: 'fail' })],
+  ['a service that says no', fail({ how: 'answer', body: { data: { success: false } } })],
   ['the phone', failToKeepLevel],
 ])('a level that %s could not save changes nothing, and can be accepted again', async (_, trouble) => {
   store.dispatch(requestResult(answers('111111111'), '', 0, 34));

@@ -3,6 +3,7 @@ import { noteHere } from '@/navigation/noteHere';
 import { activityLog } from '@/services/activity';
 import { authPaths } from '@/services/authPaths';
 import { post, reasonOf, put as save } from '@/services/http';
+import { outcomeOf } from '@/services/outcome';
 import { riskPaths } from '@/services/riskPaths';
 import type { Id, RiskAnswer, RiskAnswerRecord, RiskScore } from '@/services/types';
 import { type TextEntry, text } from '@/shared/language';
@@ -88,7 +89,7 @@ export function* saveRiskWorker({ payload }: ReturnType<typeof quiz.requestSaveR
   try {
     if (!fromFernlink) yield* put(refreshRemoteCart());
     const answer = yield* call(save<{ data: unknown }>, authPaths.putRiskAnswers, { params: { data: answers } });
-    if (!answer.data) {
+    if (outcomeOf(answer) !== 'saved') {
       return yield* tellNotSaved(notSaved, fromFernlink ? 'E02' : 'E01', answer);
     }
     activityLog('risk result response', answer);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { back, go } from '@/navigation/go';
+import { rememberedSignIn } from '@/platform/secrets';
 import { authPaths } from '@/services/authPaths';
 import { put, statusOf } from '@/services/http';
 import { textTable } from '@/shared/textTable';
@@ -52,8 +53,11 @@ export default function NewUsername() {
     const answer = await put<{ status: string }>(authPaths.putChangeUsername, { params });
     setBusy(false);
     const isOk = Number(statusOf(answer)) < 300;
-    if (isOk && answer.status === 'success') go('changeSuccess');
-    else go(isOk && answer.status === 'taken' ? 'checkErorOkta' : 'changeEror');
+    if (isOk && answer.status === 'success') {
+      // The name that the sign-in page remembers opens nothing any more.
+      await rememberedSignIn.clear().catch(() => {});
+      go('changeSuccess');
+    } else go(isOk && answer.status === 'taken' ? 'checkErorOkta' : 'changeEror');
   };
   const rules = (
     <AppText type="t14" style={styles.rules}>

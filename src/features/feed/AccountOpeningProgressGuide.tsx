@@ -142,7 +142,7 @@ export function AccountOpeningProgressGuide({ stepNumber, timeRemaining, type }:
     if (flow) recordScreen(flow, 'feed');
     await press(type);
   });
-  if (progress.isApproved || stepNumber <= 1) return null;
+  if (progress.isApproved || (stepNumber <= 1 && !isRefused)) return null;
   const name = isRefused ? 'refused' : taskAt(stepNumber, progress, waitsForBank);
   const task: Task | undefined = name && tasks[name];
   const isForeign = isByPassport(progress);

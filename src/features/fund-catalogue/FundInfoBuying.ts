@@ -1,4 +1,5 @@
 import { go } from '@/navigation/go';
+import { config } from '@/platform/config';
 import { openingOf, pressPrompt } from '@/services/accountOpening';
 import { makeKnown } from '@/services/makeKnown';
 import type { Fund, Id } from '@/services/types';
@@ -40,11 +41,12 @@ export function checkRisk({ FundNo, fund_no }: Fund) {
 export const riskOf = ({ fund_no }: Fund) =>
   checked === fund_no ? store.getState().dashboardReducer.validatedRiskLevelResponse : null;
 
-const refuse = (message: string) => store.dispatch(showAlert({ type: 'error', title: '', message }));
+const refuse = (message: string, title = '') => store.dispatch(showAlert({ type: 'error', title, message }));
 
-/** Without an account nothing can be bought: tells that it is on its way, or leads to its opening. */
+/** Without an account nothing can be bought: tells that it is on its way or refused, or leads to its opening. */
 function openAccount() {
-  const { assessed, verified, filledIn, channel } = openingOf(store.getState());
+  const { assessed, verified, filledIn, refused, channel } = openingOf(store.getState());
+  if (refused) return refuse(`${text(promptTexts[28])}\n${config.CALL_CENTER}`, text(promptTexts[27]));
   const comesInPerson = isByPassport({ channel });
   if (filledIn && (verified || comesInPerson)) {
     const message = `${text(promptTexts[comesInPerson ? 23 : 18])}\n${text(texts.afterApproval)}`;

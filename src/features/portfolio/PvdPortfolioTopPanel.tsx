@@ -4,7 +4,7 @@ import { openingOf, pressPrompt } from '@/services/accountOpening';
 import { recordTap, reportActivity } from '@/services/activity';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useText } from '@/store/hooks';
-import { getProgress, getUnitholderId, getUnitholderMF } from '@/store/selectors';
+import { getProgress, getUnitholderId, getUnitholderMF, isByPassport } from '@/store/selectors';
 import { TopPanel } from '@/ui/home/TopPanel';
 import { size } from '@/ui/theme';
 import { TopBadge } from './TopBadge';
@@ -32,10 +32,10 @@ export function PvdPortfolioTopPanel() {
 /** It follows the opening of the account, and leads to its next step. */
 function Invitation() {
   const t = useText();
-  const { filledIn, verified, channel, refused } = useAppSelector(openingOf, shallowEqual);
+  const { filledIn, verified, refused, ...opening } = useAppSelector(openingOf, shallowEqual);
   // Whoever was refused reads why on the home.
   if (refused) return null;
-  if (filledIn && (verified || channel === 'foreigner'))
+  if (filledIn && (verified || isByPassport(opening)))
     return <TopBadge centred lines={[t(texts.waits), t(texts.account)]} />;
   const open = () => {
     recordTap({ section: 'portfolio section', screen: 'portfolio', element: 'open MF', type: 'icon' });

@@ -1,11 +1,15 @@
 import { expect, test } from 'vitest';
 import { type ErrorKind, type ErrorParams, errorKindOf } from './errorKinds';
 
+const details = [{ errorCode: 'E1', errorDesc: 'No such account' }];
+
 test.each<[params: Partial<ErrorParams>, kind: ErrorKind]>([
   [{ errorCode: 'APIERROR', errorDetails: [] }, 'general'],
-  [{ errorCode: 'EV', error: 'error' }, 'message'],
+  [{ errorCode: 'EV', errorMessage: 'No such account', error: 'error' }, 'message'],
+  [{ errorCode: 'EV', errorDetails: details, error: 'error' }, 'list'],
+  [{ errorCode: 'EV', errorDetails: [], error: 'error' }, 'general'],
   [{ errorCode: 'EPC', error: 'DOPA_API_ERROR' }, 'connection'],
-  [{ errorDetails: [], error: 'error' }, 'list'],
+  [{ errorDetails: details, error: 'error' }, 'list'],
   [{ error: 'DOPA_API_ERROR' }, 'register'],
   [{ errorCode: 'E7', error: 'error' }, 'refusal'],
   [{ errorCode: 'E7', errorMessage: 'The address is not complete.', error: 'error' }, 'message'],

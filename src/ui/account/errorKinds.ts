@@ -103,7 +103,7 @@ const ofCode: Readonly<Record<string, ErrorKind>> = {
 const ofError: Readonly<Record<string, ErrorKind>> = { DOPA_API_ERROR: 'register', error: 'refusal' };
 
 /** A code tells most, then the reasons of the service. Whatever says nothing else differs from the official records. */
-export function errorKindOf(params: Partial<ErrorParams> = {}): ErrorKind {
+function kindOf(params: Partial<ErrorParams>): ErrorKind {
   const { errorCode = '', errorMessage, errorDetails, error = '', dopa_pvd_error } = params;
   if (ofCode[errorCode]) return ofCode[errorCode];
   if (errorDetails) return 'list';
@@ -111,4 +111,12 @@ export function errorKindOf(params: Partial<ErrorParams> = {}): ErrorKind {
   if (ofError[error]) return ofError[error];
   if (dopa_pvd_error === 'DOPA_PVD_ERROR') return 'fundMismatch';
   return error === 'errorCrs' ? 'taxForm' : 'mismatch';
+}
+
+/** The same, but never a dialog without a word: some refusals come with a code alone. */
+export function errorKindOf(params: Partial<ErrorParams> = {}): ErrorKind {
+  const kind = kindOf(params);
+  const tellsReasons = kind === 'message' || kind === 'list';
+  if (!tellsReasons || params.errorMessage?.length) return kind;
+  return params.errorDetails?.length ? 'list' : 'general';
 }
