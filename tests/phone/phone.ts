@@ -1,7 +1,7 @@
 import { afterEach } from 'vitest';
 import { startServer } from '../../backend/server.ts';
 import type { DemoEvents } from '../../src/platform/demo.ts';
-import { startApp } from './app.ts';
+import { platform, startApp } from './app.ts';
 import type { View } from './screen.ts';
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
@@ -84,6 +84,15 @@ async function start() {
     },
     /** Types into the field with this label, in place of what stands there. */
     type: async (name: string | RegExp, text: string) => screen.enter(await find(name, isField), text),
+    /** Picks the first day of 1970. Android's dialog answers by itself. */
+    async pickDay(name: string) {
+      await phone.press(name);
+      if (platform === 'android') return;
+      const wheels = () => screen.reachable().find(({ kind }) => kind === 'RNDateTimePicker');
+      screen.turn(await until(wheels, 'No wheels'), 0);
+      await pause(moment);
+      await phone.press('ตกลง');
+    },
     /** Types the code that has just come. */
     async typeCode() {
       const code = await until(() => world.codes.find(({ used }) => !used), 'No code');

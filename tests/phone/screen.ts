@@ -138,6 +138,8 @@ export function startScreen({ global, own, after, guarded, errors }: Engine) {
       send(view, 'topTouchStart', { touches: [touch], changedTouches: [touch] });
       send(view, 'topTouchEnd', { touches: [], changedTouches: [touch] });
     },
+    /** The wheels of a date picker stop there. */
+    turn: (view: View, timestamp: number) => send(view, 'topChange', { timestamp }),
     /** The keyboard replaces what stands in a field. */
     enter(view: View, text: string) {
       focus(view);

@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import { phones } from './phone.ts';
+
+const phone = phones();
+
+test('a newcomer joins the provident fund', async () => {
+  const it = await phone();
+  await it.signIn('nalin');
+  await it.shows('Feed');
+  it.open('PVDOnboadingVerifyMember');
+  await it.type('รหัสบริษัท', 'DEMO');
+  await it.type('รหัสพนักงาน', '1001');
+  await it.type('เลขที่อ้างอิง', 'R1001');
+  await it.press('ถัดไป');
+  await it.press('ไทย');
+  await it.type('เลขบัตรประชาชน', '1100000000164');
+  await it.type('ชื่อ', 'นลิน');
+  await it.type('นามสกุล', 'สุขสวัสดิ์');
+  await it.type('หมายเลขหลังบัตรประชาชน 12 หลัก', 'JT0123456789');
+  await it.pickDay('วันเกิด');
+  await it.press('ถัดไป');
+  await it.type('หมายเลขโทรศัพท์', '0871112222');
+  await it.press('ตกลง');
+  await it.typeCode();
+  await it.shows('PVDOnboardingComplete');
+  await it.press('ตกลง');
+  await it.shows('RiskResultPVDwithNewPVDMF');
+  expect(it.person('nalin')).toMatchObject({ providentFund: true, mobile: '0871112222' });
+});
