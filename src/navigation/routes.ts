@@ -26,8 +26,8 @@ const SettingPincodeSuccess = () => import('@/features/sign-up/SettingPincodeSuc
 const SettingFaceId = () => import('@/features/session/SettingFaceId');
 const SettingFingerprintId = () => import('@/features/session/SettingFingerprintId');
 const NewRiskAssessment = () => import('@/features/session/NewRiskAssessment');
-/** Also shows the risk level of an account of a converted customer. */
-const RiskResult = () => import('@/features/suitability/Result');
+/** The risk level of an account: the page's name tells whose. */
+const AccountResult = () => import('@/features/suitability/AccountResult');
 /** How a change of a password, an address, a name or a number has ended: the page's name tells which. */
 const CredentialNotice = () => import('@/features/credentials/Notice');
 /** A tab of its own, and over other pages on the way from a fund to its payment. */
@@ -192,13 +192,13 @@ export const stacks = {
     Personal: NDID_Personal_Details,
 
     // Provident fund: joining and risk level
-    RiskResultCurrentMF: soon,
-    RiskResultPVDwithMF: soon,
-    RiskResultPVDwithNewPVDMF: soon,
-    comp_pvd_risk_screen_1: soon,
-    comp_pvd_risk_screen_2: soon,
-    RiskResultPVDwithoutMF: soon,
-    Unitholder_New_Risk: soon,
+    RiskResultCurrentMF: AccountResult,
+    RiskResultPVDwithMF: AccountResult,
+    RiskResultPVDwithNewPVDMF: AccountResult,
+    comp_pvd_risk_screen_1: () => import('@/features/suitability/comp_pvd_risk_screen_1'),
+    comp_pvd_risk_screen_2: () => import('@/features/suitability/comp_pvd_risk_screen_2'),
+    RiskResultPVDwithoutMF: AccountResult,
+    Unitholder_New_Risk: () => import('@/features/suitability/Unitholder_New_Risk'),
     PVDOnboadingVerifyMember: () => import('@/features/pvd-onboarding/PVDOnboadingVerifyMember'),
     PVDOnboardingChooseNationality: () => import('@/features/pvd-onboarding/PVDOnboardingChooseNationality'),
     PVDOnboardingDOPA: () => import('@/features/pvd-onboarding/PVDOnboardingDOPA'),
@@ -405,7 +405,8 @@ export const stacks = {
     Questions: () =>
       serverScores() ? import('@/features/suitability/OneQuestion') : import('@/features/suitability/Questions'),
     ErrorMessageBack,
-    Result: () => (serverScores() ? import('@/features/suitability/ScoredResult') : RiskResult()),
+    Result: () =>
+      serverScores() ? import('@/features/suitability/ScoredResult') : import('@/features/suitability/Result'),
     List: () => import('@/features/suitability/List'),
     PreQuestion: () => import('@/features/suitability/PreQuestion'),
   },
@@ -610,7 +611,7 @@ export const stacks = {
     Confirm_acc_intro: soon,
     VerifyByNDID,
     Risk_level_your_accept: soon,
-    Risk_Result: RiskResult,
+    Risk_Result: AccountResult,
     Status_done: soon,
     PVDOnboardingComplete: () => import('@/features/pvd-onboarding/PVDOnboardingComplete'),
     Not_available_acc: CredentialNotice,

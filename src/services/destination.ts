@@ -57,9 +57,6 @@ export async function askToSignIn() {
   if (offersBiometry || getActiveRouteName({ nav }) !== 'Login') home();
 }
 
-/** Where the phone keeps the risk level until the next sign-in. */
-export const riskLevelOf = (userId: string) => `${userId}_RISK_LEVEL`;
-
 /**
  * The first page of a signed-in customer: the tab home, and over it what a link or a push message asked for before the
  * sign-in. Who has no risk level yet is asked for it first.

@@ -120,6 +120,7 @@ export async function pvdRequest<Body = Answer>(
 ): Promise<PvdAnswer<Body>> {
   const { id } = store.getState().auth;
   const isHere = () => store.getState().auth.id === id;
+  const given = Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
   const attempt = async (spent?: string): Promise<PvdAnswer<Body>> => {
     const access = await pvdAccess(spent);
     if (!isHere()) return never();
@@ -128,7 +129,7 @@ export async function pvdRequest<Body = Answer>(
     const memberId = store.getState().auth.unitholderPVD;
     const answer: PvdAnswer<Body> = await ask<Body>(path, {
       headers: { Authorization: `Bearer ${access_token}` },
-      params: { ...(!withoutMemberId.includes(path) && { memberId }), ...access, ...fields },
+      params: { ...(!withoutMemberId.includes(path) && { memberId }), ...access, ...given },
     });
     const isSpent = statusOf(answer) === 401 || Number(answer.value) === 401;
     return isSpent && !spent && isHere() ? attempt(access_token) : answer;

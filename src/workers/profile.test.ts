@@ -1,7 +1,7 @@
 import { describe, expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
 import { storage } from '@/platform/storage';
-import { riskLevelOf } from '@/services/destination';
+import { riskLevelOf } from '@/services/riskLevel';
 import { runWorkers, store } from '@/store';
 import { getProfileData } from '@/store/slices/profile';
 import { saveRiskLevel } from '@/store/slices/riskQuiz';

@@ -1,9 +1,8 @@
 import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
-import { storage } from '@/platform/storage';
-import { riskLevelOf } from '@/services/destination';
 import { get } from '@/services/http';
 import { profilePaths as paths } from '@/services/profilePaths';
+import { keepRiskLevel } from '@/services/riskLevel';
 import type {
   Address,
   CustomerDocument,
@@ -24,7 +23,7 @@ import {
   receiveData,
   receiveDocuments,
 } from '@/store/slices/profile';
-import { saveRiskFXStatus, saveRiskLevel, toggleRiskLevelLoader } from '@/store/slices/riskQuiz';
+import { saveRiskFXStatus, toggleRiskLevelLoader } from '@/store/slices/riskQuiz';
 import { saveEmail } from '@/store/slices/session';
 import { aside, call, insist, put, select, sideBySide } from './effects';
 import * as lists from './reference';
@@ -148,14 +147,6 @@ export const getMailingAddressSaga = addressSection(
   lists.districtsMailingSaga,
 );
 
-/** The fund list reads the stored level as soon as the state has a new one. */
-export function* keepRiskLevel(level: string) {
-  const id = yield* select(({ auth }) => auth.id);
-  yield* call(storage.write, 'saveRiskLevel', level);
-  yield* call(storage.write, riskLevelOf(id), level);
-  yield* put(saveRiskLevel(level));
-}
-
 /**
  * The risk level in the customer's own record, "" without one, undefined when the service could not say. Where the web
  * platform still keeps the record, a level that is missing here says nothing: the one that it knows stays.
@@ -168,7 +159,7 @@ export function* getRiskLevelSaga() {
     const level = String(data.risk?.level ?? '');
     if (!level && (yield* select(getStatusCode)) === undefined) yield* call(getUserStatus);
     const status = yield* select(getStatusCode);
-    if (level || (status !== undefined && status !== '6')) yield* keepRiskLevel(level);
+    if (level || (status !== undefined && status !== '6')) yield* call(keepRiskLevel, level);
     return level;
   } finally {
     yield* put(toggleRiskLevelLoader(false));
@@ -341,5 +332,5 @@ export function* getExistingUserProfile(quietly = false) {
   }
   if (!data?.risk && !quietly) yield* put(showAlert({ type: 'error', title: '', message: text(fernlinkFailed) }));
   if ((yield* insist(10_000, getRiskLevelSaga)) !== '' || !data?.risk) return;
-  yield* keepRiskLevel(String(data.risk.level ?? (yield* select(getRiskLevel)) ?? ''));
+  yield* call(keepRiskLevel, String(data.risk.level ?? (yield* select(getRiskLevel)) ?? ''));
 }

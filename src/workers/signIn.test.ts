@@ -6,10 +6,11 @@ import { push } from '@/platform/push';
 import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { chooseBiometry } from '@/services/biometricChoice';
-import { isSignedIn, openDestination, riskLevelOf } from '@/services/destination';
+import { isSignedIn, openDestination } from '@/services/destination';
 import { reasonOf } from '@/services/http';
 import { identityProviderConfig } from '@/services/identityProvider';
 import { makeKnown } from '@/services/makeKnown';
+import { riskLevelOf } from '@/services/riskLevel';
 import { signOut } from '@/services/session';
 import { runWorkers, store } from '@/store';
 import {

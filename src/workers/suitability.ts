@@ -4,17 +4,18 @@ import { activityLog } from '@/services/activity';
 import { authPaths } from '@/services/authPaths';
 import { post, reasonOf, put as save } from '@/services/http';
 import { outcomeOf } from '@/services/outcome';
+import { keepRiskLevel } from '@/services/riskLevel';
 import { riskPaths } from '@/services/riskPaths';
 import type { Id, RiskAnswer, RiskAnswerRecord, RiskScore } from '@/services/types';
 import { type TextEntry, text } from '@/shared/language';
 import { ageAnswer } from '@/shared/riskLevelMapping';
+import { notSaved } from '@/shared/texts/risk';
 import { refreshRemoteCart } from '@/store/slices/dashboard';
 import { completedRiskAssessment, showAlert, storeActivityLog } from '@/store/slices/global';
 import { receiveUserRiskProgress } from '@/store/slices/onboarding';
 import * as quiz from '@/store/slices/riskQuiz';
 import type { SessionState } from '@/store/slices/session';
 import { call, put, select } from './effects';
-import { keepRiskLevel } from './profile';
 
 const record = (QuestionId: number, AnswerId: Id): RiskAnswerRecord => ({
   ModifiedBy: 'DORU',
@@ -56,11 +57,6 @@ export function* riskResultWorker({ data, answers, score = 0, age }: ReturnType<
   if (Array.isArray(data)) yield* prepareAnswers(data, score, age);
   else yield* scoreAnswers(data.data, answers || {});
 }
-
-const notSaved = {
-  english: 'We are unable to process your request. Please try again.',
-  thai: 'ไม่สามารถบันทึกข้อมูลได้\nกรุณาลองใหม่อีกครั้ง',
-};
 
 /** Where the assessment began decides where it ends. */
 function leadOn(screen = '', { convertedCustomer, customerType, fromFernlink }: SessionState) {

@@ -5,11 +5,12 @@ import { activityLog } from '@/services/activity';
 import { authPaths } from '@/services/authPaths';
 import { confirmPrivacyNotice } from '@/services/consents';
 import { customerPaths } from '@/services/customerPaths';
-import { riskLevelOf, routeAfterSignIn } from '@/services/destination';
+import { routeAfterSignIn } from '@/services/destination';
 import { isDeviceRegistered, sendVerificationMail } from '@/services/devices';
 import { get, post, reasonOf } from '@/services/http';
 import { identity } from '@/services/identity';
 import { allUnitholders } from '@/services/providentFund';
+import { keepRiskLevel, riskLevelOf } from '@/services/riskLevel';
 import { giveUpSignIn } from '@/services/session';
 import { text } from '@/shared/language';
 import { isRealNumber } from '@/shared/mobileNumber';
@@ -25,7 +26,6 @@ import {
   getPersonalDetailsSaga,
   getUnitholderIdSaga,
   getUserStatus,
-  keepRiskLevel,
   newGetProfileDataAndDocumentsSaga,
 } from './profile';
 import { loadProgress } from './progress';
@@ -68,7 +68,7 @@ function* checkDeviceRegister(user: User, registered: boolean, canTakeCode: bool
 /** The level this phone knows is the first guess. That there is none only the service may say, each time anew. */
 function* guessRiskLevel({ id }: User) {
   const guess = yield* call(storage.read, riskLevelOf(id));
-  if (guess) yield* keepRiskLevel(guess);
+  if (guess) yield* call(keepRiskLevel, guess);
 }
 
 /** The profile, from the service that has it, and what the first pages show of it. */

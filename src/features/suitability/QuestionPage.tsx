@@ -66,7 +66,7 @@ const RiskQuestionItem = memo(({ question, chosen, reported, place, setAnswers }
         title={t(title)}
         mustAnswer={wasAsked || !chosen ? !chosen : undefined}
         info={notification && t(notification)}
-        several={questionType !== 'radio'}
+        several={questionType === 'checkbox'}
         options={question.answer.map((answer) => ({ answer, title: t(answer.choice) }))}
         isChosen={({ answer }) => ids.includes(String(answer.answerId))}
         onPress={({ answer }) => {
@@ -85,7 +85,8 @@ const RiskQuestionItem = memo(({ question, chosen, reported, place, setAnswers }
 });
 
 interface Props {
-  riskStep: 2 | 3;
+  /** None in the assessment of the provident fund, whose answers are not reported. */
+  riskStep?: 2 | 3;
   questions: readonly SuitabilityQuestion[];
   /** The answers it begins with. */
   answered: () => SuitabilityAnswer[];
@@ -98,7 +99,9 @@ export function QuestionPage({ riskStep, questions, answered, onConfirm }: Props
   const [answers, setAnswers] = useState(answered);
   // What is in sight comes first, the rest a moment later.
   const drawn = useDeferredValue(questions, questions.slice(0, 2));
-  useEffect(() => recordScreen(known.section, known.screen), []);
+  useEffect(() => {
+    if (riskStep) recordScreen(known.section, known.screen);
+  }, [riskStep]);
   const chosenOf = ({ questionId }: SuitabilityQuestion) =>
     answers
       .filter((answer) => answer.questionId === questionId)
@@ -107,7 +110,7 @@ export function QuestionPage({ riskStep, questions, answered, onConfirm }: Props
   const place: Place = useRef(null);
   const missing = questions.find((question) => !chosenOf(question));
   const confirm = () => {
-    tapEvent('tap_button', { ...known, element: 'confirm' });
+    if (riskStep) tapEvent('tap_button', { ...known, element: 'confirm' });
     onConfirm(answers);
   };
   return (
@@ -125,7 +128,7 @@ export function QuestionPage({ riskStep, questions, answered, onConfirm }: Props
           key={question.questionId}
           question={question}
           chosen={chosenOf(question)}
-          reported={riskStep === 3 || question.questionId !== 10}
+          reported={riskStep === 3 || (riskStep === 2 && question.questionId !== 10)}
           place={question === missing ? place : undefined}
           setAnswers={setAnswers}
         />

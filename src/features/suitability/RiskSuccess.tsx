@@ -2,15 +2,13 @@ import { useEffect } from 'react';
 import success from '@/assets/pictures/notice-success';
 import { goToTab } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { storage } from '@/platform/storage';
-import { riskLevelOf } from '@/services/destination';
+import { keepRiskLevel } from '@/services/riskLevel';
 import { store } from '@/store';
 import { useAppDispatch, useText } from '@/store/hooks';
 import { getRiskLevel } from '@/store/selectors';
 import { requestFundsFromFilter, setFundListMenu } from '@/store/slices/funds';
 import { completedRiskAssessment } from '@/store/slices/global';
 import { receiveUserRiskProgress } from '@/store/slices/onboarding';
-import { saveRiskLevel } from '@/store/slices/riskQuiz';
 import { NoticePage } from '@/ui/NoticePage';
 
 const texts = {
@@ -46,10 +44,9 @@ export default function RiskSuccess({ route: { params = {} } }: PageProps<Params
     const state = store.getState();
     const level = getRiskLevel(state);
     if (!level) return;
-    for (const key of ['saveRiskLevel', riskLevelOf(state.auth.id)]) storage.write(key, String(level)).catch(() => {});
+    keepRiskLevel(String(level)).catch(() => {});
     dispatch(completedRiskAssessment());
     dispatch(receiveUserRiskProgress());
-    dispatch(saveRiskLevel(level));
   }, [skip, dispatch]);
   const leave = () => goToTab(tabOf(params));
   const listFunds = () => {

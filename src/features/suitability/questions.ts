@@ -1,3 +1,4 @@
+import type { FundQuestion } from '@/services/types';
 import type { TextEntry } from '@/shared/language';
 import { riskLevels } from '@/shared/riskLevelMapping';
 import { riskQuestions } from '@/shared/texts/riskQuestions';
@@ -16,7 +17,13 @@ const numbered = (questionId: number, { english, thai }: TextEntry): TextEntry =
   thai: `${questionId + 1}. ${thai}`,
 });
 
-export const suitabilityQuestions = riskQuestions.map(({ question, answers, notification }, questionId) => {
+interface Asked {
+  question: TextEntry;
+  answers: readonly TextEntry[];
+  notification?: TextEntry;
+}
+
+const ask = ({ question, answers, notification }: Asked, questionId: number) => {
   const title = numbered(questionId, question);
   return {
     questionId,
@@ -33,23 +40,47 @@ export const suitabilityQuestions = riskQuestions.map(({ question, answers, noti
       }),
     ),
   };
-});
-export type SuitabilityQuestion = (typeof suitabilityQuestions)[number];
+};
+export type SuitabilityQuestion = ReturnType<typeof ask>;
+
+export const suitabilityQuestions = riskQuestions.map(ask);
+
+/**
+ * The questions of the provident fund, by their numbers, however it lists them: each takes one answer, which can only be
+ * replaced. Undefined when one is missing.
+ */
+export function fundQuestions(told: readonly FundQuestion[]): SuitabilityQuestion[] | undefined {
+  const found = riskQuestions.flatMap(({ notification }, index) => {
+    const {
+      questionDesc_TH: thai,
+      questionDesc_EN: english,
+      riskAnswerChoices = [],
+    } = told.find(({ questionId }) => Number(questionId) === index + 1) ?? {};
+    const answers = riskAnswerChoices.map(({ answerDesc_TH, answerDesc_EN }) => ({
+      thai: answerDesc_TH,
+      english: answerDesc_EN,
+    }));
+    if (!thai || !english || answers.length === 0) return [];
+    return { ...ask({ question: { thai, english }, answers, notification }, index), questionType: 'lasting' };
+  });
+  return found.length === riskQuestions.length ? found : undefined;
+}
 
 /** What is asked of everybody before the list is filled in. */
 export const preQuestionData = suitabilityQuestions.filter(({ questionId }) => ownQuestions.includes(questionId));
 
-/** The answers that a chosen level begins with: how its people usually answer the questions 1 to 9. */
-export const levelSet = (level: number) =>
-  (riskLevels[level - 1]?.usual ?? []).flatMap(
-    (choice, index) => suitabilityQuestions[index + 1]?.answer[choice - 1] ?? [],
-  );
+/** The answers that a chosen level begins with, the highest without one: how its people usually answer the questions 1 to 9. */
+export const levelSet = (level: number, questions = suitabilityQuestions) =>
+  (riskLevels[level - 1] ?? riskLevels.at(-1))?.usual.flatMap(
+    (choice, index) => questions[index + 1]?.answer[choice - 1] ?? [],
+  ) ?? [];
 
 /** The answers after a tap on one of them: a second tap takes it back. */
 export function turn({ questionType }: SuitabilityQuestion, tapped: SuitabilityAnswer, answers: SuitabilityAnswer[]) {
-  const isTapped = ({ answerId }: SuitabilityAnswer) => answerId === tapped.answerId;
-  if (answers.some(isTapped)) return answers.filter((answer) => !isTapped(answer));
-  const others = questionType === 'radio' ? answers.filter((one) => one.questionId !== tapped.questionId) : answers;
+  const isTapped = ({ answerId, questionId }: SuitabilityAnswer) =>
+    answerId === tapped.answerId && questionId === tapped.questionId;
+  if (questionType !== 'lasting' && answers.some(isTapped)) return answers.filter((answer) => !isTapped(answer));
+  const others = questionType === 'checkbox' ? answers : answers.filter((one) => one.questionId !== tapped.questionId);
   return [...others, tapped];
 }
 

@@ -62,3 +62,9 @@ export const mapRiskProfileCalculate = textTable({
   suitabilityAssessment: ['What suits your risk level', 'การลงทุนที่เหมาะกับแต่ละระดับ'],
   assetAllocation: ['Example of asset allocation', 'ตัวอย่างการจัดสัดส่วนการลงทุน'],
 });
+
+/** A service has not taken the answers, or the level that they lead to. */
+export const notSaved = {
+  english: 'We are unable to process your request. Please try again.',
+  thai: 'ไม่สามารถบันทึกข้อมูลได้\nกรุณาลองใหม่อีกครั้ง',
+};

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { tapEvent } from '@/services/activity';
+import type { FundLevelRow } from '@/services/types';
 import { textTable } from '@/shared/textTable';
-import { useText } from '@/store/hooks';
+import { useLanguage, useText } from '@/store/hooks';
 import { AccordionList } from '../AccordionList';
 import { AppText } from '../AppText';
 import { Carousel } from '../Carousel';
@@ -9,7 +10,7 @@ import { TapArea } from '../TapArea';
 import { radius, size, tone, widthPercentageToDP } from '../theme';
 import { LevelFigures } from './LevelFigures';
 import { DATA } from './riskLevelChoices';
-import { CriteriaList, scoreTable } from './riskResultData';
+import { CriteriaList, DataRisk, scoreTable } from './riskResultData';
 
 const texts = textTable({
   1: ['Answer 1 = 1 point', 'คำตอบ 1 = 1 คะแนน'],
@@ -39,13 +40,16 @@ function AnswerPoints() {
   );
 }
 
-/** Which score leads to which level. */
-export function RiskCalculationTable() {
+/** Which score leads to which level. What the provident fund says of it is Thai. */
+export function RiskCalculationTable({ guideline }: { guideline?: readonly FundLevelRow[] }) {
   const t = useText();
+  const isThai = useLanguage() === 'thai';
   const { head, rows } = scoreTable;
   const table = [
     Object.values(head).map(t),
-    ...rows.map(({ score, level, title }) => [score, String(level), title ? t(title) : '']),
+    ...(isThai && guideline?.length
+      ? guideline.map(({ riskScore, riskLevelDescTH }, index) => [riskScore, String(index + 1), riskLevelDescTH])
+      : rows.map(({ score, level, title }) => [score, String(level), title ? t(title) : ''])),
   ];
   return (
     <View role="table" style={styles.table}>
@@ -84,35 +88,67 @@ const Examples = () => {
   );
 };
 
-const elements = { 1: 'assessment scores', 2: 'assessment result', 3: 'basic assessment allocation' } as const;
-const recordOpening = ({ id }: { id: keyof typeof elements }) =>
-  tapEvent('tap_button', {
-    section: 'suitability flow',
-    screen: 'risk result',
-    element: elements[id],
-    type: 'collapse',
-  });
+const Levels = () => {
+  const t = useText();
+  return (
+    <View style={styles.levels}>
+      {DataRisk.map(({ riskLevel, title, description }) => (
+        <View key={riskLevel.english}>
+          <AppText type="b14">{`${t(riskLevel)}: ${t(title)}`}</AppText>
+          <AppText type="t14">{t(description)}</AppText>
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const contents = { points: AnswerPoints, table: RiskCalculationTable, levels: Levels, examples: Examples };
+type SectionName = keyof typeof contents;
+
+const elements: Partial<Record<SectionName, string>> = {
+  points: 'assessment scores',
+  table: 'assessment result',
+  examples: 'basic assessment allocation',
+};
+
+interface Props {
+  /** Below a result of the provident fund: how it scores, empty while it hasn't said so. */
+  guideline?: readonly FundLevelRow[];
+}
 
 /** Where a result comes from, in sections of which one is open. */
-export function AssessmentScores() {
+export function AssessmentScores({ guideline }: Props) {
   const t = useText();
+  const sections: SectionName[] = guideline
+    ? ['points', 'table', 'levels', 'examples']
+    : ['points', 'table', 'examples'];
+  const recordOpening = ({ id }: { id: SectionName }) => {
+    const known = guideline
+      ? { section: 'new to pvd suitabilities flow', screen: 'new to pvd risk level' }
+      : { section: 'suitability flow', screen: 'risk result' };
+    const element = elements[id];
+    if (element && (!guideline || id === 'points')) tapEvent('tap_button', { ...known, element, type: 'collapse' });
+  };
   return (
     <View style={styles.card}>
       <View style={styles.sections}>
         <AccordionList
-          list={([1, 2, 3] as const).map((id) => ({ id, title: t(CriteriaList[id]) }))}
+          list={sections.map((id) => ({ id, title: t(CriteriaList[id]) }))}
           onOpen={recordOpening}
-          renderContent={({ id }, close) => (
-            <View style={styles.content}>
-              {id === 3 ? (
-                <Examples />
-              ) : (
-                <TapArea role="none" tabIndex={-1} onPress={close}>
-                  {id === 1 ? <AnswerPoints /> : <RiskCalculationTable />}
-                </TapArea>
-              )}
-            </View>
-          )}
+          renderContent={({ id }, close) => {
+            const Content = contents[id];
+            return (
+              <View style={styles.content}>
+                {id === 'examples' ? (
+                  <Content />
+                ) : (
+                  <TapArea role="none" tabIndex={-1} onPress={close}>
+                    <Content guideline={guideline} />
+                  </TapArea>
+                )}
+              </View>
+            );
+          }}
         />
       </View>
     </View>
@@ -132,6 +168,7 @@ const styles = StyleSheet.create({
   shaded: { backgroundColor: tone.page },
   figure: { width: size(64) },
   name: { flex: 1 },
+  levels: { gap: size(16) },
   example: {
     flex: 1,
     gap: size(16),

@@ -17,7 +17,7 @@ interface Params {
 }
 
 /** The head of the assessment that asks one question at a time. */
-export function QuizHeader({ resultMode }: { resultMode?: boolean }) {
+export function QuizHeader({ resultMode, onLeave }: { resultMode?: boolean; onLeave?: () => void }) {
   const t = useText();
   const { top } = useSafeAreaInsets();
   const { currentQuestion, oldQuestionsAndAnswersObj } = (useRoute().params ?? {}) as Params;
@@ -28,7 +28,7 @@ export function QuizHeader({ resultMode }: { resultMode?: boolean }) {
     <View style={styles.block}>
       <HeaderPicture paper={resultMode ? 'deep' : 'blue'} />
       <View style={[styles.bar, { paddingTop: top }]}>
-        <View>{!resultMode && !beganAnew && <BackButton pop />}</View>
+        <View>{!resultMode && !beganAnew && <BackButton pop onPress={onLeave} />}</View>
         <SettingsButton white />
       </View>
       {resultMode ? (

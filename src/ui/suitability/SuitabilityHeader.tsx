@@ -14,42 +14,44 @@ const texts = textTable({
   1: ['Select your acceptable risk level', 'เลือกความเสี่ยงที่คุณยอมรับได้'],
   2: ['Select your information', 'เลือกข้อมูล'],
   3: ['Confirm your information', 'ยืนยันข้อมูล'],
-  account: ['Account risk level', 'ระดับความเสี่ยงของบัญชี'],
-  unitholder: ['Unitholder Number: ', 'เลขที่ผู้ถือหน่วยลงทุน : '],
 });
 
 interface Props {
   riskStep?: 1 | 2 | 3;
-  /** "VerifyExistUser_cc": the level belongs to one account of a converted customer, on the blue page. */
-  data_params?: string;
-  /** The number of that account. */
-  uh?: string;
+  /** The level belongs to one of the customer's accounts, on the blue page. */
+  account?: { title: string; number?: string | false };
+  /** Takes the place of the usual way back. */
+  onLeave?: () => void;
   /** Tells the customer's level, where the service scores the answers. */
   resultMode?: boolean;
 }
 
 /** The head of the pages about an investor's risk. */
 export const SuitabilityHeader = ({ resultMode, ...rest }: Props) =>
-  serverScores() ? <QuizHeader resultMode={resultMode} /> : <StepHeader {...rest} />;
+  serverScores() && !rest.account ? (
+    <QuizHeader resultMode={resultMode} onLeave={rest.onLeave} />
+  ) : (
+    <StepHeader {...rest} />
+  );
 
-function StepHeader({ riskStep, data_params, uh }: Omit<Props, 'resultMode'>) {
+function StepHeader({ riskStep, account, onLeave }: Omit<Props, 'resultMode'>) {
   const t = useText();
   const { top } = useSafeAreaInsets();
-  const ofAccount = data_params === 'VerifyExistUser_cc';
   return (
-    <View style={[styles.block, !ofAccount && styles.blue]}>
+    <View style={[styles.block, !account && styles.blue]}>
       <View style={[styles.bar, { paddingTop: top }]}>
-        <BackButton pop />
+        <BackButton pop onPress={onLeave} />
       </View>
-      {riskStep && !ofAccount ? (
+      {riskStep ? (
         <Steps step={riskStep} of={3} title={t(texts[riskStep])} width={100} />
       ) : (
         <View>
           <AppText type="b24" role="heading" style={styles.words}>
-            {t(ofAccount ? texts.account : LanguageRiskAssessment[0])}
+            {account?.title ?? t(LanguageRiskAssessment[0])}
           </AppText>
           <AppText type="t16" style={styles.words}>
-            {uh ? t(texts.unitholder) + uh : t(LanguageRiskAssessment[1])}
+            {/* Without a number its line keeps its room: the title stands still when another account shows. */}
+            {account ? account.number || '\u00a0' : t(LanguageRiskAssessment[1])}
           </AppText>
         </View>
       )}

@@ -25,6 +25,6 @@ export function SuitabilityPage({ children, ...head }: Props) {
       </PageScroll>
     </>
   );
-  if (head.data_params === 'VerifyExistUser_cc') return <GradientBackground>{page}</GradientBackground>;
+  if (head.account) return <GradientBackground>{page}</GradientBackground>;
   return <View style={Styles.container}>{page}</View>;
 }

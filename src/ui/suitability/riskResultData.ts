@@ -1,3 +1,4 @@
+import type { FundProfile, Id } from '@/services/types';
 import { riskLevels } from '@/shared/riskLevelMapping';
 import { RiskResults } from '@/shared/texts/risk';
 import { riskLevelTexts } from '@/shared/texts/topPanel';
@@ -11,13 +12,26 @@ export const DataRisk = DATA.map(({ id, title, image }) => ({
   title,
   description: RiskResults[id],
 }));
-export type RiskLevelRecord = (typeof DataRisk)[number];
+type Level = (typeof DataRisk)[number];
+export type RiskLevelRecord = Omit<Level, 'image'> & Partial<Pick<Level, 'image'>>;
+
+/** The same of the provident fund, in its own words, under the picture of a level. */
+export const fundRecord = (profile: FundProfile, level?: Id): RiskLevelRecord => ({
+  image: DataRisk[Number(level) - 1]?.image,
+  riskLevel: {
+    english: `(Risk Level ${profile.investorRisklevel})`,
+    thai: `(ระดับความเสี่ยง ${profile.investorRisklevel})`,
+  },
+  title: { english: profile.investorRiskShortDescEN, thai: profile.investorRiskShortDescTH },
+  description: { english: profile.investorRiskDescEN, thai: profile.investorRiskDescTH },
+});
 
 /** The sections below a result. */
 export const CriteriaList = textTable({
-  1: ['Scoring', 'เกณฑ์การให้คะแนน'],
-  2: ['Scores and risk levels', 'คะแนนและระดับความเสี่ยง'],
-  3: ['Examples of asset allocation', 'ตัวอย่างการจัดสัดส่วนการลงทุน'],
+  points: ['Scoring', 'เกณฑ์การให้คะแนน'],
+  table: ['Scores and risk levels', 'คะแนนและระดับความเสี่ยง'],
+  levels: ['What the levels mean', 'ความหมายของแต่ละระดับ'],
+  examples: ['Examples of asset allocation', 'ตัวอย่างการจัดสัดส่วนการลงทุน'],
 });
 
 /** The total scores of each level, under the names of the columns. */
