@@ -64,12 +64,12 @@ export const sendVerifyByEmailForDeleteDevice = async ({ firebaseFid, deviceName
     ...(await phoneFields()),
   });
 
-export const deleteDeviceApi = ({ firebaseFid }: Pick<DeviceRemoval, 'firebaseFid'>) =>
-  put(authPaths.putDeRegisterDevice, { params: { firebaseFID: firebaseFid } });
+export const deleteDeviceApi = async ({ firebaseFid }: Pick<DeviceRemoval, 'firebaseFid'>) =>
+  outcomeOf(await put(authPaths.putDeRegisterDevice, { params: { firebaseFID: firebaseFid } }), () => true);
 
 /** Whether the phone is removed. After a lost answer the list of phones tells: undefined where it can't. */
 async function isRemoved(removal: Pick<DeviceRemoval, 'firebaseFid'>) {
-  const outcome = outcomeOf(await deleteDeviceApi(removal), () => true);
+  const outcome = await deleteDeviceApi(removal);
   if (outcome !== 'unanswered') return outcome === 'saved';
   const list = await within(10_000, get<{ data: Device[] }>(authPaths.getRegisterDevices));
   const known = list?.data?.map(({ firebaseFid }) => firebaseFid) ?? [];

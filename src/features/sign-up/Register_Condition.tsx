@@ -48,8 +48,8 @@ export default function Register_Condition() {
   /** Whoever doesn't agree to a conversion leaves the phone as if they had never signed in. */
   const endConversion = async () => {
     setLeaving(true);
-    const isRemoved = await deleteDeviceApi({ firebaseFid: (await storage.read('FID')) ?? '' });
-    if (isRemoved) return leavePhone().finally(appControl.restart);
+    const outcome = await deleteDeviceApi({ firebaseFid: (await storage.read('FID')) ?? '' });
+    if (outcome === 'saved') return leavePhone().finally(appControl.restart);
     setLeaving(false);
     dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
   };
