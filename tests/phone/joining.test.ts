@@ -3,7 +3,7 @@ import { phones } from './phone.ts';
 
 const phone = phones();
 
-test('a newcomer joins the provident fund', async () => {
+test('a newcomer joins the provident fund, and has its questions tell their risk level', async () => {
   const it = await phone();
   await it.signIn('nalin');
   await it.shows('Feed');
@@ -25,5 +25,15 @@ test('a newcomer joins the provident fund', async () => {
   await it.shows('PVDOnboardingComplete');
   await it.press('ตกลง');
   await it.shows('RiskResultPVDwithNewPVDMF');
-  expect(it.person('nalin')).toMatchObject({ providentFund: true, mobile: '0871112222' });
+  await it.press('ทำแบบประเมินความเสี่ยงใหม่');
+  await it.press('ทำแบบประเมินความเสี่ยง');
+  await it.press('เสี่ยงสูงมาก');
+  await it.press('ดำเนินการต่อ');
+  await it.press('ต่ำกว่า 35 ปี');
+  for (const question of [-2, -1]) await it.press('ไม่ได้', question);
+  await it.press('ยืนยัน');
+  await it.says('(ระดับความเสี่ยง 5)');
+  await it.press('รับทราบ');
+  await it.shows('RiskSuccess');
+  expect(it.person('nalin')).toMatchObject({ providentFund: true, mobile: '0871112222', riskLevel: '5' });
 });

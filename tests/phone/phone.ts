@@ -48,9 +48,13 @@ async function start() {
     }
     throw new Error(`${missing} on the page ${page()}, which says: ${words().join(' | ')}`);
   }
-  function find(name: string | RegExp, fits: (view: View) => unknown) {
+  function find(name: string | RegExp, fits: (view: View) => unknown, place = -1) {
     const isMeant = (view: View) => (typeof name === 'string' ? nameOf(view) === name : name.test(nameOf(view)));
-    const look = () => screen.reachable().findLast((view) => fits(view) && isMeant(view));
+    const look = () =>
+      screen
+        .reachable()
+        .filter((view) => fits(view) && isMeant(view))
+        .at(place);
     return until(look, `Nothing is called “${name}”`);
   }
 
@@ -74,9 +78,9 @@ async function start() {
     shows: (name: string) => until(() => page() === name, `No ${name}`),
     /** Waits for these words, or for a part of them. */
     says: (text: string) => until(() => words().some((each) => each.includes(text)), `No “${text}”`),
-    /** Presses what has this label or text. */
-    async press(name: string | RegExp) {
-      const view = await find(name, isReady);
+    /** Presses what has this label or text: of several the last one, if no other place is named. */
+    async press(name: string | RegExp, place?: number) {
+      const view = await find(name, isReady, place);
       if (view.tag === last.tag) await pause(last.at + settled - Date.now());
       last = { tag: view.tag, at: Date.now() };
       screen.touch(view);
