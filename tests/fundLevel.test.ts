@@ -80,7 +80,9 @@ test('a member’s level is the one they chose, whatever their age, and the fund
 test('an account of mutual funds keeps its level and its tab, and a level counts once the company has it', async () => {
   const it = await joined('mali', '1004', 'Portfolio');
   await it.page.clock.install();
+  const copying = it.page.waitForRequest((request) => request.method() === 'PUT' && /riskAnswers/.test(request.url()));
   await it.open('RiskResultPVDwithMF', { message: 'Confirm-pvdOnboarding-next_with_mf' });
+  expect((await copying).postDataJSON().data).toHaveLength(12);
   await it.show('กองทุนรวม');
   await it.tap('ทำแบบประเมินความเสี่ยงใหม่');
   await assess(it, 5);
