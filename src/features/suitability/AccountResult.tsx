@@ -131,7 +131,7 @@ export default function AccountResult({ route }: PageProps<Params>) {
   const record = ofFund ? profile && fundRecord(profile, fundLevel) : DataRisk[Number(level) - 1];
 
   const unitholder = useAppSelector(getUnitholderId);
-  const unitholderNo = useAppSelector(getMemberCode) || params.unitholderNo;
+  const unitholderNo = useAppSelector(getMemberCode) || params.unitholderNo || '';
   const numbers = [
     uh && t(accountTexts.unitholder) + uh,
     !isNew && !isScored && unitholder && t(texts.unitholder) + unitholder,
