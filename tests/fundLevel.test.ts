@@ -56,6 +56,15 @@ async function assess({ page, shows }: Phone, level: number, first = 1) {
 
 test('a member’s level is the one they chose, whatever their age, and the fund gets all twelve answers', async () => {
   const it = await joined('anan', '1001', 'Portfolio');
+  await it.open('RiskResultPVDwithNewPVDMF');
+  await it.tap('ยืนยันความเสี่ยง');
+  await it.shows('RiskSuccess');
+  await it.tap('ตกลง');
+  await it.shows('Portfolio');
+  await it.open('RiskResultPVDwithNewPVDMF');
+  await it.tap('ทำแบบประเมินความเสี่ยงใหม่');
+  await it.tap('ทำแบบประเมินความเสี่ยง');
+  await assess(it, 1);
   for (const level of [1, 2, 3, 4, 5]) {
     for (const first of [1, 4]) {
       await it.open('comp_pvd_risk_screen_1');
@@ -73,6 +82,7 @@ test('a member’s level is the one they chose, whatever their age, and the fund
       await it.page.getByText(`(ระดับความเสี่ยง ${level})`).waitFor();
     }
   }
+  // Nothing of the road is left below the result.
   await it.tap('ย้อนกลับ');
   await it.shows('Portfolio');
 });
