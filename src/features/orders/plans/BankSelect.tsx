@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { back, go, push } from '@/navigation/go';
@@ -45,11 +46,13 @@ export default forFund<Draft>(['fund'], function BankSelect(draft) {
   useEffect(load, [load]);
 
   const refusal = !accounts.data && accounts.message ? reasonOf(accounts) : undefined;
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (refusal === undefined) return;
+    // Whoever has opened another page meanwhile hears of it once they are back.
+    if (refusal === undefined || !isFocused) return;
     dispatch(clearResponse());
     push('ErrorMessageBack', { backScreen: 'SetFrequency', messages: [refusal] });
-  }, [refusal, dispatch]);
+  }, [refusal, isFocused, dispatch]);
 
   const choose = ({ BankAccountNo, BankCode }: AtsAccount) => {
     const chosen: NewPlan = {
