@@ -13,6 +13,7 @@ import { setErrorMessage } from '@/store/slices/profile';
 import { customerPaths } from './customerPaths';
 import { get, put, statusOf } from './http';
 import { storedRecord } from './onboardingStorage';
+import { outcomeOf } from './outcome';
 import { profilePaths } from './profilePaths';
 import { referenceDataPaths } from './referenceDataPaths';
 import type { Answer, IdentityProvider, PersonalDetails, VerificationRecord } from './types';
@@ -78,15 +79,15 @@ export const isWithdrawn = (status = '') => status === 'CLOSING' || status === '
 
 /** Opens a request to be vouched for. It has a number from now on; nobody is asked yet. */
 export async function openRequest() {
-  const { data } = await put<Answer<VerificationRecord>>(customerPaths.putAcceptNDIDTermsAndCond, {
+  const answer = await put<Answer<VerificationRecord>>(customerPaths.putAcceptNDIDTermsAndCond, {
     params: { termsAccepted: true },
   });
-  if (!data) return false;
+  if (outcomeOf(answer) !== 'saved') return false;
   // What became of an earlier one says nothing about this one.
   store.dispatch(setErrorMessage(null));
   store.dispatch(receiveVerificationStatus(''));
   store.dispatch(receiveVerifyAttempt(''));
-  store.dispatch(receiveReferenceCode(data.referenceCode ?? ''));
+  store.dispatch(receiveReferenceCode(answer.data?.referenceCode ?? ''));
   return true;
 }
 

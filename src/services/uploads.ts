@@ -3,6 +3,7 @@ import { fitPicture, uploadSize } from '@/platform/pictures';
 import { oneAtATime } from '@/shared/oneAtATime';
 import { customerPaths as paths } from './customerPaths';
 import { post, put } from './http';
+import { outcomeOf } from './outcome';
 import type { Answer } from './types';
 
 /** Each kind of picture: where the right to send one is had, and where its arrival is told. */
@@ -63,5 +64,5 @@ async function send(kind: keyof typeof kinds, uri: string, about: About): Promis
   const record = await put<{ data: object }>(`${recordPath}?fields=lastModified%2Curl%2CurlExpire`, {
     params: position ? { position } : {},
   });
-  return { saved: Boolean(record.data) };
+  return { saved: outcomeOf(record) === 'saved' };
 }

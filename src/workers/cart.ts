@@ -1,5 +1,6 @@
 import { get, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
+import { outcomeOf } from '@/services/outcome';
 import type { Answer, Fund } from '@/services/types';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
@@ -115,8 +116,8 @@ function* bringTogether() {
     if (yield* select(isStored)) return true;
     const items = whole(yield* select(cart));
     perhapsStored = items;
-    const { data } = yield* call(save, ordersPaths.remoteStorageCart, { params: { data: JSON.stringify(items) } });
-    if (data === undefined) return false;
+    const answer = yield* call(save, ordersPaths.remoteStorageCart, { params: { data: JSON.stringify(items) } });
+    if (outcomeOf(answer) !== 'saved') return false;
     perhapsStored = undefined;
     yield* put(setRemoteCart(items));
     if (yield* select(isStored)) return true;
