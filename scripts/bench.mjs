@@ -1,4 +1,4 @@
 import { install, run } from './install.mjs';
 
 install();
-run('bench.ts');
+run('bench.ts', ...process.argv.slice(2));

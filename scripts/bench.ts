@@ -53,11 +53,23 @@ async function visit(browser: Browser, build: string): Promise<Figures> {
   return figures;
 }
 
-console.log('Building the app, the same drawn as on a phone, and two empty ones on the same libraries …');
+/** What is measured, in these parts: all of them, or the one that is named. */
+const parts = ['start', 'road', 'photo'] as const;
+const [named] = process.argv.slice(2);
+const measured = parts.filter((part) => !named || part === named);
+if (measured.length === 0) {
+  console.error(`The bench measures ${parts.join(', ')}.`);
+  process.exit(1);
+}
+
+const drawn = ['app', 'phone'] as const;
+const empties = ['usual', 'bare'] as const;
+const measuresStart = measured.includes('start');
+
+console.log(`Building the app, and the same drawn as on a phone${measuresStart ? ', and two empty ones' : ''} …`);
 await ended(exportWeb(folderOf('app'), keys));
 await ended(exportPhonePieces(folderOf('phone'), keys));
-const empties = ['usual', 'bare'] as const;
-for (const kind of empties) {
+for (const kind of measuresStart ? empties : []) {
   const empty = { EXPO_OVERRIDE_METRO_CONFIG: 'scripts/bench/metro.ts', EMPTY_APP: kind };
   await ended(exportWeb(folderOf(kind), { ...keys, ...empty }));
 }
@@ -72,40 +84,48 @@ const browser = await chromium.launch({
     '--use-fake-ui-for-media-stream',
   ],
 });
-const seen: Record<'usual' | 'bare' | 'app' | 'phone', Figures[]> = { usual: [], bare: [], app: [], phone: [] };
-const roads: Record<'app' | 'phone', Figures[]> = { app: [], phone: [] };
-for (let run = 0; run < starts; run++) {
-  for (const build of [...empties, 'app', 'phone'] as const) seen[build].push(await visit(browser, build));
-}
-for (let run = 0; run < walks; run++) {
-  for (const build of ['app', 'phone'] as const) {
-    const [road, photo] = [
-      await walkRoad(browser, folderOf(build), slowed),
-      await takePhoto(browser, folderOf(build), slowed),
-    ];
-    roads[build].push({ ...road, ...photo });
-  }
-}
-await browser.close();
 
 const median = (runs: Figures[], name: string) =>
   runs.map((figures) => figures[name] ?? Number.NaN).sort((one, other) => one - other)[runs.length >> 1] ?? Number.NaN;
 const figure = (value: number) => Math.round(value).toLocaleString('en');
 const row = (name: string, ...cells: string[]) =>
   console.log(`  ${name.padEnd(40)}${cells.map((cell) => cell.padStart(12)).join('')}`);
+const head = (...cells: string[]) => {
+  console.log();
+  row('', ...cells);
+};
 
-console.log(`\nProcessor slowed ${slowed} times, medians of ${starts} starts and ${walks} walks through the app\n`);
-row('', 'this app', 'as on phone', 'empty app', 'ratio', 'bare one', 'ratio');
-for (const name of Object.keys(seen.app[0] ?? {})) {
-  const app = median(seen.app, name);
-  const others = empties.map((kind) => median(seen[kind], name));
-  const ratios = others.flatMap((empty) => [figure(empty), (app / empty).toFixed(2)]);
-  row(name, figure(app), figure(median(seen.phone, name)), ...ratios);
-}
-console.log(`
+console.log(`Processor slowed ${slowed} times, medians of ${starts} starts and ${walks} walks through the app`);
+
+if (measuresStart) {
+  const seen: Record<'usual' | 'bare' | 'app' | 'phone', Figures[]> = { usual: [], bare: [], app: [], phone: [] };
+  for (let run = 0; run < starts; run++) {
+    for (const build of [...empties, ...drawn]) seen[build].push(await visit(browser, build));
+  }
+  head('this app', 'as on phone', 'empty app', 'ratio', 'bare one', 'ratio');
+  for (const name of Object.keys(seen.app[0] ?? {})) {
+    const app = median(seen.app, name);
+    const others = empties.map((kind) => median(seen[kind], name));
+    const ratios = others.flatMap((empty) => [figure(empty), (app / empty).toFixed(2)]);
+    row(name, figure(app), figure(median(seen.phone, name)), ...ratios);
+  }
+  console.log(`
   The second column is the app with the stack, the touches and the words of a phone in place of a browser's own.
-  The bare one also does without the two libraries that this app replaces in a browser.
-`);
-for (const name of Object.keys(roads.app[0] ?? {})) {
-  row(name, ...[roads.app, roads.phone].map((walked) => figure(median(walked, name))));
+  The bare one also does without the two libraries that this app replaces in a browser.`);
 }
+
+for (const [part, walk] of [
+  ['road', walkRoad],
+  ['photo', takePhoto],
+] as const) {
+  if (!measured.includes(part)) continue;
+  const roads: Record<'app' | 'phone', Figures[]> = { app: [], phone: [] };
+  for (let run = 0; run < walks; run++) {
+    for (const build of drawn) roads[build].push(await walk(browser, folderOf(build), slowed));
+  }
+  head('this app', 'as on phone');
+  for (const name of Object.keys(roads.app[0] ?? {})) {
+    row(name, ...drawn.map((build) => figure(median(roads[build], name))));
+  }
+}
+await browser.close();
