@@ -66,6 +66,6 @@ test('what members read about their fund comes also with a session whose tokens 
   await page.getByText('243,105,276.38').waitFor();
   expect(server.world.calls.filter(({ path }) => path.includes('/pvd/'))).toEqual([]);
   await page.getByRole('combobox', { name: /กองทุนสำรองเลี้ยงชีพ/ }).click();
-  await page.getByRole('option', { name: /โฟกัส/ }).click();
+  await page.getByRole('option', { name: 'VPF FOCUS' }).click();
   await page.getByText('48,621,055.28').waitFor();
 });

@@ -44,7 +44,7 @@ export function Row({ icon, number, picture, title, note, end, onPress, disabled
   const content = (
     <>
       {icon && (
-        <View style={icon === 'mobile' && styles.narrow}>
+        <View style={icon === 'mobile' && note ? styles.narrow : null}>
           <Icon name={icon} size={size(24)} color={mark} />
         </View>
       )}

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
 import { SlidingPill } from './SlidingPill';
 import { TapArea } from './TapArea';
-import { Colors, radius, size, tone } from './theme';
+import { Colors, radius, screenWidth, size, tone } from './theme';
 
 interface Place {
   x: number;
@@ -35,6 +35,8 @@ export function Segmented<Value extends string | number>({
 }: Props<Value>) {
   const [places, setPlaces] = useState<Partial<Record<Value, Place>>>({});
   const place = places[value];
+  // The longest words that a small phone has to find room for.
+  const face = halves && !(screenWidth < 360 && parts.some(({ label }) => label.length > 18)) ? 'b14' : 'b12';
   const [pill, words, others] = onBlue ? [tone.white, tone.ink, tone.white] : [tone.blue, tone.white, tone.faint];
   return (
     <View
@@ -63,7 +65,7 @@ export function Segmented<Value extends string | number>({
           style={[styles.part, halves && styles.half, part === value && !place && { backgroundColor: pill }]}
         >
           {icon}
-          <AppText type={halves ? 'b14' : 'b12'} numberOfLines={1} style={{ color: part === value ? words : others }}>
+          <AppText type={face} numberOfLines={1} style={{ color: part === value ? words : others }}>
             {label}
           </AppText>
         </TapArea>

@@ -35,6 +35,29 @@ test.each<[name: string, reference: string, path: string, code: string, isShown?
   expect(value).toBe(isShown ? 1_284_310.42 : '');
 });
 
+test.each([
+  ['no figures', {}, false],
+  [
+    'no lists',
+    {
+      totalAmount: 2,
+      totalContribAmt: 1,
+      totalCollectAmt: 1,
+      totalPrnAmt: 2,
+      totalBnfAmt: 0,
+      ytdReturn: 0,
+      policy_New: null,
+    },
+    true,
+  ],
+])('a portfolio with %s', async (_, data, isShown) => {
+  await signIn('ploy');
+  server.world.troubles = [{ path: 'portfolio_V2', how: 'answer', times: 1, body: { value: 200, data } }];
+  await runWorkers(getPVDPortfolioSaga).toPromise();
+  const { isPvdLoadingFail, pvd_portfolio } = store.getState().dashboardReducer;
+  expect([!isPvdLoadingFail, Boolean(pvd_portfolio)]).toEqual([isShown, isShown]);
+});
+
 test('who has no reference is sent to the call centre, and nothing goes on loading', async () => {
   await signIn('mali');
   store.dispatch(requestPortfolioSummary());

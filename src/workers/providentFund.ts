@@ -40,6 +40,14 @@ function reasonOf(answer: PvdAnswer<{ data: unknown }>, code: string) {
 }
 const isGiven = ({ value, data }: PvdAnswer<{ data: unknown }>) => Number(value) === 200 && typeof data === 'object';
 
+/** Without one of its figures a portfolio can't be shown. A list that is null is none. */
+function asPortfolio(record?: object) {
+  const known = Object.fromEntries(Object.entries(record ?? {}).filter(([, value]) => value !== null));
+  const { totalAmount, totalContribAmt, totalCollectAmt, totalPrnAmt, totalBnfAmt, ytdReturn } = known;
+  const figures = [totalAmount, totalContribAmt, totalCollectAmt, totalPrnAmt, totalBnfAmt, ytdReturn];
+  return figures.every(Number.isFinite) ? (known as unknown as PvdPortfolio) : undefined;
+}
+
 /** The portfolio, then how it came to be. What is there already stays until something newer comes. */
 function* load() {
   const { username } = yield* select(({ auth }) => auth);
@@ -49,12 +57,13 @@ function* load() {
     params: { UserName: String(username), Password: String(known?.password ?? '') },
   });
   const portfolio = yield* call(pvdRequest<{ data: PvdPortfolio }>, pvdPaths.portfolio);
-  if (!isGiven(portfolio) || !portfolio.data) {
+  const data = isGiven(portfolio) ? asPortfolio(portfolio.data) : undefined;
+  if (!data) {
     yield* put(setErrorMessageAPI_Port(reasonOf(portfolio, 'PO02')));
     yield* put(setPvdLoadingFail(true));
     return;
   }
-  const api_portfolio = { data: portfolio.data };
+  const api_portfolio = { data };
   const { pvd_portfolio: before } = yield* select(({ dashboardReducer }) => dashboardReducer);
   yield* put(receivePVDPortfolioData({ ...(before || {}), api_portfolio }));
   const history = yield* call(pvdRequest<{ data: AssetPoint[] }>, pvdPaths.assetHistory);

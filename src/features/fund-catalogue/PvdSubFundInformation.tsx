@@ -54,10 +54,8 @@ export function PvdSubFundInformation() {
     return parts && { funds, parts };
   });
   const funds = answer?.funds ?? store.getState().fundsReducer.mainFundName ?? [];
-  const items = funds.map(({ fund_No, fund_Name_EN, fund_Name_TH }) => ({
-    code: String(fund_No),
-    value: t({ english: fund_Name_EN, thai: fund_Name_TH }),
-  }));
+  // Their names begin alike, and are longer than a field.
+  const items = funds.map(({ fund_No, fund_Code }) => ({ code: String(fund_No), value: fund_Code }));
   return (
     <View style={styles.list}>
       {items.length > 1 && (

@@ -143,8 +143,10 @@ function Views({ portfolio, history, number }: ViewsProps) {
 const asPoint = ({ asofDate: date, totalAmount: value }: AssetPoint) => ({ date, value });
 
 /** Today's value, or how it came to be, in the same place; below it what the member can do. */
-function Value({ portfolio, history = [], number }: ViewsProps) {
+function Value({ portfolio, history, number }: ViewsProps) {
   const t = useText();
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector((state) => state.dashboardReducer.pvd_loading);
   const [showsHistory, setHistory] = useState(false);
   const { rate, plan, notice } = useChangeGates(portfolio);
   const [lacksApp, setLacksApp] = useState(false);
@@ -159,7 +161,12 @@ function Value({ portfolio, history = [], number }: ViewsProps) {
     <>
       <View style={styles.chart}>
         {!showsHistory && <PvdInvestmentValueChart portfolio={portfolio} />}
-        {showsHistory && history.length > 0 && (
+        {showsHistory && !history && (
+          <View style={styles.unknown}>
+            {isLoading ? <Ring size={size(32)} /> : <PageTrouble small onRetry={() => dispatch(getPvdToken())} />}
+          </View>
+        )}
+        {showsHistory && history && history.length > 0 && (
           <View style={styles.lines}>
             <LineChart
               low={portfolioRing.width}
@@ -169,7 +176,7 @@ function Value({ portfolio, history = [], number }: ViewsProps) {
             />
           </View>
         )}
-        {showsHistory && history.length === 0 && (
+        {showsHistory && history?.length === 0 && (
           <AppText type="t16" style={styles.none}>
             {t(texts.noHistory)}
           </AppText>
@@ -242,6 +249,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: size(24) },
   views: { marginHorizontal: edge },
   chart: { marginVertical: size(16) },
+  unknown: { height: portfolioRing.width, justifyContent: 'center', alignItems: 'center' },
   lines: { marginHorizontal: edge },
   none: { height: portfolioRing.width, textAlign: 'center', textAlignVertical: 'center', color: tone.grey },
   times: { flexDirection: 'row', justifyContent: 'center', gap: size(8) },
