@@ -152,6 +152,7 @@ test('a lost phone goes only with the right code, and once the service has remov
     await laterOn(page);
     await button(opened, 'ลบบัญชี').click();
     await shows('ContactCallCenter');
+    await page.getByText('ปิดบัญชีของฉัน').waitFor();
   }
 });
 
