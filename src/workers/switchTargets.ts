@@ -9,9 +9,9 @@ import {
 } from '@/store/slices/orderWizards';
 import { put, whileOnline } from './effects';
 
-/** The funds that a held one can be switched into. Those that are known stand when the next load fails. */
+/** The funds that a held one can be switched into. Those that are known stand when the next load fails, or brings none. */
 export function* fundToSwitchWorker({ payload: fundNo }: ReturnType<typeof getFundToSwitch>) {
   const data = (yield* whileOnline(get<{ data: Fund[] }>, ordersPaths.getSwitchFunds + fundNo))?.data;
-  yield* put(data ? getFundToSwitchResp(data) : failedFundToSwitch());
+  yield* put(data?.length ? getFundToSwitchResp(data) : failedFundToSwitch());
   yield* put(toggleFundIsFetch(false));
 }
