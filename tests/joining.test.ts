@@ -121,7 +121,8 @@ test.each([
   await press(words.next);
   await shows(form);
   const onRecord = page.getByRole('textbox', { name: label });
-  expect([await onRecord.inputValue(), await onRecord.isEditable()]).toEqual([number, false]);
+  await expect.poll(() => onRecord.inputValue()).toBe(number);
+  expect(await onRecord.isEditable()).toBe(false);
   await fill(words.paper.slice(0, paper.length), paper);
   await pickBirthday();
   await press(words.next);

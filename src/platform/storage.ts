@@ -6,6 +6,11 @@ export const storage = {
   read: (key: string) => AsyncStorage.getItem(key).catch(() => null),
   write: (key: string, value: string) => AsyncStorage.setItem(key, value),
   remove: (...keys: string[]) => Promise.all(keys.map((key) => AsyncStorage.removeItem(key))).catch(() => {}),
+  /** Removes what ends so, whoever's id it begins with. */
+  async removeOfAll(...ends: string[]) {
+    const keys = await AsyncStorage.getAllKeys().catch(() => []);
+    await storage.remove(...keys.filter((key) => ends.some((end) => key.endsWith(end))));
+  },
   /** Reads a value that serves once. */
   async take(key: string) {
     const value = await storage.read(key);

@@ -71,6 +71,7 @@ test('a lost answer is no lost membership, and a lost request no membership', as
   expect([getUnitholderPVD, getMemberCode].map((read) => read(store.getState()))).toEqual(['7981001-0157', '7981001']);
 
   await joiningRecords.keepNumber(mobile);
+  await joiningRecords.keepIdentity('who closed the app', { ...card, identification });
   await signOut();
   const kept = JSON.stringify(Object.entries(localStorage));
   for (const secret of [no, mobile, '7981001', 'JT0123456789']) expect(kept).not.toContain(secret);

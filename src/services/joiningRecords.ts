@@ -22,17 +22,18 @@ export interface JoiningIdentity {
 }
 
 const memberKey = 'PVD_ONBOARDING_UNITHOLDER';
-const identityKey = (id: string) => `${id}_PVD_ONBOARDING_IDENTIFICATION`;
+const identityEnd = '_PVD_ONBOARDING_IDENTIFICATION';
 const numberKey = 'GET_MOBILE';
 
 /** What the phone keeps for the pages that follow, at most until the end of the session. */
 export const joiningRecords = {
   keepMember: (member: FundMember) => storage.write(memberKey, JSON.stringify(member)),
   member: () => storedRecord<FundMember>(memberKey),
-  keepIdentity: (id: string, identity: JoiningIdentity) => storage.write(identityKey(id), JSON.stringify(identity)),
-  identity: (id: string) => storedRecord<JoiningIdentity>(identityKey(id)),
-  forgetIdentity: (id: string) => storage.remove(identityKey(id)),
+  keepIdentity: (id: string, identity: JoiningIdentity) => storage.write(id + identityEnd, JSON.stringify(identity)),
+  identity: (id: string) => storedRecord<JoiningIdentity>(id + identityEnd),
+  forgetIdentity: (id: string) => storage.remove(id + identityEnd),
   /** An application for mutual funds begins with it. */
   keepNumber: (mobile: string) => storage.write(numberKey, mobile),
-  forget: (id: string) => storage.remove(memberKey, identityKey(id), numberKey),
+  /** Also after the app was ended in the middle of the road, when nobody knows any more whose it was. */
+  forget: () => storage.removeOfAll(memberKey, identityEnd, numberKey),
 };

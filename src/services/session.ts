@@ -28,7 +28,7 @@ async function endSession() {
   const end = () => endTokens(auth);
   const told = auth.access_token && within(2000, said.length ? Promise.all(said).then(end) : end());
   identity.forget();
-  await Promise.all([persistor.purge(), storage.remove('saveRiskLevel'), joiningRecords.forget(auth.id), told]);
+  await Promise.all([persistor.purge(), storage.remove('saveRiskLevel'), joiningRecords.forget(), told]);
 }
 
 /** Ends the session: only the sign-in page is left. What the phone keeps for its customer's next sign-in stays. */

@@ -6,7 +6,6 @@ import { tapEvent } from '@/services/activity';
 import { changePasswordOf } from '@/services/passwordChange';
 import { isCodeRight, requestNewNumber, type SentCode } from '@/services/selfService';
 import { localNumber } from '@/shared/mobileNumber';
-import { codeTexts } from '@/shared/texts/oneTimeCode';
 import { useAppSelector } from '@/store/hooks';
 import { CodePage } from '@/ui/account/CodePage';
 import { useSentCode } from '@/ui/account/useSentCode';
@@ -83,8 +82,6 @@ export default function NewOtp({ route: { params } }: PageProps<Params>) {
     });
   return (
     <CodePage
-      title={codeTexts.title}
-      expiresIn={codeTexts.expiresIn}
       {...page}
       onResend={() => {
         recordResend();

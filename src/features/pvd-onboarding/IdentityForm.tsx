@@ -1,6 +1,8 @@
 import { type ComponentProps, useState } from 'react';
 import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
+import type { Next } from '@/navigation/pages';
+import { recordTap, type Tap, tapEvent } from '@/services/activity';
 import { joiningRecords } from '@/services/joiningRecords';
 import { makeKnown } from '@/services/makeKnown';
 import { textTable } from '@/shared/textTable';
@@ -23,15 +25,20 @@ const texts = textTable({
   ok: ['Ok', 'ตกลง'],
 });
 
-interface Props extends Omit<ComponentProps<typeof DopaCardForm>, 'busy' | 'onNext'> {
+type ReportedPage = Pick<Tap, 'section' | 'screen'>;
+
+interface Props extends Omit<ComponentProps<typeof DopaCardForm>, 'busy' | 'record' | 'onNext'> {
+  /** How the reports know the page, and by which other ones they know some of what is on it. */
+  page: ReportedPage;
+  elsewhere: Readonly<Record<string, ReportedPage>>;
   given: Partial<Joining>;
   typeCode: '1' | '2';
-  /** Whether the paper leads on to the code. Why it doesn't is told. */
-  check: (card: Card) => Promise<boolean>;
+  /** "good" leads on to the code, anything else to the page that says why not. */
+  check: (card: Card) => Promise<'good' | Next>;
 }
 
 /** Who a member is, by a paper. The web platform's members first read where their reports are from now on. */
-export function IdentityForm({ given, typeCode, check, ...form }: Props) {
+export function IdentityForm({ page, elsewhere, given, typeCode, check, onLeave, ...form }: Props) {
   const t = useText();
   const [asked, setAsked] = useState<Card>();
   const [busy, setBusy] = useState(false);
@@ -43,7 +50,9 @@ export function IdentityForm({ given, typeCode, check, ...form }: Props) {
     const isHere = noteHere();
     if (!(await makeKnown(getUnitholderId))) return;
     await joiningRecords.keepIdentity(id, identity).catch(() => {});
-    if (!(await check(card)) || !isHere()) return;
+    const found = await check(card);
+    if (!isHere()) return;
+    if (found !== 'good') return found && go(found[0], found[1]);
     const { pvdMemberVerifydata } = given;
     if (getUnitholderId(store.getState())) go('Otp', { message: 'Confirm-pvdOnboarding_with_mf', pvdMemberVerifydata });
     else {
@@ -56,10 +65,25 @@ export function IdentityForm({ given, typeCode, check, ...form }: Props) {
     setBusy(true);
     prove(card).finally(() => setBusy(false));
   };
+  const submit = (card: Card) => {
+    recordTap({ ...page, element: 'next', type: 'icon' });
+    if (given.FernlinkExist === 'Y') setAsked(card);
+    else start(card);
+  };
+  const leave = () => {
+    recordTap({ ...page, element: 'icon chevron left', type: 'icon' });
+    onLeave();
+  };
   const notice = [t(texts.member), given.UnitholderId, t(texts.email), email, t(texts.instead)].join('');
   return (
     <>
-      <DopaCardForm {...form} busy={busy} onNext={given.FernlinkExist === 'Y' ? setAsked : start} />
+      <DopaCardForm
+        {...form}
+        busy={busy}
+        record={(event, tap) => tapEvent(event, { ...(elsewhere[tap.element] ?? page), ...tap })}
+        onNext={submit}
+        onLeave={leave}
+      />
       <Dialog
         visible={asked !== undefined}
         title={t(texts.title)}

@@ -1,10 +1,8 @@
 import dayjs from 'dayjs';
 import { useEffect, useMemo } from 'react';
 import { back, go } from '@/navigation/go';
-import { noteHere } from '@/navigation/noteHere';
-import type { PageProps } from '@/navigation/pages';
+import type { Next, PageProps } from '@/navigation/pages';
 import { analytics } from '@/platform/analytics';
-import { activityLog, tapEvent } from '@/services/activity';
 import { checkCard } from '@/services/ndid';
 import { whileConnected } from '@/services/whileConnected';
 import { cardChecks } from '@/shared/cardChecks';
@@ -17,8 +15,7 @@ import type { Joining } from './joining';
 
 const title = { english: 'Please fill up your ID card information', thai: 'กรุณากรอกข้อมูลตาม\nบัตรประชาชน' };
 const page = { section: 'new to pvd flow', screen: 'new to pvd dopa field' };
-/** The reports know the help by the first page that had it. */
-const helpPage = { section: 'kyc flow', screen: 'ndid dopa field' };
+const elsewhere = { info: { section: 'kyc flow', screen: 'ndid dopa field' } };
 
 const inThai = ([label, check]: PaperField): PaperField => [
   label,
@@ -60,25 +57,19 @@ export default function PVDOnboardingDOPA({ route: { params = {} } }: PageProps<
     if (hasFailed) analytics.sale('error_ndid_dopa', {});
   }, [hasFailed]);
 
-  const check = async (card: Card) => {
-    const isHere = noteHere();
-    tapEvent('tap_button', { ...page, element: 'next', type: 'icon' });
-    activityLog(`${page.screen} : next`, '');
+  const check = async (card: Card): Promise<'good' | Next> => {
     const found = await within(15_000, whileConnected(checkCard({ ...card, birth_date: card.birthday })));
-    if (found === 'passed' || found === 'expired') return true;
-    if (!isHere()) return false;
-    if (found === 'differs') go('Modal', { dopa_pvd_error: 'DOPA_PVD_ERROR' });
-    else go('Modal', { error: 'DOPA_API_ERROR', ndidOpenAccountFlow: true });
-    return false;
+    if (!found) return ['Modal', { error: 'DOPA_API_ERROR', ndidOpenAccountFlow: true }];
+    return found === 'differs' ? ['Modal', { dopa_pvd_error: 'DOPA_PVD_ERROR' }] : 'good';
   };
   const leave = () => {
-    tapEvent('tap_button', { ...page, element: 'icon chevron left', type: 'icon' });
-    activityLog(`${page.screen} : icon chevron left`, '');
     if (params.message === 'pvd_onboarding') go('PVDOnboadingVerifyMember', { message: 'pvd_onboarding' });
     else back();
   };
   return (
     <IdentityForm
+      page={page}
+      elsewhere={elsewhere}
       title={t(title)}
       paper={paper}
       typeCode="1"
@@ -86,7 +77,6 @@ export default function PVDOnboardingDOPA({ route: { params = {} } }: PageProps<
       known={known}
       fixesNumber
       missing={missing}
-      record={(event, tap) => tapEvent(event, { ...(tap.element === 'info' ? helpPage : page), ...tap })}
       check={check}
       onLeave={leave}
     />

@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { recordTap, tapEvent } from '@/services/activity';
 import { statusOf } from '@/services/http';
 import { tellWhyNot } from '@/services/joining';
 import { sendPaper } from '@/services/ndid';
@@ -25,8 +24,7 @@ const texts = textTable({
 });
 
 const page = { section: 'new to pvd flow', screen: 'new to pvd foreigner field' };
-/** The reports know one field by another page. */
-const numberPage = { section: 'pvd onboarding flow', screen: 'onboarding foreigner field' };
+const elsewhere = { 'passport no': { section: 'pvd onboarding flow', screen: 'onboarding foreigner field' } };
 
 /** Names are written as the app speaks. */
 const isName = (name: string) => (language() === 'thai' ? pattern_thai : pattern_eng).test(name);
@@ -48,25 +46,20 @@ export default function PVDOnboardingPassport({ route: { params = {} } }: PagePr
 
   const check = async (card: Card) => {
     const answer = await within(15_000, whileConnected(sendPaper({ ...card, birth_date: card.birthday })));
-    const isAnswered = (statusOf(answer ?? {}) ?? 500) < 500;
-    if (!isAnswered) tellWhyNot();
-    return isAnswered;
-  };
-  const leave = () => {
-    recordTap({ ...page, element: 'icon chevron left', type: 'icon' });
-    back();
+    return (statusOf(answer ?? {}) ?? 500) < 500 ? 'good' : void tellWhyNot();
   };
   return (
     <IdentityForm
+      page={page}
+      elsewhere={elsewhere}
       title={t(texts.title)}
       paper={passport}
       typeCode="2"
       given={params}
       known={known}
       fixesNumber
-      record={(event, tap) => tapEvent(event, { ...(tap.element === 'passport no' ? numberPage : page), ...tap })}
       check={check}
-      onLeave={leave}
+      onLeave={back}
     />
   );
 }

@@ -3,7 +3,6 @@ import { back, go, removePages } from '@/navigation/go';
 import { joinFund } from '@/services/joining';
 import { joiningRecords } from '@/services/joiningRecords';
 import type { CodeRequest } from '@/shared/codePurposes';
-import { codeTexts } from '@/shared/texts/oneTimeCode';
 import { CodePage } from '@/ui/account/CodePage';
 import { useSentCode } from '@/ui/account/useSentCode';
 import { recordLeaving, recordOpening, recordResend } from './codeRecords';
@@ -39,8 +38,6 @@ export function JoiningCode({ purpose, params }: { purpose: Purpose; params: Par
     });
   return (
     <CodePage
-      title={codeTexts.title}
-      expiresIn={codeTexts.expiresIn}
       {...page}
       onResend={() => {
         recordResend();

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { reasonOf } from '@/services/http';
 import { readContacts, requestCode, type SentCode } from '@/services/selfService';
 import { isRealNumber, maskedNumber } from '@/shared/mobileNumber';
+import { codeTexts } from '@/shared/texts/oneTimeCode';
 import { within } from '@/shared/within';
 import { useAppDispatch } from '@/store/hooks';
 import { showAlert } from '@/store/slices/global';
@@ -49,6 +50,8 @@ export function useSentCode(mobile: string | undefined, opening: unknown) {
     setWrong,
     resend: () => ask(number),
     page: {
+      title: codeTexts.title,
+      expiresIn: codeTexts.expiresIn,
       number: maskedNumber(number ?? ''),
       reference: sent?.reference ?? '',
       wrong,
