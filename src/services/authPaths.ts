@@ -1,4 +1,4 @@
-import { again, once } from './paths';
+import { again, insisted, once } from './paths';
 
 const gateway = '/gateway/api/user';
 const me = '/customer/api/v1/me';
@@ -98,6 +98,6 @@ export const framePaths = {
   mobileNumber: again(`${me}/mobileNumber/`),
   checkUserType: again(`${me}/checkUserType`),
   consentByConsentType: again(`${me}/consentByConsentType`),
-  customerUnitholders: again(`${me}/customerUnitholders`, 'list'),
+  customerUnitholders: insisted(`${me}/customerUnitholders`),
   searchFundsByFundCode: again('/funds/api/v1/searchFundsByFundCode', 'list'),
 } as const;

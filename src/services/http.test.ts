@@ -4,7 +4,7 @@ import { store } from '@/store';
 import { changeLanguage, internetConnectionChanged } from '@/store/slices/global';
 import { setToken, setUser } from '@/store/slices/session';
 import { startServer } from '../../backend/server';
-import { framePaths } from './authPaths';
+import { authPaths, framePaths } from './authPaths';
 import { get, post, put, sessionHeaders, statusOf } from './http';
 import { identity } from './identity';
 import { ordersPaths } from './ordersPaths';
@@ -102,13 +102,13 @@ test('a failure is a record, never an exception', async () => {
 
 test('an answer is what its path promises, and tells its status beside it', async () => {
   await signIn();
-  const accounts = async (status: number, body?: unknown) => {
-    server.world.troubles = [{ path: 'customerUnitholders', how: 'answer', status, body, times: 1 }];
-    return get(framePaths.customerUnitholders);
+  const phones = async (status: number, body?: unknown) => {
+    server.world.troubles = [{ path: 'registerDevice', how: 'answer', status, body, times: 1 }];
+    return get(authPaths.getRegisterDevices);
   };
-  const none = await accounts(204);
+  const none = await phones(204);
   expect([none, statusOf(none)]).toEqual([{ data: [] }, 204]);
-  const odd = await accounts(500, { data: {} });
+  const odd = await phones(500, { data: {} });
   expect([Object.keys(odd), statusOf(odd)]).toEqual([['error'], 500]);
 });
 
