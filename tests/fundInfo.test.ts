@@ -108,6 +108,7 @@ test('under its growing picture the page moves up and down, never sideways', asy
   const place = () => page.getByRole('button', { name: 'ซื้อกองทุนนี้' }).boundingBox();
   await expect.poll(async () => (await place())?.x).toBeCloseTo(29.25);
   const before = await place();
+  await laterOn(page);
   await page.mouse.move(195, 600);
   await page.mouse.wheel(0, 100);
   await expect.poll(async () => (await place())?.y).toBeLessThan(before?.y ?? 0);

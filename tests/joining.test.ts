@@ -101,6 +101,8 @@ test.each([
   await shows('PVDOnboardingComplete');
   await press(words.ok);
   await shows('RiskResultPVDwithNewPVDMF');
+  // The result has to have taken the place of the page before it.
+  await laterOn(page);
   await page.goBack();
   await shows('Portfolio');
   await page.getByText(`798${employee}`).waitFor();
@@ -130,6 +132,8 @@ test.each([
   await shows('PVDOnboardingComplete');
   await press(words.ok);
   await shows('RiskResultPVDwithMF');
+  // The result has to have taken the place of the page before it.
+  await laterOn(page);
   await page.goBack();
   await shows('Portfolio');
   await page.getByText(`798${employee}`).waitFor();
