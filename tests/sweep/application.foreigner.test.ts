@@ -45,6 +45,7 @@ sweep('a foreigner fills in an application', {
     ...fillingIn.steps,
     ...signInSteps('sakda'),
     Feed: (it) => press(it, 'เปิดบัญชี', 'ลองอีกครั้ง'),
+    Foreigner_selfie_passport_action: (it) => button(it, 'ถัดไป').click(),
     async NDID_Personal_Details(it) {
       const { page } = it;
       const dialog = page.getByRole('dialog').getByRole('button', { name: 'ตกลง' });

@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import type { Phone } from '../browser.ts';
 import { signInSteps, typeCode } from './signIn.ts';
-import { button, sweep } from './sweep.ts';
+import { button, press, sweep } from './sweep.ts';
 
 const profile = ({ server }: Pick<Phone, 'server'>) =>
   server.world.people.find(({ username }) => username.startsWith('orawan'))?.profile ?? {};
@@ -56,6 +56,8 @@ sweep('an application that is in is corrected from end to end', {
     EditProfileStep_6: fill('ที่อยู่', 'หก'),
     EditProfileStep_7: fill('ที่อยู่', 'เจ็ด'),
     EditProfileStep_8: fill('เลขบัญชี', '4000000008'),
+    Profile: (it) => press(it, 'ใบสมัครของคุณ'),
+    UnableToProceed: (it) => press(it, 'กลับไปหน้าแรก'),
     // A card behind it may offer the same.
     Modal: (it) => button(it, /^(ลองอีกครั้ง|รับทราบ)$/).click(),
   },

@@ -45,6 +45,8 @@ const steps: Road['steps'] = {
   Portfolio: openCart,
   FundInfo: (it) => press(it, /^ซื้อกองทุน/),
   async SpecifyAmount(it) {
+    // Added after all, by an answer that came late: more would add up.
+    if (await shown(it, /^มีในตะกร้าอยู่แล้ว/).count()) return it.server.world.tell({ type: 'open', name: 'Cart' });
     await it.page.getByLabel('จำนวน', { exact: true }).fill('5000');
     await press(it, 'เพิ่มลงตะกร้า');
   },

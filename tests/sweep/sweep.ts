@@ -3,7 +3,19 @@ import { expect, test } from 'vitest';
 import type { Trouble } from '../../backend/world.ts';
 import { type Phone, phones } from '../browser.ts';
 
-type Fault = Trouble['how'] | 'restart';
+/** What the back end does then. After a no nothing was done; after an answer that says nothing, all was. */
+const troubles = {
+  fail: { how: 'fail' },
+  hang: { how: 'hang' },
+  cut: { how: 'cut' },
+  drop: { how: 'drop' },
+  null: { how: 'null' },
+  '204': { how: 'answer', status: 204 },
+  nothing: { how: 'answer', body: null },
+  noData: { how: 'answer', body: { data: null } },
+  no: { how: 'fail', status: 200, body: { data: { success: 0 } } },
+} satisfies Record<string, Omit<Trouble, 'path' | 'times'>>;
+type Fault = keyof typeof troubles | 'late' | 'restart';
 /** A call that goes wrong, once. */
 interface Case {
   call: string;
@@ -31,6 +43,12 @@ export const shown = ({ page }: Pick<Phone, 'page'>, text: string | RegExp) =>
 export const button = ({ page }: Phone, name: string | RegExp) =>
   page.getByRole('button', { name, disabled: false }).filter({ visible: true }).last();
 
+/** The tabs of the home, the first one first. */
+const tabs = (page: Page, selected?: boolean) =>
+  page.getByRole('tablist', { name: 'เมนูหลัก' }).getByRole('tab', { selected }).filter({ visible: true });
+/** From a tab that is no part of the road. */
+const goHome = async ({ page }: Phone) => (await tabs(page).count()) && tabs(page).first().click();
+
 /** Presses the first of these that is there. */
 export async function press(it: Phone, ...texts: (string | RegExp)[]) {
   for (const text of texts) {
@@ -49,12 +67,15 @@ const nameOf = ({ method, path, fields }: { method: string; path: string; fields
 };
 /** These only ask. Whatever else is called may order, pay or change something. */
 const asks = /^GET|search|advisory|inquiry|pending|parameter|consentBy|Token_GetNew|validate(?!OTP)|activityLog/i;
-const faults = {
-  asks: ['fail', 'hang'],
-  acts: ['fail', 'hang', 'cut', 'drop', 'null', 'answer', 'restart'],
-} satisfies Record<string, Fault[]>;
+/** What happens seldom is left to a longer sweep: with it there is no end in a minute and a half. */
+const isLong = Number(process.env.SWEEP_SECONDS) > 90;
+const seldom = { asks: ['204', 'nothing', 'noData', 'late'], acts: ['no', 'late'] } satisfies Record<string, Fault[]>;
+const faults: Record<keyof typeof seldom, readonly Fault[]> = {
+  asks: ['fail', 'hang', ...(isLong ? seldom.asks : [])],
+  acts: ['fail', 'hang', 'cut', 'drop', 'null', '204', 'restart', ...(isLong ? seldom.acts : [])],
+};
 
-const words = ({ call, fault }: Case) => `(${call}: ${fault === 'answer' ? '204' : fault})`;
+const words = ({ call, fault }: Case) => `(${call}: ${fault})`;
 
 /** One walk: what was seen, which of the cases have happened, and what the app has under way. */
 class Walk {
@@ -65,6 +86,8 @@ class Walk {
   trouble?: string;
   #open = new Set<Request>();
   #hung = new Set<string>();
+  /** Lets the late answer go. */
+  #release?: () => void;
   /** So many calls go well before the next one may not, unless the customer does something first. */
   #pause = 0;
 
@@ -81,7 +104,7 @@ class Walk {
       const last = server.world.calls.at(-1);
       const call = last ? nameOf(last) : '';
       this.calls.add(call);
-      if (--this.#pause > 0 || this.struck.length === 30) return undefined;
+      if (--this.#pause > 0 || this.#release || this.struck.length === 30) return undefined;
       const found = cases.find((each) => each.call === call && !this.struck.includes(each));
       if (!found) return undefined;
       this.#pause = 5;
@@ -89,16 +112,24 @@ class Walk {
       this.seen.push(words(found));
       const { fault } = found;
       if (fault === 'hang') this.#hung.add(path.replace(/^\w+ |\?.*/g, ''));
-      if (fault !== 'restart') return { path, how: fault, times: 1, ...(fault === 'answer' && { status: 204 }) };
-      page.reload().catch(() => {});
-      return undefined;
+      if (fault === 'restart') {
+        page.reload().catch(() => {});
+        return undefined;
+      }
+      if (fault !== 'late') return { path, times: 1, ...troubles[fault] };
+      const until = new Promise<void>((resolve) => {
+        this.#release = resolve;
+      });
+      return { path, times: 1, how: fault, until };
     };
   }
 
   /** Comes back when no answer is awaited any more. Nobody waits half a minute here for the one that never comes. */
-  async #rest(page: Page) {
+  async #rest(it: Phone) {
+    const { page } = it;
     const end = Date.now() + 20_000;
     for (let calm = 0; calm < 2 && Date.now() < end; ) {
+      if (this.#release) await this.#leave(it);
       await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 20)));
       if (![...this.#open].every((request) => this.#hung.has(new URL(request.url()).pathname))) calm = 0;
       else if (this.#open.size > 0) {
@@ -110,13 +141,23 @@ class Walk {
     }
   }
 
+  /** Somebody impatient goes to another tab, or back as the browser does it. Only then the late answer comes. */
+  async #leave({ page }: Phone) {
+    const tab = tabs(page, false).first();
+    if (await tab.count()) await tab.click({ timeout: 1000 }).catch(() => {});
+    else await page.evaluate(() => history.state?.height && history.back());
+    await page.waitForTimeout(300);
+    this.#release?.();
+    this.#release = undefined;
+  }
+
   /** Looks and acts by turns. Looks are counted, not seconds: on a busy machine they only take longer. */
   async follow({ steps, hasEnded }: Road, it: Phone) {
     const { page } = it;
     const waits = page.getByRole('progressbar', { name: 'กรุณารอสักครู่' });
     for (let looks = 0; looks < 40 && this.seen.length < 200; looks++) {
       try {
-        await this.#rest(page);
+        await this.#rest(it);
         const title = await page.title();
         if (title !== this.seen.at(-1)) {
           this.seen.push(title);
@@ -124,7 +165,7 @@ class Walk {
         }
         if (await hasEnded(it, this.seen)) return;
         this.#pause = 0;
-        if (!(await waits.count())) await steps[title]?.(it);
+        if (!(await waits.count())) await (steps[title] ?? goHome)(it);
         await page.clock.fastForward(1000);
       } catch (error) {
         // The page may have changed under the customer's finger. Another look tells.
