@@ -1,4 +1,4 @@
-import { again, once } from './paths';
+import { again, insisted, once } from './paths';
 
 const feeds = '/feeds/api/v1';
 const funds = '/funds/api/v1';
@@ -10,7 +10,7 @@ export const feedsFundsPaths = {
   /** One kind of articles follows. */
   getFeedsByContentType: again(`${feeds}/feeds/article?fields=`, 'list', 'body'),
   /** The number of a hashtag follows. */
-  getFeedsByHashTag: again(`${feeds}/feeds/article/hashtag?fields=`, 'list', 'body'),
+  getFeedsByHashTag: insisted(`${feeds}/feeds/article/hashtag?fields=`, 'body'),
   /** The numbers of an article's hashtags follow. */
   getRelatedNews: again(`${feeds}/feeds/article/related_news?fields=`, 'list', 'body'),
   /** What the counter of a shop says of the customer whose id follows. */

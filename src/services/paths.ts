@@ -11,8 +11,8 @@ import type { Content } from './answer';
  * that, or the reason why there is none; an 'optional' record is null where there is none. A plain save, and what is told in
  * another way, is answered as it comes.
  *
- * Where an empty list would decide about money it is `insisted`: one odd answer is no proof that there is nothing, so the
- * client asks once more before it says so.
+ * Where an empty list would decide about money, or deny what somebody knows to be there, it is `insisted`: one odd answer is
+ * no proof that there is nothing, so the client asks once more before it says so.
  */
 interface Entry extends Content {
   repeats: boolean;
