@@ -64,7 +64,7 @@ test('accounts for direct debit and savings plans are listed, and a failure keep
     store.dispatch(requestATSList(true));
     await vi.waitFor(() => expect(store.getState().atsReducer.requestingATSList).toBe(false));
   }
-  expect(back).toHaveBeenCalledOnce();
+  await vi.waitFor(() => expect(back).toHaveBeenCalledOnce());
   expect(lists()).toEqual([accounts, plans]);
   const account = { BankCode: '014', BankShortName: 'SCB', BankAccountNo: '4051870000', BankAccountName: 'Mali' };
   store.dispatch(uploadATSDetails('thai', { ...account, DefaultAccount: 'Y' }));
