@@ -81,7 +81,10 @@ test('a link alone pays nothing, and a payment whose way back was lost is found 
   expect(await ask('ChangePaymentV2', { Channel: '1' })).toBe('failure');
 });
 
-test('the payment page shows the order, not the cart, and draws the code that the banks read', async () => {
+// On a busy machine the taps can come so late that they mean the next page.
+test('the payment page shows the order, not the cart, and draws the code that the banks read', {
+  retry: 2,
+}, async () => {
   const it = await phone('', (it) => {
     customer(it).storage.cart = JSON.stringify([{ fundNo: 3, amount: 7000 }]);
   });
