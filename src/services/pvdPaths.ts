@@ -25,6 +25,55 @@ export const pvdPaths = {
   riskGuideline: again(`${fund}/riskProfile/guidelineRiskLevel`),
 } as const;
 
+/** What can be asked in one area, by its name there, and the two calls that change something. */
+function area<Question extends string>(name: string, questions: readonly Question[]) {
+  const pathOf = (call: string) => `${fund}/${name}/${call}`;
+  const asked = Object.fromEntries(questions.map((each) => [each, again(pathOf(each))])) as Record<Question, string>;
+  return { ...asked, submit: once(pathOf('submit')), cancel: once(pathOf('cancel')) };
+}
+
+/** How members change what they pay in, and where it goes. */
+export const pvdChangePaths = {
+  contributionRate: area('contributionRate', ['inquiryChangeContributionRate']),
+  rebalance: area('rebalance', [
+    'inquiryRebalanceAndReallocate',
+    'inquiryRebalanceAndReallocate_Pending',
+    'inquirySwitchingType',
+    'inquiryRebalancePeriod',
+    'validateRebalanceAndReallocate',
+    'inquiryMenu',
+    'validateRebalanceAndReallocate_Confirm',
+    'reAllocate',
+    'reBalance',
+    'reBalanceAndReAllocate',
+  ]),
+  contributionAllocation: area('contributionAllocation', [
+    'inquiryChangeContributionAllocation',
+    'inquiryChangeContributionAllocation_Pending',
+    'validateContributionAllocation_Investor',
+    'validateContributionAllocation',
+    'inquiryMainFund',
+    'inquiryCurrentMenuReallocate',
+    'inquiryMenu',
+    'contributionAllocation_Confirm',
+  ]),
+  switchingFund: area('switchingFund', [
+    'inquirySwitchingFund',
+    'inquirySwitchingFund_Pending',
+    'validateSwitching_Investor',
+    'validateBalance',
+    'validateSwitching',
+    'inquiryMenuSwitchinFund',
+    'validateSwitching_Confirm',
+    'validateContribution_Allocation',
+    'inquiryCurrentMenuReallocate',
+    'switchingFund_Confirm',
+    'reAllocate_Confirm',
+  ]),
+  /** The risk that the member takes, and the funds that suit it. */
+  riskTolerance: again(`${fund}/riskProfile/inquiryRiskInvestement`),
+} as const;
+
 /** These know their member by the reference alone. */
 export const withoutMemberId: readonly string[] = [
   pvdPaths.portfolio,
@@ -33,8 +82,8 @@ export const withoutMemberId: readonly string[] = [
   pvdPaths.subFunds,
   pvdPaths.company,
   pvdPaths.validatePlanChange,
-  `${fund}/switchingFund/validateSwitching_Investor`,
-  `${fund}/switchingFund/validateContribution_Allocation`,
-  `${fund}/contributionAllocation/validateContributionAllocation_Investor`,
+  pvdChangePaths.switchingFund.validateSwitching_Investor,
+  pvdChangePaths.switchingFund.validateContribution_Allocation,
+  pvdChangePaths.contributionAllocation.validateContributionAllocation_Investor,
   '/funds/api/v1/summaryPortfolio',
 ];
