@@ -10,18 +10,20 @@ interface Props {
   step: number;
   of: number;
   title?: string;
+  /** Writes "1 / 3" in place of "1/3". */
+  spaced?: boolean;
   /** Of one step. */
   width?: number;
   height?: number;
 }
 
 /** Where a form with several pages stands: white is reached, deep is to come. On blue pages. */
-export const Steps = ({ step, of, title, width = widths[of] ?? 316 / of - 4, height = 6 }: Props) => (
+export const Steps = ({ step, of, title, spaced, width = widths[of] ?? 316 / of - 4, height = 6 }: Props) => (
   <View style={styles.steps}>
     {title !== undefined && (
       <View role="heading" style={styles.title}>
         <AppText type="b14" style={styles.words}>
-          {`STEP ${step}/${of}`}
+          {`STEP ${step}${spaced ? ' / ' : '/'}${of}`}
         </AppText>
         <AppText type="b18" style={styles.words}>
           {title}

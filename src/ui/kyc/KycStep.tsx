@@ -1,22 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, use, useCallback, useEffect, useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { KycRecords } from '@/services/kycRecords';
 import { save_milestone } from '@/services/onboardingStorage';
 import type { TextEntry } from '@/shared/language';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { useAppSelector, useText } from '@/store/hooks';
 import { getId } from '@/store/selectors';
-import { AppText } from '../AppText';
 import { AwaitingButton } from '../AwaitingButton';
-import { BelowLoader } from '../BelowLoader';
-import { evenLines } from '../evenLines';
-import { Header } from '../Header';
-import { Screen } from '../Screen';
 import { Skeleton } from '../Skeleton';
-import { Steps } from '../Steps';
-import { size, tone, widthPercentageToDP } from '../theme';
+import { size, widthPercentageToDP } from '../theme';
 import { useLasting } from '../useLasting';
+import { WizardStep } from '../WizardStep';
 import { Asked } from './asked';
 
 interface Props {
@@ -60,33 +55,20 @@ export function KycStep({
   );
   const [isAsked, setAsked] = useState(false);
   const asked = useMemo(() => ({ isAsked, ask: () => setAsked(true) }), [isAsked]);
-  const onBack = isSending ? undefined : onLeave;
-  const way = { stepBarEnabled: false, onBack, onLeftPress: hidesArrow ? undefined : onBack };
-  const head = step ? (
-    <View style={styles.head}>
-      <Header {...way} ofForm containerStyles={styles.arrow} />
-      <Steps step={step} of={7} title={t(title)} />
-    </View>
-  ) : (
-    <Header {...way} ofForm headerTitle={t(title)} />
-  );
   return (
-    <BelowLoader waits={isSending}>
-      <Asked value={asked}>
-        <Screen
-          ground="blue"
-          header={head}
-          style={{ ...(wide ? styles.wide : styles.form), ...(step && styles.below) }}
-        >
-          {lead && (
-            <AppText type="l24" style={styles.lead}>
-              {evenLines(t(lead))}
-            </AppText>
-          )}
-          {children}
-        </Screen>
-      </Asked>
-    </BelowLoader>
+    <Asked value={asked}>
+      <WizardStep
+        steps={step ? [step, 7] : undefined}
+        title={t(title)}
+        waits={isSending}
+        onLeave={isSending ? undefined : onLeave}
+        hidesArrow={hidesArrow}
+        lead={lead && t(lead)}
+        holds={wide ? 'wide' : 'form'}
+      >
+        {children}
+      </WizardStep>
+    </Asked>
   );
 }
 
@@ -116,12 +98,5 @@ export function NextStep({ missing, content = mapOnboarding.next, onPress }: Nex
 }
 
 const styles = StyleSheet.create({
-  /** What scrolls ends before it reaches the bar. */
-  head: { paddingTop: size(36), paddingBottom: size(8) },
-  below: { paddingTop: size(16) },
-  arrow: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
-  form: { paddingHorizontal: '8%' },
-  wide: { paddingHorizontal: 0 },
-  lead: { marginBottom: size(24), color: tone.white },
   next: { alignSelf: 'center', width: widthPercentageToDP(60), marginTop: size(8) },
 });
