@@ -17,9 +17,9 @@ import { useUnknown } from '@/ui/account/useUnknown';
 import { Actions } from '@/ui/NoticePage';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { SwitchButton } from '@/ui/Segmented';
-import { AssessmentResultCard } from '@/ui/suitability/AssessmentResultCard';
-import { AssessmentScores } from '@/ui/suitability/AssessmentScores';
-import { DataRisk, fundRecord } from '@/ui/suitability/riskResultData';
+import { AssessmentResultCard, PvdAssessmentResultCard } from '@/ui/suitability/AssessmentResultCard';
+import { AssessmentScores, PvdAssessmentScores } from '@/ui/suitability/AssessmentScores';
+import { DataRisk } from '@/ui/suitability/riskResultData';
 import { SuitabilityPage } from '@/ui/suitability/SuitabilityPage';
 import { useAnswer } from '@/ui/useAnswer';
 import { useWork } from '@/ui/useWork';
@@ -128,7 +128,7 @@ export default function AccountResult({ route }: PageProps<Params>) {
   const unknown = useUnknown(level ? [] : [getRiskLevel], { onBlue: true });
   // Until the fund has assessed a member, the level of the mutual funds stands for both.
   const ofFund = showsFund && (profile !== undefined || isNew);
-  const record = ofFund ? profile && fundRecord(profile, fundLevel) : DataRisk[Number(level) - 1];
+  const record = DataRisk[Number(level) - 1];
 
   const unitholder = useAppSelector(getUnitholderId);
   const unitholderNo = useAppSelector(getMemberCode) || params.unitholderNo || '';
@@ -187,8 +187,18 @@ export default function AccountResult({ route }: PageProps<Params>) {
         />
       )}
       {!record && !ofFund && unknown}
-      {record && <AssessmentResultCard data={record} />}
-      {record && <AssessmentScores key={String(ofFund)} guideline={ofFund ? (guideline ?? []) : undefined} />}
+      {record && !ofFund && (
+        <>
+          <AssessmentResultCard data={record} />
+          <AssessmentScores />
+        </>
+      )}
+      {profile && ofFund && (
+        <>
+          <PvdAssessmentResultCard dataRiskPvd={profile} level={fundLevel} />
+          <PvdAssessmentScores guidelineRisk={guideline} />
+        </>
+      )}
       {controls()}
     </SuitabilityPage>
   );

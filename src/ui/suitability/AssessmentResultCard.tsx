@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import type { FundProfile, Id } from '@/services/types';
 import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
 import { Picture } from '../pictures/Picture';
 import { radius, size, tone, widthPercentageToDP } from '../theme';
-import type { RiskLevelRecord } from './riskResultData';
+import { fundRecord, type RiskLevelRecord } from './riskResultData';
 
 const heading = { english: 'Assessment Result', thai: 'ผลประเมินความเสี่ยง' };
 
@@ -32,6 +33,16 @@ export function AssessmentResultCard({ data }: { data: RiskLevelRecord }) {
     </View>
   );
 }
+
+interface FundProps {
+  dataRiskPvd: FundProfile;
+  level?: Id;
+}
+
+/** The same of the provident fund, which has its own words for each level. */
+export const PvdAssessmentResultCard = ({ dataRiskPvd, level }: FundProps) => (
+  <AssessmentResultCard data={fundRecord(dataRiskPvd, level)} />
+);
 
 const styles = StyleSheet.create({
   card: {

@@ -112,7 +112,7 @@ const elements: Partial<Record<SectionName, string>> = {
 };
 
 interface Props {
-  /** Below a result of the provident fund: how it scores, empty while it hasn't said so. */
+  /** How the provident fund scores, below its own result. */
   guideline?: readonly FundLevelRow[];
 }
 
@@ -154,6 +154,11 @@ export function AssessmentScores({ guideline }: Props) {
     </View>
   );
 }
+
+/** Below a result of the provident fund. Until the fund has said how it scores, the company's table stands. */
+export const PvdAssessmentScores = ({ guidelineRisk }: { guidelineRisk?: readonly FundLevelRow[] | null }) => (
+  <AssessmentScores guideline={guidelineRisk ?? []} />
+);
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: size(16), borderRadius: radius.card, backgroundColor: tone.white, overflow: 'hidden' },
