@@ -52,12 +52,13 @@ test('a lost answer is no lost membership, and a lost request no membership', as
   await joiningRecords.keepIdentity(store.getState().auth.id, { ...card, identification });
   const { firstName: firstNameTh, lastName: lastNameTh, birthDate: birth_date } = card;
   await sendPaper({ numberId: no, firstNameTh, lastNameTh, birth_date, lazerCode: 'JT0123456789' });
-  const join = async (how?: Trouble['how'], digits?: string) => {
+  const join = async (how?: Trouble['how'], digits?: string, body?: object) => {
     const sent = (await requestCode(mobile)) as SentCode;
-    if (how) server.world.troubles = [{ path: 'Member/Register', how, times: 1 }];
+    if (how) server.world.troubles = [{ path: 'Member/Register', how, body, times: 1 }];
     return joinFund(codesOf('1001'), mobile, sent, digits ?? server.world.codes.at(-1)?.digits ?? '');
   };
   expect(await join(undefined, 'wrong')).toBe('wrong');
+  expect(await join('answer', '', { errorCode: 'EO009' })).toBe('refused');
   expect(await join('cut')).toBeUndefined();
   expect(alert()).not.toBeNull();
   const joined = await join('drop');

@@ -7,7 +7,7 @@ import { receive_unitholderPVD, receiveUnitholders, setUserRefNo } from '@/store
 import { customerPaths } from './customerPaths';
 import { type ApiResult, put } from './http';
 import { type FundMember, joiningRecords } from './joiningRecords';
-import { whyNot } from './outcome';
+import { outcomeOf, whyNot } from './outcome';
 import { askUnitholders } from './providentFund';
 import { pvdPaths } from './pvdPaths';
 import { pvdAccess, pvdRequest, pvdVerdict } from './pvdRequest';
@@ -103,7 +103,7 @@ export async function joinFund(
   const { answer, result, verdict } = await askRegister(pvdPaths.joinFund, params, 'Register_Member_PVDResult');
   if (store.getState().auth.id !== id) return undefined;
   if (answer.errorCode === 'EO001') return 'wrong';
-  if (verdict === false) return 'refused';
+  if (verdict === false || (!verdict && outcomeOf(answer) === 'refused')) return 'refused';
   const { ResultValue: RefresultValue = '', ResultValue2: memberId = '' } = result;
   const joined = verdict ? { RefresultValue, memberId } : await findMembership();
   if (joined) joiningRecords.forgetIdentity(id);

@@ -11,6 +11,7 @@ interface Props extends PickFieldProps, DateRange {
   /** The day as "05 March 2020", the month in the language in which it was picked. */
   value?: string;
   onChange: (value: string) => void;
+  onOpen?: () => void;
   /** Lets the field before it lead here. */
   ref?: Ref<{ focus: () => void }>;
 }
@@ -19,17 +20,20 @@ interface Props extends PickFieldProps, DateRange {
 const inThai = (date?: string) => date?.replace(/\d{4}$/, (year) => String(gregorianYear(Number(year)) + 543));
 
 /** A date is picked, never typed. */
-export function DateField({ value, onChange, minimumDate, maximumDate, ref, ...rest }: Props) {
+export function DateField({ value, onChange, onOpen, minimumDate, maximumDate, ref, ...rest }: Props) {
   const isThai = useLanguage() === 'thai';
   const { isOpen, open, close } = usePicker();
-  useImperativeHandle(ref, () => ({ focus: open }));
+  const show = () => {
+    if (open()) onOpen?.();
+  };
+  useImperativeHandle(ref, () => ({ focus: show }));
   return (
     <>
       <PickField
         {...rest}
         text={isThai ? inThai(value) : value}
         isOpen={isOpen}
-        onPress={open}
+        onPress={show}
         icon={(color) => <Icon name="calendar" size={size(24)} color={color} />}
       />
       <BirthdayInput

@@ -123,13 +123,14 @@ export function DopaCardForm(props: Props) {
       inputs[field] = input;
     },
   });
+  const recordDay = (isValid = true, type = 'date picker') =>
+    record('tap_input', { element: 'date of birth', type, more: { element_value: isValid } });
   const pick = (date: string) => {
     const day = formatToIso(date);
     change('birthday', day);
     const isValid = check('birthday', day);
     // The reports take the day in a passport for typed once it is right.
-    const type = isCard || !isValid ? 'date picker' : 'text input';
-    record('tap_input', { element: 'date of birth', type, more: { element_value: isValid } });
+    if (!isCard) recordDay(isValid, isValid ? 'text input' : undefined);
   };
   const explain = (opens: boolean) => {
     record('tap_button', { element: 'info', location: 'laser code field', type: 'icon' });
@@ -162,7 +163,7 @@ export function DopaCardForm(props: Props) {
         <TextField
           {...typed('numberId', isCard ? 'id card number' : 'passport no')}
           {...(isCard && ofCard)}
-          disabled={fixesNumber && Boolean(known?.numberId) && !paper.numberId[1](known?.numberId ?? '')}
+          disabled={fixesNumber && card.numberId === known?.numberId && !paper.numberId[1](card.numberId)}
           returnKeyType="next"
           onSubmitEditing={() => inputs.firstNameTh?.focus()}
         />
@@ -185,6 +186,7 @@ export function DopaCardForm(props: Props) {
           value={formatFromIso(card.birthday)}
           error={wrong.birthday && t(wrong.birthday)}
           onChange={pick}
+          onOpen={() => isCard && recordDay()}
         />
         {isCard && (
           <TextField
@@ -208,7 +210,7 @@ export function DopaCardForm(props: Props) {
         picture={<Picture of={laserPicture} on="white" width={size(200)} />}
         title="Laser Code"
         text={t(texts.capitals)}
-        onClose={() => setExplains(false)}
+        onClose={() => explain(false)}
         actions={<PrimaryButton content={t(mapOnboarding.ok)} onPress={() => explain(false)} />}
       />
     </BluePage>
