@@ -42,13 +42,17 @@ interface Lookup {
   Verify_UserResult: { ResultSatus?: string; ResultValue?: string };
 }
 
+/** A service that fails has answered, too: the code of a step tells that from a lost connection. */
+const isRefusal = (answer: object) => (statusOf(answer) ?? 200) !== 200;
+
 /** The customer's reference in the fund: empty for who has none. */
 async function lookUpReference(): Promise<Step> {
   const { username } = store.getState().auth;
   const Password = (await sessionCredentials.get())?.password ?? '';
   const params = { user_login: { UserName: username, Password } };
-  const { Verify_UserResult: result, error } = await put<Lookup>(customerPaths.verifyUser, { params });
-  if (!result) return { isUnanswered: Boolean(error) };
+  const answer = await put<Lookup>(customerPaths.verifyUser, { params });
+  const { Verify_UserResult: result } = answer;
+  if (!result) return { isUnanswered: !isRefusal(answer) };
   if (result.ResultValue) store.dispatch(receiveResultStatus(result.ResultSatus ?? ''));
   return { value: result.ResultValue ?? '' };
 }
@@ -60,11 +64,11 @@ async function requestToken(username: string): Promise<Step> {
     authPaths.putPortfolio_token,
     { params },
   );
-  const { value, data, error } = answer;
+  const { value, data } = answer;
   if (typeof data === 'string') return { told: value === undefined ? data : undefined };
   return {
     value: (value === 200 && data?.access_token) || undefined,
-    isUnanswered: Boolean(error),
+    isUnanswered: value === undefined && !isRefusal(answer),
     isLate: value === 401,
   };
 }
@@ -104,6 +108,9 @@ export async function pvdAccess(spent?: string): Promise<Access | NoAccess> {
   }
   return search.result;
 }
+
+/** After a failure that nobody can explain the next question begins with a new token. */
+export const forgetAccess = () => void store.dispatch(setPortfolioToken(''));
 
 /** Later than this nobody waits for an answer any more. */
 const patience = 15_000;

@@ -752,8 +752,8 @@ export interface PvdCompany {
   asofDate: string;
   totalAssetValue: number;
   totalMember: number;
-  comitteeEmployer: { comittee_Name: string }[];
-  comitteeEmployee: { comittee_Name: string }[];
+  comitteeEmployer?: { comittee_Name: string }[];
+  comitteeEmployee?: { comittee_Name: string }[];
   /** Addresses of PDF documents. */
   company_Article: string;
   company_Report: string;

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
 import { pvdPaths } from '@/services/pvdPaths';
-import { pvdRequest } from '@/services/pvdRequest';
+import { forgetAccess, pvdRequest } from '@/services/pvdRequest';
 import type { PvdCompany } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';
@@ -56,8 +56,12 @@ export function PvdCompanyInformation() {
   const isThai = useLanguage() === 'thai';
   const [ofEmployer, setOfEmployer] = useState(true);
   const { answer: company, retry } = useAnswer('company', companyInformation);
+  const askAnew = () => {
+    forgetAccess();
+    retry();
+  };
   if (company === undefined) return <Skeleton rows={2} lines={lines} style={styles.page} />;
-  if (company === null) return <PageTrouble onRetry={retry} />;
+  if (company === null) return <PageTrouble onRetry={askAnew} />;
   const name = t({ english: company.company_Name_EN, thai: company.company_Name_TH });
   const day = dayjs(company.asofDate).locale(isThai ? 'th' : 'en');
   const asOf = `${day.format('DD MMM')} ${isThai ? day.year() + 543 : day.year()}`;
@@ -91,7 +95,7 @@ export function PvdCompanyInformation() {
         detailsSelected={ofEmployer}
         onPress={(side) => setOfEmployer(side === 'employer')}
       />
-      {committee.map(({ comittee_Name }) => (
+      {committee?.map(({ comittee_Name }) => (
         <AppText key={comittee_Name} type="t16">
           {comittee_Name}
         </AppText>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pvdPaths } from '@/services/pvdPaths';
-import { pvdRequest } from '@/services/pvdRequest';
+import { forgetAccess, pvdRequest } from '@/services/pvdRequest';
 import type { PvdMainFund, PvdSubFund } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';
@@ -53,6 +53,10 @@ export function PvdSubFundInformation() {
     const parts = fund && (await partsOf(fund, chosen === 0));
     return parts && { funds, parts };
   });
+  const askAnew = () => {
+    forgetAccess();
+    retry();
+  };
   const funds = answer?.funds ?? store.getState().fundsReducer.mainFundName ?? [];
   // Their names begin alike, and are longer than a field.
   const items = funds.map(({ fund_No, fund_Code }) => ({ code: String(fund_No), value: fund_Code }));
@@ -67,7 +71,7 @@ export function PvdSubFundInformation() {
         />
       )}
       {answer === undefined && <Skeleton rows={3} lines={lines} />}
-      {answer === null && <PageTrouble onRetry={retry} />}
+      {answer === null && <PageTrouble onRetry={askAnew} />}
       {answer?.parts.map((part) => (
         <Card key={part.subFund_Code}>
           <AppText type="b16" role="heading" style={styles.name}>
