@@ -242,7 +242,7 @@ watch(() => import('./portfolio'), {
 });
 watch(() => import('./providentFund'), {
   [dashboard.requestPortfolioSummary.type]: 'portfolioSummarySaga',
-  [dashboard.getPvdToken.type]: 'getPVDPortfolioSaga',
+  [dashboard.getPvdToken.type]: 'getPortfolioToken',
   [dashboard.getPVDPortfolioData.type]: 'getPVDPortfolioSaga',
 });
 watch(() => import('./ownOrders'), {

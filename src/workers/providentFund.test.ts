@@ -4,6 +4,7 @@ import { sessionCredentials } from '@/platform/secrets';
 import { runWorkers, store } from '@/store';
 import { requestPortfolioSummary } from '@/store/slices/dashboard';
 import { setUserRefNo } from '@/store/slices/session';
+import type { Trouble } from '../../backend/world';
 import { demo } from '../../tests/demo';
 import { getPVDPortfolioSaga, portfolioSummarySaga } from './providentFund';
 
@@ -13,20 +14,24 @@ const server = demo();
 
 const signIn = (name: string) => sessionCredentials.set(server.signIn(name));
 
-test.each<[name: string, reference: string, path: string, code: string, isShown?: boolean]>([
+type Row = [name: string, reference: string, path: string, code: string, isShown?: boolean, how?: Trouble['how']];
+
+test.each<Row>([
   ['ploy', '', '', '', true],
   ['pakorn', '', '', '[PO05]'],
   ['pakorn', 'PVD1', '', '[PO01]'],
   ['ploy', 'PVD1', 'B2cPvd/token', '[PO01-1]'],
+  ['ploy', 'PVD1', 'B2cPvd/token', '[PO01]', false, 'fail'],
   ['ploy', '', 'Users/Verify_V2', '[PO04-1]'],
+  ['ploy', '', 'Users/Verify_V2', '[PO04]', false, 'fail'],
   ['mali', '', '', '[PO04]'],
   ['ploy', '', 'portfolio_V2', '[PO02-1]'],
   ['ploy', '', 'assetMemberHistory', '[PO03-1]', true],
-])('the portfolio of %s with reference "%s", "%s" dropped, ends with "%s"', async (...row) => {
-  const [name, reference, path, code, isShown = false] = row;
+])('the portfolio of %s with reference "%s", "%s" failing, ends with "%s"', async (...row) => {
+  const [name, reference, path, code, isShown = false, how = 'drop'] = row;
   await signIn(name);
   store.dispatch(setUserRefNo(reference));
-  server.world.troubles = path ? [{ path, how: 'drop', times: 99 }] : [];
+  server.world.troubles = path ? [{ path, how, times: 99 }] : [];
   await runWorkers(getPVDPortfolioSaga).toPromise();
   const { pvd_portfolio, messageErrorPortfolio, ...flags } = store.getState().dashboardReducer;
   expect(flags).toMatchObject({ pvd_loading: false, isPvdLoadingFail: !isShown });
@@ -56,6 +61,16 @@ test.each([
   await runWorkers(getPVDPortfolioSaga).toPromise();
   const { isPvdLoadingFail, pvd_portfolio } = store.getState().dashboardReducer;
   expect([!isPvdLoadingFail, Boolean(pvd_portfolio)]).toEqual([isShown, isShown]);
+});
+
+test('the history ends with the newest day, whatever order it comes in', async () => {
+  await signIn('ploy');
+  const [first, last] = ['2026-10-31', '2026-11-30'].map((asofDate) => ({ asofDate, totalAmount: 1 }));
+  const body = { value: 200, data: [last, null, first] };
+  server.world.troubles = [{ path: 'assetMemberHistory', how: 'answer', times: 1, body }];
+  await runWorkers(getPVDPortfolioSaga).toPromise();
+  const { pvd_portfolio } = store.getState().dashboardReducer;
+  expect(pvd_portfolio).toMatchObject({ api_assetMemberHistory: { data: [first, last] } });
 });
 
 test('who has no reference is sent to the call centre, and nothing goes on loading', async () => {

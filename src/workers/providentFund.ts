@@ -35,8 +35,9 @@ const connectionError = (code: string) =>
 /** Why something could not be had: in the words of the service where it has some, else by the code of the step. */
 function reasonOf(answer: PvdAnswer<{ data: unknown }>, code: string) {
   if (answer.noAccess) return answer.noAccess.told || connectionError(answer.noAccess.code);
-  if (typeof answer.data === 'string') return answer.data;
-  return connectionError(statusOf(answer) ? code : `${code}-1`);
+  const status = statusOf(answer);
+  if (status !== 200 && answer.data && typeof answer.data === 'string') return answer.data;
+  return connectionError(status ? code : `${code}-1`);
 }
 const isGiven = ({ value, data }: PvdAnswer<{ data: unknown }>) => Number(value) === 200 && typeof data === 'object';
 
@@ -48,7 +49,19 @@ function asPortfolio(record?: object) {
   return figures.every(Number.isFinite) ? (known as unknown as PvdPortfolio) : undefined;
 }
 
-/** The portfolio, then how it came to be. What is there already stays until something newer comes. */
+/** The newest comes last. A day of which nothing is known is left out. */
+const inOrder = (history: readonly (AssetPoint | null)[]) =>
+  history.filter((point) => point !== null).sort((one, other) => (one.asofDate < other.asofDate ? -1 : 1));
+
+/** How the value has come to be. Without an answer what is known of it stays. */
+export function* getAssetMemberHistory(api_portfolio: { data: PvdPortfolio }) {
+  const history = yield* call(pvdRequest<{ data: AssetPoint[] }>, pvdPaths.assetHistory);
+  if (isGiven(history) && Array.isArray(history.data)) {
+    yield* put(receivePVDPortfolioData({ api_portfolio, api_assetMemberHistory: { data: inOrder(history.data) } }));
+  } else yield* put(setErrorMessageAPI_Port(reasonOf(history, 'PO03')));
+}
+
+/** The portfolio, then its history. What is there already stays until something newer comes. */
 function* load() {
   const { username } = yield* select(({ auth }) => auth);
   const known = yield* call(sessionCredentials.get);
@@ -66,10 +79,7 @@ function* load() {
   const api_portfolio = { data };
   const { pvd_portfolio: before } = yield* select(({ dashboardReducer }) => dashboardReducer);
   yield* put(receivePVDPortfolioData({ ...(before || {}), api_portfolio }));
-  const history = yield* call(pvdRequest<{ data: AssetPoint[] }>, pvdPaths.assetHistory);
-  if (isGiven(history) && history.data) {
-    yield* put(receivePVDPortfolioData({ api_portfolio, api_assetMemberHistory: { data: history.data } }));
-  } else yield* put(setErrorMessageAPI_Port(reasonOf(history, 'PO03')));
+  yield* getAssetMemberHistory(api_portfolio);
 }
 
 /** All that the portfolio of the provident fund shows, under one loader. The old trouble is over when it begins. */
@@ -83,3 +93,6 @@ export function* getPVDPortfolioSaga() {
     yield* put(startPvdLoading(false));
   }
 }
+
+/** Nobody needs the fund's token for itself: it comes with the first question that does. */
+export const getPortfolioToken = getPVDPortfolioSaga;

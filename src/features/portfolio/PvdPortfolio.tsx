@@ -122,7 +122,8 @@ function Views({ portfolio, history, number }: ViewsProps) {
   const t = useText();
   const [view, setView] = useState<Kind>('value');
   const [plan, setPlan] = useState<ChosenPlan>();
-  const parts = (['value', 'earnings', 'plans'] as const).map((value) => ({ value, label: t(texts[value]) }));
+  const views: Kind[] = portfolio.planDetails ? ['value', 'earnings', 'plans'] : ['value', 'earnings'];
+  const parts = views.map((value) => ({ value, label: t(texts[value]) }));
   const choose = (next: Kind) => {
     setPlan(undefined);
     setView(next);
@@ -219,9 +220,10 @@ function Value({ portfolio, history, number }: ViewsProps) {
   );
 }
 
-/** What each sub-fund has earned. One that has earned nothing yet has no card. */
+/** What each sub-fund has earned. One that has earned nothing yet has no card. One card at a time tells more. */
 function Earnings({ portfolio, date }: { portfolio: Account; date?: string }) {
   const { policy_Current: lines = [], totalAmount } = portfolio;
+  const [open, setOpen] = useState<number>();
   return (
     <>
       <View style={styles.chart}>
@@ -237,6 +239,8 @@ function Earnings({ portfolio, date }: { portfolio: Account; date?: string }) {
               color={chartColor[index] ?? '#C5C6C5'}
               share={(line.totalAmount / totalAmount) * 100}
               date={date}
+              isOpen={index === open}
+              onTurn={() => setOpen(index === open ? undefined : index)}
             />
           ),
       )}

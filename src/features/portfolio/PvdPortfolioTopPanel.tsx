@@ -1,7 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shallowEqual } from 'react-redux';
 import { openingOf, pressPrompt } from '@/services/accountOpening';
-import { recordTap, reportActivity } from '@/services/activity';
+import { recordTap } from '@/services/activity';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useText } from '@/store/hooks';
 import { getProgress, getUnitholderId, getUnitholderMF, isByPassport } from '@/store/selectors';
@@ -39,7 +39,6 @@ function Invitation() {
     return <TopBadge centred lines={[t(texts.waits), t(texts.account)]} />;
   const open = () => {
     recordTap({ section: 'portfolio section', screen: 'portfolio', element: 'open MF', type: 'icon' });
-    reportActivity('portfolio : open MF');
     pressPrompt('cart');
   };
   return <TopBadge centred lines={[t(texts.open), t(texts.fund)]} onPress={open} />;

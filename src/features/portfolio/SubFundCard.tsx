@@ -1,4 +1,3 @@
-import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HeldLine } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
@@ -30,12 +29,13 @@ interface Props {
   share: number;
   /** The day of its price. */
   date?: string;
+  isOpen: boolean;
+  onTurn: () => void;
 }
 
 /** What lies in one sub-fund, and what it has earned. Opened it tells who has paid how much. */
-export const SubFundCard = memo(function SubFundCard({ line, color, share, date }: Props) {
+export function SubFundCard({ line, color, share, date = '-', isOpen, onTurn }: Props) {
   const t = useText();
-  const [isOpen, setOpen] = useState(false);
   const hasGained = line.totalBnfAmt >= 0;
   return (
     <View style={heldCard}>
@@ -50,7 +50,7 @@ export const SubFundCard = memo(function SubFundCard({ line, color, share, date 
               {t(texts.share)}
             </AppText>
           }
-          nav={line.navPerUnit.toFixed(4)}
+          nav={formatMoney(line.navPerUnit, 4)}
           date={date}
           dateWords={texts.asOf}
         />
@@ -81,12 +81,12 @@ export const SubFundCard = memo(function SubFundCard({ line, color, share, date 
         color={tone.grey}
         content={t(isOpen ? texts.less : texts.more)}
         aria-expanded={isOpen}
-        onPress={() => setOpen(!isOpen)}
+        onPress={onTurn}
         style={styles.more}
       />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   head: { marginTop: size(8) },

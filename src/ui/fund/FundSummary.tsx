@@ -18,6 +18,8 @@ const faces = (['b18', 'b16', 'b14'] as const).map((face) => [face, room / (0.6 
 /** A long code is set smaller: it is never cut. */
 export const codeFace = (code: string) => faces.find(([, letters]) => code.length <= letters)?.[0] ?? 'b12';
 
+const dayOf = (date: string) => (dayjs(date).isValid() ? dayjs(date).format('DD/MM/YY') : '-');
+
 interface HeadProps {
   /** On the card of a held fund it stands above, in its own size. */
   name?: ReactNode;
@@ -56,7 +58,7 @@ export function FundHead({ name, code, marked = code, tags, nav, date, dateWords
       </AppText>
       {date && (
         <AppText type="t10" style={styles.date}>
-          {`${t(dateWords)} ${dayjs(date).format('DD/MM/YY')}`}
+          {`${t(dateWords)} ${dayOf(date)}`}
         </AppText>
       )}
     </Box>

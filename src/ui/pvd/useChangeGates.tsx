@@ -36,7 +36,8 @@ async function openRate(): Promise<Refusal | undefined> {
   const { data } = schedule;
   if (data?.allowChangeRate === 'N') {
     const { startDate, endDate, errorDetails } = data;
-    return startDate || endDate ? { sentence: texts.ratePeriod, startDate, endDate } : errorDetails?.[0];
+    if (startDate || endDate) return { sentence: texts.ratePeriod, startDate, endDate };
+    if (errorDetails?.[0]) return errorDetails[0];
   }
   const count = pending.data?.inquiryResult?.totalRecord;
   if (data?.allowChangeRate !== 'Y' || count === undefined) tellLost();
