@@ -1,5 +1,5 @@
+import { membershipOf } from './memberships.ts';
 import { keepsNumber, takeConfirmation } from './otp.ts';
-import { membershipOf } from './pension.ts';
 import { type Person, wallTime } from './people.ts';
 import { tokenOf } from './proofs.ts';
 import { open, own, Refusal, type Route } from './service.ts';

@@ -25,9 +25,12 @@ function ownerOf(call: Call, named: string) {
 const ownCodes = (world: World, person: Person) =>
   world.codes.filter(({ refId, mobile }) => refId === person.id && mobile === digitsOf(person.mobile));
 
-/** Whether the customer has just given a right code: it confirms one thing. */
-export function takeConfirmation(world: World, person: Person) {
-  const code = ownCodes(world, person).find(({ used, sentAt }) => used && Date.now() - sentAt < 2 * life);
+/** Whether the customer has just given a right code, or the one of this reference: it confirms one thing. */
+export function takeConfirmation(world: World, person: Person, named?: string) {
+  const code = ownCodes(world, person).find(
+    ({ used, sentAt, reference }) =>
+      used && Date.now() - sentAt < 2 * life && (named === undefined || reference === named),
+  );
   world.codes = world.codes.filter((each) => each !== code);
   return code !== undefined;
 }

@@ -1,6 +1,7 @@
 import type { Answer, OrderRow, PaymentOrder, PendingOrder, PlacedOrder, RefusalTexts } from '../src/services/types.ts';
 import type { Product } from './catalogue.ts';
 import { productOf, records } from './funds.ts';
+import { membershipOf, worthOf } from './memberships.ts';
 import {
   type Attempt,
   bookOf,
@@ -15,7 +16,7 @@ import {
   verdictOf,
   waitingOf,
 } from './orders.ts';
-import { membershipOf, worthOf } from './pension.ts';
+import { runFundOrders } from './pensionOrders.ts';
 import type { Person } from './people.ts';
 import { ofMember } from './providentFund.ts';
 import { buyInstalments } from './savings.ts';
@@ -253,11 +254,16 @@ export function payBill(world: World, orderId: string) {
   world.tell({ type: 'push', how: 'foreground', data });
 }
 
-/** The banks debit what is due, savings plans buy, and what was sold or switched is carried out. */
+/**
+ * The banks debit what is due, savings plans buy, what was sold or switched is carried out, and the provident fund does what
+ * its members have ordered.
+ */
 export function runDirectDebits(world: World) {
   for (const person of world.people) {
     buyInstalments(person);
     carryOut(person);
+    const membership = membershipOf(person);
+    if (membership) runFundOrders(membership);
   }
   const due = world.people.flatMap((person) =>
     bookOf(person)

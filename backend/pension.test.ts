@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { historyOf, membershipOf, portfolioOf, sum } from './pension';
+import { historyOf, membershipOf } from './memberships';
+import { portfolioOf, sum } from './pension';
 import { castOfPeople } from './people';
 
 test('every sum of a portfolio adds up to the satang', () => {

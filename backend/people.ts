@@ -28,7 +28,7 @@ export interface Profile {
 
 /** The customers of the demo: each shows one branch of the app. */
 export interface Person {
-  /** Letter under which the bench lists them. */
+  /** One or two signs under which the bench lists them. */
   key: string;
   /** What they show, for the bench. */
   about: string;
@@ -96,10 +96,14 @@ export interface Person {
   taxRecord?: TaxRecord;
 }
 
-/** The app takes nobody without a real UUID: a letter that is no hexadecimal digit stands in it by its code. */
-const id = (letter: string) => {
-  const pair = /[\da-f]/.test(letter) ? letter.repeat(2) : letter.charCodeAt(0).toString(16);
-  return `${pair.repeat(4)}-0000-4000-8000-${pair.repeat(6)}`;
+/**
+ * The app takes nobody without a real UUID. One or two signs make it: a letter that is no hexadecimal digit stands in it by its
+ * code.
+ */
+const id = (signs: string) => {
+  const pairs = [...signs].map((sign) => (/[\da-f]/.test(sign) ? sign.repeat(2) : sign.charCodeAt(0).toString(16)));
+  const fill = (count: number) => pairs.join('').repeat(count / pairs.length);
+  return `${fill(4)}-0000-4000-8000-${fill(6)}`;
 };
 
 /** Thai wall time, written as if it were UTC. */
@@ -117,7 +121,7 @@ const otherPhones = (name: string): Device[] => [
 ];
 
 const person = (
-  letter: string,
+  signs: string,
   about: string,
   names: [first: string, last: string, firstTh: string, lastTh: string],
   more: Partial<Person> = {},
@@ -125,9 +129,9 @@ const person = (
   const [firstName, lastName, firstNameTh, lastNameTh] = names;
   const email = `${firstName.toLowerCase()}@example.com`;
   return {
-    key: letter.toUpperCase(),
+    key: signs.toUpperCase(),
     about,
-    id: id(letter),
+    id: id(signs),
     username: email,
     email,
     password: 'Varnel2026',
@@ -626,5 +630,15 @@ export const castOfPeople = (): Person[] => [
       place('64 ถนนพหลโยธิน', 'เวียง', '5701', '57000'),
     ),
     consents: {},
+  }),
+  person('ub', 'Member with two main funds, each with its own plans', ['Ubon', 'Sirichai', 'อุบล', 'ศิริชัย'], {
+    providentFund: true,
+  }),
+  person('ve', 'Member with two main funds, and orders of all kinds that wait', ['Veera', 'Kamol', 'วีระ', 'กมล'], {
+    providentFund: true,
+  }),
+  person('wi', 'Member whose employer allows one main fund at a time', ['Wilai', 'Narong', 'วิไล', 'ณรงค์'], {
+    providentFund: true,
+    riskLevel: '1',
   }),
 ];

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { FundQuestion } from '../src/services/types';
-import { membershipOf } from './pension';
+import { membershipOf } from './memberships';
 import type { Person } from './people';
 import { startServer } from './server';
 

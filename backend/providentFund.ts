@@ -1,23 +1,16 @@
 import { randomUUID } from 'node:crypto';
-import type { PvdCompany, PvdRefusal, PvdSubFund, RateSchedule } from '../src/services/types.ts';
+import type { PvdCompany, PvdSubFund } from '../src/services/types.ts';
 import { localNumber } from '../src/shared/mobileNumber.ts';
 import { pattern_email } from '../src/shared/patterns.ts';
 import { isTaken, tellOfChange } from './contacts.ts';
+import { refusal } from './fundRefusals.ts';
+import { historyOf, membershipFor, membershipOf } from './memberships.ts';
 import { isRightWith, keepsNumber } from './otp.ts';
-import {
-  community,
-  firstOfNextMonth,
-  historyOf,
-  mainFunds,
-  membershipFor,
-  membershipOf,
-  portfolioOf,
-  subFunds,
-} from './pension.ts';
+import { community, mainFundNamed, mainFunds, portfolioOf, subFunds } from './pension.ts';
 import type { Person } from './people.ts';
 import { askerOf, atMostTen, endLinks, hintAt, lacksCode, prove, tooLate } from './proofs.ts';
 import { type Call, listOf, open, own, Refusal, type Route } from './service.ts';
-import { fundGuideline, fundProfileOf, fundQuestions } from './suitability.ts';
+import { fundGuideline, fundProfileOf, fundQuestions, toleranceOf } from './suitability.ts';
 import type { World } from './world.ts';
 
 const me = '/customer/api/v1/me';
@@ -105,19 +98,7 @@ export const ofMember = (line: string, answer: Route['answer']) =>
     return answer({ ...call, person });
   });
 
-const closedUntil = ({ from, to }: { from: string; to: string }): PvdRefusal => ({
-  errorCode: 'Period',
-  errorDesc_TH: 'ขณะนี้ไม่อยู่ในช่วงที่เปิดให้ทำรายการ',
-  errorDesc_EN: 'Changes are closed at the moment',
-  startDate: from,
-  endDate: to,
-});
-
-const mainFundsOf = (person: Person) =>
-  (membershipOf(person)?.funds ?? []).map(({ no }) => {
-    const { code, th, en } = mainFunds.find((each) => each.no === no) ?? mainFunds[0];
-    return { fund_No: no, fund_Code: code, fund_Name_TH: th, fund_Name_EN: en };
-  });
+const mainFundsOf = (person: Person) => (membershipOf(person)?.funds ?? []).map(({ no }) => mainFundNamed(no));
 
 /** How a customer who is signed in is let into the fund. */
 const accessRoutes = [
@@ -179,26 +160,9 @@ const accessRoutes = [
 
   ofMember(`PUT ${fund}/rebalance/validateRebalanceAndReallocate_Investor`, ({ person }) => {
     const opens = membershipOf(person)?.opens;
-    if (opens) return { data: { validateSatus: 'ERR', errorDetails: [closedUntil(opens)] } };
+    if (opens) return { data: { validateSatus: 'ERR', errorDetails: [refusal('Period', opens)] } };
     return { data: { validateSatus: 'SUC', mainFundName: mainFundsOf(person) } };
   }),
-  ofMember(`PUT ${fund}/changeContribution/inquiryChangeContributionRateSchedule`, ({ person }) => {
-    const { rate, opens } = membershipOf(person) ?? {};
-    if (!rate) throw new Refusal(404);
-    const schedule: RateSchedule = {
-      allowChangeRate: opens ? 'N' : 'Y',
-      currentRate: rate.current,
-      minRate: rate.min,
-      maxRate: rate.max,
-      effectiveDate: firstOfNextMonth(),
-      ...(opens && { startDate: opens.from, endDate: opens.to, errorDetails: [closedUntil(opens)] }),
-    };
-    return { value: 200, data: schedule };
-  }),
-  ofMember(`PUT ${fund}/changeContribution/inquiryChangeContributionRatePending`, ({ person }) => ({
-    value: 200,
-    data: { inquiryResult: { totalRecord: membershipOf(person)?.pendingRates ?? 0 } },
-  })),
 ];
 
 const refused = (ErrorCode: string) => ({ ResultSatus: 'ERR', ErrorDetails: [{ ErrorCode }] });
@@ -256,6 +220,10 @@ const riskRoutes = [
       answers: listOf(riskAnswer).map(({ answerId }) => ({ id: Number(answerId), flag: 'Y' })),
     }));
     return { data: fundProfileOf(person, answers) ?? { riskSatus: 'ERR' } };
+  }),
+  ofMember(`PUT ${fund}/riskProfile/inquiryRiskInvestement`, ({ person }) => {
+    const data = toleranceOf(person);
+    return { value: data ? 200 : 404, data };
   }),
   ofMember(`PUT ${fund}/riskProfile/guidelineRiskLevel`, () => ({ value: 200, data: fundGuideline })),
 ];

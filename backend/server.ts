@@ -9,10 +9,13 @@ import { bankRoutes } from './banks.ts';
 import { benchRoutes } from './bench.ts';
 import { consentRoutes } from './consents.ts';
 import { contactRoutes } from './contacts.ts';
+import { contributionRateRoutes } from './contributionRate.ts';
+import { contributionSplitRoutes } from './contributionSplit.ts';
 import { customerRoutes } from './customer.ts';
 import { documentRoutes } from './documents.ts';
 import { feedRoutes } from './feeds.ts';
 import { fundRoutes } from './funds.ts';
+import { fundTransferRoutes } from './fundTransfer.ts';
 import { identityRoutes } from './identity.ts';
 import { mailRoutes } from './mail.ts';
 import { ndidRoutes } from './ndid.ts';
@@ -20,6 +23,7 @@ import { orderRoutes } from './orders.ts';
 import { otpRoutes } from './otp.ts';
 import { passwordRoutes } from './passwords.ts';
 import { paymentRoutes } from './payments.ts';
+import { planChangeRoutes } from './planChange.ts';
 import { planRoutes } from './plans.ts';
 import { profileRoutes } from './profile.ts';
 import { providentFundRoutes } from './providentFund.ts';
@@ -39,6 +43,10 @@ const routes: Route[] = [
   ...passwordRoutes,
   ...contactRoutes,
   ...providentFundRoutes,
+  ...contributionRateRoutes,
+  ...planChangeRoutes,
+  ...contributionSplitRoutes,
+  ...fundTransferRoutes,
   ...identityRoutes,
   ...mailRoutes,
   ...otpRoutes,

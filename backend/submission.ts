@@ -1,6 +1,6 @@
 import { refuse } from './application.ts';
 import { pictureOf } from './documents.ts';
-import { membershipOf } from './pension.ts';
+import { membershipOf } from './memberships.ts';
 import type { Person, Profile } from './people.ts';
 import { isSanctioned } from './reference.ts';
 import { listOf, own, Refusal } from './service.ts';

@@ -1,3 +1,4 @@
+import type { RiskTolerance } from '../src/services/pvdChanges.ts';
 import type {
   FundLevelRow,
   FundProfile,
@@ -130,6 +131,23 @@ export function fundProfileOf(person: Person, answers = assessmentOf(person)?.an
     investorRiskShortDescEN: shortEn,
     investorRiskShortDescTH: shortTh,
   };
+}
+
+/** The fund's own Target Date Funds that suit each level, by their years: none for who wants to keep everything safe. */
+const suitable = [[], [2037], [2047], [2052], [2057, 2062]];
+/** What the fund tells its members of themselves when they choose a plan. */
+export function toleranceOf(person: Person): RiskTolerance | undefined {
+  const profile = fundProfileOf(person);
+  return (
+    profile && {
+      riskDesc_TH: profile.investorRiskShortDescTH,
+      riskDesc_EN: profile.investorRiskShortDescEN,
+      riskInvestmentDetails: (suitable[Number(profile.investorRisklevel) - 1] ?? []).map((year) => ({
+        planDesc_TH: `วาร์เนล เกษียณ ${year + 543}`,
+        planDesc_EN: `Varnel Retirement ${year}`,
+      })),
+    }
+  );
 }
 
 /** The member accepts that profile. Who holds nothing else has no other one. False without any. */

@@ -1,0 +1,168 @@
+import type { AssetPoint } from '../src/services/types.ts';
+import {
+  type HeldFund,
+  type Holding,
+  type Membership,
+  ownPlan,
+  paidInto,
+  plans,
+  type SubFundNo,
+  satang,
+  sum,
+  worthIn,
+} from './pension.ts';
+import { changed } from './pensionChange.ts';
+import { effectiveDateOf, type FundOrder, placeOrder } from './pensionOrders.ts';
+import type { Person } from './people.ts';
+
+/** The members of the provident fund: each shows another branch of the app. */
+
+const whole: readonly Holding[] = [
+  { no: 1, member: 422_900.18, company: 314_294, memberPaid: 401_000, companyPaid: 298_000 },
+  { no: 2, member: 156_889.5, company: 114_100, memberPaid: 132_000, companyPaid: 96_000 },
+  { no: 3, member: 156_414.5, company: 119_712.24, memberPaid: 127_000, companyPaid: 96_000 },
+];
+/** The same savings, or a part of them. */
+const savings = (part = 1) =>
+  whole.map(({ no, member, company, memberPaid, companyPaid }) => ({
+    no,
+    member: satang(member * part),
+    company: satang(company * part),
+    memberPaid: satang(memberPaid * part),
+    companyPaid: satang(companyPaid * part),
+  }));
+
+const [low, careful, balanced, high, highest] = plans;
+const master = (part?: number): HeldFund => ({
+  no: 101,
+  current: balanced,
+  next: balanced,
+  share: 100,
+  holdings: savings(part),
+});
+const inFocus = (no: SubFundNo, member: number, company: number): Holding => ({
+  no,
+  member,
+  company,
+  memberPaid: satang(member * 0.9),
+  companyPaid: satang(company * 0.9),
+});
+/** A smaller second fund beside the first one. New contributions follow other plans than what is there. */
+const both = (share = 70): HeldFund[] => [
+  { ...master(0.5), next: high, share },
+  {
+    no: 102,
+    current: low,
+    next: careful,
+    share: 100 - share,
+    holdings: [inFocus(1, 2100.4, 1400.35), inFocus(4, 3000, 2000)],
+  },
+];
+
+const member = (unitholderId: string, funds: HeldFund[], more: Partial<Membership> = {}): Membership => ({
+  unitholderId,
+  unitholderNo: `${unitholderId}-0157`,
+  company: { th: 'บริษัท เดโม จำกัด', en: 'Demo Company Limited' },
+  ytdReturn: 4.82,
+  funds,
+  rate: { current: 5, min: 2, max: 15 },
+  orders: [],
+  ...more,
+});
+
+const nextMonth = () => ({ from: effectiveDateOf(), to: effectiveDateOf().replace(/01$/, '15') });
+
+/** Orders of the past, each so many days ago: what was done has led to the rate of today. */
+function withPastRates(membership: Membership, past: [days: number, rate: number, state: FundOrder['state']][]) {
+  for (const [days, rate, state] of past) {
+    const order = placeOrder(membership, 'contributionRate', { rate }, Date.now() - days * 86_400_000);
+    order.state = state;
+    if (state === 'done') Object.assign(membership, changed(membership, order.change));
+  }
+  return membership;
+}
+
+/** By first name; who is still to join by their employee code. */
+const memberships: Record<string, () => Membership> = {
+  // The employer offers a second fund, into which nothing has come yet.
+  Anan: () =>
+    withPastRates(
+      member(
+        '7981204',
+        [
+          { ...master(), rebalances: nextMonth() },
+          { no: 102, share: 0, holdings: [] },
+        ],
+        {
+          rate: { current: 3, min: 2, max: 15 },
+          keepsSplit: true,
+        },
+      ),
+      [
+        [790, 4, 'done'],
+        [610, 12, 'refused'],
+        [420, 5, 'done'],
+        [150, 8, 'cancelled'],
+      ],
+    ),
+  Ploy: () => member('7981311', [master()]),
+  Gan: () => member('7982001', [master(0.42)]),
+  Hansa: () => member('7982004', [master(0.17)]),
+  Pakorn: () => member('7981420', [master(0.6)]),
+  Ubon: () => member('7981502', both()),
+  Veera: () => {
+    const membership = member('7981503', both());
+    placeOrder(membership, 'rebalance', { funds: [{ no: 101, next: highest }] });
+    placeOrder(membership, 'rebalance', { funds: [{ no: 102, next: ownPlan({ 1: 50, 2: 25, 4: 25 }) }] });
+    placeOrder(membership, 'contributionAllocation', {
+      funds: [
+        { no: 101, share: 50 },
+        { no: 102, share: 50 },
+      ],
+    });
+    placeOrder(membership, 'switchingFund', { move: { from: 102, to: 101, plan: high, amounts: { 4: 1000 } } });
+    return membership;
+  },
+  Wilai: () => member('7981504', both(100), { oneFundOnly: true }),
+  // Takes no change before the next month.
+  1001: () => member('7981001', [master(0.08)], { opens: nextMonth() }),
+  1002: () => {
+    const membership = member('7981002', [master(0.23)]);
+    placeOrder(membership, 'contributionRate', { rate: 7 });
+    return membership;
+  },
+  1004: () => member('7981004', [master(0.31)]),
+  1005: () => member('7981005', [master(0.12)]),
+};
+/** What waits for whoever has yet to join. */
+export const membershipFor = (employeeCode: string) => memberships[employeeCode]?.();
+
+const known = new WeakMap<Person, Membership>();
+
+/** What somebody has in the fund. It changes with what they do. */
+export function membershipOf(person: Person): Membership | undefined {
+  if (!known.has(person) && person.providentFund) {
+    const own = memberships[person.employeeCode ?? person.firstName];
+    known.set(person, own?.() ?? member(`79${person.id.slice(0, 5)}`, [master(0.3)]));
+  }
+  return known.get(person);
+}
+
+/** The value of everything, and what was paid for it. */
+export function worthOf(person: Person) {
+  const holdings = membershipOf(person)?.funds.flatMap(({ holdings: held }) => held) ?? [];
+  return { totalAmount: sum(holdings.map(worthIn)), totalInvestAmount: sum(holdings.map(paidInto)) };
+}
+
+/** The value at the end of each of the last 36 months, up to today's. */
+export function historyOf(person: Person, now = new Date()): AssetPoint[] {
+  const { totalAmount } = worthOf(person);
+  return Array.from({ length: 36 }, (_, index) => {
+    const back = 35 - index;
+    const month = new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() - back + 1, 0));
+    const asofDate = (back ? month : now).toISOString().slice(0, 10);
+    // Contributions come in each month; the markets go up and down.
+    const grown = 1 - back * 0.0185 + Math.sin(index * 0.9) * 0.012 * Math.min(1, back);
+    return { asofDate, totalAmount: satang(totalAmount * grown) };
+  });
+}
