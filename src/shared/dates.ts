@@ -88,6 +88,9 @@ export function calendarDay(text: unknown) {
   return Number.isNaN(moment.getTime()) ? '' : moment.toISOString().slice(0, 10);
 }
 
+/** "05/03/2020"; "-" for what is no day. */
+export const dayInDigits = (text: unknown) => calendarDay(text).split('-').reverse().join('/') || '-';
+
 /** "5 March 2020" or "5 มีนาคม 2563", as people read a day; "" for what is none. */
 export function dayInWords(text: unknown) {
   const [year, month, day] = calendarDay(text).split('-').map(Number);

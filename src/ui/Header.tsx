@@ -31,6 +31,8 @@ interface Props {
   active?: number;
   color?: string;
   headerTitle?: string;
+  /** Of a page without another heading. */
+  largeTitle?: boolean;
   /** A small line below the title. */
   headerNote?: string;
   /** Above a form, which stands a little further in. */
@@ -56,6 +58,7 @@ export function Header({
   active,
   color = 'white',
   headerTitle,
+  largeTitle,
   headerNote,
   ofForm,
   titleColor = color,
@@ -84,7 +87,7 @@ export function Header({
         {stepBarEnabled && <StepBar color={color} stepBarLength={stepBarLength} active={active} />}
         {headerTitle && (
           <AppText
-            type="b16"
+            type={largeTitle ? 'b20' : 'b16'}
             role="heading"
             aria-level={1}
             numberOfLines={2}

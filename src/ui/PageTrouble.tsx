@@ -18,13 +18,15 @@ const texts = {
 
 interface Props {
   onRetry: () => void;
+  /** What the service has said against it. */
+  reason?: string;
   onBlue?: boolean;
   /** Of a part of the page: there is no room for the picture. */
   small?: boolean;
 }
 
 /** A page could not be shown. It tries again by itself when the network comes back. */
-export function PageTrouble({ onRetry, onBlue, small }: Props) {
+export function PageTrouble({ onRetry, reason, onBlue, small }: Props) {
   const t = useText();
   const online = useAppSelector((state) => state.globalReducer.isInternetReached);
   const before = useRef(online);
@@ -39,7 +41,7 @@ export function PageTrouble({ onRetry, onBlue, small }: Props) {
         onBlue={onBlue}
         picture={small ? undefined : <Picture of={offline} on={onBlue ? 'blue' : 'white'} width={120} />}
         title={t(texts.sorry)}
-        text={t(texts.couldNotLoad)}
+        text={reason || t(texts.couldNotLoad)}
         action={
           <PrimaryButton
             kind={onBlue ? 'white' : 'primary'}

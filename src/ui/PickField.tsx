@@ -14,6 +14,8 @@ export interface PickFieldProps {
   disabled?: boolean;
   /** On the blue page a message is white. */
   onBlue?: boolean;
+  /** What was picked stands without its label, which heads the list. */
+  alone?: 'small' | 'large';
 }
 
 interface Props extends PickFieldProps {
@@ -28,7 +30,7 @@ interface Props extends PickFieldProps {
 
 /** A field that is never typed into: a tap opens what it offers. */
 export function PickField(props: Props) {
-  const { label, text, error, required, disabled = false, busy, onBlue = false, isOpen, onPress, icon } = props;
+  const { label, text, error, required, disabled = false, busy, onBlue = false, alone, isOpen, onPress, icon } = props;
   const state = { filled: !!text, error: !!error, disabled, onBlue };
   const color = fieldColor(state);
   const { message, description } = useFieldMessage(error, { onBlue });
@@ -42,16 +44,18 @@ export function PickField(props: Props) {
         busy={busy}
         disabled={disabled || busy}
         onPress={onPress}
-        style={(pressed) => fieldBox({ ...state, focused: isOpen || pressed })}
+        style={(pressed) => [fieldBox({ ...state, focused: isOpen || pressed }), alone === 'small' && styles.low]}
       >
         <View style={styles.middle}>
-          <FieldLabel
-            label={label}
-            raised={!!text}
-            color={disabled || !text ? tone.faint : tone.grey}
-            required={required && !disabled}
-          />
-          {!!text && <Entered style={[styles.text, { color }]}>{text}</Entered>}
+          {!(alone && text) && (
+            <FieldLabel
+              label={label}
+              raised={!!text}
+              color={disabled || !text ? tone.faint : tone.grey}
+              required={required && !disabled}
+            />
+          )}
+          {!!text && <Entered style={[styles.text, { color }, alone && styles[alone]]}>{text}</Entered>}
         </View>
         {busy ? <Ring size={size(24)} /> : icon(color)}
       </PickArea>
@@ -63,4 +67,7 @@ export function PickField(props: Props) {
 const styles = StyleSheet.create({
   middle: { flex: 1, height: '100%' },
   text: { marginTop: size(28), lineHeight: size(24) },
+  low: { height: size(48) },
+  small: { marginTop: 0, lineHeight: size(48) },
+  large: { marginTop: 0, lineHeight: size(64), color: tone.dark },
 });

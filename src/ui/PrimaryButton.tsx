@@ -11,6 +11,8 @@ import { radius, size, tone } from './theme';
 const kinds = {
   primary: { fill: tone.press, pressed: tone.night, line: undefined, words: tone.white },
   outline: { fill: 'transparent', pressed: tone.sky, line: tone.deep, words: tone.deep },
+  /** Takes something back. */
+  undo: { fill: 'transparent', pressed: tone.off, line: tone.loss, words: tone.loss },
   small: { fill: tone.deep, pressed: tone.press, line: undefined, words: tone.white },
   smallOutline: { fill: 'transparent', pressed: tone.sky, line: tone.deep, words: tone.deep },
   white: { fill: tone.white, pressed: tone.sky, line: undefined, words: tone.press },

@@ -77,17 +77,30 @@ export function Row({ icon, number, picture, title, note, end, onPress, disabled
   );
 }
 
+/** What is drawn in place of words stands at the right, too. A total is larger. */
+export type Fact = readonly [label: string, value: ReactNode, kind?: 'total'];
+
+interface FactsProps {
+  facts: readonly Fact[];
+  /** Of a page that shows nothing else. */
+  large?: boolean;
+}
+
 /** Words left, figures right. */
-export const Facts = ({ facts }: { facts: readonly (readonly [label: string, value: string])[] }) => (
+export const Facts = ({ facts, large }: FactsProps) => (
   <View style={styles.facts}>
-    {facts.map(([label, value]) => (
-      <View key={label} style={styles.fact}>
-        <AppText type="t12" style={styles.label}>
+    {facts.map(([label, value, kind]) => (
+      <View key={label} style={[styles.fact, (kind || large) && styles.level]}>
+        <AppText type={large ? 't14' : 't12'} style={styles.label}>
           {label}
         </AppText>
-        <AppText type="b12" style={figureLine.figure}>
-          {value}
-        </AppText>
+        {typeof value === 'string' ? (
+          <AppText type={kind ? (large ? 'b20' : 'b16') : large ? 'b14' : 'b12'} style={figureLine.figure}>
+            {value}
+          </AppText>
+        ) : (
+          <View style={styles.drawn}>{value}</View>
+        )}
       </View>
     ))}
   </View>
@@ -116,5 +129,7 @@ const styles = StyleSheet.create({
   number: { minWidth: size(20) },
   facts: { gap: size(8) },
   fact: { ...figureLine.line, alignItems: 'flex-start' },
+  level: { alignItems: 'center' },
+  drawn: { marginLeft: 'auto' },
   label: { ...figureLine.label, color: tone.grey },
 });

@@ -5,8 +5,8 @@ import type { Next } from '@/navigation/pages';
 import { useFelt } from './useFelt';
 
 /**
- * Something that takes a moment after a press. `waits` once that can be felt; another press meanwhile does nothing. The work
- * may give the page that comes next: it opens for whoever is still here.
+ * Something that takes a moment after a press. `runs` until it has ended, `waits` once that can be felt; another press
+ * meanwhile does nothing. The work may give the page that comes next: it opens for whoever is still here.
  */
 export function useWork<Given extends unknown[]>(work: (...given: Given) => Promise<Next> | Promise<void>) {
   const [isRunning, setRunning] = useState(false);
@@ -17,5 +17,5 @@ export function useWork<Given extends unknown[]>(work: (...given: Given) => Prom
     const next = await work(...given).finally(() => setRunning(false));
     if (next && isHere()) go(next[0], next[1]);
   };
-  return { start, waits: useFelt(isRunning) };
+  return { start, runs: isRunning, waits: useFelt(isRunning) };
 }

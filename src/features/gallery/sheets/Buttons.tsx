@@ -96,6 +96,9 @@ export default function Buttons() {
       <Part name="PrimaryButton" note="outline">
         <States>{(state) => <PrimaryButton kind="outline" content={t(texts.cancel)} {...state} />}</States>
       </Part>
+      <Part name="PrimaryButton" note="undo">
+        <States>{(state) => <PrimaryButton kind="undo" content={t(texts.remove)} {...state} />}</States>
+      </Part>
       <Part name="PrimaryButton" note="smallOutline, small">
         <States>
           {(state) => (

@@ -86,6 +86,9 @@ export default function Fields() {
         <Banks error={t(texts.choose)} />
         <Banks value={banks[0]} disabled />
         <Banks busy />
+        <Banks alone="large" />
+        <Banks alone="large" value={banks[0]} />
+        <Banks alone="small" value={banks[0]} />
       </Part>
       <Part name="DropDownField" note="requestCountries()">
         <Countries {...countries} />
@@ -178,6 +181,7 @@ function Banks({
   error?: string;
   disabled?: boolean;
   busy?: boolean;
+  alone?: 'small' | 'large';
 }) {
   const t = useText();
   const [chosen, setChosen] = useState(value);
