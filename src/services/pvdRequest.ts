@@ -112,8 +112,9 @@ export async function pvdAccess(spent?: string): Promise<Access | NoAccess> {
 /** After a failure that nobody can explain the next question begins with a new token. */
 export const forgetAccess = () => void store.dispatch(setPortfolioToken(''));
 
-/** Later than this nobody waits for an answer any more. */
+/** Later than this nobody waits for an answer any more. An order is waited for as long as it can be on its way. */
 const patience = 15_000;
+export const patienceForOrder = 35_000;
 const never = () => new Promise<never>(() => {});
 
 /**
@@ -124,6 +125,7 @@ export async function pvdRequest<Body = Answer>(
   path: string,
   fields: object = {},
   ask = put,
+  longest = patience,
 ): Promise<PvdAnswer<Body>> {
   const { id } = store.getState().auth;
   const isHere = () => store.getState().auth.id === id;
@@ -141,7 +143,7 @@ export async function pvdRequest<Body = Answer>(
     const isSpent = statusOf(answer) === 401 || Number(answer.value) === 401;
     return isSpent && !spent && isHere() ? attempt(access_token) : answer;
   };
-  const answer = await within(patience, attempt());
+  const answer = await within(longest, attempt());
   return isHere() ? (answer ?? (apiErrorRecord() as PvdAnswer<Body>)) : never();
 }
 

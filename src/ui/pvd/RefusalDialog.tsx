@@ -1,44 +1,57 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import type { PvdRefusal } from '@/services/types';
-import type { TextEntry } from '@/shared/language';
+import { push } from '@/navigation/go';
+import { dayInDigits } from '@/shared/dates';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
 import { Dialog } from '../Dialog';
 import { PrimaryButton } from '../PrimaryButton';
 import { size, tone } from '../theme';
+import type { Refusal } from './refusals';
 
 const texts = textTable({
   title: ['Unable to process\nthe transaction', 'ไม่สามารถทำรายการได้'],
   period: ['Available period', 'ช่วงที่เปิดให้ทำรายการ'],
   close: ['Close', 'ปิด'],
+  pending: [
+    'There is pending transaction.\nIf you wish to switch the investment\nplan, please cancel previous order by clicking “More details” below.',
+    'เนื่องจากท่านมีรายการสับเปลี่ยน\nแผนการลงทุนที่รอดำเนินการ\nหากท่านต้องการสับเปลี่ยนแผนการลงทุน\nกรุณายกเลิกรายการก่อนหน้านี้\nโดยเลือก “ดูรายละเอียดรายการ”',
+  ],
+  details: ['More details', 'ดูรายละเอียดรายการ'],
+  cancel: ['Cancel', 'ยกเลิก'],
 });
 
-/** Why the fund doesn't take a change now: in its own words, or in a sentence of the page, with the days on which it does. */
-export interface Refusal extends Partial<PvdRefusal> {
-  sentence?: TextEntry;
-}
-
-const day = (date: string) => dayjs(date).format('DD/MM/YYYY');
-
-/** Tells it over the dimmed page, and closes by its button alone. */
+/** Tells it over the dimmed page, and closes by its buttons alone. */
 export function RefusalDialog({ refusal, onClose }: { refusal?: Refusal; onClose: () => void }) {
   const t = useText();
-  const { sentence, errorDesc_EN = '', errorDesc_TH = '', startDate, endDate } = refusal ?? {};
+  const { sentence, errorDesc_EN = '', errorDesc_TH = '', startDate, endDate, order, close } = refusal ?? {};
+  const own = order ? texts.pending : { english: errorDesc_EN, thai: errorDesc_TH };
+  const open = () => {
+    if (order) push(order[0], order[1]);
+    onClose();
+  };
   return (
     <Dialog
       visible={refusal !== undefined}
       title={t(texts.title)}
-      text={t(sentence ?? { english: errorDesc_EN, thai: errorDesc_TH })}
-      actions={<PrimaryButton content={t(texts.close)} onPress={onClose} />}
+      text={t(sentence ?? own)}
+      actions={
+        <>
+          {order && <PrimaryButton content={t(texts.details)} onPress={open} />}
+          <PrimaryButton
+            kind={order ? 'outline' : 'primary'}
+            content={t(close ?? (order ? texts.cancel : texts.close))}
+            onPress={onClose}
+          />
+        </>
+      }
     >
       {startDate && endDate && (
         <View style={styles.period}>
           <AppText type="t14" style={{ color: tone.grey }}>
             {t(texts.period)}
           </AppText>
-          <AppText type="b16">{`${day(startDate)} - ${day(endDate)}`}</AppText>
+          <AppText type="b16">{`${dayInDigits(startDate)} - ${dayInDigits(endDate)}`}</AppText>
         </View>
       )}
     </Dialog>

@@ -1,15 +1,14 @@
 import { useState } from 'react';
 import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
-import { reasonOf } from '@/services/http';
 import { pvdPaths } from '@/services/pvdPaths';
 import { pvdRequest, pvdVerdict } from '@/services/pvdRequest';
 import type { PvdCheck, PvdPortfolio, RateSchedule } from '@/services/types';
 import { textTable } from '@/shared/textTable';
-import { store } from '@/store';
-import { showAlert } from '@/store/slices/global';
 import { useWork } from '../useWork';
-import { type Refusal, RefusalDialog } from './RefusalDialog';
+import { RefusalDialog } from './RefusalDialog';
+import { type Refusal, refusalOf } from './refusals';
+import { tellLost } from './useFundWork';
 
 const texts = textTable({
   ratePeriod: [
@@ -22,8 +21,6 @@ const texts = textTable({
     'ท่านสามารถเปลี่ยนแผนการลงทุนได้เฉพาะในช่วงเวลาที่เปิดให้ทำรายการ',
   ],
 });
-
-const tellLost = () => store.dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
 
 /** Whether the rate can be changed now: its page opens, or the reason is given. */
 async function openRate(): Promise<Refusal | undefined> {
@@ -63,9 +60,8 @@ async function openPlan(PVD_portfolio: PvdPortfolio): Promise<Refusal | undefine
   const [refusal] = check.data?.errorDetails ?? [];
   const fund_No = check.data?.mainFundName?.[0]?.fund_No;
   if (isOpen && fund_No !== undefined) go('PVD_Change_Investment_Manage_Investment_Single', { ...given, fund_No });
-  else if (isOpen === false && refusal) {
-    return refusal.errorCode === 'Period' ? { ...refusal, sentence: texts.planPeriod } : refusal;
-  } else tellLost();
+  else if (isOpen === false && refusal) return refusalOf(refusal, { period: texts.planPeriod });
+  else tellLost();
   return undefined;
 }
 

@@ -1,0 +1,29 @@
+import { pvdRequest, pvdVerdict } from './pvdRequest';
+import type { PvdCheck, PvdRefusal } from './types';
+
+/** The provident fund has said no, and why. */
+export class FundRefusal extends Error {
+  readonly record: PvdRefusal;
+  constructor(record: PvdRefusal) {
+    super(`The fund refuses: ${record.errorCode}`);
+    this.record = record;
+  }
+}
+
+/**
+ * Asks the provident fund for what a page can't go on without. Throws a `FundRefusal` when it says no, and another error when
+ * there is no answer that could be used. An answer is one that plainly says yes, or in which `reads` finds what is needed.
+ */
+export async function askFund<Data = unknown>(
+  path: string,
+  fields: object = {},
+  reads?: (data: Data) => unknown,
+): Promise<Data> {
+  const answer = await pvdRequest<{ data: Data & Partial<PvdCheck> }>(path, fields);
+  const isYes = pvdVerdict(answer);
+  const reason = isYes === false && answer.data?.errorDetails?.[0];
+  if (reason) throw new FundRefusal(reason);
+  const isAnswer = isYes !== false && answer.data && (reads ? reads(answer.data) : isYes);
+  if (!isAnswer || !answer.data) throw new Error(`No usable answer from ${path}`);
+  return answer.data;
+}

@@ -1,0 +1,54 @@
+import { calendarDay, dayInDigits } from '@/shared/dates';
+import type { OrderRow, OrdersOfYear, PlanOrder, RateOrder, SplitOrder, TransferOrder } from './pvdChanges';
+import { pvdChangePaths } from './pvdPaths';
+import { pvdRequest, pvdVerdict } from './pvdRequest';
+
+/** What members can order, by its area at the fund. */
+export interface PvdOrders {
+  contributionRate: RateOrder;
+  rebalance: PlanOrder;
+  contributionAllocation: SplitOrder;
+  switchingFund: TransferOrder;
+}
+export type PvdArea = keyof PvdOrders;
+
+/** Where each kind is listed, under which name, and what the question adds. */
+const lists: Readonly<Record<PvdArea, readonly [path: string, rows: string, more?: Partial<OrdersOfYear>]>> = {
+  contributionRate: [pvdChangePaths.contributionRate.inquiryChangeContributionRate, 'changeContributionRateDetails'],
+  rebalance: [
+    pvdChangePaths.rebalance.inquiryRebalanceAndReallocate,
+    'inqRebalanceDetails',
+    { transType: 'B', fund_No: '' },
+  ],
+  contributionAllocation: [
+    pvdChangePaths.contributionAllocation.inquiryChangeContributionAllocation,
+    'changeContributionAllocationDetails',
+  ],
+  switchingFund: [pvdChangePaths.switchingFund.inquirySwitchingFund, 'inqSwitchingFundDetails', { transType: 'S' }],
+};
+
+export const isPending = ({ statusId }: Pick<OrderRow, 'statusId'>) => Number(statusId) === 1;
+export const isCancelled = ({ statusId }: Pick<OrderRow, 'statusId'>) => Number(statusId) === 4;
+
+/** "05/03/2020 09:30" */
+export const momentOf = ({ transDate, transTime }: OrderRow) =>
+  `${dayInDigits(transDate)} ${String(transTime ?? '').replace(/^(\d\d)(\d\d)\d*$/, '$1:$2')}`.trim();
+
+/** This year by Thai clocks, as the fund counts. */
+export const thisYear = () => Number(calendarDay(new Date().toISOString()).slice(0, 4));
+
+/**
+ * The orders of one kind and year in every state, the newest first; the fund lists ten at most. Undefined when it could not
+ * say. That there are none counts once it has said so twice.
+ */
+export async function ordersOf<Area extends PvdArea>(area: Area, transYear = thisYear()) {
+  const [path, rows, more] = lists[area];
+  const fields = { ...more, transYear, pageType: 'Y', pageRow: 10, pageNo: 1, sortingNo: 1, sortDirection: 'DESC' };
+  const ask = async () => {
+    const answer = await pvdRequest<{ data: Record<string, PvdOrders[Area][] | undefined> }>(path, fields);
+    const found = pvdVerdict(answer) === false ? undefined : answer.data?.[rows];
+    return Array.isArray(found) ? found : undefined;
+  };
+  const found = await ask();
+  return found?.length === 0 ? ask() : found;
+}

@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '../AppText';
+import { Box } from '../Box';
+import { Card } from '../Card';
+import { figureLine, size, tone } from '../theme';
+
+/** What a plan puts into a sub-fund: its share, or an amount. */
+export interface PlanRow {
+  name: string;
+  figure: string;
+  /** Of the figure, which is larger then. */
+  color?: string;
+  /** One or two shares below the name, each under its label. */
+  details?: readonly (readonly [label: string, value: string])[];
+  /** What is moved stands below the figure. */
+  change?: { text: string; color: string };
+}
+
+interface Props {
+  title: string;
+  /** Over the names, and over the figures. */
+  captions: readonly [string, string];
+  rows: readonly PlanRow[];
+  /** What ends is quieter than what comes. */
+  isEnding?: boolean;
+  /** Closes the card, such as the day from which the plan counts. */
+  last?: readonly [label: string, value: string];
+}
+
+/** How a plan spreads the money of a fund. */
+export function PlanCard({ title, captions, rows, isEnding, last }: Props) {
+  const color = isEnding ? tone.grey : tone.ink;
+  return (
+    <Card>
+      <AppText type="b16" style={[styles.title, { color: isEnding ? tone.grey : tone.dark }]}>
+        {title}
+      </AppText>
+      <View style={[figureLine.line, styles.captions]}>
+        <AppText type="t12" style={[figureLine.label, styles.grey]}>
+          {captions[0]}
+        </AppText>
+        <AppText type="t12" style={[figureLine.figure, styles.grey]}>
+          {captions[1]}
+        </AppText>
+      </View>
+      {rows.map((row, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place, and two can have one name
+        <Line key={index} row={row} color={color} />
+      ))}
+      {last && (
+        <View style={[figureLine.line, styles.last]}>
+          <AppText type="t14" style={figureLine.label}>
+            {last[0]}
+          </AppText>
+          <AppText type="b14" style={figureLine.figure}>
+            {last[1]}
+          </AppText>
+        </View>
+      )}
+    </Card>
+  );
+}
+
+/** A plan can have thirty of them, so they are as plain as can be. */
+function Line({ row: { name, figure, color: own, details, change }, color }: { row: PlanRow; color: string }) {
+  const first = details?.length === 1 ? styles.rest : styles.first;
+  return (
+    <Box style={details && styles.tall}>
+      <Box style={styles.row}>
+        <AppText type="t14" style={{ flex: 1, color }}>
+          {name}
+        </AppText>
+        <AppText type={own ? 'b18' : 'b14'} style={{ color: own ?? color }}>
+          {figure}
+        </AppText>
+      </Box>
+      {details && (
+        <Box style={styles.row}>
+          {details.map(([label], index) => (
+            <AppText key={label} type="t12" style={[styles.grey, index ? styles.rest : first]}>
+              {label}
+            </AppText>
+          ))}
+        </Box>
+      )}
+      {details && (
+        <Box style={styles.row}>
+          {details.map(([label, value], index) => (
+            <AppText key={label} type="t14" style={[{ color }, index ? styles.rest : first]}>
+              {value}
+            </AppText>
+          ))}
+          {change && (
+            <AppText type="b14" style={{ color: change.color }}>
+              {change.text}
+            </AppText>
+          )}
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  grey: { color: tone.grey },
+  title: { paddingBottom: size(7), borderBottomWidth: 1, borderBottomColor: tone.line },
+  captions: { marginVertical: size(8) },
+  row: { flexDirection: 'row', alignItems: 'baseline', columnGap: size(16) },
+  tall: { paddingBottom: size(16) },
+  first: { width: '38.5%' },
+  rest: { flex: 1 },
+  last: { marginTop: size(8), paddingTop: size(16), borderTopWidth: 1, borderTopColor: tone.line },
+});

@@ -1,0 +1,37 @@
+import type { Next } from '@/navigation/pages';
+import type { PvdRefusal } from '@/services/types';
+import type { TextEntry } from '@/shared/language';
+
+/** Why the fund doesn't take a change now: in its own words, or in a sentence of the page. */
+export interface Refusal extends Partial<PvdRefusal> {
+  sentence?: TextEntry;
+  /** An earlier order is in the way: this page shows it. */
+  order?: Next;
+  /** The words of the button that only closes. */
+  close?: TextEntry;
+}
+
+/** How a page tells the refusals that have a pop-up of their own. What it has no words for stands in those of the fund. */
+export interface Wording {
+  /** It is outside the days on which the fund takes this. */
+  period?: TextEntry;
+  /** The page of the order that is in the way, and what is said of it in place of the usual. */
+  order?: Next;
+  pending?: TextEntry;
+  close?: TextEntry;
+}
+
+export function refusalOf(record: PvdRefusal, { period, order, pending, close }: Wording = {}): Refusal {
+  const { errorCode, errorDesc_TH, errorDesc_EN, startDate, endDate } = record;
+  if (errorCode === 'Period' && period) return { sentence: period, startDate, endDate, close };
+  if (errorCode === 'TransPending' && order) return { sentence: pending, order };
+  return { errorDesc_TH, errorDesc_EN, close };
+}
+
+/** There is no money in the fund that was chosen. */
+export const noMoneyIn = (fund: TextEntry): Refusal => ({
+  sentence: {
+    english: `You do not have investment amount in\n${fund.english}`,
+    thai: `เนื่องจากท่านไม่มียอดเงินลงทุนใน\n${fund.thai}`,
+  },
+});
