@@ -55,6 +55,13 @@ const AllDetails = () => import('@/features/kyc/AllDetails');
 /** Corrects one address of an application that is in: the page's name tells which. */
 const EditAddress = () => import('@/features/personal-information/EditAddress');
 
+/** How a change of a membership in the provident fund has ended: the page's name tells which. */
+const FundResult = () => import('@/features/pvd-changes/ResultPage');
+/** On the way to such a change: whether a fund keeps its plan, another plan for it, and an earlier order. */
+const InvestmentPlan = () => import('@/features/pvd-changes/InvestmentPlan');
+const SelectPlan = () => import('@/features/pvd-changes/SelectPlan');
+const PendingOrders = () => import('@/features/pvd-changes/PendingOrders');
+
 /** Also asked of customers of the earlier systems. */
 const WhatIsYourNationality = () => import('@/features/account-opening/WhatIsYourNationality');
 /** The kind of account that its name tells. */
@@ -205,40 +212,41 @@ export const stacks = {
     PVDOnboardingPassport: () => import('@/features/pvd-onboarding/PVDOnboardingPassport'),
 
     // Provident fund: contribution
-    PVD_deposit_rate: soon,
-    PVD_complete_deposit_rate: soon,
-    errorTransactionChangeCon: soon,
-    Contribution_Rate_Change_History: soon,
-    Contribution_Rate_Change_History_Detail: soon,
-    Contribution_Rate_Change_History_Success: soon,
-    Contribution_Rate_Change_History_Fail: soon,
+    PVD_deposit_rate: () => import('@/features/pvd-changes/rate/PVD_deposit_rate'),
+    PVD_complete_deposit_rate: FundResult,
+    errorTransactionChangeCon: FundResult,
+    Contribution_Rate_Change_History: () => import('@/features/pvd-changes/rate/Contribution_Rate_Change_History'),
+    Contribution_Rate_Change_History_Detail: () =>
+      import('@/features/pvd-changes/rate/Contribution_Rate_Change_History_Detail'),
+    Contribution_Rate_Change_History_Success: FundResult,
+    Contribution_Rate_Change_History_Fail: FundResult,
     PVD_Change_Investment_Specify_Contribution_Allocation_step_1: soon,
-    PVD_Change_Investment_Specify_Contribution_Allocation_step_2_investment_plan_A: soon,
-    PVD_Change_Investment_Specify_Contribution_Allocation_step_2_investment_plan_B: soon,
-    PVD_Change_Investment_Specify_Contribution_Allocation_step_2_select_plan_A: soon,
-    PVD_Change_Investment_Specify_Contribution_Allocation_step_2_select_plan_B: soon,
+    PVD_Change_Investment_Specify_Contribution_Allocation_step_2_investment_plan_A: InvestmentPlan,
+    PVD_Change_Investment_Specify_Contribution_Allocation_step_2_investment_plan_B: InvestmentPlan,
+    PVD_Change_Investment_Specify_Contribution_Allocation_step_2_select_plan_A: SelectPlan,
+    PVD_Change_Investment_Specify_Contribution_Allocation_step_2_select_plan_B: SelectPlan,
     PVD_Change_Investment_Specify_Contribution_Allocation_step_3: soon,
-    PVD_Change_Investment_Specify_Contribution_Allocation_Success: soon,
-    PVD_Change_Investment_Specify_Contribution_Allocation_Pending: soon,
+    PVD_Change_Investment_Specify_Contribution_Allocation_Success: FundResult,
+    PVD_Change_Investment_Specify_Contribution_Allocation_Pending: PendingOrders,
 
     // Provident fund: investment plan
     PVD_Change_Investment_Manage_Investment_Single: soon,
     PVD_Change_Investment_Single_step_1: soon,
     PVD_Change_Investment_Single_step_2: soon,
     PVD_Change_Investment_Single_step_3: soon,
-    PVD_Change_Investment_Single_Cancel_Success: soon,
-    PVD_Change_Investment_Single_Transaction_Fail: soon,
-    PVD_Change_Investment_Single_Transaction_Success: soon,
-    PVD_Change_Investment_Single_Transaction_Pending: soon,
+    PVD_Change_Investment_Single_Cancel_Success: FundResult,
+    PVD_Change_Investment_Single_Transaction_Fail: FundResult,
+    PVD_Change_Investment_Single_Transaction_Success: FundResult,
+    PVD_Change_Investment_Single_Transaction_Pending: PendingOrders,
     PVD_Change_Investment_Multiple_Manage_Investment: soon,
     PVD_Change_Investment_Multiple_step_1: soon,
     PVD_Change_Investment_Multiple_step_2: soon,
     PVD_Change_Investment_Multiple_step_3: soon,
     PVD_Change_Investment_Multiple_step_4: soon,
-    PVD_Change_Investment_Multiple_Transaction_Fail: soon,
-    PVD_Change_Investment_Multiple_Transaction_Success: soon,
-    PVD_Change_Investment_Multiple_Cancel_Success: soon,
-    PVD_Change_Investment_Multiple_Transaction_Pending: soon,
+    PVD_Change_Investment_Multiple_Transaction_Fail: FundResult,
+    PVD_Change_Investment_Multiple_Transaction_Success: FundResult,
+    PVD_Change_Investment_Multiple_Cancel_Success: FundResult,
+    PVD_Change_Investment_Multiple_Transaction_Pending: PendingOrders,
 
     // Provident fund: transfer between funds
     PVD_Change_Investment_Transfer_step_1: soon,
@@ -248,17 +256,17 @@ export const stacks = {
     PVD_Change_Investment_Transfer_step_4_contribution_allocation_select_one_only: soon,
     PVD_Change_Investment_Transfer_step_4_specify_proportion: soon,
     PVD_Change_Investment_Transfer_step_4_contribution_allocation: soon,
-    PVD_Change_Investment_Transfer_step_4_investment_plan_A: soon,
-    PVD_Change_Investment_Transfer_step_4_investment_plan_B: soon,
-    PVD_Change_Investment_Transfer_step_4_select_plan_A: soon,
-    PVD_Change_Investment_Transfer_step_4_select_plan_B: soon,
+    PVD_Change_Investment_Transfer_step_4_investment_plan_A: InvestmentPlan,
+    PVD_Change_Investment_Transfer_step_4_investment_plan_B: InvestmentPlan,
+    PVD_Change_Investment_Transfer_step_4_select_plan_A: SelectPlan,
+    PVD_Change_Investment_Transfer_step_4_select_plan_B: SelectPlan,
     PVD_Change_Investment_Transfer_step_5_confirm_transferring_between_funds: soon,
     PVD_Change_Investment_Transfer_step_5_contributionAllocation_confirm: soon,
     PVD_Change_Investment_Transfer_step_5_reAllocate_confirm: soon,
-    PVD_Change_Investment_Transfer_Transaction_Pending: soon,
-    PVD_Change_Investment_Transfer_Cancel_Success: soon,
-    PVD_Change_Investment_Transfer_Transaction_Success: soon,
-    PVD_Change_Investment_Transfer_Transaction_Fail: soon,
+    PVD_Change_Investment_Transfer_Transaction_Pending: PendingOrders,
+    PVD_Change_Investment_Transfer_Cancel_Success: FundResult,
+    PVD_Change_Investment_Transfer_Transaction_Success: FundResult,
+    PVD_Change_Investment_Transfer_Transaction_Fail: FundResult,
 
     // Provident fund: history and reports
     Transfer_Between_Funds_History: soon,

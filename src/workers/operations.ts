@@ -9,9 +9,10 @@ import { call, put, select } from './effects';
 import { cancelTransactionSaga } from './fundOrders';
 import { changePasswordOktaSaga } from './passwords';
 import { type Purchase, placeOrder } from './purchase';
+import { pvdOperations } from './pvdOperations';
 import { redeemOrderSaga, switchOrderSaga } from './trades';
 
-interface Operation {
+export interface Operation {
   /** What the page of the code was opened with and the operation needs, with the value of each where it is missing. */
   takes: Record<string, unknown>;
   /** What happens once the code was right, up to the page that tells of it. */
@@ -56,6 +57,7 @@ export const operations: Readonly<Record<string, Operation>> = {
   'Confirm-RSP': { takes: plan, next: (request) => ['BankSelect', request] },
   'Cancel-RSP': { takes: endedPlan, next: (data) => ['SendCancelRequest', { data: data as unknown as EndedPlan }] },
   cancle_pending: { takes: { data: {} }, carryOut: cancelOrder },
+  ...pvdOperations,
 };
 
 function* sendResetLink() {

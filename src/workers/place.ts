@@ -23,11 +23,11 @@ export interface Placing<Row, Reply extends Answer> {
 /**
  * `stands`: there is one such order, whatever became of the answers. `found`: the same was ordered before, unknown to the
  * customer, and nothing went out now; with other figures it is an `earlier` one. `none`: there is no order, and no reason
- * against another try. `unknown`: nobody can say.
+ * against another try. `unknown`: nobody can say. An order that is there comes with the answer that told so, or its row.
  */
-export type Placed<Reply> =
-  | { is: 'stands'; number: Id }
-  | { is: 'found'; number: Id }
+export type Placed<Reply, Row = unknown> =
+  | { is: 'stands'; number: Id; answer?: Reply; row?: Row }
+  | { is: 'found'; number: Id; row: Row }
   | { is: 'earlier'; number: Id }
   | { is: 'refused'; answer: Reply }
   | { is: 'none' | 'unknown' };
@@ -47,7 +47,7 @@ const isEqual = (one: Figures, other: Figures) => JSON.stringify(one) === JSON.s
  * each attempt until its receipt has been seen, since an order can arrive late, and an app can end early: the next try looks
  * for it first.
  */
-export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): Generator<unknown, Placed<Reply>> {
+export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): Generator<unknown, Placed<Reply, Row>> {
   const { subject, figures, list, numberOf } = order;
   const userId = yield* select(({ auth }) => auth.id);
   const isSame = (each: Attempt) => each.userId === userId && each.subject === subject;
@@ -58,8 +58,7 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
       sent.number === undefined
         ? !sent.known.includes(String(numberOf(row))) && order.fits(row, sent.figures)
         : String(numberOf(row)) === String(sent.number);
-    const found = rows.find(isIt);
-    return found && numberOf(found);
+    return rows.find(isIt);
   };
   /** Until the receipt has been seen. */
   const note = (attempt: Attempt) => call(attempts.change, (all) => [...others(all), attempt]);
@@ -69,10 +68,11 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
   const earlier = (yield* call(attempts.read)).find((each) => isSame(each) && isRecent(each));
   const arrived = earlier && find(before, earlier);
   if (arrived) {
+    const number = numberOf(arrived);
     const isIt = isEqual(earlier.figures, figures);
-    if (isIt) yield* note({ ...earlier, number: arrived });
+    if (isIt) yield* note({ ...earlier, number });
     else yield* call(attempts.change, others);
-    return { is: isIt ? 'found' : 'earlier', number: arrived };
+    return isIt ? { is: 'found', number, row: arrived } : { is: 'earlier', number };
   }
   // It may still be on its way.
   const isUnderWay = earlier && earlier.number === undefined && !sentHere.has(earlier.at);
@@ -91,16 +91,17 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
     yield* call(attempts.change, others);
     return { is: 'refused', answer };
   }
-  let number = outcome === 'saved' ? told : undefined;
-  if (number === undefined) {
-    const after = yield* whileOnline(list);
-    number = after && find(after, sent);
-    if (number === undefined) {
-      // Orders don't vanish: a list that lacks some of before says nothing.
-      if (!after || after.length < before.length) return { is: 'unknown' };
-      return givesReason(answer) ? { is: 'refused', answer } : { is: 'none' };
-    }
+  if (outcome === 'saved' && told !== undefined) {
+    yield* note({ ...sent, number: told });
+    return { is: 'stands', number: told, answer };
   }
-  yield* note({ ...sent, number });
-  return { is: 'stands', number };
+  const after = yield* whileOnline(list);
+  const row = after && find(after, sent);
+  if (row) {
+    yield* note({ ...sent, number: numberOf(row) });
+    return { is: 'stands', number: numberOf(row), row };
+  }
+  // Orders don't vanish: a list that lacks some of before says nothing.
+  if (!after || after.length < before.length) return { is: 'unknown' };
+  return givesReason(answer) ? { is: 'refused', answer } : { is: 'none' };
 }

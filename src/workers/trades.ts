@@ -50,7 +50,7 @@ export const placeTrade = (path: string, transCode: string, params: TradeParams)
     numberIn: ({ data }) => data?.transactionNo,
   });
 
-const texts = textTable({
+export const placingTexts = textTable({
   none: ['Your order was not placed. Please try again.', 'รายการของท่านยังไม่สำเร็จ กรุณาลองอีกครั้ง'],
   unknown: [
     'Your order is not confirmed yet. Please look at your transactions before you give it again.',
@@ -68,7 +68,7 @@ const texts = textTable({
 
 type NotPlaced = Extract<Placed<Reply>, { is: 'earlier' | 'none' | 'unknown' }>;
 /** What is to be said of an order that wasn't placed now, and isn't refused. */
-export const whyNot = (placed: NotPlaced) => text(texts[placed.is]) + ('number' in placed ? placed.number : '');
+export const whyNot = (placed: NotPlaced) => text(placingTexts[placed.is]) + ('number' in placed ? placed.number : '');
 
 /** The code is used up: its page goes. */
 function* tell(placed: NotPlaced) {
@@ -88,7 +88,7 @@ const tellRefusal = (answer: Reply) => errorDetailsAlert(reasonOf(answer), detai
 /** Opens the receipt. */
 function* showReceipt({ is }: Placed<Reply>, flow: object) {
   go('SuccessPayment', flow);
-  if (is === 'found') yield* put(showAlert({ type: 'info', title: '', message: text(texts.found) }));
+  if (is === 'found') yield* put(showAlert({ type: 'info', title: '', message: text(placingTexts.found) }));
   return true;
 }
 

@@ -1,0 +1,50 @@
+import type { TextEntry } from '@/shared/language';
+import { textTable } from '@/shared/textTable';
+
+/** What the changes of a membership say alike. */
+export const changeTexts = textTable({
+  next: ['Next', 'ถัดไป'],
+  confirm: ['Confirm', 'ยืนยัน'],
+  confirmStep: ['Confirm', 'ยืนยันรายการ'],
+  selectPlan: ['Select Plan', 'เลือกแผน'],
+  plan: ['Investment Plan:', 'แผนการลงทุน :'],
+  yourPlan: ['Your Investment Plan', 'แผนการลงทุนของคุณ'],
+  reallocation: ['Reallocation Plan', 'แผนเงินเข้าใหม่'],
+  rebalancing: ['Rebalancing Plan', 'แผนเงินปัจจุบัน'],
+  policy: ['Investment Policy', 'นโยบายการลงทุน'],
+  newShare: ['New Proportion', 'สัดส่วนเข้าใหม่'],
+  designated: ['Designated Allocation', 'สัดส่วนที่กำหนด'],
+  currentShare: ['Current Proportion', 'สัดส่วนปัจจุบัน'],
+  total: ['Grand Total', 'รวมจำนวนเงินทั้งหมด'],
+  effectiveDate: ['Effective Date', 'วันที่มีผล'],
+  none: ['None of previous investment plan', 'ไม่มีแผนการลงทุนก่อนหน้านี้'],
+  estimate: [
+    '* The showing investment value is estimated. The true investment value will be possibly less or more than estimation.',
+    '** มูลค่าเงินที่แสดงเป็นค่าประมาณการ ซึ่งมูลค่าเงินที่เกิดขึ้นจริงอาจจะมากกว่า หรือน้อยกว่าที่แสดงได้',
+  ],
+  notThisPeriod: [
+    'You cannot change the contribution rate\nduring this period.',
+    'ท่านไม่สามารถทำรายการได้\nในช่วงระยะเวลานี้',
+  ],
+});
+
+/** Some pages write the button of their pop-ups so. */
+export const closeInCapitals: TextEntry = { english: 'CLOSE', thai: 'ปิด' };
+
+/** "Investment Plan: GROWTH" */
+export const planTitle = (thai = '', english = thai): TextEntry => ({
+  english: `Investment Plan: ${english}`,
+  thai: `แผนการลงทุน : ${thai}`,
+});
+
+interface Named {
+  fund_Name_TH?: string;
+  fund_Name_EN?: string;
+  subFund_Name_TH?: string;
+  subFund_Name_EN?: string;
+}
+/** The name of a fund or a sub-fund. */
+export const nameOf = (of: Named): TextEntry => ({
+  english: of.fund_Name_EN ?? of.subFund_Name_EN ?? '',
+  thai: of.fund_Name_TH ?? of.subFund_Name_TH ?? '',
+});

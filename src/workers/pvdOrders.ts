@@ -1,0 +1,139 @@
+import { backFrom, go, goToTab } from '@/navigation/go';
+import type { RouteName } from '@/navigation/pages';
+import { put as send } from '@/services/http';
+import type { Outcome } from '@/services/outcome';
+import type { OrderReply, OrderRow } from '@/services/pvdChanges';
+import { isCancelled, ordersOf, type PvdArea } from '@/services/pvdOrders';
+import { pvdChangePaths } from '@/services/pvdPaths';
+import { type PvdAnswer, patienceForOrder, pvdRequest, pvdVerdict } from '@/services/pvdRequest';
+import type { Answer, Id } from '@/services/types';
+import { text } from '@/shared/language';
+import { textTable } from '@/shared/textTable';
+import { showAlert } from '@/store/slices/global';
+import { call, put, select, whileOnline } from './effects';
+import { place } from './place';
+import { placingTexts, whyNot } from './trades';
+
+const texts = textTable({
+  notCancelled: ['Your order was not cancelled. Please try again.', 'รายการของท่านยังไม่ถูกยกเลิก กรุณาลองอีกครั้ง'],
+  unknown: [
+    'Nobody can say yet whether your order was cancelled. Please look at it before you try again.',
+    'ยังไม่ทราบผลการยกเลิกรายการของท่าน กรุณาตรวจสอบรายการก่อนลองอีกครั้ง',
+  ],
+});
+
+type Reply = Answer<Partial<OrderReply>>;
+/** Each list has a spelling of its own for the day from which an order counts. */
+type Row = OrderRow & Partial<OrderReply> & { effectivedate?: string };
+
+/** What a code confirms: an order, or that one is taken back. */
+export interface PvdChange {
+  area: PvdArea;
+  /** The pages that tell how it has ended. */
+  done: RouteName;
+  failed: RouteName;
+}
+
+/** What the page of the code was opened with. The result is told where the change began, and what it goes on with. */
+export interface Confirmed {
+  data_changeInvestment?: object;
+  data_changeContributionRate?: object;
+  otherMessage?: unknown;
+  otherData?: object;
+}
+
+/** The fund takes an order only with the reference of a code that was right, and once. */
+function* sendOrder(path: string, order: object) {
+  const OTPtransactionId2 = yield* select(({ onboardingReducer }) => onboardingReducer.OTPtransactionId2);
+  return yield* call(pvdRequest<Reply>, path, { ...order, OTPtransactionId2 }, send, patienceForOrder);
+}
+
+function judge(answer: PvdAnswer<Reply>): Outcome {
+  const isYes = pvdVerdict(answer);
+  return isYes === undefined ? 'unanswered' : isYes ? 'saved' : 'refused';
+}
+
+/** The page of the code is used up: the result takes its place. */
+function tellResult(page: RouteName, params: object) {
+  backFrom('OTP_Transaction');
+  go(page, params);
+}
+
+/** Where it can be seen what has become of an order. */
+const lookAt = (area: PvdArea) =>
+  area === 'contributionRate' ? go('Contribution_Rate_Change_History') : goToTab('Portfolio');
+
+const alert = (type: 'error' | 'warn' | 'info', message: string) => put(showAlert({ type, title: '', message }));
+
+/** The lines of a plan come as a list, beside what they are for. */
+const orderIn = ({ data_changeInvestment, data_changeContributionRate, otherData }: Confirmed) =>
+  Array.isArray(data_changeInvestment)
+    ? { ...otherData, subFundDetails: data_changeInvestment }
+    : { ...(data_changeInvestment ?? data_changeContributionRate) };
+
+/** Gives an order once, whatever becomes of the answer. */
+export function* submitChange({ area, done, failed }: PvdChange, confirmed: Confirmed) {
+  const { otherMessage: fromPage, otherData } = confirmed;
+  const order = orderIn(confirmed);
+  const placed = yield* call(place<Row, PvdAnswer<Reply>>, {
+    subject: `provident fund ${area}`,
+    figures: { order: JSON.stringify(order) },
+    *list() {
+      const orders: Row[] | undefined = yield* call(() => ordersOf(area));
+      return orders?.filter((each) => !isCancelled(each));
+    },
+    numberOf: ({ transNo }) => transNo,
+    // There is one at a time.
+    fits: () => true,
+    send: () => sendOrder(pvdChangePaths[area].submit, order),
+    numberIn: ({ data }) => data?.transNo,
+    judge,
+  });
+  if (placed.is === 'refused') return tellResult(failed, { fromPage, errorDetails: placed.answer.data });
+  if (placed.is === 'stands' || placed.is === 'found') {
+    const { effectiveDate, effectivedate, change_Contribution_Allocation, changeReallocate_Plan }: Partial<Row> =
+      placed.row ?? ('answer' in placed ? placed.answer?.data : undefined) ?? {};
+    // What led here is no way back.
+    go('Main2');
+    go(done, {
+      effectiveDate: effectiveDate ?? effectivedate,
+      change_Contribution_Allocation,
+      changeReallocate_Plan,
+      fromPage,
+      otherData,
+    });
+    if (placed.is === 'found') yield* alert('info', text(placingTexts.found));
+    return;
+  }
+  if (placed.is === 'none') backFrom('OTP_Transaction');
+  else lookAt(area);
+  yield* alert(placed.is === 'none' ? 'error' : 'warn', whyNot(placed));
+}
+
+/** How an order stands. One that is too old for its list is `missing`; undefined when the list can't be read. */
+function* askList(area: PvdArea, transNo: Id) {
+  const orders = yield* whileOnline(() => ordersOf(area));
+  const order = orders?.find((each) => String(each.transNo) === String(transNo));
+  return orders && (order ? (isCancelled(order) ? 'cancelled' : 'stands') : 'missing');
+}
+
+/** Takes an order back, unless that has happened already. It is told as cancelled only when the fund says so. */
+export function* cancelChange({ area, done, failed }: PvdChange, confirmed: Confirmed) {
+  const { otherMessage: fromPage, otherData: dataToContinue } = confirmed;
+  const { transNo } = { ...dataToContinue, ...confirmed.data_changeInvestment } as { transNo: Id };
+  const before = yield* askList(area, transNo);
+  let after = before;
+  let answer: PvdAnswer<Reply> = {};
+  if (before && before !== 'cancelled') {
+    answer = yield* sendOrder(pvdChangePaths[area].cancel, { transNo });
+    after = judge(answer) === 'saved' ? 'cancelled' : yield* askList(area, transNo);
+  }
+  if (after === 'cancelled') return tellResult(done, { fromPage, dataToContinue });
+  if (judge(answer) === 'refused') {
+    return tellResult(failed, { fromPage, dataToContinue, errorDetails: answer.data });
+  }
+  const isUndone = !before || after === 'stands';
+  backFrom('OTP_Transaction');
+  if (!isUndone && area === 'contributionRate') lookAt(area);
+  yield* alert(isUndone ? 'error' : 'warn', text(isUndone ? texts.notCancelled : texts.unknown));
+}
