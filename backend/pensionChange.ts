@@ -39,38 +39,37 @@ const merged = (all: readonly Holding[]) =>
     .map(({ no }) => ({ no, ...together(all.filter((each) => each.no === no)) }))
     .filter((holding) => worthIn(holding) > 0);
 
+/** A part of some money. Its worth is exact, and the company's share of it follows from the member's. */
+function partOf(all: Money, part: number, worth = satang(worthIn(all) * part)): Money {
+  const some = money((each) => satang(all[each] * part));
+  return { ...some, company: sum([worth, -some.member]) };
+}
+const less = (one: Money, other: Money) => money((each) => sum([one[each], -other[each]]));
+
 /** Each sub-fund gets what is due up to it less what the ones before have got: so nothing is lost by rounding. */
 function spread(all: Money, { mix }: Plan): Holding[] {
-  const upTo = (share: number) => money((part) => Math.round(all[part] * share) / 100);
   let share = 0;
   return subFunds.map(({ no }) => {
-    const before = upTo(share);
+    const before = partOf(all, share / 100);
     share = sum([share, mix[no] ?? 0]);
-    const after = upTo(share);
-    return { no, ...money((part) => sum([after[part], -before[part]])) };
+    return { no, ...less(partOf(all, share / 100), before) };
   });
-}
-
-/** An amount from a sub-fund is taken from the member's part and the company's alike. */
-function take(holding: Holding, amount: number): Holding {
-  const part = amount / worthIn(holding);
-  const taken = money((each) => satang(holding[each] * part));
-  return { ...taken, no: holding.no, company: sum([amount, -taken.member]) };
 }
 
 function moved(funds: HeldFund[], { from, to, plan, amounts }: Move): HeldFund[] {
-  const leaving = (funds.find(({ no }) => no === from)?.holdings ?? []).map((holding) => {
+  const source = funds.find(({ no }) => no === from)?.holdings ?? [];
+  const taken = (holding: Holding) => {
     const worth = worthIn(holding);
-    return take(holding, amounts ? Math.min(amounts[holding.no] ?? 0, worth) : worth);
-  });
-  const gone = leaving.map((each) => ({ no: each.no, ...money((part) => -each[part]) }));
+    const amount = amounts ? Math.min(amounts[holding.no] ?? 0, worth) : worth;
+    return partOf(holding, amount / worth, amount);
+  };
+  const left = merged(source.map((holding) => ({ no: holding.no, ...less(holding, taken(holding)) })));
+  const arriving = spread(together(source.map(taken)), plan);
   return funds.map((fund) => {
     const { no, holdings, current } = fund;
-    if (no === to)
-      return { ...fund, current: current ?? plan, holdings: merged([...holdings, ...spread(together(leaving), plan)]) };
-    if (no !== from) return fund;
-    const left = merged([...holdings, ...gone]);
-    return { ...fund, current: left.length ? current : undefined, holdings: left };
+    if (no === from) return { ...fund, current: left.length ? current : undefined, holdings: left };
+    if (no !== to) return fund;
+    return { ...fund, current: current ?? plan, holdings: merged([...holdings, ...arriving]) };
   });
 }
 
