@@ -29,11 +29,12 @@ const names = {
   },
 } as const;
 
-/** Somebody who speaks one of both, and is signed in. */
-async function open(name: string, language: keyof typeof names = 'thai') {
-  const it = await phone('', ({ page }) =>
-    page.addInitScript((chosen) => localStorage.setItem('_LANGUAGE_KEY', chosen), language),
-  );
+/** Somebody who speaks one of both, and is signed in. What is `unread` fails until the troubles end. */
+async function open(name: string, language: keyof typeof names = 'thai', unread?: string) {
+  const it = await phone('', ({ page, server }) => {
+    if (unread) server.world.troubles = [{ path: unread, how: 'fail', times: 99 }];
+    return page.addInitScript((chosen) => localStorage.setItem('_LANGUAGE_KEY', chosen), language);
+  });
   const { page, server, shows } = it;
   const words = names[language];
   await shows('Login');
@@ -114,12 +115,17 @@ test.each([
   ['mali', '1004', 'PVDOnboardingDOPA', 'เลขบัตรประชาชน', '1 1000 00000 01 6', ['มะลิ', 'ศรีสุข', 'JT0123456789']],
   ['emma', '1005', 'PVDOnboardingPassport', 'เลขหนังสือเดินทาง', '210441753', ['เอ็มม่า', 'ลาร์เซน']],
 ] as const)('%s joins with the paper and the number on record', async (name, employee, form, label, number, paper) => {
-  const { page, shows, words, press, fill, pickBirthday, typeCode } = await open(name);
+  const { page, server, shows, words, press, fill, pickBirthday, typeCode } = await open(
+    name,
+    'thai',
+    'personalDetails',
+  );
   await press(/^ลงทะเบียนใช้งาน/);
   await shows('add_account_pvd');
   await press(words.ok);
   await shows('PVDOnboadingVerifyMember');
   await fill(words.codes, ['DEMO', employee, `R${employee}`]);
+  server.world.troubles = [];
   await press(words.next);
   await shows(form);
   const onRecord = page.getByRole('textbox', { name: label });

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { go } from '@/navigation/go';
 import { recordTap } from '@/services/activity';
@@ -13,21 +14,22 @@ const texts = textTable({
   fund: ['to use Provident Fund', 'กองทุนสำรองเลี้ยงชีพ'],
 });
 
-/** Who is signed in, and an invitation to add a provident fund for those who have none. */
-export function PortfolioTopPanel() {
+/** Who is signed in, and an invitation to the kind of account that they don't have: a provident fund, if nothing else is given. */
+export function PortfolioTopPanel({ children = <Invitation /> }: { children?: ReactNode }) {
   const { top } = useSafeAreaInsets();
-  const isInvited = useAppSelector(
-    (state) => (getProgress(state)?.isRiskCompleted || getRiskLevel(state)) && getUnitholderPVD(state) === null,
-  );
   return (
     <TopPanel showGreeting containerStyle={{ paddingTop: Math.max(top + size(5), size(35)), paddingRight: '6%' }}>
-      {isInvited && <Invitation />}
+      {children}
     </TopPanel>
   );
 }
 
 function Invitation() {
   const t = useText();
+  const isInvited = useAppSelector(
+    (state) => (getProgress(state)?.isRiskCompleted || getRiskLevel(state)) && getUnitholderPVD(state) === null,
+  );
+  if (!isInvited) return null;
   const open = () => {
     recordTap({ section: 'portfolio section', screen: 'portfolio', element: 'open PVD', type: 'icon' });
     go('add_account_pvd');

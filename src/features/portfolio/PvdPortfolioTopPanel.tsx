@@ -1,12 +1,10 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shallowEqual } from 'react-redux';
 import { openingOf, pressPrompt } from '@/services/accountOpening';
 import { recordTap } from '@/services/activity';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useText } from '@/store/hooks';
 import { getProgress, getUnitholderId, getUnitholderMF, isByPassport } from '@/store/selectors';
-import { TopPanel } from '@/ui/home/TopPanel';
-import { size } from '@/ui/theme';
+import { PortfolioTopPanel } from './PortfolioTopPanel';
 import { TopBadge } from './TopBadge';
 
 const texts = textTable({
@@ -18,15 +16,10 @@ const texts = textTable({
 
 /** Who is signed in, and an invitation to open an account for mutual funds where there is none. */
 export function PvdPortfolioTopPanel() {
-  const { top } = useSafeAreaInsets();
   const isInvited = useAppSelector(
     (state) => getUnitholderMF(state) === null && getUnitholderId(state) === null && getProgress(state) !== undefined,
   );
-  return (
-    <TopPanel showGreeting containerStyle={{ paddingTop: Math.max(top + size(5), size(35)), paddingRight: '6%' }}>
-      {isInvited && <Invitation />}
-    </TopPanel>
-  );
+  return <PortfolioTopPanel>{isInvited && <Invitation />}</PortfolioTopPanel>;
 }
 
 /** It follows the opening of the account, and leads to its next step. */

@@ -7,9 +7,9 @@ import { findMember } from '@/services/joining';
 import { joiningRecords } from '@/services/joiningRecords';
 import { makeKnown } from '@/services/makeKnown';
 import type { MemberVerification } from '@/shared/codePurposes';
-import { store } from '@/store';
+import { type RootState, store } from '@/store';
 import { useText } from '@/store/hooks';
-import { getUnitholderId } from '@/store/selectors';
+import { getUnitholderId, type Known } from '@/store/selectors';
 import { MemberCodesPage, memberCodePage } from '@/ui/account/MemberCodesPage';
 import type { Joining } from './joining';
 
@@ -19,10 +19,16 @@ const lead = {
   thai: 'ท่านดูรหัสทั้งสามได้จากเอกสารแจ้งเลขที่อ้างอิง\nเพื่อลงทะเบียนออนไลน์ หรือใบรับรอง/แจ้งยอด\nสมาชิกกองทุนสำรองเลี้ยงชีพ',
 };
 
-/** A customer with mutual funds has said who they are, all others are asked. */
+/** By which paper a customer with mutual funds has said who they are: "1" is an ID card, "2" a passport. */
+function getPaper(state: RootState): Known<string> {
+  const account = getUnitholderId(state);
+  const { personalDetails } = state.profileReducer;
+  return account ? personalDetails && (personalDetails.identification?.typeCode ?? null) : account;
+}
+
+/** All others are asked for one. */
 function toIdentity(given: Joining) {
-  const { unitholderId, personalDetails } = store.getState().profileReducer;
-  const paper = unitholderId ? personalDetails?.identification?.typeCode : undefined;
+  const paper = getPaper(store.getState());
   if (paper === '1') go('PVDOnboardingDOPA', { ...given, params: 'pvd_onboarding_with_mf_acc' });
   else if (paper === '2') go('PVDOnboardingPassport', given);
   else go('PVDOnboardingChooseNationality', given);
@@ -35,7 +41,7 @@ export default function PVDOnboadingVerifyMember(_: PageProps<{ message: string;
     const isHere = noteHere();
     storage.write('Account_Opening_Channel', 'PVD').catch(() => {});
     recordTap({ ...memberCodePage, element: 'next', type: 'icon' });
-    if (!(await makeKnown(getUnitholderId))) return undefined;
+    if (!(await makeKnown(getPaper))) return undefined;
     const member = await findMember(pvdMemberVerifydata);
     if (!isHere() || !member) return undefined;
     if (member === 'used') go('errorRefScreen');
