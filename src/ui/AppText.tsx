@@ -58,10 +58,14 @@ const useAsGiven = Platform.OS === 'ios' ? () => useLanguage() === 'english' : (
 
 const isTitle = (name?: TypeName) => Number(name?.slice(1)) >= 24;
 
-/** Every text of the app. */
-export function AppText({ type, style, notDelete, ...rest }: Props) {
+/** Every text of the app. A long mail address breaks before its sign. */
+export function AppText({ type, style, notDelete, children, ...rest }: Props) {
   const asGiven = useAsGiven();
   const resolved = useMemo(() => styleOf({ type, style, notDelete }, asGiven), [type, style, notDelete, asGiven]);
   const level = rest.role === 'heading' && { 'aria-level': rest['aria-level'] ?? (isTitle(type) ? 1 : 2) };
-  return <Words allowFontScaling={false} {...rest} {...level} style={resolved} />;
+  return (
+    <Words allowFontScaling={false} {...rest} {...level} style={resolved}>
+      {typeof children === 'string' ? children.replace('@', '\u200B@') : children}
+    </Words>
+  );
 }

@@ -31,6 +31,6 @@ export const MailNotice = ({ address, text, reference, ...page }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  words: { marginTop: size(8), color: tone.white, textAlign: 'center' },
+  words: { maxWidth: '100%', marginTop: size(8), color: tone.white, textAlign: 'center' },
   text: { marginTop: size(24) },
 });

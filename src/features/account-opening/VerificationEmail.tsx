@@ -46,6 +46,6 @@ export default function VerificationEmail({ route: { params: { email = '' } = {}
 }
 
 const styles = StyleSheet.create({
-  text: { marginTop: size(16), color: tone.white, textAlign: 'center' },
+  text: { maxWidth: '100%', marginTop: size(16), color: tone.white, textAlign: 'center' },
   white: { color: tone.white },
 });

@@ -37,8 +37,7 @@ export default function Profile({ route: { params } }: PageProps<{ backScreen: s
           <CameraButton />
         </View>
         <AppText type="l24" role="heading" style={styles.words}>
-          {/* A long address breaks before its sign. */}
-          {email.replace('@', '\u200B@')}
+          {email}
         </AppText>
         <AppText type="t16" style={styles.words}>
           {isRealNumber(mobile) ? internationalNumber(mobile) : ''}

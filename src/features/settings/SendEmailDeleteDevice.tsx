@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import mail from '@/assets/pictures/notice-mail';
 import { backFrom, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { useWayBack } from '@/navigation/wayBack';
@@ -8,7 +7,7 @@ import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useText } from '@/store/hooks';
 import { showAlert } from '@/store/slices/global';
 import { Dialog } from '@/ui/Dialog';
-import { NoticePage } from '@/ui/NoticePage';
+import { MailNotice } from '@/ui/MailNotice';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { mailNotSent } from './mailNotSent';
 
@@ -55,10 +54,11 @@ export default function SendEmailDeleteDevice({ route: { params = {} } }: PagePr
   useWayBack(goOn);
   return (
     <>
-      <NoticePage
-        picture={mail}
+      <MailNotice
         title={t(texts.title)}
-        text={`${email}\n${t(texts.follow)}\n${deviceName}`}
+        address={email}
+        text={t(texts.follow)}
+        reference={deviceName}
         before={{ content: t(texts.again), busy, onPress: resend }}
         action={{ content: t(texts.ok), onPress: goOn }}
       />
