@@ -22,12 +22,13 @@ interface Props extends PickFieldProps {
   search?: boolean;
   /** The items are still on their way. */
   busy?: boolean;
-  /** Given when the items could not be loaded: a tap asks for them again. */
+  /** Given when the items could not be loaded: a tap asks for them again, where the field takes one. */
   retry?: () => void;
 }
 
 /** One of many; the list opens in a sheet. */
-export function DropDownField({ items, value, onChange, search, busy, retry, error, ...rest }: Props) {
+export function DropDownField({ items, value, onChange, search, busy, retry: askAgain, error, ...rest }: Props) {
+  const retry = rest.disabled ? undefined : askAgain;
   const t = useText();
   const [words, setWords] = useState('');
   const { isOpen, open, close } = usePicker(() => setWords(''));

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
+import { reasonOf } from '@/services/http';
 import { runWorkers, store } from '@/store';
 import { resetAlert } from '@/store/slices/global';
 import { navigated } from '@/store/slices/navigation';
@@ -49,11 +50,14 @@ test('where no code was sent, none is right, and the service is not asked', asyn
   expect(server.world.calls.some(({ path }) => path.includes('validateOTP'))).toBe(false);
 });
 
-test('a code whose check got no answer is not called wrong', async () => {
+test.each([
+  [{ how: 'drop' }, reasonOf()],
+  [{ how: 'answer', status: 400, body: { message: 'Too many codes' } }, 'Too many codes'],
+] as const)('after %j a code is not called wrong: the reason is told', async (trouble, message) => {
   await ask('0812345678');
-  server.world.troubles = [{ path: 'validateOTP', how: 'drop', times: 1 }];
+  server.world.troubles = [{ path: 'validateOTP', times: 1, ...trouble }];
   store.dispatch(checkOnBoardingOtp('123456', 'Feed'));
-  await vi.waitFor(() => expect(store.getState().globalReducer.alert?.type).toBe('error'));
+  await vi.waitFor(() => expect(store.getState().globalReducer.alert?.message).toBe(message));
   await vi.waitFor(() => expect(state().convertLoading).toBe(false));
   expect(state().validateOTP).toBe('');
   store.dispatch(resetAlert());

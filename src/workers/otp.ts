@@ -181,8 +181,8 @@ function* isRight(code: Code, digits: string, { message, userId = '', uuid, acce
     const { res, userToken = '' } = answer;
     const verdict = res?.[0];
     if (verdict?.fncValidateOTPResult[0] === 'true' && verdict.strResponseCode[0] === '200') return { userToken };
-    // Without an answer nobody has said that the code was wrong.
-    if (!verdict && !headers) return void (yield* alert(reasonOf()));
+    // Without a verdict nobody has said that the code was wrong.
+    if (!verdict && !headers) return void (yield* alert(whyNot(answer)));
     if (!verdict) {
       if (tellRefusal(answer) === 'tooLate') beginAnew(message);
       return;

@@ -15,6 +15,7 @@ import { promptTexts } from '@/shared/texts/prompt';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { isApplicantRefused, isBeingVerified, isByPassport } from '@/store/selectors';
 import { AppText } from '@/ui/AppText';
+import { evenLines } from '@/ui/evenLines';
 import { Icon, type IconName } from '@/ui/Icon';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { ProgressStrip } from '@/ui/pictures/ProgressStrip';
@@ -164,11 +165,11 @@ export function AccountOpeningProgressGuide({ stepNumber, timeRemaining, type }:
             {task.icon && <Icon name={task.icon} size={size(24)} />}
             {task.waits && <Icon name="clock" size={size(24)} color={tone.risk} />}
             <AppText role="heading" aria-level={3} type="b16" style={styles.words}>
-              {t(task.words[0])}
+              {evenLines(t(task.words[0]))}
             </AppText>
           </View>
           <AppText type="t14" style={styles.text}>
-            {t(task.words[1]) + reference}
+            {evenLines(t(task.words[1]) + reference)}
           </AppText>
         </>
       )}

@@ -14,6 +14,7 @@ import { promptTexts as texts } from '@/shared/texts/prompt';
 import { useAppSelector, useText } from '@/store/hooks';
 import { getProgress, getRiskLevel, getUnitholderPVD, type Known } from '@/store/selectors';
 import { AppText } from '../AppText';
+import { evenLines } from '../evenLines';
 import { PrimaryButton } from '../PrimaryButton';
 import { Picture } from '../pictures/Picture';
 import { size, tone, widthPercentageToDP } from '../theme';
@@ -64,12 +65,12 @@ export function PromptBlock({
       )}
       {words && (
         <AppText type="b24" role="heading" style={promptStyles.words}>
-          {words}
+          {evenLines(words)}
         </AppText>
       )}
       {text !== undefined && (
         <AppText type="t16" style={promptStyles.text}>
-          {t(texts[text])}
+          {evenLines(t(texts[text]))}
         </AppText>
       )}
       {button !== undefined && (
@@ -83,7 +84,7 @@ export function PromptBlock({
             </AppText>
           )}
           <AppText type="t16" style={promptStyles.text}>
-            {t(texts[offer[0]])}
+            {evenLines(t(texts[offer[0]]))}
           </AppText>
           <PrimaryButton
             content={t(texts[offer[1]])}
