@@ -66,11 +66,11 @@ test('a lost application is never called submitted, and what was corrected on th
   expect(await number.inputValue()).toBe('9999988888');
   await button(it, 'ถัดไป').click();
 
-  for (const how of ['fail', 'drop'] as const) {
-    server.world.troubles = [{ path: 'personalDetailsAcknowledgement', how, times: 1 }];
-    await follow(it, 'AllDetails', 'Otp', 'Modal');
-    for (const code of server.world.codes) Object.assign(code, { used: true, sentAt: 0 });
-  }
+  server.world.troubles = [{ path: 'personalDetailsAcknowledgement', how: 'fail', times: 1 }];
+  await follow(it, 'AllDetails', 'Otp', 'Modal');
+  for (const code of server.world.codes) Object.assign(code, { used: true, sentAt: 0 });
+  // The company has it, and only the answer gets lost.
+  server.world.troubles = [{ path: 'personalDetailsAcknowledgement', how: 'drop', times: 1 }];
   await follow(it, 'AllDetails', 'Otp');
   await it.shows('StartFunding');
   const { id, profile } = applicant(it);

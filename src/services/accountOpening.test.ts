@@ -56,10 +56,14 @@ test('a foreigner who has handed in reads that they are awaited, until they have
   expect([text(false), text(true)]).toEqual([23, 18]);
 });
 
-test('nobody waits for an approval that was refused', () => {
-  const refused = { ...newcomer, refused: true, verified: true, filledIn: true, step: 5 };
-  expect((['dashboard', 'cart'] as const).map((place) => promptOf(place, refused).texts[0])).toEqual([27, 27]);
-});
+test.each(['dashboard', 'cart'] as const)(
+  'whoever was refused reads that on the %s, and may join the fund',
+  (place) => {
+    const refused = { ...newcomer, refused: true, verified: true, filledIn: true, step: 5 };
+    expect(promptOf(place, refused)).toMatchObject({ texts: [27, 28, 29], second: 'register' });
+    expect(secondOf(place, refused)[0]).toBe('PVDOnboadingVerifyMember');
+  },
+);
 
 test('a member is offered the portfolio in the cart, and joins nothing twice', () => {
   const member = { ...newcomer, member: true };

@@ -125,7 +125,7 @@ export function reKycStep(state: RootState, begin = 0): Step {
 }
 
 /** Whoever has proven who they are, or will in person, only has to fill in the application. */
-const fillsIn = ({ onboardingReducer: { progress } }: RootState) =>
+export const fillsIn = ({ onboardingReducer: { progress } }: RootState) =>
   !progress.isKycCompleted && (progress.isIdentityVerified || isByPassport(progress));
 
 function openingStep(state: RootState): Step | 'application' {
@@ -269,7 +269,7 @@ const views: Record<PromptPlace, Rule[]> = {
 };
 
 function viewOf(place: PromptPlace, opening: Opening): { saying: Rule[1]; offer: Rule[2] } {
-  if (opening.refused) return { saying: 'refused', offer: 'none' };
+  if (opening.refused) return { saying: 'refused', offer: 'or' };
   const [, saying, offer] = views[place].find(([applies]) => applies(opening)) as Rule;
   return { saying, offer };
 }
@@ -326,7 +326,8 @@ export function secondOf(place: PromptPlace, opening: Opening): Step {
   const { verified, filledIn, assessed } = opening;
   const { saying } = viewOf(place, opening);
   if (place === 'cart' && opening.member) return ['Portfolio'];
-  if (place === 'dashboard' && (saying === 'choose' || saying === 'submitted')) return joining;
+  if (saying === 'refused' || (place === 'dashboard' && (saying === 'choose' || saying === 'submitted')))
+    return joining;
   if (verified && filledIn) return funds;
   return place === 'dashboard' && !assessed ? assessment : joining;
 }

@@ -57,6 +57,8 @@ const hasStatus = (state: RootState, wanted: number) => {
   return status === undefined ? undefined : Number.parseInt(status ?? '', 10) === wanted;
 };
 export const isUserApproved = (state: RootState) => hasStatus(state, 2);
+/** The company has an application, whatever it makes of it. */
+export const hasHandedIn = (state: RootState) => !['', '6'].includes(getStatusCode(state) ?? '');
 /** The company has said no to the application: only its people can help. */
 export const isApplicantRefused = (state: RootState) => getUnitholderId(state) === null && hasStatus(state, 3) === true;
 /** A customer of the web platform completes their data before any order. */

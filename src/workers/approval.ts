@@ -1,13 +1,16 @@
 import { storage } from '@/platform/storage';
+import { fillsIn } from '@/services/accountOpening';
 import { authPaths } from '@/services/authPaths';
 import { get, patch } from '@/services/http';
 import { text } from '@/shared/language';
 import type { RootState } from '@/store';
-import { getProgress, getUnitholderId } from '@/store/selectors';
+import { getProgress, getStatusCode, getUnitholderId, hasHandedIn } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
+import { setKycProgress } from '@/store/slices/onboarding';
 import { loadForAccount } from './customer';
 import { call, put, select } from './effects';
 import { getUnitholderIdSaga, getUserStatus } from './profile';
+import { noteKyc } from './progress';
 
 /** The account was approved: said once on each phone, unless the customer has read it elsewhere. */
 export function* checkApprovedNotification() {
@@ -28,15 +31,20 @@ export function* checkApprovedNotification() {
   yield* call(patch, authPaths.patchStatusCodeReadAtEndpoint, { params: { statusCodeReadAt } });
 }
 
-/** All is handed in, and there is no account yet. */
-const waits = (state: RootState) => getUnitholderId(state) === null && Boolean(getProgress(state)?.isKycCompleted);
+/** There is no account yet, and all is handed in, or may be: nobody knows it after a lost answer. */
+const waits = (state: RootState) =>
+  getUnitholderId(state) === null && (getStatusCode(state) !== null || Boolean(getProgress(state)?.isKycCompleted));
 
-/** The company may have opened the account since the last look. Then the app shows all that belongs to one. */
+/** The company may have opened the account since the last look, or said no. Then the app shows all that belongs to one. */
 export function* followApprovalSaga() {
   if (!(yield* select(waits))) return;
   yield* call(getUnitholderIdSaga);
-  if (!(yield* select(getUnitholderId))) return;
   yield* call(getUserStatus);
+  if ((yield* select(hasHandedIn)) && (yield* select(fillsIn))) {
+    yield* put(setKycProgress(true));
+    yield* call(noteKyc);
+  }
+  if (!(yield* select(getUnitholderId))) return;
   yield* call(loadForAccount);
   yield* call(checkApprovedNotification);
 }

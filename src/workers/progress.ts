@@ -85,6 +85,9 @@ function* saveIdentityProgress(identityStatus: boolean) {
   yield* put(setIdentityProgress(identityStatus));
 }
 
+/** The application is filled in, and handed in. */
+export const noteKyc = () => call(save, customerPaths.putUserProgressKYC, { params: { kycStatus: true } });
+
 /** Keeps how far the account opening has come. */
 export function* saveMilestone(milestone: number | string, nationality: string) {
   yield* put(toggleRemoteStorageLoading(true));

@@ -5,12 +5,15 @@ import { type Section, sectionKey } from '@/services/applicationRecords';
 import { storeRecord } from '@/services/onboardingStorage';
 import { beginCorrection, endCorrections } from '@/services/openCorrection';
 import { runWorkers, store } from '@/store';
+import { isApplicantRefused } from '@/store/selectors';
 import { startForm } from '@/store/slices/form';
 import { internetConnectionChanged } from '@/store/slices/global';
-import { editData, saveProgress } from '@/store/slices/onboarding';
+import { editData, receiveUserProgress, saveProgress } from '@/store/slices/onboarding';
+import { receiveData } from '@/store/slices/profile';
 import { setConvertedCustomer, setCustomerType } from '@/store/slices/session';
 import { fillApplication } from '../../backend/filledApplication';
 import { demo } from '../../tests/demo';
+import { followApprovalSaga } from './approval';
 import { editDataSaga } from './edits';
 import { childrenIn, familyDetailsSaga } from './family';
 import { saveProgressSaga } from './milestones';
@@ -39,7 +42,8 @@ test.each([
   ['a refusal', refusal('EV'), false],
   ['a no without a reason', { how: 'answer', status: 200, body: { data: { success: 0 } } }, false],
   ['a failure', { how: 'fail' }, false],
-  ['an answer that got lost', { how: 'cut' }, false],
+  ['a request that got lost', { how: 'cut' }, false],
+  ['an answer that got lost', { how: 'drop' }, true],
 ] as const)('after %s the application counts as submitted, or not', async (_, trouble, isIn) => {
   const { id } = await signIn();
   server.world.troubles = [{ path: 'personalDetailsAcknowledgement', times: 1, ...trouble }];
@@ -48,6 +52,23 @@ test.each([
   expect(go).toHaveBeenCalledExactlyOnceWith(...page);
   expect(await storage.read(`${id}_onboarding_step`)).toBe(isIn ? '8' : null);
   expect(store.getState().onboardingReducer.progress.isKycCompleted).toBe(isIn);
+});
+
+test('the home learns that an application is in after all, and what the company makes of it', async () => {
+  const person = await signIn();
+  store.dispatch(receiveUserProgress({ ...person.progress, isKycCompleted: false }));
+  store.dispatch(receiveData({ name: 'unitholderId', data: '' }));
+  server.world.troubles = [
+    { path: 'personalDetailsAcknowledgement', times: 1, how: 'drop' },
+    { path: 'me?fields=statusCode', times: 2, how: 'fail' },
+  ];
+  await run(submitApplicationSaga);
+  expect(store.getState().onboardingReducer.progress.isKycCompleted).toBe(false);
+  await run(followApprovalSaga);
+  expect(store.getState().onboardingReducer.progress.isKycCompleted).toBe(true);
+  person.record.statusCode = '3';
+  await run(followApprovalSaga);
+  expect(isApplicantRefused(store.getState())).toBe(true);
 });
 
 test('without a network nobody waits for the photographs: the application can be handed in again', async () => {

@@ -11,7 +11,7 @@ import type { Answer } from '@/services/types';
 import { upload } from '@/services/uploads';
 import { contentLanguage, language } from '@/shared/language';
 import type { RootState } from '@/store';
-import { getId } from '@/store/selectors';
+import { getId, hasHandedIn } from '@/store/selectors';
 import { type sendSignature, setKycProgress } from '@/store/slices/onboarding';
 import { acknowledgeDetails, getProfileData, receiveData } from '@/store/slices/profile';
 import { type Sent, sendPhotos, sendPicture } from './documents';
@@ -23,7 +23,7 @@ import {
   getUserStatus,
   keepSaved,
 } from './profile';
-import { behindLoader, saveMilestone } from './progress';
+import { behindLoader, noteKyc, saveMilestone } from './progress';
 import { sendReviewed } from './reviewed';
 import { savePart, stepWorker } from './steps';
 
@@ -103,8 +103,6 @@ function tellUnfinished(answer: Answer = {}) {
   go('Modal', { error: 'error', step: 'otp', errorCode, errorMessage });
 }
 
-const noteKyc = () => call(send, paths.putUserProgressKYC, { params: { kycStatus: true } });
-
 /** A customer of the earlier systems, whose accounts move over. */
 const bringsAccounts = ({ auth }: RootState) => auth.convertedCustomer && auth.customerType === 'MF';
 function* completeConversion() {
@@ -141,14 +139,20 @@ export function* acknowledge() {
   return isAccepted(answer) ? undefined : answer;
 }
 
-/** Hands the application in and tells whether the company has it. If not, the customer hears why. */
+/**
+ * Hands the application in and tells whether the company has it. If not, the customer hears why. Where the answer got lost,
+ * the status tells, unless one was handed in before.
+ */
 export function* finishOnBoardingSaga() {
+  const hadOne = yield* select(hasHandedIn);
   const trouble = yield* call(acknowledge);
-  if (trouble) {
+  const isLost = trouble && outcomeOf(trouble) === 'unanswered' && !hadOne;
+  if (isLost) yield* whileOnline(readStatusAnew);
+  if (trouble && !(isLost && (yield* select(hasHandedIn)))) {
     tellUnfinished(trouble);
     return false;
   }
-  yield* aside(readStatusAnew);
+  if (!trouble) yield* aside(readStatusAnew);
   if (yield* select(bringsAccounts)) yield* completeConversion();
   return true;
 }

@@ -1,11 +1,13 @@
 import { go, push } from '@/navigation/go';
 import { useVisit } from '@/navigation/useVisit';
+import { callCenter } from '@/platform/callCenter';
 import { reasonOf } from '@/services/http';
 import { allUnitholders } from '@/services/providentFund';
+import { promptTexts } from '@/shared/texts/prompt';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useAppSelector, useText } from '@/store/hooks';
-import { getMemberCode, getPhoneNumber, getStatusCode, getUnitholderId } from '@/store/selectors';
+import { getMemberCode, getPhoneNumber, getStatusCode, getUnitholderId, isApplicantRefused } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
 import { AccountRow, accountTexts } from '@/ui/account/AccountRow';
 import { useUnknown } from '@/ui/account/useUnknown';
@@ -32,6 +34,7 @@ export function ProfileAccountList() {
   const isConverted = useAppSelector(({ auth }) => auth.convertedCustomer);
   const status = useAppSelector(getStatusCode);
   const account = useAppSelector(getUnitholderId);
+  const isRefused = useAppSelector(isApplicantRefused);
   const member = useAppSelector(getMemberCode);
   const mobile = useAppSelector(getPhoneNumber);
   const unknown = useUnknown([getStatusCode, getUnitholderId], {
@@ -58,6 +61,11 @@ export function ProfileAccountList() {
             title={t(texts.yourApplication)}
             onPress={() => push('Otp', { message: 'AccountList', mobile })}
           />
+        </RowGroup>
+      )}
+      {isRefused && (
+        <RowGroup title={t(texts.application)}>
+          <Row onBlue icon="headset" title={t(promptTexts[27])} note={t(promptTexts[28])} onPress={callCenter} />
         </RowGroup>
       )}
       {(isOpen || member) && (
