@@ -158,8 +158,8 @@ export function mapPersonalDetailsData(values: Values) {
       identificationTypeCode: paper.typeCode,
       identificationIssuedCountry: paper.issuedCountry,
     },
-    residentialAddress: { ...addressRecord(home), address2: values.address2 || '' },
-    contactAddress: { ...addressRecord(lives), address2: second || '' },
+    residentialAddress: { ...addressRecord(home), address2: String(values.address2 || '') },
+    contactAddress: { ...addressRecord(lives), address2: String(second || '') },
   };
 }
 

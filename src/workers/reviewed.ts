@@ -1,12 +1,18 @@
 import type { Effect } from 'redux-saga/effects';
 import type { Next } from '@/navigation/pages';
 import { applicant, storedSection } from '@/services/applicationRecords';
+import { isSameAddress } from '@/services/corrections';
+import { get } from '@/services/http';
 import { endCorrections, hasOpenCorrection } from '@/services/openCorrection';
 import { tellTrouble } from '@/services/outcome';
+import { profilePaths as paths } from '@/services/profilePaths';
 import { removeSpouse, saveSpouse } from '@/services/spouse';
+import type { Address, Answer, PersonalDetails } from '@/services/types';
 import { type ApplicantDetails, isMarried } from '@/shared/applicantDetails';
+import { calendarDay } from '@/shared/dates';
+import { mapPersonalDetailsData } from '@/shared/profileValues';
 import { backToReview, saveApplicant } from './applicant';
-import { call } from './effects';
+import { all, call } from './effects';
 import { saveWork } from './occupation';
 
 /** Whom the applicant is married to. Where nobody can have told of a spouse, nobody waits until there is none. */
@@ -19,16 +25,52 @@ async function settleSpouse(isCorrected: boolean) {
   return isCorrected ? removal : undefined;
 }
 
+/** What a correction can change of the applicant. */
+const ofPerson = [
+  'title',
+  'titleOther',
+  'firstName',
+  'lastName',
+  'firstNameTh',
+  'lastNameTh',
+  'birthDate',
+  'maritalStatusCode',
+  'nationalityCode',
+  'identificationNo',
+  'identificationExpireDate',
+] as const;
+
+/** Whether the company has the applicant and both addresses as they stand on this phone. What can't be read may differ. */
+function* isOnRecord(values: Record<string, unknown>) {
+  const { detail, residentialAddress, contactAddress } = mapPersonalDetailsData(values);
+  // They were filled in elsewhere, and only there.
+  if (!detail) return true;
+  const [{ data: person = {} }, { data: card }, { data: home }] = yield* all([
+    () => get<Answer<PersonalDetails>>(paths.getPersonalDetails),
+    () => get<Answer<Address>>(paths.getResidentialAddressDetails + paths.addressQuery),
+    () => get<Answer<Address>>(paths.getContactAddressDetails + paths.addressQuery),
+  ]);
+  const { no: identificationNo, expireDate } = person.identification ?? {};
+  const [birthDate, identificationExpireDate] = [person.birthDate, expireDate].map(calendarDay);
+  const record = { ...person, birthDate, identificationNo, identificationExpireDate };
+  return (
+    ofPerson.every((name) => String(record[name] ?? '') === String(detail[name] ?? '')) &&
+    isSameAddress(card, residentialAddress) &&
+    isSameAddress(home, contactAddress)
+  );
+}
+
 /**
  * The company gets what the review shows: another phone may have told it something else. Who the applicant is and where they
- * live goes out again only where a correction came to no end, since the registration office looks at it each time. Gives the
- * page where the application goes on: the review, unless something is missing or was not saved.
+ * live goes out again only where it has something else, since the registration office looks at it each time. Gives the page
+ * where the application goes on: the review, unless something is missing or was not saved.
  */
 export function* sendReviewed(): Generator<Effect, Next, unknown> {
-  const isCorrected = yield* call(hasOpenCorrection);
+  const values = yield* call(applicant);
+  const isCorrected = (yield* call(hasOpenCorrection)) || !(yield* call(isOnRecord, values));
   const refusal = yield* call(settleSpouse, isCorrected);
   if (refusal) return void tellTrouble(refusal);
-  if (isCorrected && !(yield* saveApplicant(yield* call(applicant), true))) return undefined;
+  if (isCorrected && !(yield* saveApplicant(values, true))) return undefined;
   const occupation = yield* call(storedSection, 'occupation_detail');
   const workplace = yield* call(storedSection, 'workplace_address');
   if (occupation && workplace && !(yield* saveWork({ ...occupation, ...workplace }))) return undefined;

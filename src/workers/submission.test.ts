@@ -121,6 +121,17 @@ test('the company gets what this phone shows, whatever another one has told it',
 });
 
 test.each([
+  ['personalDetails', { maritalStatusCode: 'M' }],
+  ['contactAddress', { address1: '1 ถนนสีลม' }],
+] as const)('what another phone has corrected in %s goes out again as it stands here', async (section, correction) => {
+  const { profile } = await review();
+  const shown = structuredClone(profile[section]);
+  Object.assign(profile[section] ?? {}, correction);
+  await submit();
+  expect(profile[section]).toMatchObject(shown ?? {});
+});
+
+test.each([
   ['is not there', {}, 'EV'],
   ['stays', spouse, 'E1'],
 ])('a spouse who can’t be removed after a correction stops the application only if one %s', async (_, data, code) => {
