@@ -18,6 +18,8 @@ interface Props extends PickFieldProps {
   /** The entry that was chosen; its code counts. What it says shows until the items have come. */
   value?: { code?: string; value?: string } | null;
   onChange: (entry: Entry) => void;
+  /** What the field says of the choice, if more than its entry in the list. */
+  says?: string;
   /** For a long list: typing shows what holds these words. */
   search?: boolean;
   /** The items are still on their way. */
@@ -27,7 +29,8 @@ interface Props extends PickFieldProps {
 }
 
 /** One of many; the list opens in a sheet. */
-export function DropDownField({ items, value, onChange, search, busy, retry: askAgain, error, ...rest }: Props) {
+export function DropDownField(props: Props) {
+  const { items, value, onChange, says, search, busy, retry: askAgain, error, ...rest } = props;
   const retry = rest.disabled ? undefined : askAgain;
   const t = useText();
   const [words, setWords] = useState('');
@@ -41,7 +44,7 @@ export function DropDownField({ items, value, onChange, search, busy, retry: ask
       <PickField
         {...rest}
         error={retry ? t(fieldTexts.notLoaded) : rest.disabled ? undefined : error}
-        text={chosen?.value ?? value?.value}
+        text={says ?? chosen?.value ?? value?.value}
         busy={busy}
         isOpen={isOpen}
         onPress={retry ?? open}

@@ -90,7 +90,7 @@ interface FactsProps {
 export const Facts = ({ facts, large }: FactsProps) => (
   <View style={styles.facts}>
     {facts.map(([label, value, kind]) => (
-      <View key={label} style={[styles.fact, (kind || large) && styles.level]}>
+      <View key={label} style={[styles.fact, (kind || large || typeof value !== 'string') && styles.level]}>
         <AppText type={large ? 't14' : 't12'} style={styles.label}>
           {label}
         </AppText>

@@ -119,6 +119,7 @@ export function PlanChoice(props: Props) {
           value: t({ english: each.planName_EN, thai: each.planName_TH }),
         }))}
         value={plan && { code: String(place) }}
+        says={title}
         onChange={({ code }) => choose(code)}
       />
       {plan && (isSwitching || !isOwn(plan)) && (
