@@ -42,6 +42,7 @@ export function PlanPreview({ today, after, isEstimate }: Props) {
           {evenLines(t(changeTexts.estimate))}
         </AppText>
       )}
+      <View style={styles.rule} />
     </View>
   );
 }
