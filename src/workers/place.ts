@@ -8,9 +8,11 @@ export interface Placing<Row, Reply extends Answer> {
   /** What it does with which fund: whoever gives up an attempt and tries again means the same subject. */
   subject: string;
   figures: Figures;
-  /** Where it shows as long as it stands. Undefined when that can't be read. */
+  /** Where it shows, among others. Undefined when that can't be read. */
   list: () => Generator<unknown, readonly Row[] | undefined>;
   numberOf: (row: Row) => Id;
+  /** Whether a row is of this kind, and wasn't cancelled. */
+  stands: (row: Row) => boolean;
   /** Whether a row may be an order with these figures. */
   fits: (row: Row, figures: Figures) => boolean;
   send: () => Generator<unknown, Reply>;
@@ -58,7 +60,7 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
       sent.number === undefined
         ? !sent.known.includes(String(numberOf(row))) && order.fits(row, sent.figures)
         : String(numberOf(row)) === String(sent.number);
-    return rows.find(isIt);
+    return rows.find((row) => order.stands(row) && isIt(row));
   };
   /** Until the receipt has been seen. */
   const note = (attempt: Attempt) => call(attempts.change, (all) => [...others(all), attempt]);
@@ -101,7 +103,8 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
     yield* note({ ...sent, number: numberOf(row) });
     return { is: 'stands', number: numberOf(row), row };
   }
-  // Orders don't vanish: a list that lacks some of before says nothing.
+  // Orders don't vanish: a list that lacks some of before says nothing. Nor does an empty one.
   if (!after || after.length < before.length) return { is: 'unknown' };
-  return givesReason(answer) ? { is: 'refused', answer } : { is: 'none' };
+  if (givesReason(answer)) return { is: 'refused', answer };
+  return { is: after.length ? 'none' : 'unknown' };
 }

@@ -59,10 +59,9 @@ export function* createRSPWorker({ data }: ReturnType<typeof requestCreateRSP>) 
   const placed = yield* call(place<SavingsPlan, Reply>, {
     subject: `plan ${FundNo}`,
     figures: { Amount, TimeFreqCode, StartDate, BankAccountNo },
-    *list() {
-      return (yield* readPlans())?.filter(({ StatusDesc }) => StatusDesc !== 'Cancel');
-    },
+    list: readPlans,
     numberOf: ({ TransNo }) => TransNo,
+    stands: ({ StatusDesc }) => StatusDesc !== 'Cancel',
     fits: (plan, figures) =>
       String(plan.FundNo) === String(FundNo) &&
       plan.Amount === Number(figures.Amount) &&

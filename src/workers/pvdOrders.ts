@@ -78,11 +78,9 @@ export function* submitChange({ area, done, failed }: PvdChange, confirmed: Conf
   const placed = yield* call(place<Row, PvdAnswer<Reply>>, {
     subject: `provident fund ${area}`,
     figures: { order: JSON.stringify(order) },
-    *list() {
-      const orders: Row[] | undefined = yield* call(() => ordersOf(area));
-      return orders?.filter((each) => !isCancelled(each));
-    },
+    list: () => call(() => ordersOf(area)),
     numberOf: ({ transNo }) => transNo,
+    stands: (each) => !isCancelled(each),
     // There is one at a time.
     fits: () => true,
     send: () => sendOrder(pvdChangePaths[area].submit, order),

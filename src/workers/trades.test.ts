@@ -4,7 +4,7 @@ import { storage } from '@/platform/storage';
 import { receiptSeen } from '@/services/orderAttempts';
 import { runWorkers, store } from '@/store';
 import { requestPortfolio, setEffectiveDate } from '@/store/slices/dashboard';
-import { bookOf } from '../../backend/orders';
+import { bookOf, enterOrder } from '../../backend/orders';
 import type { Person } from '../../backend/people';
 import type { Trouble } from '../../backend/world';
 import { demo, runAllWorkers } from '../../tests/demo';
@@ -22,6 +22,7 @@ beforeEach(async () => {
   await storage.remove('tradeUnderWay');
   chatri = server.signIn('chatri');
   bookOf(chatri).orders.length = 0;
+  enterOrder(chatri, [{ fundNo: fundNo(), amount: 1000, effectiveDate: '2022-04-18' }]);
   store.dispatch(requestPortfolio());
   await vi.waitFor(() => expect(store.getState().dashboardReducer.portfolio).toHaveLength(3));
   vi.clearAllMocks();
@@ -81,8 +82,13 @@ const cases: Case[] = [
   ['nobody knows the orders of before', [{ path: list, how: 'fail' }], 0, []],
   [
     'its answer and the orders after it are lost',
-    // That there were none before is asked for twice.
-    [{ how: 'drop' }, { path: list, how: 'fail', after: 2 }],
+    [{ how: 'drop' }, { path: list, how: 'fail', after: 1 }],
+    1,
+    ['Main2', 'TransactionHistory'],
+  ],
+  [
+    'its answer is lost, and its list comes empty each time',
+    [{ how: 'drop' }, { path: list, how: 'answer', status: 204, times: 4 }],
     1,
     ['Main2', 'TransactionHistory'],
   ],
@@ -177,5 +183,5 @@ test('a refused order says why: a switch over its confirmation, a redemption on 
   await confirm('Redeem', { amount: 9_000_000 });
   expect(go).toHaveBeenCalledWith('FailedPayment', { why: 'order' });
   expect(told()).toContain('มากกว่าที่ท่านถืออยู่');
-  expect(bookOf(chatri).orders).toEqual([]);
+  expect([...placed('Switch'), ...placed('Redeem')]).toEqual([]);
 });

@@ -41,10 +41,10 @@ export const placeTrade = (path: string, transCode: string, params: TradeParams)
     subject: `${transCode} ${params.fundNo}`,
     figures: { amount: params.amount, unit: params.unit, toFundNo: params.toFundNo ?? '' },
     *list() {
-      const { data } = yield* call(get<{ data: Transaction[] }>, ordersPaths.getTransactions + params.fundNo);
-      return data?.filter((each) => each.transCode === transCode && Number(each.statusCode) !== cancelled);
+      return (yield* call(get<{ data: Transaction[] }>, ordersPaths.getTransactions + params.fundNo)).data;
     },
     numberOf: ({ transNo }) => transNo,
+    stands: (each) => each.transCode === transCode && Number(each.statusCode) !== cancelled,
     fits,
     send: () => call(post<Reply>, path, { params }),
     numberIn: ({ data }) => data?.transactionNo,
