@@ -38,7 +38,7 @@ export function DropDownField(props: Props) {
   const entries = dropDownEntries(items);
   const chosen = value ? entries.find(({ code }) => code === value.code) : undefined;
   const wanted = words.trim().toLowerCase();
-  const found = wanted ? entries.filter((entry) => entry.value.toLowerCase().includes(wanted)) : entries;
+  const found = entries.filter(({ value, abbr = '' }) => `${value}\n${abbr}`.toLowerCase().includes(wanted));
   return (
     <>
       <PickField

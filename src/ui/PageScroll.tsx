@@ -1,4 +1,4 @@
-import { type ComponentRef, createContext, useCallback, useContext, useRef } from 'react';
+import { type ComponentRef, createContext, useCallback, useContext, useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
 const Room = createContext((_more: number) => {});
@@ -6,14 +6,22 @@ const Room = createContext((_more: number) => {});
 /** Moves the page up by so much, for something that opens below a field. */
 export const useMakeRoom = () => useContext(Room);
 
+interface Props extends Omit<ScrollViewProps, 'onScroll'> {
+  /** Which part of the page shows: another one begins at its top. */
+  part?: string;
+}
+
 /** What scrolls on a page. It keeps its fields clear of the keyboard and of their own lists. */
-export function PageScroll(props: Omit<ScrollViewProps, 'onScroll'>) {
+export function PageScroll({ part, ...props }: Props) {
   const view = useRef<ComponentRef<typeof ScrollView>>(null);
   const offset = useRef(0);
   const makeRoom = useCallback(
     (more: number) => view.current?.scrollTo({ y: Math.max(0, offset.current + more), animated: false }),
     [],
   );
+  useEffect(() => {
+    if (part) view.current?.scrollTo({ y: 0, animated: false });
+  }, [part]);
   return (
     <Room value={makeRoom}>
       <ScrollView

@@ -16,6 +16,8 @@ interface Props {
   footer?: ReactNode;
   /** False: the children bring a list of their own. */
   scroll?: boolean;
+  /** Which part of the page shows: another one begins at its top. */
+  part?: string;
   style?: ViewStyle;
   children?: ReactNode;
 }
@@ -48,7 +50,7 @@ const AboveKeyboard = ({ children }: { children: ReactNode }) =>
   );
 
 /** The frame of every page: its ground, the room around it, and what scrolls. */
-export function Screen({ ground = 'grey', header, footer, scroll = true, style, children }: Props) {
+export function Screen({ ground = 'grey', header, footer, scroll = true, part, style, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const room = {
     paddingTop: header ? size(24) : Math.max(top, size(24)) + size(24),
@@ -60,7 +62,7 @@ export function Screen({ ground = 'grey', header, footer, scroll = true, style, 
     <AboveKeyboard>
       {header && <View style={[styles.header, { paddingTop: top }]}>{header}</View>}
       {scroll ? (
-        <PageScroll style={styles.page} contentContainerStyle={[styles.content, room, style, sides]}>
+        <PageScroll part={part} style={styles.page} contentContainerStyle={[styles.content, room, style, sides]}>
           {children}
         </PageScroll>
       ) : (

@@ -63,7 +63,7 @@ export default function Cart({ route: { params } }: PageProps<{ frompage: string
     }, [dispatch, account]),
   );
   return (
-    <Screen style={styles.page}>
+    <Screen part={view} style={styles.page}>
       {!opensTab && <BackArrowHeader color={tone.ink} style={styles.back} />}
       <AppText type="l30" role="heading" style={styles.title}>
         {t(texts.title)}

@@ -18,11 +18,12 @@ import { size } from '@/ui/theme';
 
 const form = 'RSPFundSelect';
 
-/** The funds as choices. One without a number can't be bought. */
+/** The funds as choices, to be found by their short codes, too. One without a number can't be bought. */
 export const getDropdownData = (funds: readonly Fund[]): DropDownItem[] =>
   funds.flatMap((fund) => {
     const code = fundNumber(fund);
-    return code === undefined ? [] : { name: fund.fund_name, value: fund.fund_name, code: String(code) };
+    const { fund_name: name, fund_code } = fund;
+    return code === undefined ? [] : { name, value: name, code: String(code), abbr: fund_code[0] };
   });
 
 /** The fund that a new plan buys. */
