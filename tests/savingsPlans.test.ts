@@ -139,6 +139,8 @@ test('whoever has no account for direct debit registers one first, with its bank
     await shows('UploadDocuments');
   }
   await laterOn(page);
+  // A picture whose answer says nothing goes out once more.
+  server.world.troubles = [{ path: 'uploadDocForCreateATSAccount', how: 'answer', status: 204, times: 1 }];
   await pressAndGoBack(it, 'createATSAccount', () => tap(it, 'ถัดไป'));
   await shows('ATSComplete');
   expect(server.world.uploads.at(-1)?.picture?.subarray(0, 2).toString('hex')).toBe('ffd8');

@@ -14,6 +14,10 @@ export const detailsOf = ({ errorDetails }: Pick<Failure, 'errorDetails'>) =>
 export const reasonOf = (answer: Failure = {}) =>
   [answer.message || detailsOf(answer) || answer.error || text(connectionError)].flat().join('\n');
 
+/** A list that only grows. One that has emptied all of a sudden got lost, and is undefined. */
+export const unlessLost = <Row>(rows: Row[] | undefined, known: readonly Row[] = []) =>
+  rows?.length || !known.length ? rows : undefined;
+
 /** What the answer to a path holds, and under which key. */
 export interface Content {
   holds?: 'list' | 'record' | 'optional';

@@ -1,3 +1,4 @@
+import { unlessLost } from '@/services/answer';
 import { type ApiResult, get, post, reasonOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import { givesReason, outcomeOf } from '@/services/outcome';
@@ -33,7 +34,9 @@ export function* getTransactionsSaga({ payload: { fundNo } }: ReturnType<typeof 
   yield* put(toggleTransactionHistoryLoader(true));
   try {
     const { data } = yield* call(get<{ data: Transaction[] }>, ordersPaths.getTransactions + fundNo);
-    if (data) yield* put(successTransactions({ [fundNo]: data }));
+    const { transactions } = yield* select(({ dashboardReducer }) => dashboardReducer);
+    const orders = unlessLost(data, transactions[fundNo]);
+    if (orders) yield* put(successTransactions({ [fundNo]: orders }));
   } finally {
     yield* put(toggleTransactionHistoryLoader(false));
   }

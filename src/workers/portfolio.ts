@@ -1,3 +1,4 @@
+import { unlessLost } from '@/services/answer';
 import { type ApiResult, get, reasonOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import type { Answer, HeldFund, Holding, PortfolioTotals, Transaction } from '@/services/types';
@@ -77,7 +78,9 @@ export function* portfolioSaga({ payload: pulled }: { payload?: boolean } = {}) 
 export function* getTransactionHistorySaga({ payload: fundNo }: ReturnType<typeof dashboard.getTransactionHistory>) {
   try {
     const { data } = yield* call(get<{ data: Transaction[] }>, ordersPaths.getTransactions + fundNo);
-    yield* put(data ? dashboard.receiveTransactionHistory(data) : dashboard.failedTransactionHistory());
+    const { transactionHistory } = yield* select(({ dashboardReducer }) => dashboardReducer);
+    const orders = unlessLost(data, transactionHistory?.data);
+    yield* put(orders ? dashboard.receiveTransactionHistory(orders) : dashboard.failedTransactionHistory());
   } finally {
     yield* put(dashboard.toggleHistoryLoading(false));
   }

@@ -1,8 +1,10 @@
 import { back } from '@/navigation/go';
+import { unlessLost } from '@/services/answer';
 import { fundsPaths } from '@/services/fundsPaths';
 import { get, post, reasonOf } from '@/services/http';
 import { savingsPaths } from '@/services/savingsPaths';
 import type { Answer, AtsAccount, Fund, PlanRiskCheck, SavingsPlan } from '@/services/types';
+import { text } from '@/shared/language';
 import { getActiveFunds } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
 import { getActiveRouteName } from '@/store/slices/navigation';
@@ -45,12 +47,19 @@ function* list<Row>(path: string) {
 
 // Direct debit
 
+const pictureIsLost = {
+  english: 'The picture of your bank book may not have arrived. Please send it again.',
+  thai: 'ภาพสมุดบัญชีของท่านอาจยังส่งไม่สำเร็จ กรุณาส่งอีกครั้ง',
+};
+
+const readAccounts = () => list<AtsAccount>(savingsPaths.getAllATSAccountsForTopupTransaction);
+
 /** The accounts that orders may be debited from. */
 export function* receiveATSListWorker({ goBackOnFail }: ReturnType<typeof requestATSList>) {
-  const read = () => list<AtsAccount>(savingsPaths.getAllATSAccountsForTopupTransaction);
   // A page that closes without them doesn't wait for a lost connection either.
-  const answer = goBackOnFail ? ((yield* whileOnline(read)) ?? {}) : yield* read();
-  if (answer.data) return yield* put(receiveATSList(answer.data));
+  const answer = goBackOnFail ? ((yield* whileOnline(readAccounts)) ?? {}) : yield* readAccounts();
+  const accounts = unlessLost(answer.data, yield* select(({ atsReducer }) => atsReducer.atsList));
+  if (accounts) return yield* put(receiveATSList(accounts));
   yield* put(failedATSList(reasonOf(answer)));
   if (!goBackOnFail) return;
   // Without a connection the page is only just opening. Whoever has left it meanwhile stays where they are.
@@ -67,15 +76,22 @@ export function* bankListWorker({ selectedLanguage: language }: ReturnType<typeo
 
 export function* uploadATSDetailsWorker({ data }: ReturnType<typeof uploadATSDetails>) {
   const path = yield* ofCustomer(savingsPaths.createATSAccount);
-  const answer: Reply = yield* call(post<Answer>, path, { params: data });
+  const isIt = ({ BankCode, BankAccountNo }: AtsAccount) =>
+    BankCode === data.BankCode && BankAccountNo === data.BankAccountNo;
+  const wasKnown = (yield* select(({ atsReducer }) => atsReducer.atsList)).some(isIt);
+  let answer: Reply = yield* call(post<Answer>, path, { params: data });
+  // The answer may be lost, and the account stand there all the same.
+  if (!answer.value && !wasKnown && (yield* whileOnline(readAccounts))?.data?.some(isIt)) answer = { value: 200 };
   yield* put(answer.error ? failedUploadATSDetails(answer) : successUploadATSDetails(answer));
-  // Whatever was answered, the account may stand there now.
   yield* put(requestATSList());
 }
 export function* uploadATSImageWorker({ data }: ReturnType<typeof uploadATSImage>) {
   const path = yield* ofCustomer(savingsPaths.uploadDocForCreateATSAccount);
-  const answer: Reply = yield* call(post<Answer>, path, { params: data, formData: true });
-  yield* put(answer.error ? failedUploadATSImage(answer) : successUploadATSImage(answer));
+  const send = () => post<Answer>(path, { params: data, formData: true });
+  const first: Reply = yield* call(send);
+  // A picture too many does no harm. Without one nobody can approve the account.
+  const answer: Reply = first.value ? first : yield* call(send);
+  yield* put(answer.value ? successUploadATSImage(answer) : failedUploadATSImage({ error: text(pictureIsLost) }));
 }
 
 // Savings plans
@@ -85,7 +101,8 @@ export function* readPlans() {
 }
 export function* receiveRSPListWorker() {
   const answer = yield* list<SavingsPlan>(savingsPaths.getActiveRSPAccounts);
-  yield* put(answer.data ? receiveRSPList(answer.data) : failedRSPList(reasonOf(answer)));
+  const plans = unlessLost(answer.data, yield* select(({ rspReducer }) => rspReducer.rspList));
+  yield* put(plans ? receiveRSPList(plans) : failedRSPList(reasonOf(answer)));
 }
 
 /** The page judges the answer: it may be a refusal. */

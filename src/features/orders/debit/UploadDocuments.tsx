@@ -85,7 +85,7 @@ export default function UploadDocuments({ route: { params } }: PageProps<{ popTo
   const send = async (values: FormValues) => {
     if (!picture || sends) return;
     const { code, abbr = '' } = values.bankName as Entry;
-    const [BankAccountNo, BankAccountName] = [String(values.bankAccNumber), String(values.bankAccName)];
+    const [BankAccountNo, BankAccountName] = [String(values.bankAccNumber), String(values.bankAccName).trim()];
     const book = new FormData();
     book.append('file', await pictureFiles.partOf(picture, pictureName), pictureName);
     const record = { BankCode: code, BankShortName: abbr, BankAccountNo, BankAccountName, DefaultAccount: 'Y' };
