@@ -157,6 +157,12 @@ test('news of another order takes the place of the first, whose late answer chan
   await page.getByText(orderId, { exact: true }).waitFor();
   await page.waitForTimeout(300);
   expect(purchases).toEqual([5000]);
+
+  // What has been paid stands, though its funds can't be read.
+  server.world.troubles = [{ path: 'InquiryOrdersV2', how: 'fail', times: 2 }];
+  tell('allotment', other);
+  await page.getByRole('button', { name: 'ลองอีกครั้ง' }).click();
+  await page.getByText('5,000.00 บาท').first().waitFor();
 });
 
 test.each([

@@ -88,7 +88,8 @@ const quarterOfAnHour = 15 * 60_000;
 function* askKBank(refNo: string): Generator<unknown, Said | undefined, unknown> {
   const path = paths.kbDsoInquiryPaymentByRefNo + encodeURIComponent(refNo) + paths.kbDsoInquiryPaymentByRefNo2;
   const { data } = yield* call(save<{ data: Inquiry }>, path);
-  if (!data) return undefined;
+  // Without what was asked for it is no answer.
+  if (data?.success === undefined && !data?.responseCode) return undefined;
   if (data.success) return { verdict: 'paid' };
   if (data.responseCode !== '02') return { verdict: data.responseCode ? 'refused' : 'open' };
   // The bank's clock and the phone's differ a little.
@@ -100,7 +101,7 @@ function* askKBank(refNo: string): Generator<unknown, Said | undefined, unknown>
 function* askVud(refNo: string): Generator<unknown, Said | undefined, unknown> {
   const path = paths.vudDsoEnquiryByRefNo1 + encodeURIComponent(refNo) + paths.vudDsoEnquiryByRefNo2;
   const { data } = yield* call(save<Answer<{ sipStatus?: string }>>, path);
-  if (!data) return undefined;
+  if (data?.sipStatus === undefined) return undefined;
   return { verdict: data.sipStatus === '002' ? 'paid' : data.sipStatus === '003' ? 'refused' : 'open' };
 }
 

@@ -173,6 +173,7 @@ test.each<Case>([
   await buy();
   expect(orders()).toHaveLength(ordered ? 1 : 0);
   expect(pages().at(-1)).toBe(page);
+  if (page === 'Cart') expect(store.getState().globalReducer.alert?.message).toContain(orders()[0]?.orderId);
   // The cart has lost what was bought, and nothing else.
   expect(cart()).toEqual(ordered ? [] : chosen);
 
@@ -647,6 +648,15 @@ test('a payment that came through while the app was closed shows as soon as the 
   expect(pages()).toEqual([]);
 });
 
+test('an answer of the bank that says nothing is no “no”', async () => {
+  await buy();
+  await choose('kb');
+  await answerBank('pay');
+  server.world.troubles = [{ path: 'inquiryPaymentByRefNo', how: 'answer', status: 204, times: 1 }];
+  await comeBack('kb');
+  expect(pages()).toEqual(['SuccessPayment']);
+});
+
 test('after a “no” the customer pays on the same page of the bank, and the order is booked', async () => {
   await buy();
   await choose('kb');
@@ -735,18 +745,23 @@ test('K PLUS holds up other ways to pay as long as the bank says, and a minute m
   expect(await chooseAfter(Date.now() - 61_000)).toEqual(['thaiqr_payment']);
 });
 
-test.each<[Trouble['how'], page: string | undefined]>([
-  ['drop', 'confirm_payment'],
-  ['cut', undefined],
-])('direct debit whose answer is lost (%s) is told as the order has it', async (how, page) => {
-  await buy();
-  vi.mocked(go).mockClear();
-  server.world.troubles = [{ path: 'ChangePaymentV2', how, times: 1 }];
-  await choose('ats');
-  expect(pages()).toEqual(page ? [page] : []);
-  expect(orders()[0]?.channel).toBe(page ? '2' : '');
-  if (!page) expect(store.getState().globalReducer.alert).toBeTruthy();
-});
+test.each<[Trouble['how'], list: Trouble['how'] | 'fine', channel: string, told: string | undefined]>([
+  ['drop', 'fine', '2', undefined],
+  ['cut', 'fine', '', 'การเชื่อมต่อ'],
+  ['drop', 'fail', '2', 'ยังไม่ทราบ'],
+])(
+  'direct debit whose answer is lost (%s, its list: %s) is told as the order has it',
+  async (how, list, channel, told) => {
+    await buy();
+    vi.mocked(go).mockClear();
+    server.world.troubles = [{ path: 'ChangePaymentV2', how, times: 1 }];
+    if (list !== 'fine') server.world.troubles.push({ path: 'PendingPayment_V2', how: list, times: 1 });
+    await choose('ats');
+    expect(pages()).toEqual(told ? [] : ['confirm_payment']);
+    expect(orders()[0]?.channel).toBe(channel);
+    if (told) expect(store.getState().globalReducer.alert?.message).toContain(told);
+  },
+);
 
 test('a bank that is refused by the order service says why', async () => {
   await buy();
@@ -858,14 +873,18 @@ test('the page of a paid bill stays until the service says what became of the or
   expect(pages()).toEqual(['successfuly_qrpayment']);
 });
 
-test('a list that lacks an unpaid order makes no receipt', async () => {
+test('a list that lacks an unpaid order makes no receipt, however often it comes empty', async () => {
   await buy();
   const order = unpaidOrder();
   show('thaiqr_payment', { data: order });
   vi.mocked(go).mockClear();
+  server.world.troubles = [{ path: 'PendingPayment_V2', how: 'answer', status: 204, times: 4 }];
+  store.dispatch(returnedToApp());
+  await until(() => requestPendingOrders.error(store.getState()));
+  expect(unpaidOrder()).toEqual(order);
   store.dispatch(receivePendingOrders([]));
   store.dispatch(followPaidOrder(order));
-  await until(() => store.getState().paymentReducer.pendingOrders?.length);
+  await until(unpaidOrder);
   expect(pages()).toEqual([]);
 });
 

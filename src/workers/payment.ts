@@ -4,7 +4,7 @@ import { config } from '@/platform/config';
 import { bankPaymentPaths } from '@/services/bankPaymentPaths';
 import { type ApiResult, get, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
-import { whyNot } from '@/services/outcome';
+import { givesReason, whyNot } from '@/services/outcome';
 import { channelOf, failPayment, openUnpaidOrders, paymentOrder, wireChannel } from '@/services/payments';
 import type { Answer, Id, PaymentOrder, PendingOrder, RefusalTexts } from '@/services/types';
 import { text } from '@/shared/language';
@@ -69,7 +69,7 @@ function reason(answer: { message?: RefusalTexts | string | string[] }) {
 
 export function* requestOrderSaga({ payload }: ReturnType<typeof requestOrder>) {
   const rows = yield* call(inquire, payload.OrderId, payload.UnitholderId);
-  yield* put(receiveOrder(payload.OrderId, rows ?? 'failed'));
+  yield* put(receiveOrder(payload.OrderId, rows === null ? 'foreign' : rows?.length ? rows : 'failed'));
 }
 
 // Starting a payment with a bank. The order stands: nothing here makes another one.
@@ -248,12 +248,21 @@ interface Change {
   };
 }
 
-/** The answer was lost: the order itself tells whether it is to be paid that way now, and was not before. */
+const unknown = {
+  english:
+    'Nobody can say yet whether this order is to be paid that way. Please look at your unpaid orders before you choose again.',
+  thai: 'ยังไม่ทราบว่าช่องทางการชำระเงินของรายการนี้เปลี่ยนแล้วหรือไม่ กรุณาตรวจสอบรายการรอการชำระเงินก่อนเลือกอีกครั้ง',
+};
+
+/**
+ * The answer was lost: the order itself tells whether it is to be paid that way now, and was not before. Undefined when it
+ * can't be read.
+ */
 function* hasChanged({ order, channel }: PaymentChoice) {
   if (channelOf(order) === channel) return false;
   const orders = yield* call(unpaidOrdersOf, order.UnitholderId);
   const now = orders?.find(({ OrderId }) => OrderId === order.OrderId);
-  return now !== undefined && channelOf(now) === channel;
+  return now && channelOf(now) === channel;
 }
 
 export function* changePaymentSaga({ payload }: ReturnType<typeof changePayment>) {
@@ -271,6 +280,9 @@ export function* changePaymentSaga({ payload }: ReturnType<typeof changePayment>
         ? result?.ResultSatus === 'SUC'
         : result?.OrderDetails?.[0]?.ResultDesc_EN === 'Update transaction completed';
     const accepted = isDone || (!Code && !result && (yield* hasChanged(payload)));
+    if (accepted === undefined && !givesReason(answer as Answer)) {
+      return yield* put(showAlert({ type: 'warn', title: '', message: text(unknown) }));
+    }
     if (!accepted) return yield* alert(reason(answer));
     yield* put(setPaymentData({ lastChange: body, deferredPayment: {}, settled: null }));
     // That the account will be debited is news. The other ways only begin here.

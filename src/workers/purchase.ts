@@ -17,9 +17,16 @@ import { failedPendingOrders, receivePendingOrders } from '@/store/slices/paymen
 import { forgetPaymentsBut, settlePayments } from './bankPayments';
 import { storeCart, storeCartAnew } from './cart';
 import { aside, call, inTime, put, select, wait } from './effects';
-import { unpaidOrdersOf } from './receipts';
+import { fateOf, unpaidOrdersOf } from './receipts';
 
 // Orders that wait for their payment
+
+/** An empty list proves nothing: what waited a moment ago may still do so, unless the order itself says otherwise. */
+function* anyWaits() {
+  const { pendingOrders } = yield* select(({ paymentReducer }) => paymentReducer);
+  for (const order of pendingOrders ?? []) if (!(yield* call(fateOf, order))) return true;
+  return false;
+}
 
 /** Undefined when the service could not say. */
 export function* loadPendingOrders() {
@@ -30,15 +37,17 @@ export function* loadPendingOrders() {
     return account === null ? [] : undefined;
   }
   const orders = yield* call(unpaidOrdersOf, String(UnitholderId));
-  if (!orders) {
+  if (orders) {
+    yield* call(
+      forgetPaymentsBut,
+      orders.map(({ OrderId }) => OrderId),
+    );
+  }
+  if (!orders || (!orders.length && (yield* anyWaits()))) {
     yield* put(failedPendingOrders());
     return undefined;
   }
   yield* put(receivePendingOrders(orders));
-  yield* call(
-    forgetPaymentsBut,
-    orders.map(({ OrderId }) => OrderId),
-  );
   return orders;
 }
 
@@ -140,7 +149,7 @@ function* findEarlier(orders: PendingOrder[]) {
 
 const texts = textTable({
   stands: [
-    'Your order was placed after all. It waits for its payment: number ',
+    'Your order was placed, and waits for its payment: number ',
     'รายการสั่งซื้อของท่านสำเร็จแล้วและรอการชำระเงิน เลขที่รายการ ',
   ],
   changed: [
@@ -302,7 +311,10 @@ function* send(purchase: Purchase, sent: Sent) {
   const order = orderNo ? withNumber(orders, String(orderNo)) : findSent(orders ?? [], sent);
   if (order && !orderNo) yield* orderStands({ ...sent, orderId: order.OrderId, lines: linesOf(order) });
   if (order) return yield* goOnWith(order, purchase, sent.lines);
-  if (orderNo) return openUnpaidOrders();
+  if (orderNo) {
+    openUnpaidOrders();
+    return yield* tell(text(texts.stands) + orderNo);
+  }
   // A list that lacks some of before says nothing either.
   if (!orders || orders.length < sent.known.length) {
     openUnpaidOrders();

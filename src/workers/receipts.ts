@@ -1,5 +1,5 @@
 import { go, ref } from '@/navigation/go';
-import { put as save } from '@/services/http';
+import { put as save, statusOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import { channelOf, failPayment, openUnpaidOrders } from '@/services/payments';
 import type { Id, OrderRow, PaymentOrder, PendingOrder } from '@/services/types';
@@ -41,15 +41,13 @@ function* askForRows(OrderId: string, UnitholderId: string) {
     StartDate: '',
     UnitholderId,
   };
-  const { InquiryOrders_V2Result: rows } = yield* call(
-    save<{ InquiryOrders_V2Result: OrderRow[] }>,
-    ordersPaths.inquiryOrders,
-    { params: { inquiry_orders } },
-  );
-  return rows;
+  const answer = yield* call(save<{ InquiryOrders_V2Result: OrderRow[] }>, ordersPaths.inquiryOrders, {
+    params: { inquiry_orders },
+  });
+  return statusOf(answer) === 403 ? null : answer.InquiryOrders_V2Result;
 }
 
-/** The funds of an order. Undefined when the service could not say. */
+/** The funds of an order. Undefined when the service could not say, null when it is somebody else's. */
 export const inquire = (orderId: string, unitholderId: string) => insist(15_000, askForRows, orderId, unitholderId);
 
 /** What was ordered, paid or cancelled shows everywhere. What has not been looked at yet is loaded when it is. */
@@ -67,7 +65,7 @@ const bankNames: Record<Bank, string> = { vud: 'VUD', kb: 'KASIKORNTHAI' };
 export function* describeOrder({ OrderId, UnitholderId }: PaymentOrder, bank: Bank) {
   yield* describe(OrderId, yield* call(inquire, OrderId, UnitholderId), bank);
 }
-function* describe(OrderId: string, rows: OrderRow[] | undefined, bank: Bank) {
+function* describe(OrderId: string, rows: OrderRow[] | null | undefined, bank: Bank) {
   const { dashboardReducer, paymentReducer } = yield* select((state) => state);
   const order = paymentReducer.pendingOrders?.find((each) => each.OrderId === OrderId);
   const lines: OrderDetails[] =
@@ -162,8 +160,17 @@ const gone = {
   english: 'This order is not waiting for a payment any more.',
   thai: 'รายการนี้ไม่ได้รอการชำระเงินแล้ว',
 };
+const waiting = '0';
 /** Of lines that will never be carried out. */
 const ended = ['2', '4'];
+
+/** What has become of an order. Undefined while it waits for its payment, or nobody can say. */
+export function* fateOf({ OrderId, UnitholderId }: PendingOrder) {
+  if (yield* select(wasTold(OrderId))) return 'paid';
+  const states = (yield* call(inquire, OrderId, UnitholderId))?.map(({ Status }) => String(Status));
+  if (states?.some((state) => state !== waiting && !ended.includes(state))) return 'paid';
+  return states?.includes(waiting) === false ? 'ended' : undefined;
+}
 
 /** Undefined when the service could not say. */
 export function* unpaidOrdersOf(UnitholderId: string) {
@@ -178,20 +185,20 @@ export function* unpaidOrdersOf(UnitholderId: string) {
 /** The order whose page is open has left the unpaid list. Its bill was paid, unless it was cancelled. */
 export function* followPaidOrderSaga({ payload: order }: ReturnType<typeof followPaidOrder>) {
   const { OrderId, UnitholderId } = order;
-  let rows: OrderRow[] | undefined;
-  while (!rows && !telling.has(OrderId)) {
+  let fate: 'paid' | 'ended' | undefined;
+  while (!telling.has(OrderId)) {
     // One list that lacks it proves nothing: whoever reads "paid" must have paid.
     const unpaid = yield* call(unpaidOrdersOf, UnitholderId);
     if (unpaid?.some((each) => each.OrderId === OrderId)) return yield* put(receivePendingOrders(unpaid));
-    if (unpaid) rows = yield* call(inquire, OrderId, UnitholderId);
-    if (rows) break;
+    if (unpaid) fate = yield* call(fateOf, order);
+    if (fate) break;
     // Whether it was paid or cancelled, it shows elsewhere. Its page stays until the service says which.
     yield* wait(5000);
     yield* put(ordersChanged());
     if (!(yield* isOnItsPage(OrderId))) return;
   }
   if (telling.has(OrderId) || !(yield* isOnItsPage(OrderId))) return;
-  const isPaid = rows?.some(({ Status }) => !ended.includes(String(Status)));
+  const isPaid = fate === 'paid';
   if (isPaid && !(yield* select(wasTold(OrderId)))) {
     yield* put(noteToldPayment(OrderId));
     const type = channelOf(order) === 'ats' ? 'allotment' : 'qr_code';

@@ -32,6 +32,7 @@ async function openFund({ server, shows }: Phone) {
 
 /** A receipt names what was ordered, before it is closed. */
 async function readReceipt(it: Phone) {
+  if (await press(it, 'ลองอีกครั้ง')) return;
   const lines = orderOf(it)?.lines ?? [];
   for (const { transNo } of lines) await shown(it, new RegExp(String(transNo))).waitFor();
   await press(it, 'ตกลง');

@@ -8,14 +8,17 @@ import { mapPayment } from '@/shared/texts/payment';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useText } from '@/store/hooks';
 import { ordersChanged } from '@/store/slices/dashboard';
+import { requestOrder } from '@/store/slices/payment';
 import { AppText } from '@/ui/AppText';
 import { Icon } from '@/ui/Icon';
 import { LoadingModal } from '@/ui/LoadingModal';
+import { PageTrouble } from '@/ui/PageTrouble';
 import { Figures, ReceiptPage } from '@/ui/ReceiptPage';
 import { Facts } from '@/ui/Row';
 import { Tag } from '@/ui/Tag';
 import { radius, size, tone } from '@/ui/theme';
 import { reportPurchase } from './reports';
+import type { useOrder } from './useOrder';
 
 const texts = textTable({
   title: ['Transaction Complete', 'ทำรายการสำเร็จ'],
@@ -48,8 +51,8 @@ export const mailNotice = {
 const tags = { 2: 'refused', 3: 'done', 4: 'refused', 5: 'done' } as const;
 
 interface Props {
-  /** None yet: the page waits. */
-  rows: readonly OrderRow[] | undefined;
+  /** While nobody has said what its funds are, the page waits. */
+  order: ReturnType<typeof useOrder>;
   /** What follows from the payment. */
   text: string;
   /** When it was made; now, unless told. */
@@ -63,10 +66,13 @@ interface Props {
 }
 
 /** What came of the payment of an order, with each of its funds. */
-export function OrderResult({ rows, text, date, partial, bank, isPurchase }: Props) {
+export function OrderResult({ order, text, date, partial, bank, isPurchase }: Props) {
   const t = useText();
   const dispatch = useAppDispatch();
-  const isKnown = rows !== undefined;
+  const { OrderId, UnitholderId } = order;
+  const hasFailed = order.rows === 'failed';
+  const rows = order.rows === 'failed' ? undefined : order.rows;
+  const isKnown = order.rows !== undefined;
   useEffect(() => {
     if (isKnown) dispatch(ordersChanged());
   }, [dispatch, isKnown]);
@@ -78,8 +84,7 @@ export function OrderResult({ rows, text, date, partial, bank, isPurchase }: Pro
   }, [rows, isPurchase]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is the moment at which they came
   const now = useMemo(() => dayjs(), [rows]);
-  const first = rows?.[0];
-  if (!first) return <LoadingModal />;
+  if (!isKnown) return <LoadingModal />;
   const moment = date ? dayjs(date) : now;
   return (
     <ReceiptPage
@@ -87,18 +92,23 @@ export function OrderResult({ rows, text, date, partial, bank, isPurchase }: Pro
       details={{
         title: t(texts.details),
         open: true,
-        children: rows.map((row, index) => (
-          <View key={row.TransNo} style={index > 0 && styles.next}>
-            <OrderRowCard row={row} bank={bank} />
-          </View>
-        )),
+        // What has been paid stands, though its funds can't be read.
+        children: hasFailed ? (
+          <PageTrouble small onRetry={() => dispatch(requestOrder(OrderId, UnitholderId))} />
+        ) : (
+          rows?.map((row, index) => (
+            <View key={row.TransNo} style={index > 0 && styles.next}>
+              <OrderRowCard row={row} bank={bank} />
+            </View>
+          ))
+        ),
       }}
       action={{ content: t(texts.ok), onPress: openHoldings }}
     >
       <Facts
         facts={[
-          [t(texts.unitholder), first.UnitholderId],
-          [t(texts.order), first.OrderId],
+          [t(texts.unitholder), UnitholderId],
+          [t(texts.order), OrderId],
         ]}
       />
       <AppText type="t14" style={styles.date}>

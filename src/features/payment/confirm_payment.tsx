@@ -1,7 +1,7 @@
-import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { transferDate } from '@/services/payments';
-import { useText } from '@/store/hooks';
+import { useAppSelector, useText } from '@/store/hooks';
+import { getPendingOrder } from '@/store/selectors';
 import { OrderResult } from './OrderResult';
 import { useOrder } from './useOrder';
 
@@ -18,7 +18,9 @@ interface Params {
 export default function ConfirmPayment({ route: { params } }: PageProps<Params>) {
   const t = useText();
   const [UnitholderId, OrderId] = params?.dataFromPaymentChannel ?? ['', ''];
-  const rows = useOrder({ OrderId, UnitholderId, onMissing: () => go('Main2') });
+  const order = useOrder({ OrderId, UnitholderId });
+  const waiting = useAppSelector(getPendingOrder(OrderId));
+  const rows = order.rows === 'failed' ? waiting?.OrderDetail : order.rows;
   const text = t(schedule(transferDate({ OrderDetail: rows ?? [] })));
-  return <OrderResult rows={rows} date={rows?.[0]?.TransDate} text={text} isPurchase />;
+  return <OrderResult order={order} date={rows?.[0]?.TransDate} text={text} isPurchase />;
 }

@@ -1,4 +1,3 @@
-import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import type { PaymentOrder } from '@/services/types';
 import { useText } from '@/store/hooks';
@@ -9,10 +8,6 @@ import { useOrder } from './useOrder';
 export default function BankPayment({ route: { params } }: PageProps<{ body: { order: PaymentOrder } }>) {
   const t = useText();
   const { OrderId = '', UnitholderId = '', Channel } = params?.body?.order ?? {};
-  const rows = useOrder({
-    OrderId,
-    UnitholderId,
-    onMissing: (why) => go(why === 'empty' ? 'Main2' : 'unsuccessfully_call_center'),
-  });
-  return <OrderResult rows={rows} text={t(mailNotice)} bank={Channel === '3' ? 'VUD' : 'KASIKORNTHAI'} isPurchase />;
+  const order = useOrder({ OrderId, UnitholderId });
+  return <OrderResult order={order} text={t(mailNotice)} bank={Channel === '3' ? 'VUD' : 'KASIKORNTHAI'} isPurchase />;
 }

@@ -1,4 +1,3 @@
-import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { useText } from '@/store/hooks';
 import { mailNotice, OrderResult } from './OrderResult';
@@ -12,11 +11,12 @@ interface Params {
 export default function PaymentMessage({ route: { params } }: PageProps<Params>) {
   const t = useText();
   const { type, order_id = '', unitholder_id = '', partial } = params?.dataFromNotification ?? {};
-  const rows = useOrder({
+  const order = useOrder({
     OrderId: order_id,
     UnitholderId: unitholder_id,
     news: [type, order_id, partial].join(),
-    onMissing: () => go('unsuccessfully_call_center'),
   });
-  return <OrderResult rows={rows} text={t(mailNotice)} partial={partial === 'true'} isPurchase={type === 'qr_code'} />;
+  return (
+    <OrderResult order={order} text={t(mailNotice)} partial={partial === 'true'} isPurchase={type === 'qr_code'} />
+  );
 }

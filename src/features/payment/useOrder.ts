@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { go } from '@/navigation/go';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getOrderRows } from '@/store/selectors';
 import { requestOrder } from '@/store/slices/payment';
@@ -9,12 +10,13 @@ interface Order {
   UnitholderId: string;
   /** What tells of the order: each new piece of news asks for it again. */
   news?: string;
-  /** Leaves the page: the order could not be read, or it has no funds. */
-  onMissing: (why: 'failed' | 'empty') => void;
 }
 
-/** The funds of an order as the service knows them now; undefined until it has said so. */
-export function useOrder({ OrderId, UnitholderId, news = OrderId, onMissing }: Order) {
+/**
+ * An order with its funds as the service knows them now: undefined until it has said so, "failed" when it could not. The
+ * order of somebody else leads away.
+ */
+export function useOrder({ OrderId, UnitholderId, news = OrderId }: Order) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const [asked, setAsked] = useState<string>();
@@ -24,10 +26,9 @@ export function useOrder({ OrderId, UnitholderId, news = OrderId, onMissing }: O
     dispatch(requestOrder(OrderId, UnitholderId));
     setAsked(news);
   }, [dispatch, OrderId, UnitholderId, news]);
-  const missing = rows === 'failed' ? 'failed' : rows?.length === 0 ? 'empty' : undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it leaves once, however often the page is drawn
+  const isForeign = rows === 'foreign';
   useEffect(() => {
-    if (isFocused && missing) onMissing(missing);
-  }, [isFocused, missing]);
-  return rows === 'failed' || missing ? undefined : rows;
+    if (isFocused && isForeign) go('unsuccessfully_call_center');
+  }, [isFocused, isForeign]);
+  return { OrderId, UnitholderId, rows: rows === 'foreign' ? undefined : rows };
 }

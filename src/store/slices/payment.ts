@@ -74,7 +74,7 @@ export interface PaymentState {
   /** Why the service refused the last choice. */
   paymentRefusal: RefusalTexts | null;
   /** Orders as the service last told them, by their number. None while it is asked. */
-  orders: Record<string, OrderRow[] | 'failed'>;
+  orders: Record<string, OrderRow[] | 'failed' | 'foreign'>;
 }
 
 const owner = slice<PaymentState>({
@@ -161,7 +161,7 @@ export const requestOrder = on(
 );
 export const receiveOrder = on(
   'RECEIVE_ORDER',
-  (OrderId: string, rows: OrderRow[] | 'failed') => payload({ OrderId, rows }),
+  (OrderId: string, rows: PaymentState['orders'][string]) => payload({ OrderId, rows }),
   ({ orders }, { payload: { OrderId, rows } }) => ({ orders: { ...orders, [OrderId]: rows } }),
 );
 endWith(requestOrder, ({ payload: { OrderId } }) => receiveOrder(OrderId, 'failed'));
