@@ -1,12 +1,14 @@
 import { pvdRequest, pvdVerdict } from './pvdRequest';
 import type { PvdCheck, PvdRefusal } from './types';
 
-/** The provident fund has said no, and why. */
+/** The provident fund has said no, and why. Some of its replies tell more. */
 export class FundRefusal extends Error {
   readonly record: PvdRefusal;
-  constructor(record: PvdRefusal) {
+  readonly data: unknown;
+  constructor(record: PvdRefusal, data?: unknown) {
     super(`The fund refuses: ${record.errorCode}`);
     this.record = record;
+    this.data = data;
   }
 }
 
@@ -22,7 +24,7 @@ export async function askFund<Data = unknown>(
   const answer = await pvdRequest<{ data: Data & Partial<PvdCheck> }>(path, fields);
   const isYes = pvdVerdict(answer);
   const reason = isYes === false && answer.data?.errorDetails?.[0];
-  if (reason) throw new FundRefusal(reason);
+  if (reason) throw new FundRefusal(reason, answer.data);
   const isAnswer = isYes !== false && answer.data && (reads ? reads(answer.data) : isYes);
   if (!isAnswer || !answer.data) throw new Error(`No usable answer from ${path}`);
   return answer.data;

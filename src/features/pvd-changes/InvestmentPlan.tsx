@@ -19,10 +19,6 @@ const texts = textTable({
   choose: ['Select Investment Plan Type', 'เลือกประเภทแผนการลงทุน'],
   keep: ['Use the current investment plan', 'ใช้แผนการลงทุนเดิม'],
   change: ['Switch to the new investment plan', 'สับเปลี่ยนแผนการลงทุนกองทุนนี้'],
-  periodOfTransfer: [
-    'You can change the contribution rate\nduring this period.',
-    'ท่านไม่สามารถทำรายการได้\nในช่วงระยะเวลานี้',
-  ],
   pendingOfAllocation: [
     'There is pending transaction.\nIf you wish to specify contribution\nallocation , please cancel previous\norder by clicking “More details” below.',
     'เนื่องจากท่านมีรายการสับเปลี่ยน\nแผนการลงทุนที่รอดำเนินการ\nหากท่านต้องการสับเปลี่ยนแผนการลงทุน\nกรุณายกเลิกรายการก่อนหน้านี้\nโดยเลือก “ดูรายละเอียดรายการ”',
@@ -48,7 +44,7 @@ const ofWay = {
   },
   transfer: {
     steps: [4, 5],
-    period: texts.periodOfTransfer,
+    period: changeTexts.periodOfTransfer,
     pending: undefined,
     same: texts.sameOfTransfer,
     orders: 'PVD_Change_Investment_Transfer_Transaction_Pending',

@@ -26,6 +26,10 @@ export const changeTexts = textTable({
     'You cannot change the contribution rate\nduring this period.',
     'ท่านไม่สามารถทำรายการได้\nในช่วงระยะเวลานี้',
   ],
+  periodOfTransfer: [
+    'You can change the contribution rate\nduring this period.',
+    'ท่านไม่สามารถทำรายการได้\nในช่วงระยะเวลานี้',
+  ],
 });
 
 /** Some pages write the button of their pop-ups so. */

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../AppText';
 import { Box } from '../Box';
@@ -7,7 +8,8 @@ import { figureLine, size, tone } from '../theme';
 /** What a plan puts into a sub-fund: its share, or an amount. */
 export interface PlanRow {
   name: string;
-  figure: string;
+  /** Or the field in which it is typed. */
+  figure: ReactNode;
   /** Of the figure, which is larger then. */
   color?: string;
   /** One or two shares below the name, each under its label. */
@@ -18,23 +20,30 @@ export interface PlanRow {
 
 interface Props {
   title: string;
+  /** All that follows the plan. */
+  worth?: readonly [label: string, value: string];
   /** Over the names, and over the figures. */
   captions: readonly [string, string];
-  rows: readonly PlanRow[];
+  rows?: readonly PlanRow[];
   /** What ends is quieter than what comes. */
   isEnding?: boolean;
   /** Closes the card, such as the day from which the plan counts. */
   last?: readonly [label: string, value: string];
+  /** Stands in place of the rows, where something is typed. */
+  children?: ReactNode;
 }
 
 /** How a plan spreads the money of a fund. */
-export function PlanCard({ title, captions, rows, isEnding, last }: Props) {
+export function PlanCard({ title, worth, captions, rows = [], isEnding, last, children }: Props) {
   const color = isEnding ? tone.grey : tone.ink;
   return (
     <Card>
-      <AppText type="b16" style={[styles.title, { color: isEnding ? tone.grey : tone.dark }]}>
-        {title}
-      </AppText>
+      <View style={styles.head}>
+        <AppText type="b16" style={{ color: isEnding ? tone.grey : tone.dark }}>
+          {title}
+        </AppText>
+        {worth && <Figure of={worth} />}
+      </View>
       <View style={[figureLine.line, styles.captions]}>
         <AppText type="t12" style={[figureLine.label, styles.grey]}>
           {captions[0]}
@@ -45,34 +54,53 @@ export function PlanCard({ title, captions, rows, isEnding, last }: Props) {
       </View>
       {rows.map((row, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place, and two can have one name
-        <Line key={index} row={row} color={color} />
+        <PlanLine key={index} {...row} ink={color} />
       ))}
+      {children}
       {last && (
-        <View style={[figureLine.line, styles.last]}>
-          <AppText type="t14" style={figureLine.label}>
-            {last[0]}
-          </AppText>
-          <AppText type="b14" style={figureLine.figure}>
-            {last[1]}
-          </AppText>
+        <View style={styles.last}>
+          <Figure of={last} />
         </View>
       )}
     </Card>
   );
 }
 
+const Figure = ({ of: [label, value] }: { of: readonly [label: string, value: string] }) => (
+  <View style={figureLine.line}>
+    <AppText type="t14" style={figureLine.label}>
+      {label}
+    </AppText>
+    <AppText type="b14" style={figureLine.figure}>
+      {value}
+    </AppText>
+  </View>
+);
+
 /** A plan can have thirty of them, so they are as plain as can be. */
-function Line({ row: { name, figure, color: own, details, change }, color }: { row: PlanRow; color: string }) {
+export function PlanLine({
+  name,
+  figure,
+  color: own,
+  details,
+  change,
+  ink: color = tone.ink,
+}: PlanRow & { ink?: string }) {
+  const isTyped = typeof figure !== 'string';
   const first = details?.length === 1 ? styles.rest : styles.first;
   return (
     <Box style={details && styles.tall}>
-      <Box style={styles.row}>
+      <Box style={[styles.row, isTyped && styles.typed]}>
         <AppText type="t14" style={{ flex: 1, color }}>
           {name}
         </AppText>
-        <AppText type={own ? 'b18' : 'b14'} style={{ color: own ?? color }}>
-          {figure}
-        </AppText>
+        {isTyped ? (
+          figure
+        ) : (
+          <AppText type={own ? 'b18' : 'b14'} style={{ color: own ?? color }}>
+            {figure}
+          </AppText>
+        )}
       </Box>
       {details && (
         <Box style={styles.row}>
@@ -103,9 +131,10 @@ function Line({ row: { name, figure, color: own, details, change }, color }: { r
 
 const styles = StyleSheet.create({
   grey: { color: tone.grey },
-  title: { paddingBottom: size(7), borderBottomWidth: 1, borderBottomColor: tone.line },
+  head: { paddingBottom: size(7), borderBottomWidth: 1, borderBottomColor: tone.line },
   captions: { marginVertical: size(8) },
   row: { flexDirection: 'row', alignItems: 'baseline', columnGap: size(16) },
+  typed: { alignItems: 'center' },
   tall: { paddingBottom: size(16) },
   first: { width: '38.5%' },
   rest: { flex: 1 },

@@ -1,0 +1,66 @@
+import { memo, useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { cleanNumber, completeNumber, type NumberField } from '@/shared/typedNumber';
+import { AppText } from '@/ui/AppText';
+import { AppTextInput, enteredSize, type Input } from '@/ui/AppTextInput';
+import { PlanLine, type PlanRow } from '@/ui/pvd/PlanCard';
+import { radius, size, tone } from '@/ui/theme';
+
+interface Props extends Pick<PlanRow, 'name' | 'details'> {
+  index: number;
+  text: string;
+  field: NumberField;
+  unit?: string;
+  isWrong: boolean;
+  onChange: (index: number, text: string) => void;
+  onLeave: (index: number, text: string) => void;
+}
+
+/** What is typed for a sub-fund. There can be thirty of them: a digit draws only its own anew. */
+export const Entry = memo(function Entry(props: Props) {
+  const { index, name, details, text, field, unit, isWrong, onChange, onLeave } = props;
+  const input = useRef<Input>(null);
+  const color = isWrong ? tone.loss : tone.blue;
+  const entry = (
+    <View style={styles.entry}>
+      <AppTextInput
+        ref={input}
+        aria-label={name}
+        aria-invalid={isWrong}
+        keyboardType="decimal-pad"
+        maxLength={field.characters}
+        selectTextOnFocus
+        value={text}
+        onChangeText={(typed) => onChange(index, cleanNumber(typed, field))}
+        onBlur={() => onLeave(index, completeNumber(text, field))}
+        style={[entryBox, styles.input, !unit && styles.amount, { color, boxShadow: `inset 0 0 0 1.5px ${color}` }]}
+      />
+      {unit && (
+        <AppText type="b16" style={{ color }}>
+          {unit}
+        </AppText>
+      )}
+    </View>
+  );
+  return (
+    <Pressable tabIndex={-1} role="none" onPress={() => input.current?.focus()} style={styles.tapped}>
+      <PlanLine name={name} figure={entry} details={details} />
+    </Pressable>
+  );
+});
+
+export const entryBox = {
+  width: size(88),
+  height: size(40),
+  justifyContent: 'center',
+  borderRadius: radius.field,
+} as const;
+
+const styles = StyleSheet.create({
+  /** With the room between two of them, each is tapped at 48. */
+  tapped: { paddingVertical: size(4) },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
+  input: { textAlign: 'center', fontFamily: 'Lumaren-Bold', fontSize: enteredSize(16) },
+  /** Has room for millions, whose ends stand below each other. */
+  amount: { width: size(128), paddingHorizontal: size(12), textAlign: 'right' },
+});
