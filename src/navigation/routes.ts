@@ -61,6 +61,10 @@ const FundResult = () => import('@/features/pvd-changes/ResultPage');
 const InvestmentPlan = () => import('@/features/pvd-changes/InvestmentPlan');
 const SelectPlan = () => import('@/features/pvd-changes/SelectPlan');
 const PendingOrders = () => import('@/features/pvd-changes/PendingOrders');
+/** New contributions are split between two main funds, also while money is moved from one to the other. */
+const NewSplit = () => import('@/features/pvd-changes/split/NewSplit');
+const TodaysSplit = () => import('@/features/pvd-changes/split/TodaysSplit');
+const ConfirmTransfer = () => import('@/features/pvd-changes/split/ConfirmTransfer');
 
 /** Also asked of customers of the earlier systems. */
 const WhatIsYourNationality = () => import('@/features/account-opening/WhatIsYourNationality');
@@ -220,12 +224,13 @@ export const stacks = {
       import('@/features/pvd-changes/rate/Contribution_Rate_Change_History_Detail'),
     Contribution_Rate_Change_History_Success: FundResult,
     Contribution_Rate_Change_History_Fail: FundResult,
-    PVD_Change_Investment_Specify_Contribution_Allocation_step_1: soon,
+    PVD_Change_Investment_Specify_Contribution_Allocation_step_1: NewSplit,
     PVD_Change_Investment_Specify_Contribution_Allocation_step_2_investment_plan_A: InvestmentPlan,
     PVD_Change_Investment_Specify_Contribution_Allocation_step_2_investment_plan_B: InvestmentPlan,
     PVD_Change_Investment_Specify_Contribution_Allocation_step_2_select_plan_A: SelectPlan,
     PVD_Change_Investment_Specify_Contribution_Allocation_step_2_select_plan_B: SelectPlan,
-    PVD_Change_Investment_Specify_Contribution_Allocation_step_3: soon,
+    PVD_Change_Investment_Specify_Contribution_Allocation_step_3: () =>
+      import('@/features/pvd-changes/split/ConfirmSplit'),
     PVD_Change_Investment_Specify_Contribution_Allocation_Success: FundResult,
     PVD_Change_Investment_Specify_Contribution_Allocation_Pending: PendingOrders,
 
@@ -253,16 +258,16 @@ export const stacks = {
     PVD_Change_Investment_Transfer_step_2: soon,
     PVD_Change_Investment_Transfer_step_2_edit: soon,
     PVD_Change_Investment_Transfer_step_3_select_plan: soon,
-    PVD_Change_Investment_Transfer_step_4_contribution_allocation_select_one_only: soon,
-    PVD_Change_Investment_Transfer_step_4_specify_proportion: soon,
-    PVD_Change_Investment_Transfer_step_4_contribution_allocation: soon,
+    PVD_Change_Investment_Transfer_step_4_contribution_allocation_select_one_only: TodaysSplit,
+    PVD_Change_Investment_Transfer_step_4_specify_proportion: NewSplit,
+    PVD_Change_Investment_Transfer_step_4_contribution_allocation: TodaysSplit,
     PVD_Change_Investment_Transfer_step_4_investment_plan_A: InvestmentPlan,
     PVD_Change_Investment_Transfer_step_4_investment_plan_B: InvestmentPlan,
     PVD_Change_Investment_Transfer_step_4_select_plan_A: SelectPlan,
     PVD_Change_Investment_Transfer_step_4_select_plan_B: SelectPlan,
     PVD_Change_Investment_Transfer_step_5_confirm_transferring_between_funds: soon,
-    PVD_Change_Investment_Transfer_step_5_contributionAllocation_confirm: soon,
-    PVD_Change_Investment_Transfer_step_5_reAllocate_confirm: soon,
+    PVD_Change_Investment_Transfer_step_5_contributionAllocation_confirm: ConfirmTransfer,
+    PVD_Change_Investment_Transfer_step_5_reAllocate_confirm: ConfirmTransfer,
     PVD_Change_Investment_Transfer_Transaction_Pending: PendingOrders,
     PVD_Change_Investment_Transfer_Cancel_Success: FundResult,
     PVD_Change_Investment_Transfer_Transaction_Success: FundResult,

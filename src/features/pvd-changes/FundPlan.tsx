@@ -20,12 +20,14 @@ interface Props {
   lines: readonly SubFundLine[];
   /** What stands between the fund and its plan. */
   heading?: TextEntry;
-  /** Over each share. */
-  caption?: TextEntry;
+  /** Over its share, and over those of its plan. */
+  captions?: readonly [TextEntry, TextEntry];
 }
 
+const usual = [changeTexts.newShare, changeTexts.newShare] as const;
+
 /** A fund's share of new contributions, and the plan that they follow. */
-export function FundPlan({ fund, share, title, lines, heading, caption = changeTexts.newShare }: Props) {
+export function FundPlan({ fund, share, title, lines, heading, captions = usual }: Props) {
   const t = useText();
   const { shares } = usePlanRows();
   return (
@@ -36,7 +38,7 @@ export function FundPlan({ fund, share, title, lines, heading, caption = changeT
         </AppText>
         <View style={styles.share}>
           <AppText type="t14" style={styles.white}>
-            {t(caption)}
+            {t(captions[0])}
           </AppText>
           <AppText type="b16" style={styles.white}>
             {asShare(share)}
@@ -49,7 +51,7 @@ export function FundPlan({ fund, share, title, lines, heading, caption = changeT
         </AppText>
       )}
       {title ? (
-        <PlanCard title={t(title)} captions={[t(changeTexts.policy), t(caption)]} rows={shares(lines)} />
+        <PlanCard title={t(title)} captions={[t(changeTexts.policy), t(captions[1])]} rows={shares(lines)} />
       ) : (
         <NoPlan />
       )}

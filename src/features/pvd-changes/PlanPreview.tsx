@@ -29,20 +29,23 @@ interface Props {
   isEstimate?: boolean;
 }
 
+/** Parts what stands on the blue page. */
+export const Rule = () => <View style={styles.rule} />;
+
 /** What a change does to the plans of a fund: today's above, those after it below. */
 export function PlanPreview({ today, after, isEstimate }: Props) {
   const t = useText();
   return (
     <View>
       <PlanSide {...today} />
-      <View style={styles.rule} />
+      <Rule />
       <PlanSide {...after} />
       {isEstimate && (
         <AppText type="t14" style={[styles.white, styles.note]}>
           {evenLines(t(changeTexts.estimate))}
         </AppText>
       )}
-      <View style={styles.rule} />
+      <Rule />
     </View>
   );
 }

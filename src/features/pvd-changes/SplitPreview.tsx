@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { Id } from '@/services/types';
+import type { SplitPreview as Preview } from '@/services/pvdChanges';
 import { dayInDigits } from '@/shared/dates';
-import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
@@ -11,7 +10,7 @@ import { Icon } from '@/ui/Icon';
 import { figureLine, size, tone } from '@/ui/theme';
 import { percentOf, type SubFundLine, sideBySide } from './plans';
 import { asShare } from './shares';
-import { changeTexts, planTitle } from './texts';
+import { changeTexts, nameOf, planTitle } from './texts';
 
 const texts = textTable({
   current: ['Current', 'ปัจจุบัน'],
@@ -19,29 +18,17 @@ const texts = textTable({
   share: ['Proportion', 'สัดส่วนเงินเข้า'],
 });
 
-/** The new contributions of a fund, today or afterwards. */
-export interface FundSide {
-  /** In percent; none where the split stays. */
-  share?: Id;
-  planCode?: string;
-  lines: readonly SubFundLine[];
-}
-
-interface Props {
-  funds: readonly { name: TextEntry; today: FundSide; after: FundSide }[];
-  effectiveDate?: string;
-}
+type Props = Pick<Preview<SubFundLine>, 'mainFundDetails'> & Partial<Pick<Preview, 'effectiveDate'>>;
 
 /** What a change does to the new contributions of each fund: today's shares beside those after it. */
-export function SplitPreview({ funds, effectiveDate }: Props) {
+export function SplitPreview({ mainFundDetails, effectiveDate }: Props) {
   const t = useText();
   return (
     <Card>
-      {funds.map(({ name, today, after }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a fund is its place
-        <View key={index} style={styles.fund}>
+      {mainFundDetails.map(({ current: today, new: after, ...fund }) => (
+        <View key={fund.fund_No} style={styles.fund}>
           <AppText type="b16" style={styles.name}>
-            {t(name)}
+            {t(nameOf(fund))}
           </AppText>
           <Box style={styles.row}>
             <Box style={styles.label} />
@@ -52,19 +39,17 @@ export function SplitPreview({ funds, effectiveDate }: Props) {
               {t(texts.next)}
             </AppText>
           </Box>
-          {after.share !== undefined && (
-            <Box style={styles.row}>
-              <AppText type="b14" style={styles.label}>
-                {t(texts.share)}
-              </AppText>
-              <AppText type="b16" style={[styles.today, styles.grey]}>
-                {today.share === undefined ? '-' : asShare(today.share)}
-              </AppText>
-              <AppText type="b20" style={styles.after}>
-                {asShare(after.share)}
-              </AppText>
-            </Box>
-          )}
+          <Box style={styles.row}>
+            <AppText type="b14" style={styles.label}>
+              {t(texts.share)}
+            </AppText>
+            <AppText type="b16" style={[styles.today, styles.grey]}>
+              {asShare(today.contribution_Allocation_Rate)}
+            </AppText>
+            <AppText type="b20" style={styles.after}>
+              {asShare(after.contribution_Allocation_Rate)}
+            </AppText>
+          </Box>
           <View style={styles.plans}>
             <AppText type="t12" style={styles.grey}>
               {t(planTitle(today.planCode || '-'))}
@@ -76,17 +61,17 @@ export function SplitPreview({ funds, effectiveDate }: Props) {
               </AppText>
             )}
           </View>
-          {today.lines.length === 0 && (
+          {today.subFundDetails.length === 0 && (
             <AppText type="t14" style={styles.grey}>
               {t(changeTexts.none)}
             </AppText>
           )}
-          {sideBySide(today.lines, after.lines).map(([before, next]) => {
+          {sideBySide(today.subFundDetails, after.subFundDetails).map(([before, next]) => {
             const line = next ?? before;
             return (
               <Box key={line?.subFund_No} style={styles.row}>
                 <AppText type="t14" style={styles.label}>
-                  {t({ english: line?.subFund_Name_EN ?? '', thai: line?.subFund_Name_TH ?? '' })}
+                  {t(nameOf(line ?? {}))}
                 </AppText>
                 <AppText type="t14" style={[styles.today, styles.grey]}>
                   {before ? asShare(percentOf(before)) : '-'}

@@ -1,8 +1,9 @@
 import type { Next, RouteName } from '@/navigation/pages';
+import type { ChosenTransfer } from './transfers';
 import { afterChoice, type Choices, type Fund, type PlanChoice, type Way, ways } from './ways';
 
 /** Everything that was chosen before an earlier order was in the way. */
-export interface Continuation {
+export interface Continuation extends Partial<ChosenTransfer> {
   /** What was chosen about the plan of a fund. */
   message2?: PlanChoice;
   /** What the second step of a transfer is opened with. */

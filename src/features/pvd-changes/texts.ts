@@ -6,6 +6,7 @@ export const changeTexts = textTable({
   next: ['Next', 'ถัดไป'],
   confirm: ['Confirm', 'ยืนยัน'],
   confirmStep: ['Confirm', 'ยืนยันรายการ'],
+  confirmSplit: ['Confirm Contribution Allocation', 'ยืนยันสัดส่วนเงินเข้ากองทุน'],
   selectPlan: ['Select Plan', 'เลือกแผน'],
   plan: ['Investment Plan:', 'แผนการลงทุน :'],
   yourPlan: ['Your Investment Plan', 'แผนการลงทุนของคุณ'],

@@ -10,28 +10,30 @@ export interface ChosenTransfer extends Transfer {
 /** What the last page is opened with where new contributions change as well: one of the two answers of the fund. */
 export interface TransferWithContributions extends ChosenTransfer {
   /** A new split, and the fund's answer to it. */
-  mainFundDetails?: SplitFund[];
+  mainFundDetails?: readonly SplitFund[];
   contributionAllocation_Details?: SplitPreview;
   /** They follow the money. */
   reAllocate_Details?: FollowPreview;
 }
 
+/** What the fund reads of a transfer. */
+export const transferIn = (chosen: Partial<Transfer>) => ({
+  transferType: chosen.transferType,
+  from_fund_No: chosen.from_fund_No,
+  to_fund_No: chosen.to_fund_No,
+  to_planId: chosen.to_planId,
+  from_subFundDetails: chosen.from_subFundDetails,
+  to_subFundDetails: chosen.to_subFundDetails,
+});
+
 /** Asks for the code that orders a transfer, with the new split if there is one. */
-export function orderTransfer(transfer: ChosenTransfer & { mainFundDetails?: SplitFund[] }) {
-  const { transferType, from_fund_No, to_fund_No, to_planId, from_subFundDetails, to_subFundDetails } = transfer;
-  const { change_Contribution_Allocation: change_ContributionAllocation, mainFundDetails } = transfer;
+export const orderTransfer = (chosen: Partial<ChosenTransfer>, mainFundDetails?: readonly SplitFund[]) =>
   push('OTP_Transaction', {
     message: `PVD_Change_Investment_Transfer_Fund_${mainFundDetails ? 'contributionAllocation' : 'reAllocate'}`,
     data_changeInvestment: {
-      transferType,
-      from_fund_No,
-      to_fund_No,
-      to_planId,
-      from_subFundDetails,
-      to_subFundDetails,
-      change_ContributionAllocation,
+      ...transferIn(chosen),
+      change_ContributionAllocation: chosen.change_Contribution_Allocation,
       mainFundDetails,
     },
     otherData: {},
   });
-}

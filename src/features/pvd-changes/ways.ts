@@ -120,17 +120,15 @@ export async function afterPlan(way: Way, fund: Fund, message: RouteName, split:
     const menuReallocate = await currentPlan(split.to_fund_No);
     if (!split.change_Contribution_AllocationMax_A) return [ways[way].plan.B, { ...split, menuReallocate }];
   }
-  const [first, second] = mainFundDetailsOf(split);
-  return [
-    ways[way].end,
-    {
-      ...split,
-      message,
-      changeReallocate_Plan_A: first?.changeReallocate_Plan,
-      changeReallocate_Plan_B: second?.changeReallocate_Plan,
-      mainFundDetails: [first, second],
-    },
-  ];
+  const mainFundDetails = mainFundDetailsOf(split);
+  const settled = {
+    ...split,
+    message,
+    changeReallocate_Plan_A: mainFundDetails[0]?.changeReallocate_Plan,
+    changeReallocate_Plan_B: mainFundDetails[1]?.changeReallocate_Plan,
+    mainFundDetails,
+  };
+  return [ways[way].end, settled];
 }
 
 /** From the question whether a fund keeps its plan. */
