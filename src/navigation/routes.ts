@@ -254,10 +254,10 @@ export const stacks = {
     PVD_Change_Investment_Multiple_Transaction_Pending: PendingOrders,
 
     // Provident fund: transfer between funds
-    PVD_Change_Investment_Transfer_step_1: soon,
-    PVD_Change_Investment_Transfer_step_2: soon,
-    PVD_Change_Investment_Transfer_step_2_edit: soon,
-    PVD_Change_Investment_Transfer_step_3_select_plan: soon,
+    PVD_Change_Investment_Transfer_step_1: () => import('@/features/pvd-changes/transfer/SourceFund'),
+    PVD_Change_Investment_Transfer_step_2: () => import('@/features/pvd-changes/transfer/TransferTypes'),
+    PVD_Change_Investment_Transfer_step_2_edit: () => import('@/features/pvd-changes/transfer/TransferAmounts'),
+    PVD_Change_Investment_Transfer_step_3_select_plan: () => import('@/features/pvd-changes/transfer/TargetPlan'),
     PVD_Change_Investment_Transfer_step_4_contribution_allocation_select_one_only: TodaysSplit,
     PVD_Change_Investment_Transfer_step_4_specify_proportion: NewSplit,
     PVD_Change_Investment_Transfer_step_4_contribution_allocation: TodaysSplit,
@@ -265,7 +265,8 @@ export const stacks = {
     PVD_Change_Investment_Transfer_step_4_investment_plan_B: InvestmentPlan,
     PVD_Change_Investment_Transfer_step_4_select_plan_A: SelectPlan,
     PVD_Change_Investment_Transfer_step_4_select_plan_B: SelectPlan,
-    PVD_Change_Investment_Transfer_step_5_confirm_transferring_between_funds: soon,
+    PVD_Change_Investment_Transfer_step_5_confirm_transferring_between_funds: () =>
+      import('@/features/pvd-changes/transfer/TransferSummary'),
     PVD_Change_Investment_Transfer_step_5_contributionAllocation_confirm: ConfirmTransfer,
     PVD_Change_Investment_Transfer_step_5_reAllocate_confirm: ConfirmTransfer,
     PVD_Change_Investment_Transfer_Transaction_Pending: PendingOrders,

@@ -1,5 +1,5 @@
 import type { Next, RouteName } from '@/navigation/pages';
-import type { ChosenTransfer } from './transfers';
+import type { ChosenTransfer, Leaving } from './transfers';
 import { afterChoice, type Choices, type Fund, type PlanChoice, type Way, ways } from './ways';
 
 /** Everything that was chosen before an earlier order was in the way. */
@@ -7,7 +7,7 @@ export interface Continuation extends Partial<ChosenTransfer> {
   /** What was chosen about the plan of a fund. */
   message2?: PlanChoice;
   /** What the second step of a transfer is opened with. */
-  infoToContinue?: object;
+  infoToContinue?: Leaving;
   [chosen: string]: unknown;
 }
 
@@ -31,7 +31,7 @@ export const blocked: Readonly<Record<string, Onward>> = {
   PVD_Change_Investment_Transfer_step_1: { met: 'PVD_Change_Investment_Transfer_step_1' },
   PVD_Change_Investment_Transfer_step_1_inquiryRebalanceAndReallocate_Pending: {
     met: 'PVD_Change_Investment_Transfer_step_1',
-    next: ({ infoToContinue }) => ['PVD_Change_Investment_Transfer_step_2', { ...infoToContinue }],
+    next: ({ infoToContinue }) => ['PVD_Change_Investment_Transfer_step_2', infoToContinue],
   },
   PVD_Change_Investment_Transfer_step_4_contribution_allocation: {
     met: 'PVD_Change_Investment_Transfer_step_4_contribution_allocation',

@@ -68,7 +68,7 @@ test.each([
   let next = await afterShares('allocation', sharesOf(funds(...rates)));
   const seen = [];
   while (next) {
-    const [name, params] = next as [string, Choices];
+    const [name, params] = next as [string, Choices & { mainFundDetails?: unknown }];
     seen.push(names[name]);
     if (name === ways.allocation.end) {
       expect(params.mainFundDetails).toEqual(

@@ -1,5 +1,19 @@
 import { push } from '@/navigation/go';
 import type { Flag, FollowPreview, SplitFund, SplitPreview, Transfer } from '@/services/pvdChanges';
+import type { HeldLine, PlanLine } from '@/services/types';
+
+/** A main fund that money is to leave, as the second step of a transfer is opened. */
+export interface Leaving {
+  /** Some can be left only as a whole. */
+  message: 'Both' | 'Transfer_All_Amount_Only';
+  /** What lies in it. */
+  dataStep2Edit: readonly HeldLine[];
+  planDetails_A?: PlanLine;
+  from_fund_No: number;
+  from_fund_Name: string;
+  to_fund_No: number;
+  to_fund_Name: string;
+}
 
 /** A transfer between two main funds, as it goes from its third step to the end. */
 export interface ChosenTransfer extends Transfer {

@@ -28,6 +28,18 @@ export function usePlanRows() {
         details: [designated(line), [t(changeTexts.currentShare), asShare(line.subFund_CurrentPercent ?? 0)]],
         change: line.subFund_ChangeAmount === undefined ? undefined : signed(line.subFund_ChangeAmount, gain),
       })),
+    /** What will lie there after a transfer, and what of it has come in. */
+    arrived: (lines: readonly SubFundLine[] = []): PlanRow[] =>
+      lines.map((line) => {
+        const { text, color } = signed(line.subFund_ChangeAmount ?? 0, tone.gain);
+        return {
+          name: t(nameOf(line)),
+          figure: formatMoney(line.subFund_TotalAmount ?? 0),
+          color: tone.blue,
+          details: [designated(line)],
+          change: { text: color === tone.gain ? `+ ${text}` : text, color },
+        };
+      }),
     /** What will lie there: within a fund the service calls that the change. */
     after: (lines: readonly SubFundLine[] = []): PlanRow[] =>
       lines.map((line) => {

@@ -6,6 +6,7 @@ import type { Id } from '@/services/types';
 import { hundredthsIn } from '@/shared/typedNumber';
 import { percentOf, type SubFundLine } from './plans';
 import { whole } from './shares';
+import type { ChosenTransfer } from './transfers';
 
 /**
  * New contributions are split between two main funds, by themselves or while money is moved from one to the other: how much
@@ -52,7 +53,7 @@ export type Choices = {
   change_Contribution_AllocationMax_B: boolean;
 } & { [Key in Fund as `planID_${Key}`]: Id } & { [Key in Fund as `subFundDetails_${Key}`]: readonly SubFundLine[] } & {
   [Key in Fund as `changeReallocate_Plan_${Key}`]?: Flag;
-} & { [moved: string]: unknown };
+} & Partial<ChosenTransfer>;
 
 interface ListedFund {
   fund_No: number;
@@ -81,7 +82,11 @@ const currentPlan = async (fund_No: number) => {
 };
 
 /** From the new shares to the plan of the first fund that gets something. */
-export async function afterShares(way: Way, con_AllocationFund: readonly Share[], moved: object = {}): Promise<Next> {
+export async function afterShares(
+  way: Way,
+  con_AllocationFund: readonly Share[],
+  moved: Partial<ChosenTransfer> = {},
+): Promise<Next> {
   const [a, b] = con_AllocationFund;
   if (!a || !b) return undefined;
   const plans = { A: await currentPlan(a.fund_No), B: await currentPlan(b.fund_No) };
@@ -128,7 +133,7 @@ export async function afterPlan(way: Way, fund: Fund, message: RouteName, split:
     changeReallocate_Plan_B: mainFundDetails[1]?.changeReallocate_Plan,
     mainFundDetails,
   };
-  return [ways[way].end, settled];
+  return way === 'transfer' ? [ways.transfer.end, settled] : [ways.allocation.end, settled];
 }
 
 /** From the question whether a fund keeps its plan. */
