@@ -60,7 +60,7 @@ export function WizardStep({
     <BelowLoader waits={waits}>
       <Screen ground="blue" header={head} style={{ ...columns[holds], ...(steps && styles.below) }}>
         {lead && (
-          <AppText type="l24" style={styles.lead}>
+          <AppText type="l24" style={[styles.lead, holds === 'cards' && styles.overCards]}>
             {evenLines(lead)}
           </AppText>
         )}
@@ -83,5 +83,6 @@ const styles = StyleSheet.create({
   below: { paddingTop: size(16) },
   arrow: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   lead: { marginBottom: size(24), color: tone.white },
+  overCards: { marginBottom: size(16) },
   foot: { marginTop: 'auto', paddingTop: size(32) },
 });
