@@ -13,8 +13,8 @@ interface Order {
 }
 
 /**
- * An order with its funds as the service knows them now: undefined until it has said so, "failed" when it could not. The
- * order of somebody else leads away.
+ * An order with its funds as the service knows them now: undefined until it has said so, "failed" when it could not. None,
+ * or that of somebody else, leads away.
  */
 export function useOrder({ OrderId, UnitholderId, news = OrderId }: Order) {
   const dispatch = useAppDispatch();
@@ -26,9 +26,9 @@ export function useOrder({ OrderId, UnitholderId, news = OrderId }: Order) {
     dispatch(requestOrder(OrderId, UnitholderId));
     setAsked(news);
   }, [dispatch, OrderId, UnitholderId, news]);
-  const isForeign = rows === 'foreign';
+  const isOwn = OrderId !== '' && rows !== 'foreign';
   useEffect(() => {
-    if (isFocused && isForeign) go('unsuccessfully_call_center');
-  }, [isFocused, isForeign]);
-  return { OrderId, UnitholderId, rows: rows === 'foreign' ? undefined : rows };
+    if (isFocused && !isOwn) go('unsuccessfully_call_center');
+  }, [isFocused, isOwn]);
+  return { OrderId, UnitholderId, rows: isOwn ? rows : undefined };
 }
