@@ -1,13 +1,15 @@
 import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { back } from '@/navigation/go';
 import type { PvdRefusal } from '@/services/types';
 import type { TextEntry } from '@/shared/language';
 import { useText } from '@/store/hooks';
+import { AppText } from '@/ui/AppText';
 import { PageTrouble } from '@/ui/PageTrouble';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { RefusalDialog } from '@/ui/pvd/RefusalDialog';
 import { refusalOf } from '@/ui/pvd/refusals';
-import { widthPercentageToDP } from '@/ui/theme';
+import { size, tone, widthPercentageToDP } from '@/ui/theme';
 import { useLasting } from '@/ui/useLasting';
 import { WizardStep } from '@/ui/WizardStep';
 import type { Opening } from './useOpening';
@@ -16,6 +18,8 @@ interface Props {
   steps: readonly [now: number, all: number];
   title: TextEntry;
   lead?: TextEntry;
+  /** The fund that it names. */
+  about?: string;
   /** What the page needs before it can show anything. */
   opening?: Opening<unknown>;
   /** Follows the reason why the fund gives nothing to show. Otherwise the page stays, and lets one try again. */
@@ -28,7 +32,7 @@ interface Props {
 }
 
 /** A step on the way to a change of a membership. It waits, and tells what is in the way, by itself. */
-export function ChangeStep({ steps, title, lead, opening, onRefused, work, next, children }: Props) {
+export function ChangeStep({ steps, title, lead, about, opening, onRefused, work, next, children }: Props) {
   const t = useText();
   const [read, setRead] = useState<PvdRefusal>();
   const isAsking = useLasting(work?.runs ?? false);
@@ -61,6 +65,11 @@ export function ChangeStep({ steps, title, lead, opening, onRefused, work, next,
           )
         }
       >
+        {isOpen && about && (
+          <AppText type="b16" style={styles.about}>
+            {about}
+          </AppText>
+        )}
         {isOpen ? children : !waits && retry && <PageTrouble onBlue reason={reason} onRetry={retry} />}
       </WizardStep>
       <RefusalDialog refusal={refusal && refusal !== read ? refusalOf(refusal) : undefined} onClose={close} />
@@ -68,3 +77,8 @@ export function ChangeStep({ steps, title, lead, opening, onRefused, work, next,
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  /** Stands nearer to the title than what follows. */
+  about: { marginTop: size(-8), marginBottom: size(16), color: tone.white },
+});

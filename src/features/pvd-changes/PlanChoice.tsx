@@ -39,6 +39,8 @@ const menus = {
 interface Props {
   steps: readonly [now: number, all: number];
   lead: TextEntry;
+  /** The fund that it names. */
+  about?: string;
   /** Stands above the field; it can name the plan that was chosen. */
   line: (chosen?: Plan) => TextEntry;
   menu: keyof typeof menus;
@@ -54,7 +56,18 @@ interface Props {
 
 /** Chooses the plan for a fund: one of the menu, or the member's own. */
 export function PlanChoice(props: Props) {
-  const { steps, lead, line, menu, fund_No, moneySelection, messageCode = '2', field = fields.own, onNext } = props;
+  const {
+    steps,
+    lead,
+    about,
+    line,
+    menu,
+    fund_No,
+    moneySelection,
+    messageCode = '2',
+    field = fields.own,
+    onNext,
+  } = props;
   const t = useText();
   const { shares } = usePlanRows();
   const isSwitching = menu === 'switching';
@@ -98,6 +111,7 @@ export function PlanChoice(props: Props) {
       steps={steps}
       title={changeTexts.selectPlan}
       lead={lead}
+      about={about}
       opening={opening}
       work={work}
       next={{

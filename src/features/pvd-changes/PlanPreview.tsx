@@ -27,13 +27,14 @@ interface Props {
   after: Side;
   /** Says that amounts can still change. */
   isEstimate?: boolean;
+  estimate?: TextEntry;
 }
 
 /** Parts what stands on the blue page. */
 export const Rule = () => <View style={styles.rule} />;
 
 /** What a change does to the plans of a fund: today's above, those after it below. */
-export function PlanPreview({ today, after, isEstimate }: Props) {
+export function PlanPreview({ today, after, isEstimate, estimate = changeTexts.estimate }: Props) {
   const t = useText();
   return (
     <View>
@@ -42,7 +43,7 @@ export function PlanPreview({ today, after, isEstimate }: Props) {
       <PlanSide {...after} />
       {isEstimate && (
         <AppText type="t14" style={[styles.white, styles.note]}>
-          {evenLines(t(changeTexts.estimate))}
+          {evenLines(t(estimate))}
         </AppText>
       )}
       <Rule />

@@ -53,9 +53,3 @@ export const nameOf = (of: Named): TextEntry => ({
   english: of.fund_Name_EN ?? of.subFund_Name_EN ?? '',
   thai: of.fund_Name_TH ?? of.subFund_Name_TH ?? '',
 });
-
-/** Which fund a page is about, under its title. */
-export const fundLead = (title: TextEntry, fund = ''): TextEntry => ({
-  english: `${title.english}\n${fund}`,
-  thai: `${title.thai}\n${fund}`,
-});

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../AppText';
 import { Box } from '../Box';
 import { Card } from '../Card';
+import { evenLines } from '../evenLines';
 import { figureLine, size, tone } from '../theme';
 
 /** What a plan puts into a sub-fund: its share, or an amount. */
@@ -36,11 +37,12 @@ interface Props {
 /** How a plan spreads the money of a fund. */
 export function PlanCard({ title, worth, captions, rows = [], isEnding, last, children }: Props) {
   const color = isEnding ? tone.grey : tone.ink;
+  const isTall = rows[0]?.details !== undefined;
   return (
     <Card>
       <View style={styles.head}>
         <AppText type="b16" style={{ color: isEnding ? tone.grey : tone.dark }}>
-          {title}
+          {evenLines(title)}
         </AppText>
         {worth && <Figure of={worth} />}
       </View>
@@ -52,13 +54,15 @@ export function PlanCard({ title, worth, captions, rows = [], isEnding, last, ch
           {captions[1]}
         </AppText>
       </View>
-      {rows.map((row, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place, and two can have one name
-        <PlanLine key={index} {...row} ink={color} />
-      ))}
+      <Box style={isTall && styles.tall}>
+        {rows.map((row, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place, and two can have one name
+          <PlanLine key={index} {...row} ink={color} />
+        ))}
+      </Box>
       {children}
       {last && (
-        <View style={styles.last}>
+        <View style={[styles.last, isTall && styles.below]}>
           <Figure of={last} />
         </View>
       )}
@@ -89,8 +93,8 @@ export function PlanLine({
   const isTyped = typeof figure !== 'string';
   const first = details?.length === 1 ? styles.rest : styles.first;
   return (
-    <Box style={details && styles.tall}>
-      <Box style={[styles.row, isTyped && styles.typed]}>
+    <Box>
+      <Box style={[styles.row, isTyped && styles.typed, isTyped && details && styles.apart]}>
         <AppText type="t14" style={{ flex: 1, color }}>
           {name}
         </AppText>
@@ -135,7 +139,9 @@ const styles = StyleSheet.create({
   captions: { marginVertical: size(8) },
   row: { flexDirection: 'row', alignItems: 'baseline', columnGap: size(16) },
   typed: { alignItems: 'center' },
-  tall: { paddingBottom: size(16) },
+  apart: { marginBottom: size(4) },
+  tall: { gap: size(16) },
+  below: { marginTop: size(16) },
   first: { width: '38.5%' },
   rest: { flex: 1 },
   last: { marginTop: size(8), paddingTop: size(16), borderTopWidth: 1, borderTopColor: tone.line },

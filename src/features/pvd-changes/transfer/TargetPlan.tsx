@@ -4,7 +4,7 @@ import { pvdChangePaths } from '@/services/pvdPaths';
 import { textTable } from '@/shared/textTable';
 import { PlanChoice } from '../PlanChoice';
 import { checkedLines } from '../plans';
-import { changeTexts, fundLead } from '../texts';
+import { changeTexts } from '../texts';
 import type { ChosenTransfer, Leaving } from '../transfers';
 
 const texts = textTable({ to: ['Switching In to', 'ไปยังกองทุนปลายทาง :'] });
@@ -19,7 +19,8 @@ export default function TargetPlan({ route: { params } }: { route: { params?: Gi
   return (
     <PlanChoice
       steps={[3, 5]}
-      lead={fundLead(texts.to, to_fund_Name)}
+      lead={texts.to}
+      about={to_fund_Name}
       line={() => changeTexts.plan}
       menu="transfer"
       fund_No={moved.to_fund_No}

@@ -12,7 +12,7 @@ import { Entry } from '../Entry';
 import { GrandTotal } from '../PlanPreview';
 import { asShare, fields, inHundredths, isTooMuch, sumOf } from '../shares';
 import { ShareNote } from '../TodayAndNew';
-import { changeTexts, fundLead, nameOf, planTitle } from '../texts';
+import { changeTexts, nameOf, planTitle } from '../texts';
 import type { Leaving } from '../transfers';
 import { leavingLines } from './leaving';
 
@@ -63,7 +63,8 @@ export default function TransferAmounts({ route: { params } }: { route: { params
     <ChangeStep
       steps={[2, 5]}
       title={texts.title}
-      lead={fundLead(texts.from, funds.from_fund_Name)}
+      lead={texts.from}
+      about={funds.from_fund_Name}
       next={{ content: changeTexts.next, disabled: isOver || !isNumber || total === 0, onPress: next }}
     >
       <PlanCard
@@ -71,25 +72,32 @@ export default function TransferAmounts({ route: { params } }: { route: { params
         worth={[t(texts.worth), formatMoney(plan?.totalAmount ?? 0)]}
         captions={[t(changeTexts.policy), t(texts.amount)]}
       >
-        {rows.map((row, index) => (
-          <Entry
-            // biome-ignore lint/suspicious/noArrayIndexKey: a sub-fund is its place
-            key={index}
-            index={index}
-            {...row}
-            text={typed[index] ?? ''}
-            field={fields.amount}
-            isWrong={isOver || !isNumber}
-            onChange={put}
-            onLeave={put}
-          />
-        ))}
-        <View style={styles.says}>{isOver && <ShareNote wrong>{t(texts.tooMuch)}</ShareNote>}</View>
+        <View style={styles.entries}>
+          {rows.map((row, index) => (
+            <Entry
+              // biome-ignore lint/suspicious/noArrayIndexKey: a sub-fund is its place
+              key={index}
+              index={index}
+              {...row}
+              text={typed[index] ?? ''}
+              field={fields.amount}
+              isWrong={isOver || !isNumber}
+              onChange={put}
+              onLeave={put}
+            />
+          ))}
+        </View>
+        <View aria-hidden={!isOver} style={!isOver && styles.unsaid}>
+          <ShareNote wrong>{t(texts.tooMuch)}</ShareNote>
+        </View>
       </PlanCard>
       <GrandTotal amount={isNumber ? inHundredths(total) : '-'} />
     </ChangeStep>
   );
 }
 
-/** Keeps its height while it says nothing. */
-const styles = StyleSheet.create({ says: { minHeight: size(24) } });
+const styles = StyleSheet.create({
+  entries: { gap: size(8) },
+  /** Keeps its room. */
+  unsaid: { opacity: 0 },
+});

@@ -29,6 +29,10 @@ const texts = textTable({
   to: ['To Fund', 'ไปยังกองทุนปลายทาง'],
   current: ['Current Amount', 'สัดส่วนเข้าใหม่'],
   after: ['Total Amount after Switching', 'สัดส่วนเข้าใหม่'],
+  estimate: [
+    changeTexts.estimate.english,
+    '* มูลค่าเงินที่แสดงเป็นค่าประมาณการ ซึ่งมูลค่าเงินที่เกิดขึ้นจริงอาจจะมากกว่า หรือน้อยกว่าที่แสดงได้',
+  ],
 });
 
 type Given = ChosenTransfer & {
@@ -133,6 +137,7 @@ export default function TransferSummary({ route: { params } }: PageProps<Given>)
             ],
           }}
           isEstimate
+          estimate={texts.estimate}
         />
       )}
     </ChangeStep>

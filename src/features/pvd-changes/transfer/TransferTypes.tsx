@@ -9,7 +9,7 @@ import { PlanCard } from '@/ui/pvd/PlanCard';
 import { size, tone } from '@/ui/theme';
 import { ChangeStep } from '../ChangeStep';
 import { GrandTotal } from '../PlanPreview';
-import { changeTexts, fundLead, planTitle } from '../texts';
+import { changeTexts, planTitle } from '../texts';
 import type { Leaving } from '../transfers';
 import { usePlanRows } from '../usePlanRows';
 import { leavingLines } from './leaving';
@@ -47,7 +47,7 @@ export default function TransferTypes({ route: { params } }: { route: { params?:
       from_subFundDetails: leavingLines(dataStep2Edit),
     });
   return (
-    <ChangeStep steps={[2, 5]} title={texts.title} lead={fundLead(texts.from, from_fund_Name)}>
+    <ChangeStep steps={[2, 5]} title={texts.title} lead={texts.from} about={from_fund_Name}>
       <PlanCard
         title={t(planTitle(plan?.planCode_Current_TH, plan?.planCode_Current_EN))}
         worth={[t(texts.amount), worth]}
