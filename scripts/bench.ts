@@ -2,8 +2,10 @@ import { readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { type Browser, chromium } from 'playwright-core';
 import { startServer } from '../backend/server.ts';
+import type { Figures } from './bench/customer.ts';
+import { visitFund } from './bench/fund.ts';
 import { takePhoto } from './bench/photo.ts';
-import { type Figures, walkRoad } from './bench/road.ts';
+import { walkRoad } from './bench/road.ts';
 import { needChromium } from './chromium.ts';
 import { ended, exportPhonePieces, exportWeb, root } from './expo.ts';
 
@@ -54,7 +56,7 @@ async function visit(browser: Browser, build: string): Promise<Figures> {
 }
 
 /** What is measured, in these parts: all of them, or the one that is named. */
-const parts = ['start', 'road', 'photo'] as const;
+const parts = ['start', 'road', 'fund', 'photo'] as const;
 const [named] = process.argv.slice(2);
 const measured = parts.filter((part) => !named || part === named);
 if (measured.length === 0) {
@@ -116,6 +118,7 @@ if (measuresStart) {
 
 for (const [part, walk] of [
   ['road', walkRoad],
+  ['fund', visitFund],
   ['photo', takePhoto],
 ] as const) {
   if (!measured.includes(part)) continue;

@@ -1,6 +1,6 @@
 import type { Browser } from 'playwright-core';
 import { startServer } from '../../backend/server.ts';
-import type { Figures } from './road.ts';
+import type { Figures } from './customer.ts';
 
 /** The time from the next touch until a picture has been drawn on another page. */
 const timeUntilPicture = () =>

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { type ReactNode, useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import warning from '@/assets/pictures/notice-warning';
 import { back } from '@/navigation/go';
@@ -68,9 +68,8 @@ export default function PvdPortfolio({ route }: Partial<PageProps<{ fromMultiple
   const t = useText();
   const dispatch = useAppDispatch();
   const member = useAppSelector(getMemberCode);
-  const { pvd_portfolio, pvd_loading } = useAppSelector((state) => state.dashboardReducer);
-  const load = useCallback(() => void dispatch(getPvdToken()), [dispatch]);
-  useFocusEffect(load);
+  const pvd_portfolio = useAppSelector((state) => state.dashboardReducer.pvd_portfolio);
+  useFocusEffect(useCallback(() => void dispatch(getPvdToken()), [dispatch]));
   const number = t(accountTexts.member) + (member || '-');
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
@@ -81,21 +80,30 @@ export default function PvdPortfolio({ route }: Partial<PageProps<{ fromMultiple
           history={pvd_portfolio.api_assetMemberHistory?.data}
           number={number}
         />
-      ) : pvd_loading ? (
-        <PortfolioSkeleton />
       ) : (
-        <PageTrouble onRetry={load} />
+        <Missing waiting={<PortfolioSkeleton />} />
       )}
-      <Trouble onRetry={load} />
+      <Trouble />
     </ScrollView>
   );
 }
 
+/**
+ * Stands where something has yet to come, or didn't. It alone follows the loader, which every visit switches on: what is
+ * there is not drawn again for it.
+ */
+function Missing({ waiting, small }: { waiting: ReactNode; small?: boolean }) {
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector((state) => state.dashboardReducer.pvd_loading);
+  return isLoading ? waiting : <PageTrouble small={small} onRetry={() => dispatch(getPvdToken())} />;
+}
+
 /** Says at which step the load has failed, once. */
-function Trouble({ onRetry }: { onRetry: () => void }) {
+function Trouble() {
   const t = useText();
   const dispatch = useAppDispatch();
-  const { isPvdLoadingFail, messageErrorPortfolio } = useAppSelector((state) => state.dashboardReducer);
+  const isPvdLoadingFail = useAppSelector((state) => state.dashboardReducer.isPvdLoadingFail);
+  const messageErrorPortfolio = useAppSelector((state) => state.dashboardReducer.messageErrorPortfolio);
   return (
     <Dialog
       visible={isPvdLoadingFail}
@@ -104,7 +112,7 @@ function Trouble({ onRetry }: { onRetry: () => void }) {
       text={messageErrorPortfolio || t(texts.failed)}
       actions={
         <>
-          <PrimaryButton content={t(texts.again)} onPress={onRetry} />
+          <PrimaryButton content={t(texts.again)} onPress={() => dispatch(getPvdToken())} />
           <PrimaryButton kind="outline" content={t(texts.cancel)} onPress={() => dispatch(setPvdLoadingFail(false))} />
         </>
       }
@@ -146,8 +154,6 @@ const asPoint = ({ asofDate: date, totalAmount: value }: AssetPoint) => ({ date,
 /** Today's value, or how it came to be, in the same place; below it what the member can do. */
 function Value({ portfolio, history, number }: ViewsProps) {
   const t = useText();
-  const dispatch = useAppDispatch();
-  const isLoading = useAppSelector((state) => state.dashboardReducer.pvd_loading);
   const [showsHistory, setHistory] = useState(false);
   const { rate, plan, notice } = useChangeGates(portfolio);
   const [lacksApp, setLacksApp] = useState(false);
@@ -164,7 +170,7 @@ function Value({ portfolio, history, number }: ViewsProps) {
         {!showsHistory && <PvdInvestmentValueChart portfolio={portfolio} />}
         {showsHistory && !history && (
           <View style={styles.unknown}>
-            {isLoading ? <Ring size={size(32)} /> : <PageTrouble small onRetry={() => dispatch(getPvdToken())} />}
+            <Missing small waiting={<Ring size={size(32)} />} />
           </View>
         )}
         {showsHistory && history && history.length > 0 && (
