@@ -15,15 +15,17 @@ export class FundRefusal extends Error {
 /**
  * Asks the provident fund for what a page can't go on without. Throws a `FundRefusal` when it says no, and another error when
  * there is no answer that could be used. An answer is one that plainly says yes, or in which `reads` finds what is needed.
+ * Of several reasons the first one counts, or the one at the place `counts`.
  */
 export async function askFund<Data = unknown>(
   path: string,
   fields: object = {},
   reads?: (data: Data) => unknown,
+  counts = 0,
 ): Promise<Data> {
   const answer = await pvdRequest<{ data: Data & Partial<PvdCheck> }>(path, fields);
   const isYes = pvdVerdict(answer);
-  const reason = isYes === false && answer.data?.errorDetails?.[0];
+  const reason = isYes === false && answer.data?.errorDetails?.at(counts);
   if (reason) throw new FundRefusal(reason, answer.data);
   const isAnswer = isYes !== false && answer.data && (reads ? reads(answer.data) : isYes);
   if (!isAnswer || !answer.data) throw new Error(`No usable answer from ${path}`);

@@ -1,20 +1,29 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
-import { Icon } from './Icon';
+import { Icon, type IconName } from './Icon';
 import { TapCard } from './TapCard';
 import { radius, size, tone } from './theme';
 
 interface Props {
-  picture: ReactNode;
-  title: string;
+  picture?: ReactNode;
+  /** Stands on a disc where there is no picture. */
+  icon?: IconName;
+  title: ReactNode;
   onPress: () => void;
 }
 
 /** One of two or three ways to go on, on blue. */
-export const ChoiceCard = ({ picture, title, onPress }: Props) => (
+export const ChoiceCard = ({ picture, icon, title, onPress }: Props) => (
   <TapCard onPress={onPress} style={styles.card}>
-    <View style={styles.picture}>{picture}</View>
+    <View style={styles.picture}>
+      {picture}
+      {icon && (
+        <View style={styles.disc}>
+          <Icon name={icon} size={size(32)} color={tone.blue} />
+        </View>
+      )}
+    </View>
     <AppText type="b16" style={styles.title}>
       {title}
     </AppText>
@@ -31,5 +40,14 @@ const styles = StyleSheet.create({
     borderRadius: radius.sheet,
   },
   picture: { width: '33.3%', alignItems: 'center' },
+  disc: {
+    width: size(56),
+    height: size(56),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    backgroundColor: tone.sky,
+    boxShadow: `0 0 0 1px ${tone.line}`,
+  },
   title: { flex: 1, paddingHorizontal: size(16) },
 });

@@ -15,7 +15,8 @@ import { WizardStep } from '@/ui/WizardStep';
 import type { Opening } from './useOpening';
 
 interface Props {
-  steps: readonly [now: number, all: number];
+  /** The page before the first step has none. */
+  steps?: readonly [now: number, all: number];
   title: TextEntry;
   lead?: TextEntry;
   /** The fund that it names. */

@@ -1,18 +1,26 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { dayInDigits } from '@/shared/dates';
+import { formatMoney } from '@/shared/formats';
 import type { TextEntry } from '@/shared/language';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { evenLines } from '@/ui/evenLines';
-import { PlanCard } from '@/ui/pvd/PlanCard';
+import { PlanCard, type PlanRow } from '@/ui/pvd/PlanCard';
 import { size, tone } from '@/ui/theme';
-import { changeTexts } from './texts';
+import { NoPlan } from './FundPlan';
+import { changeTexts, planTitle } from './texts';
 
 interface Part {
   /** Which money it is about. */
-  name?: string;
-  card: ComponentProps<typeof PlanCard>;
-  total?: { amount: string; color?: string };
+  name?: TextEntry;
+  planCode: string;
+  /** Over the figures. */
+  caption: TextEntry;
+  /** None where there was no plan before. */
+  rows: readonly PlanRow[];
+  total?: number;
+  totalColor?: string;
 }
 
 interface Side {
@@ -25,6 +33,7 @@ interface Side {
 interface Props {
   today: Side;
   after: Side;
+  effectiveDate?: string;
   /** Says that amounts can still change. */
   isEstimate?: boolean;
   estimate?: TextEntry;
@@ -34,13 +43,16 @@ interface Props {
 export const Rule = () => <View style={styles.rule} />;
 
 /** What a change does to the plans of a fund: today's above, those after it below. */
-export function PlanPreview({ today, after, isEstimate, estimate = changeTexts.estimate }: Props) {
+export function PlanPreview({ today, after, effectiveDate, isEstimate, estimate = changeTexts.estimate }: Props) {
   const t = useText();
   return (
     <View>
-      <PlanSide {...today} />
+      <PlanSide {...today} isEnding />
       <Rule />
-      <PlanSide {...after} />
+      <PlanSide
+        {...after}
+        last={effectiveDate ? [t(changeTexts.effectiveDate), dayInDigits(effectiveDate)] : undefined}
+      />
       {isEstimate && (
         <AppText type="t14" style={[styles.white, styles.note]}>
           {evenLines(t(estimate))}
@@ -51,7 +63,13 @@ export function PlanPreview({ today, after, isEstimate, estimate = changeTexts.e
   );
 }
 
-function PlanSide({ heading, name, parts }: Side) {
+function PlanSide({
+  heading,
+  name,
+  parts,
+  isEnding,
+  last,
+}: Side & Pick<ComponentProps<typeof PlanCard>, 'isEnding' | 'last'>) {
   const t = useText();
   return (
     <View style={styles.side}>
@@ -65,16 +83,26 @@ function PlanSide({ heading, name, parts }: Side) {
           </AppText>
         )}
       </View>
-      {parts.map(({ name: money, card, total }, index) => (
+      {parts.map(({ name: money, planCode, caption, rows, total, totalColor }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a part is its place
         <View key={index} style={styles.part}>
           {money && (
             <AppText type="t14" style={styles.white}>
-              {money}
+              {t(money)}
             </AppText>
           )}
-          <PlanCard {...card} />
-          {total && <GrandTotal {...total} />}
+          {rows.length > 0 ? (
+            <PlanCard
+              title={t(planTitle(planCode))}
+              captions={[t(changeTexts.policy), t(caption)]}
+              rows={rows}
+              isEnding={isEnding}
+              last={index === parts.length - 1 ? last : undefined}
+            />
+          ) : (
+            <NoPlan />
+          )}
+          {total !== undefined && <GrandTotal amount={formatMoney(total)} color={totalColor} />}
         </View>
       ))}
     </View>

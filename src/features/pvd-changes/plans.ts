@@ -34,6 +34,14 @@ export function chosenPlan(plan: Plan, typed: readonly string[]): Plan {
   return { ...plan, planCode: 'DIY', planId: '-1', planName_TH: 'DIY', planName_EN: 'DIY', subFundDetails };
 }
 
+/** The shares of a plan alone. */
+export const shareLines = (lines: readonly SubFundLine[]): ChosenLine[] =>
+  lines.map((line) => ({
+    subFund_No: line.subFund_No,
+    subFund_Code: line.subFund_Code,
+    subFund_InvestPercent: percentOf(line),
+  }));
+
 /** The lines of a plan as the fund checks them. */
 export const checkedLines = (lines: readonly SubFundLine[]): ChosenLine[] =>
   lines.map((line) => ({

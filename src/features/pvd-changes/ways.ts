@@ -4,7 +4,7 @@ import type { CurrentPlan, CurrentPlans, Flag, SplitFund } from '@/services/pvdC
 import { pvdChangePaths } from '@/services/pvdPaths';
 import type { Id } from '@/services/types';
 import { hundredthsIn } from '@/shared/typedNumber';
-import { percentOf, type SubFundLine } from './plans';
+import { type SubFundLine, shareLines } from './plans';
 import { whole } from './shares';
 import type { ChosenTransfer } from './transfers';
 
@@ -112,11 +112,7 @@ export const mainFundDetailsOf = (split: Choices): SplitFund[] =>
     ...(split.con_AllocationFund[index] as Share),
     changeReallocate_Plan: split[`changeReallocate_Plan_${fund}`] ?? 'N',
     planId: Number(split[`planID_${fund}`]),
-    subFundDetails: split[`subFundDetails_${fund}`].map((line) => ({
-      subFund_No: line.subFund_No,
-      subFund_Code: line.subFund_Code,
-      subFund_InvestPercent: percentOf(line),
-    })),
+    subFundDetails: shareLines(split[`subFundDetails_${fund}`]),
   }));
 
 /** From a fund whose plan is settled to the next one, or to the end. `message` is the page on which it was settled. */

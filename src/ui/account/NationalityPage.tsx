@@ -3,7 +3,6 @@ import { mapOnboarding } from '@/shared/texts/onboarding';
 import { useText } from '@/store/hooks';
 import { BluePage } from '../BluePage';
 import { ChoiceCard } from '../ChoiceCard';
-import { Icon } from '../Icon';
 import { Flag } from '../pictures/Flag';
 import { radius, size, tone } from '../theme';
 
@@ -16,13 +15,8 @@ interface Props {
 /** Whether somebody can be known by an ID card. */
 export function NationalityPage({ onThai, onForeigner, onLeave }: Props) {
   const t = useText();
-  const globe = (
-    <View style={[styles.mark, styles.globe]}>
-      <Icon name="globe" size={size(32)} color={tone.blue} />
-    </View>
-  );
   const flag = (
-    <View style={styles.mark}>
+    <View style={styles.flag}>
       <Flag of="th" size={size(56)} />
     </View>
   );
@@ -30,7 +24,7 @@ export function NationalityPage({ onThai, onForeigner, onLeave }: Props) {
     <BluePage isForm isLarge title={t(mapOnboarding.whatNationality)} leave={{ onPress: onLeave }}>
       <View style={styles.cards}>
         <ChoiceCard picture={flag} title={t(mapOnboarding.thai)} onPress={onThai} />
-        <ChoiceCard picture={globe} title={t(mapOnboarding.foreigner)} onPress={onForeigner} />
+        <ChoiceCard icon="globe" title={t(mapOnboarding.foreigner)} onPress={onForeigner} />
       </View>
     </BluePage>
   );
@@ -38,13 +32,5 @@ export function NationalityPage({ onThai, onForeigner, onLeave }: Props) {
 
 const styles = StyleSheet.create({
   cards: { gap: size(8), marginTop: size(24) },
-  mark: {
-    width: size(56),
-    height: size(56),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    boxShadow: `0 0 0 1px ${tone.line}`,
-  },
-  globe: { backgroundColor: tone.sky },
+  flag: { borderRadius: radius.full, boxShadow: `0 0 0 1px ${tone.line}` },
 });

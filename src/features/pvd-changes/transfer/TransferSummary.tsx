@@ -11,14 +11,12 @@ import type {
   TransferType,
 } from '@/services/pvdChanges';
 import { pvdChangePaths } from '@/services/pvdPaths';
-import { dayInDigits } from '@/shared/dates';
-import { formatMoney } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { useFundWork } from '@/ui/pvd/useFundWork';
 import { ChangeStep } from '../ChangeStep';
 import { PlanPreview } from '../PlanPreview';
-import { changeTexts, closeInCapitals, planTitle } from '../texts';
+import { changeTexts, closeInCapitals } from '../texts';
 import { type ChosenTransfer, orderTransfer, transferIn } from '../transfers';
 import { useOpening } from '../useOpening';
 import { usePlanRows } from '../usePlanRows';
@@ -109,13 +107,10 @@ export default function TransferSummary({ route: { params } }: PageProps<Given>)
             name: t({ english: summary.from_Fund_Name_EN, thai: summary.from_Fund_Name_TH }),
             parts: [
               {
-                card: {
-                  title: t(planTitle(summary.from_PlanCode)),
-                  captions: [t(changeTexts.policy), t(texts.current)],
-                  rows: balance(summary.from_SubFundDetails),
-                  isEnding: true,
-                },
-                total: { amount: formatMoney(summary.from_TotalAmount) },
+                planCode: summary.from_PlanCode,
+                caption: texts.current,
+                rows: balance(summary.from_SubFundDetails),
+                total: summary.from_TotalAmount,
               },
             ],
           }}
@@ -124,18 +119,14 @@ export default function TransferSummary({ route: { params } }: PageProps<Given>)
             name: t({ english: summary.to_Fund_Name_EN, thai: summary.to_Fund_Name_TH }),
             parts: [
               {
-                card: {
-                  title: t(planTitle(summary.to_PlanCode)),
-                  captions: [t(changeTexts.policy), t(texts.after)],
-                  rows: arrived(summary.to_SubFundDetails),
-                  last: summary.effectiveDate
-                    ? [t(changeTexts.effectiveDate), dayInDigits(summary.effectiveDate)]
-                    : undefined,
-                },
-                total: { amount: formatMoney(summary.to_TotalAmount) },
+                planCode: summary.to_PlanCode,
+                caption: texts.after,
+                rows: arrived(summary.to_SubFundDetails),
+                total: summary.to_TotalAmount,
               },
             ],
           }}
+          effectiveDate={summary.effectiveDate}
           isEstimate
           estimate={texts.estimate}
         />
