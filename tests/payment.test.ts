@@ -184,7 +184,10 @@ test.each([
     expect(await page.title()).toBe('VudLoading');
     if (polls === paidAfter + 1 && paidAfter) await inBankApp(it, ref);
     const later = () => page.clock.runFor(2500).then(inquiries);
+    const answered = page.waitForResponse(/inquiryPaymentByRefNo/);
     await expect.poll(later, { interval: 150 }).toBe(polls);
+    // An answer that the clock overtakes is asked for again.
+    await (await answered).finished();
   }
   if (!paidAfter) await page.clock.runFor(10_000);
   await page.clock.resume();
