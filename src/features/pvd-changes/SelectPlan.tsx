@@ -2,10 +2,14 @@ import { useRoute } from '@react-navigation/native';
 import type { RouteName } from '@/navigation/pages';
 import { askFund } from '@/services/askFund';
 import { pvdChangePaths } from '@/services/pvdPaths';
+import { textTable } from '@/shared/textTable';
+import { useText } from '@/store/hooks';
 import { PlanChoice } from './PlanChoice';
 import { checkedLines } from './plans';
 import { changeTexts, nameOf } from './texts';
 import { afterPlan, type Choices, pageOf } from './ways';
+
+const texts = textTable({ lead: ['Switch Reallocation Plan to', 'สับเปลี่ยนแผนการลงทุน\nเงินเข้าใหม่ไปยัง'] });
 
 /** Another plan for the new contributions of a fund. The name of the page tells which fund, and why. */
 export default function SelectPlan({
@@ -13,6 +17,7 @@ export default function SelectPlan({
 }: {
   route: { params?: Choices & { fund_Name_TH?: string; fund_Name_EN?: string } };
 }) {
+  const t = useText();
   const { name } = useRoute();
   const { way, fund } = pageOf(name);
   const split = params ?? ({} as NonNullable<typeof params>);
@@ -20,7 +25,8 @@ export default function SelectPlan({
   return (
     <PlanChoice
       steps={way === 'transfer' ? [4, 5] : [2, 3]}
-      lead={nameOf(split)}
+      lead={texts.lead}
+      about={t(nameOf(split))}
       line={() => changeTexts.plan}
       menu="contributions"
       fund_No={fund_No}

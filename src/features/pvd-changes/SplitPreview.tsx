@@ -105,6 +105,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline' },
   label: { flex: 1 },
   today: { width: size(72), textAlign: 'right' },
-  after: { width: size(88), textAlign: 'right' },
+  after: { width: size(96), textAlign: 'right' },
   plans: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: size(4), marginVertical: size(8) },
 });
