@@ -67,7 +67,7 @@ export function PickField(props: Props) {
 const styles = StyleSheet.create({
   middle: { flex: 1, height: '100%' },
   text: { marginTop: size(28), lineHeight: size(24) },
-  low: { height: size(48) },
+  low: { gap: size(8), height: size(48) },
   small: { marginTop: 0, lineHeight: size(48) },
   large: { marginTop: 0, lineHeight: size(64), color: tone.dark },
 });

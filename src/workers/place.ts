@@ -10,6 +10,8 @@ export interface Placing<Row, Reply extends Answer> {
   figures: Figures;
   /** Where it shows, among others. Undefined when that can't be read. */
   list: () => Generator<unknown, readonly Row[] | undefined>;
+  /** It asks once more before it comes empty: then there is nothing. */
+  knowsNone?: boolean;
   numberOf: (row: Row) => Id;
   /** Whether a row is of this kind, and wasn't cancelled. */
   stands: (row: Row) => boolean;
@@ -106,5 +108,5 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
   // Orders don't vanish: a list that lacks some of before says nothing. Nor does an empty one.
   if (!after || after.length < before.length) return { is: 'unknown' };
   if (givesReason(answer)) return { is: 'refused', answer };
-  return { is: after.length ? 'none' : 'unknown' };
+  return { is: after.length || order.knowsNone ? 'none' : 'unknown' };
 }

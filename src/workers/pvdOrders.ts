@@ -79,6 +79,7 @@ export function* submitChange({ area, done, failed }: PvdChange, confirmed: Conf
     subject: `provident fund ${area}`,
     figures: { order: JSON.stringify(order) },
     list: () => call(() => ordersOf(area)),
+    knowsNone: true,
     numberOf: ({ transNo }) => transNo,
     stands: (each) => !isCancelled(each),
     // There is one at a time.

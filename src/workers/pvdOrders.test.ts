@@ -1,0 +1,112 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { backFrom, go } from '@/navigation/go';
+import { sessionCredentials } from '@/platform/secrets';
+import { storage } from '@/platform/storage';
+import { receiptSeen } from '@/services/orderAttempts';
+import { ordersOf } from '@/services/pvdOrders';
+import { runWorkers, store } from '@/store';
+import { OTPtransactionId2 } from '@/store/slices/onboarding';
+import { membershipOf } from '../../backend/memberships';
+import { sendCode } from '../../backend/otp';
+import type { Person } from '../../backend/people';
+import type { Trouble } from '../../backend/world';
+import { demo, runAllWorkers } from '../../tests/demo';
+import { operations } from './operations';
+
+vi.mock('@/navigation/go', () => ({ go: vi.fn(), goToTab: vi.fn(), back: vi.fn(), backFrom: vi.fn() }));
+
+const server = demo();
+let anan: Person;
+beforeAll(runAllWorkers);
+beforeEach(async () => {
+  await storage.remove('tradeUnderWay');
+  anan = server.signIn('anan');
+  await sessionCredentials.set(anan);
+  membershipOf(anan)?.orders.splice(0);
+});
+
+/** What follows a right code. */
+async function confirm(name: string, request: object) {
+  const reference = sendCode(server.world, anan.mobile.replace(/^0/, '66'), anan.id, false);
+  for (const code of server.world.codes) code.used = true;
+  store.dispatch(OTPtransactionId2(reference));
+  const { takes = {}, carryOut } = operations[name] ?? {};
+  await (carryOut && runWorkers(carryOut, { ...takes, ...request }).toPromise());
+}
+const order = (newContributionRate = 7) =>
+  confirm('changeContributionRate', {
+    data_changeContributionRate: { currentContributionRate: 5, newContributionRate },
+    otherMessage: 'PVD_deposit_rate',
+  });
+const cancel = (transNo = '') =>
+  confirm('Contribution_Rate_Change_History_Detail', { data_changeInvestment: { transNo } });
+const pending = async () => (await ordersOf('contributionRate'))?.filter(({ statusId }) => statusId === 1) ?? [];
+const pages = () => vi.mocked(go).mock.calls.map(([name]) => name);
+const sent = (call: string) =>
+  server.world.calls.filter(({ path }) => path.endsWith(`contributionRate/${call}`)).length;
+const told = () => store.getState().globalReducer.alert?.message;
+
+test('what the fund refuses ends on the page that says so', async () => {
+  await order(50);
+  expect(pages()).toEqual(['errorTransactionChangeCon']);
+  expect(await pending()).toEqual([]);
+});
+
+const path = 'contributionRate/submit';
+const list = 'inquiryChangeContributionRate';
+const done = ['Main2', 'PVD_complete_deposit_rate'];
+type Case = [what: string, troubles: Partial<Trouble>[], orders: number, pages: string[]];
+
+test.each<Case>([
+  ['all goes well', [], 1, done],
+  ['its answer is lost', [{ path, how: 'drop' }], 1, done],
+  ['its answer says nothing', [{ path, how: 'answer', body: { data: {} } }], 1, done],
+  ['it never arrives', [{ path, how: 'cut' }], 0, []],
+  ['nobody knows the orders of before', [{ path: list, how: 'fail', times: 2 }], 0, []],
+])('an order where %s: never twice, and the member knows', async (_, troubles, count, opened) => {
+  server.world.troubles = troubles.map((each) => ({ path, how: 'fail', times: 1, ...each }));
+  server.world.calls = [];
+  await order();
+  expect(await pending()).toHaveLength(count);
+  expect(pages()).toEqual(opened);
+  expect(sent('submit')).toBeLessThanOrEqual(1);
+  if (opened === done) {
+    const [{ effectivedate: effectiveDate } = {}] = await pending();
+    expect(go).toHaveBeenLastCalledWith(
+      done[1],
+      expect.objectContaining({ effectiveDate, fromPage: 'PVD_deposit_rate' }),
+    );
+    return;
+  }
+  if (opened.length === 0) expect(told()).toBeTruthy();
+  expect(backFrom).toHaveBeenCalledWith('OTP_Transaction');
+  await order();
+  expect(await pending()).toHaveLength(1);
+});
+
+test.each<Case>([
+  ['all goes well', [], 0, ['Contribution_Rate_Change_History_Success']],
+  ['its answer is lost', [{ how: 'drop' }], 0, ['Contribution_Rate_Change_History_Success']],
+  ['it never arrives', [{ how: 'cut' }], 1, []],
+  ['the list can’t be read', [{ path: list, how: 'fail', times: 2 }], 1, []],
+  [
+    'its answer and the list after it are lost',
+    [{ how: 'drop' }, { path: list, how: 'fail', times: 2, after: 1 }],
+    0,
+    ['Contribution_Rate_Change_History'],
+  ],
+])('a cancellation where %s is told as what it is', async (_, troubles, left, opened) => {
+  await order();
+  receiptSeen();
+  const [{ transNo = '' } = {}] = await pending();
+  vi.clearAllMocks();
+  server.world.troubles = troubles.map((each) => ({ path: 'contributionRate/cancel', how: 'fail', times: 1, ...each }));
+  await cancel(transNo);
+  expect(pages()).toEqual(opened);
+  server.world.troubles = [];
+  expect(await pending()).toHaveLength(left);
+  vi.clearAllMocks();
+  // What is cancelled already isn't cancelled again.
+  await cancel(transNo);
+  expect(pages()).toEqual(['Contribution_Rate_Change_History_Success']);
+});
