@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { phones } from './browser.ts';
+import { tap, typeCode } from './held.ts';
 
 const phone = phones();
 
@@ -11,8 +12,9 @@ async function openAsMember(name = 'anan') {
   return it;
 }
 
-test('a member sees what is saved, earned and planned, and changes begin only when the fund takes them', async () => {
-  const { page, shows } = await openAsMember();
+test('a member sees what is saved, earned and planned, changes the rate, and takes that back', async () => {
+  const it = await openAsMember();
+  const { page, shows } = it;
   const text = (words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
   for (const figure of ['1,284,310.42', '736,204.18', '548,106.24']) await text(figure).waitFor();
   await page.getByRole('checkbox', { name: 'ย้อนหลัง' }).click();
@@ -31,6 +33,32 @@ test('a member sees what is saved, earned and planned, and changes begin only wh
   await page.getByRole('tab', { name: 'มูลค่า' }).click();
   await page.getByRole('button', { name: 'เปลี่ยนอัตราเงินสะสม' }).click();
   await shows('PVD_deposit_rate');
+
+  const rate = page.getByLabel('ใหม่');
+  const ok = page.getByRole('button', { name: 'ตกลง' });
+  for (const [typed, kept, isRight] of [
+    ['2', '2', true],
+    ['15.01', '15.01', false],
+    ['12.345', '12.34', true],
+    ['.', '.', false],
+    ['7', '7', true],
+  ] as const) {
+    await rate.fill(typed);
+    expect([await rate.inputValue(), await ok.isEnabled()]).toEqual([kept, isRight]);
+  }
+  await ok.click();
+  await typeCode(it);
+  await shows('PVD_complete_deposit_rate');
+  await tap(it, 'ตกลง');
+  await tap(it, /5% ?7%/);
+  await tap(it, 'ยกเลิกการทำรายการ');
+  await tap(it, 'ยืนยัน');
+  await typeCode(it);
+  await shows('Contribution_Rate_Change_History_Success');
+  await tap(it, 'ตกลง');
+  await shows('PVD_deposit_rate');
+  await tap(it, 'ย้อนกลับ');
+  await shows('Portfolio');
 });
 
 test('a portfolio that could not be read is no empty one', async () => {
