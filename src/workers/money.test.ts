@@ -145,6 +145,8 @@ beforeEach(async () => {
   server.world.troubles = [];
   person().storage = {};
   orders().length = 0;
+  const book = bookOf(person());
+  book.orders = book.orders.filter(({ transCode }) => transCode !== 'SUB');
   await storage.remove('orderUnderWay', 'topupflow');
   await signIn();
   await fill();
@@ -272,10 +274,13 @@ test('an order that another tab is sending at this moment is waited for', async 
   expect(payment()).toMatchObject({ wasFound: true });
 });
 
-test('an order whose answer was lost, and every question about it too, is found by the next one', async () => {
+test.each<Partial<Trouble>>([
+  { how: 'fail', times: 1 },
+  { how: 'answer', status: 204, times: 2 },
+])('an order whose answer was lost, and every question about it too (%j), is found by the next one', async (unread) => {
   server.world.troubles = [
     { path: 'subscriptionMultiple', how: 'drop', times: 1 },
-    { path: 'PendingPayment_V2', how: 'fail', times: 1, after: 2 },
+    { path: 'PendingPayment_V2', how: 'fail', times: 1, after: 2, ...unread },
   ];
   await buy();
   // Nobody knows: it isn't said to have failed.

@@ -1,11 +1,20 @@
 import { backFrom, go } from '@/navigation/go';
 import { detailsOf } from '@/services/answer';
-import { type ApiResult, post, reasonOf } from '@/services/http';
+import { type ApiResult, get, post, reasonOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import { givesReason, outcomeOf, whyNot } from '@/services/outcome';
 import { fromOrderWorker, openUnpaidOrders } from '@/services/payments';
 import { shelf } from '@/services/shelf';
-import type { Answer, Fund, Id, OrderError, OrderRequestLine, PendingOrder, PlacedOrder } from '@/services/types';
+import type {
+  Answer,
+  Fund,
+  Id,
+  OrderError,
+  OrderRequestLine,
+  PendingOrder,
+  PlacedOrder,
+  Transaction,
+} from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
@@ -279,6 +288,14 @@ function refuse(answer: Reply) {
   go('unsuccessfuly', { data: { CreateNewOrderSubscription_Multiple_V2Result } });
 }
 
+/** An empty list of unpaid orders proves nothing: whether the history shows such a purchase waiting, or can't be read. */
+function* mayWait({ lines }: Sent) {
+  const { data } = yield* call(get<{ data: Transaction[] }>, `${ordersPaths.getTransactions}0`);
+  const isIt = ({ transCode, statusCode, fundNo, amount }: Transaction) =>
+    transCode === 'SUB' && Number(statusCode) === 0 && holds(lines, { fundNo, amount: Number(amount) });
+  return !data || data.some(isIt);
+}
+
 /** The confirmation has had every risk accepted that the service names. */
 function* send(purchase: Purchase, sent: Sent) {
   const lines = purchase.selectedFunds.map(
@@ -315,10 +332,11 @@ function* send(purchase: Purchase, sent: Sent) {
     openUnpaidOrders();
     return yield* tell(text(texts.stands) + orderNo);
   }
+  const hasReason = givesReason(answer);
   // A list that lacks some of before says nothing either.
-  if (!orders || orders.length < sent.known.length) {
+  if (!orders || orders.length < sent.known.length || (!orders.length && !hasReason && (yield* mayWait(sent)))) {
     openUnpaidOrders();
     return yield* put(showAlert({ type: 'warn', title: '', message: text(texts.unknown) }));
   }
-  return givesReason(answer) ? refuse(answer) : noAnswer(answer);
+  return hasReason ? refuse(answer) : noAnswer(answer);
 }
