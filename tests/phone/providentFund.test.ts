@@ -35,3 +35,39 @@ test('a member looks at all that the provident fund shows, changes the rate, and
   await it.typeCode();
   await it.shows('Contribution_Rate_Change_History_Success');
 });
+
+test('a member spreads the savings by themselves, and takes that back for another plan', async () => {
+  const it = await phone();
+  const begin = async () => {
+    await it.shows('Portfolio');
+    await it.press(/^กองทุนสำรองเลี้ยงชีพ/);
+    await it.press('จัดการแผนการลงทุน');
+    await it.press('สับเปลี่ยนแผนการลงทุน');
+  };
+  await it.signIn('ploy');
+  await begin();
+  await it.press('สับเปลี่ยนแผนเงินเข้าใหม่และเงินปัจจุบัน');
+  await it.press(/เลือกแผนการลงทุน/);
+  await it.press('DIY');
+  await it.type('ตราสารหนี้', '96,85');
+  await it.type('หุ้นไทย', '0.52');
+  await it.says('97.37');
+  await it.type('หุ้นต่างประเทศ', '2.63');
+  await it.press('ถัดไป');
+  await it.says('1,243,854.64');
+  await it.press('ยืนยัน');
+  await it.typeCode();
+  await it.shows('PVD_Change_Investment_Single_Transaction_Success');
+  await it.press('ไปยังภาพรวมการลงทุน');
+
+  await begin();
+  await it.press('สับเปลี่ยนเฉพาะแผนเงินเข้าใหม่');
+  await it.press('ดูรายละเอียดรายการ');
+  await it.press('ยกเลิกการทำรายการ');
+  await it.press('ยืนยัน');
+  await it.typeCode();
+  await it.shows('PVD_Change_Investment_Single_Cancel_Success');
+  await it.press('ตกลง');
+  await it.press('สับเปลี่ยนเฉพาะแผนเงินเข้าใหม่');
+  await it.shows('PVD_Change_Investment_Single_step_2');
+});
