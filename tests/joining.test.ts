@@ -66,9 +66,9 @@ async function open(name: string, language: keyof typeof names = 'thai', unread?
 }
 
 test.each([
-  ['thai', '1001', '1100000000164', /กองทุนสำรองเลี้ยง/, 'แก้ไขข้อมูล'],
-  ['english', '1002', '1100000000172', /Provident Fund/, 'Edit'],
-] as const)('a newcomer joins the fund in %s', async (language, employee, card, door, edit) => {
+  ['thai', '1001', '1100000000164', /กองทุนสำรองเลี้ยง/, 'แก้ไขข้อมูล', 'เปลี่ยนอัตราเงินสะสม', / - 15\//],
+  ['english', '1002', '1100000000172', /Provident Fund/, 'Edit', 'Change Contribution Rate', /already pending/],
+] as const)('a newcomer joins the fund in %s', async (language, employee, card, door, edit, change, refusal) => {
   const { page, server, shows, words, press, fill, pickBirthday, typeCode } = await open('nalin', language);
   await press(door);
   await shows('PVDOnboadingVerifyMember');
@@ -107,6 +107,9 @@ test.each([
   await page.goBack();
   await shows('Portfolio');
   await page.getByText(`798${employee}`).waitFor();
+  // The one may change the rate on certain days, the other has done so.
+  await press(change);
+  await page.getByText(refusal).waitFor();
   const nalin = server.world.people.find(({ firstName }) => firstName === 'Nalin');
   expect(nalin).toMatchObject({ mobile: '0871112222', card: { birthDate: '2000-02-29' } });
 });
