@@ -116,16 +116,20 @@ test('an account of mutual funds keeps its level and its tab, and a level counts
 test('a new member without any level has nothing to confirm, and has the fund’s own level in the end', async () => {
   const it = await joined('niran', '1001', 'NewRiskAssessment');
   await it.open('RiskResultPVDwithNewPVDMF', { message: 'Confirm-pvdOnboarding-next_with_mf' });
-  const retake = it.page.getByRole('button', { name: 'ทำแบบประเมินความเสี่ยงใหม่' });
-  for (const tab of ['กองทุนรวม', 'กองทุนสำรองเลี้ยงชีพ']) {
+  const retake = it.page.getByRole('button', { name: 'ทำแบบประเมินความเสี่ยงใหม่' }).last();
+  const hasNothingToConfirm = async (tab: string) => {
     await it.show(tab);
     await retake.waitFor();
     expect(await it.page.getByRole('button', { name: 'ยืนยันความเสี่ยง' }).count()).toBe(0);
-  }
+  };
+  await hasNothingToConfirm('กองทุนรวม');
+  await hasNothingToConfirm('กองทุนสำรองเลี้ยงชีพ');
   await retake.click();
   await it.page.getByText('รหัสสมาชิก : 7981001').last().waitFor();
   await it.tap('ทำแบบประเมินความเสี่ยง');
   await assess(it, 2);
+  await hasNothingToConfirm('กองทุนรวม');
+  await it.show('กองทุนสำรองเลี้ยงชีพ');
   await it.tap('รับทราบ');
   await it.shows('RiskSuccess');
   await it.tap('ตกลง');

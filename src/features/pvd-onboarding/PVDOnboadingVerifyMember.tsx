@@ -1,4 +1,4 @@
-import { back, go } from '@/navigation/go';
+import { back, go, goToTab } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
@@ -6,10 +6,12 @@ import { recordTap } from '@/services/activity';
 import { findMember } from '@/services/joining';
 import { joiningRecords } from '@/services/joiningRecords';
 import { makeKnown } from '@/services/makeKnown';
+import { allUnitholders } from '@/services/providentFund';
 import type { MemberVerification } from '@/shared/codePurposes';
+import { within } from '@/shared/within';
 import { type RootState, store } from '@/store';
 import { useText } from '@/store/hooks';
-import { getUnitholderId, type Known } from '@/store/selectors';
+import { getUnitholderId, getUnitholderPVD, type Known } from '@/store/selectors';
 import { MemberCodesPage, memberCodePage } from '@/ui/account/MemberCodesPage';
 import type { Joining } from './joining';
 
@@ -44,7 +46,13 @@ export default function PVDOnboadingVerifyMember(_: PageProps<{ message: string;
     if (!(await makeKnown(getPaper))) return undefined;
     const member = await findMember(pvdMemberVerifydata);
     if (!isHere() || !member) return undefined;
-    if (member === 'used') go('errorRefScreen');
+    if (member === 'used') {
+      // It may be their own: an earlier try has joined, and its answer got lost.
+      await within(15_000, allUnitholders());
+      if (!isHere()) return undefined;
+      if (getUnitholderPVD(store.getState())) goToTab('Portfolio');
+      else go('errorRefScreen');
+    }
     if (typeof member === 'string') return member;
     await joiningRecords.keepMember(member).catch(() => {});
     const { FernlinkExist, Email: email, UnitholderNo, UnitholderId } = member;

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     backgroundColor: tone.white,
   },
   meter: { alignItems: 'center' },
-  level: { marginTop: widthPercentageToDP(-2), color: tone.grey },
+  level: { color: tone.grey },
   pill: {
     width: widthPercentageToDP(60),
     alignItems: 'center',
