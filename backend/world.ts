@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { RetirementCalculation } from '../src/services/types.ts';
 import type { Change } from './contacts.ts';
 import type { Upload } from './documents.ts';
 import { castOfPeople, type Person } from './people.ts';
@@ -56,6 +57,10 @@ export class World {
   codes: Code[] = [];
   /** Tokens of the provident fund, which has a service of its own. */
   fundTokens = new Map<string, Person>();
+  /** Those of the retirement planner: each serves the customer whose session asked for it. */
+  plannerTokens = new Map<string, { person: Person; until: number }>();
+  /** What customers have calculated with it last. */
+  plans = new Map<Person, RetirementCalculation>();
   /** Tokens that allow one change without a session. */
   proofs = new Map<string, Proof>();
   /** New numbers and addresses that wait for the button behind a link. */
@@ -170,6 +175,7 @@ export class World {
   /** Every access token has run out now; what renews them stays good. */
   expireTokens() {
     this.fundTokens.clear();
+    for (const token of this.plannerTokens.values()) token.until = 0;
     for (const token of this.#tokens.values()) if (!token.refresh) token.until = 0;
   }
 

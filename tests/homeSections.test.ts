@@ -57,7 +57,7 @@ test('highlights run in a circle, and the card of the retirement planner waits f
   const { page, shows, signIn } = await phone('', async ({ page: opened }) => {
     await opened.route('**/Token_GetNew', (route) => asked.then(() => route.continue()));
   });
-  await signIn();
+  await signIn('chatri');
   await section(page, 'แนะนำ').waitFor();
   await expect.poll(() => current(page)).toMatch(/^มุมมองการลงทุนประจำปี/);
   const tap = (x: number) => section(page, 'แนะนำ').click({ position: { x, y: 150 } });

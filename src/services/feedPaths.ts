@@ -32,4 +32,6 @@ export const feedsFundsPaths = {
   /** Gives a token of the planner, which serves this customer alone. */
   Token_GetNew: once(`${providentFund}/Token_GetNew`, 'record'),
   TSN_Last_Parameter: again(`${providentFund}/TSN_Last_Parameter`, 'record'),
+  /** The same inputs always come to the same result. */
+  TSN_Calculate: again(`${providentFund}/TSN_Calculate`, 'record'),
 } as const;

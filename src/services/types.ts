@@ -634,6 +634,38 @@ export type RetirementCalculation = Record<
   string
 >;
 
+/** The inputs of one calculation. Amounts are in baht, rates in percent a year; spending and incomes are those of a month. */
+export type RetirementCalculationInput = Record<
+  | 'P_CalType'
+  | `P_Age_${'Start' | 'Retire' | 'End'}`
+  | `P_Salary_${'PerYear' | 'PercentUp'}`
+  | `P_${'PrePVD' | 'PostReturn' | 'Inflation' | 'Withdrawl' | 'CON_MBR' | 'CON_EMP' | 'PreINV'}_Percent`
+  | 'P_Want_Use'
+  | `P_${'PVD' | 'OTH' | 'RMF' | 'LTF_SSF' | 'INS'}_Balance`
+  | `P_Pension_${'OTH' | 'SSO' | 'INS'}`
+  | 'P_Annual_Amount',
+  string
+>;
+
+/** An age and an amount. */
+export interface SeriesPoint {
+  x: number;
+  y: number;
+}
+
+/** What the retirement planner found, and for which plan. */
+export interface RetirementResult {
+  input: RetirementCalculationInput;
+  /** How far the needle turns, in degrees, and the savings on the day of retirement. */
+  wellnessScore: { gauge: number; actualBalRetAllYear: number };
+  /**
+   * The balance until retirement, that of the provident fund on top of the RMF's, then what is left of both. Where that is
+   * less than the years to come will take, the last series says how much they do.
+   */
+  graph: Record<'lineChartRMF' | 'lineChartPVD' | 'lineChartEST' | 'lineChartAFRT', SeriesPoint[]>;
+  wealthAfterRetirement: Record<'AfIncomeNeed' | 'EstYouHave' | 'EstShortFall' | 'EstScoreRatio', number>;
+}
+
 // Provident fund
 
 /** How much of a main fund goes into a sub-fund. */

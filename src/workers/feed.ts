@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { config } from '@/platform/config';
 import { feedsFundsPaths as paths } from '@/services/feedPaths';
 import { get, reasonOf, put as send } from '@/services/http';
+import { firstCalculation } from '@/services/retirementPlan';
 import type { Article, RetirementCalculation } from '@/services/types';
 import { getAudience } from '@/store/selectors';
 import * as feed from '@/store/slices/feed';
@@ -84,37 +85,6 @@ export const loadMoreFeedData = () => showTogether([simpleAdvisory, bestPerforma
 
 // The retirement planner
 
-/** What somebody begins with who has never used the planner. */
-const firstCalculation = (MemberID: string): RetirementCalculation => ({
-  MemberID,
-  ValueDate: '',
-  CalType: 'N',
-  Age_Curr: '25',
-  Age_RET: '60',
-  Age_End: '80',
-  Salary: '0.00',
-  Salary_Year: '0.00',
-  Salary_Up: '3.00',
-  P_Pre_PVD: '0.00',
-  P_Pre_INV: '0.00',
-  P_Post: '0.00',
-  P_Inf: '3.00',
-  P_Want_Use: '0.00',
-  P_Ratio: '0.00',
-  P_Withdraw: '0.00',
-  P_PVD_MBR: '0.00',
-  P_PVD_EMP: '0.00',
-  Bal_401K: '0.00',
-  Bal_LTF: '0.00',
-  Bal_RMF: '0.00',
-  Bal_Insurance: '0.00',
-  Bal_Other: '0.00',
-  Pension_INS: '0.00',
-  EeOtherAnnual: '0.00',
-  Pension_SSO: '0.00',
-  Pension_OTH: '0.00',
-});
-
 type Records<Item> = { data: { Data?: Item[] | null } };
 
 /** The planner speaks with a token of its own, given to the customer who is signed in. */
@@ -128,20 +98,18 @@ export function* getTokenSNVL() {
   return token;
 }
 
-/** The customer's last calculation; undefined when it could not be read, "expired" when the token is no good any more. */
+/** The customer's last calculation; undefined when none was found, "expired" when the token is no good any more. */
 export function* getTSN_LastParameter({ TokenID_Access }: { TokenID_Access: string }) {
   const memberId = yield* select(({ auth }) => auth.userId ?? '');
   const answer = yield* inTime(patience, send<Records<RetirementCalculation>>, paths.TSN_Last_Parameter, {
     headers: { Authorization: `Bearer ${TokenID_Access}` },
     params: { P_API_System: config.P_API_System, P_MemberID: memberId, P_Source: 'B2C' },
   });
-  if (!answer?.data) return undefined;
-  const last = answer.data.Data?.[0];
-  if (!last) return firstCalculation(memberId);
-  return 'Code_Status' in last && last.Code_Status === '09' ? 'expired' : last;
+  const last = answer?.data?.Data?.[0];
+  return last && 'Code_Status' in last && last.Code_Status === '09' ? 'expired' : last;
 }
 
-/** Asks with one more token where the first one is refused. */
+/** Asks with one more token where the first one is refused. A calculation that is known stays until another one comes. */
 function* getLastMemberCAL() {
   yield* put(feed.toggleLoaderLastMemberCAL(true));
   try {

@@ -183,6 +183,7 @@ watch(() => import('./feed'), {
   [feed.requestFeed.type]: 'receiveFeedWorker',
   [feed.loadMoreFeed.type]: 'loadMoreFeedData',
 });
+watch(() => import('./retirement'), { [feed.requestRetirementPlan.type]: 'calculatePlanSaga' });
 watch(() => import('./consents'), {
   [feed.getUserPdpa.type]: 'getUserPdpaSaga',
   [feed.getUserConsentFund.type]: 'getUserConsentFundSaga',

@@ -7,6 +7,7 @@ import { pvdPaths } from '@/services/pvdPaths';
 import { type PvdAnswer, pvdRequest } from '@/services/pvdRequest';
 import type { AssetPoint, PortfolioSummary, PvdPortfolio } from '@/services/types';
 import { text } from '@/shared/language';
+import { connectionErrorAt } from '@/shared/texts/errors';
 import {
   failedPortfolioSummary,
   receivePortfolioSummary,
@@ -25,19 +26,12 @@ export function* portfolioSummarySaga() {
   yield* put(isWhole ? receivePortfolioSummary(summary as PortfolioSummary) : failedPortfolioSummary());
 }
 
-/** Which step has failed, for the customer's report. */
-const connectionError = (code: string) =>
-  text({
-    english: `Connection Error\nPlease try again.[${code}]`,
-    thai: `เกิดข้อผิดพลาดในการเชื่อมต่อ\nกรุณาลองอีกครั้ง[${code}]`,
-  });
-
 /** Why something could not be had: in the words of the service where it has some, else by the code of the step. */
 function reasonOf(answer: PvdAnswer<{ data: unknown }>, code: string) {
-  if (answer.noAccess) return answer.noAccess.told || connectionError(answer.noAccess.code);
+  if (answer.noAccess) return answer.noAccess.told || text(connectionErrorAt(answer.noAccess.code));
   const status = statusOf(answer);
   if (status !== 200 && answer.data && typeof answer.data === 'string') return answer.data;
-  return connectionError(status ? code : `${code}-1`);
+  return text(connectionErrorAt(status ? code : `${code}-1`));
 }
 const isGiven = ({ value, data }: PvdAnswer<{ data: unknown }>) => Number(value) === 200 && typeof data === 'object';
 

@@ -13,3 +13,9 @@ export const connectionError = {
   english: 'There is an issue connecting to our server, please try again later',
   thai: 'มีปัญหาในการเชื่อมต่อกับเซิร์ฟเวอร์ของเราโปรดลองอีกครั้งในภายหลัง',
 };
+
+/** The same with the step that has failed, for the customer's report. */
+export const connectionErrorAt = (code: string) => ({
+  english: `Connection Error\nPlease try again.[${code}]`,
+  thai: `เกิดข้อผิดพลาดในการเชื่อมต่อ\nกรุณาลองอีกครั้ง[${code}]`,
+});

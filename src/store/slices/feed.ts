@@ -1,13 +1,16 @@
-import type { Article, Fund, RetirementCalculation, SimpleAdvisoryPlan } from '@/services/types';
+import type {
+  Article,
+  Fund,
+  RetirementCalculation,
+  RetirementCalculationInput,
+  RetirementResult,
+  SimpleAdvisoryPlan,
+} from '@/services/types';
 import type { Language } from '@/shared/language';
 import { endWith, payload, requestFamily, signal, slice } from '../slice';
 
-/** What the retirement planner found, at present or at future value. */
-export interface RetirementResult {
-  wellnessScore: { gauge: number; actualBalRetAllYear: number };
-  graph: Record<'lineChartRMF' | 'lineChartPVD' | 'lineChartEST' | 'lineChartAFRT', unknown>;
-  wealthAfterRetirement: Record<'AfIncomeNeed' | 'EstYouHave' | 'EstShortFall' | 'EstScoreRatio', number>;
-}
+/** One plan with rising prices, and as if they never rose. */
+export type BothResults = readonly [present: RetirementResult, future: RetirementResult];
 
 /** Records that come later are an empty text until then. */
 export interface FeedState {
@@ -28,6 +31,9 @@ export interface FeedState {
   lastMemberCAL: '' | RetirementCalculation;
   SNPresentValue: '' | RetirementResult;
   SNFutureValue: '' | RetirementResult;
+  calculating: boolean;
+  /** What comes of the planner's default values. They are no customer's own. */
+  defaultResults?: BothResults;
   /** The feed has yet to act on an accepted identity verification. */
   loadingForTimeout: boolean;
   loadingForLastMemberCAL: boolean;
@@ -67,6 +73,7 @@ const feed = slice<FeedState>({
   lastMemberCAL: '',
   SNPresentValue: '',
   SNFutureValue: '',
+  calculating: false,
   loadingForTimeout: true,
   loadingForLastMemberCAL: true,
   requestingFeed: false,
@@ -129,6 +136,19 @@ export const receiveLastMemberCAL = set('RECEIVE_LAST_MEMBER_CAL', 'lastMemberCA
 export const toggleLoaderLastMemberCAL = set('TOGGLE_LOAD_LAST_MEMBER_CAL', 'loadingForLastMemberCAL');
 export const receiveSNPresentValue = set('RECEIVE_SN_PRESENT_VALUE', 'SNPresentValue');
 export const receiveSNFutureValue = set('RECEIVE_SN_FUTURE_VALUE', 'SNFutureValue');
+/** Calculates a plan. That of the default values alone comes back here: the customer's own is stored above. */
+export const {
+  request: requestRetirementPlan,
+  receive: receiveRetirementPlan,
+  failed: failedRetirementPlan,
+} = requestFamily(
+  feed,
+  'RETIREMENT_PLAN',
+  'calculating',
+  'defaultResults',
+  (input: RetirementCalculationInput, isDefault = false) => ({ input, isDefault }),
+  (defaultResults?: BothResults) => (defaultResults ? { defaultResults } : {}),
+);
 
 // The consents: each asks for those that come after it, too
 
