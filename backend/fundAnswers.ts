@@ -4,7 +4,7 @@ import { membershipOf } from './memberships.ts';
 import { takeConfirmation } from './otp.ts';
 import type { HeldFund, Membership } from './pension.ts';
 import type { Change } from './pensionChange.ts';
-import { type Area, type FundOrder, flagsOf, placeOrder, rowOf, waitingOrders } from './pensionOrders.ts';
+import { type Area, canCancel, type FundOrder, flagsOf, placeOrder, rowOf, waitingOrders } from './pensionOrders.ts';
 import { ofMember } from './providentFund.ts';
 import { type Call, Refusal } from './service.ts';
 
@@ -76,7 +76,7 @@ export const cancelRoute = (area: Area) =>
     const order = membership.orders.find((each) => each.area === area && each.no === String(body.transNo));
     if (!order) throw new Refusal(403);
     confirm(asked);
-    if (order.state === 'waiting') order.state = 'cancelled';
+    if (canCancel(order)) order.state = 'cancelled';
     if (order.state === 'cancelled') {
       return { resultSatus: 'SUC', transNo: order.no, effectiveDate: order.effectiveDate };
     }

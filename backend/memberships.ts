@@ -11,9 +11,9 @@ import {
   sum,
   worthIn,
 } from './pension.ts';
-import { changed } from './pensionChange.ts';
-import { effectiveDateOf, type FundOrder, placeOrder } from './pensionOrders.ts';
-import type { Person } from './people.ts';
+import { type Change, changed } from './pensionChange.ts';
+import { type Area, effectiveDateOf, type FundOrder, placeOrder, states } from './pensionOrders.ts';
+import { type Person, wallTime } from './people.ts';
 
 /** The members of the provident fund: each shows another branch of the app. */
 
@@ -82,6 +82,36 @@ function withPastRates(membership: Membership, past: [days: number, rate: number
   return membership;
 }
 
+/** Orders of each kind in every state, all of this year. Of transfers there are more than a list shows, and two of last year. */
+function withAllOrders(membership: Membership) {
+  const newYear = Date.parse(`${wallTime().slice(0, 4)}-01-01T00:00:00+07:00`);
+  const place = (area: Area, change: Change, state: string, at: number) => {
+    placeOrder(membership, area, change, at).state = state as FundOrder['state'];
+  };
+  const everything: Change = { move: { from: 102, to: 101, plan: high } };
+  const part: Change = { move: { from: 102, to: 101, plan: high, amounts: { 1: 1250.5, 4: 1000 } } };
+  const split = [
+    { no: 101, share: 60 },
+    { no: 102, share: 40 },
+  ] as const;
+  const changes: [Area, ...Change[]][] = [
+    ['contributionRate', { rate: 6 }],
+    ['rebalance', { funds: [{ no: 101, next: highest }] }],
+    ['contributionAllocation', { funds: [...split] }],
+    ['switchingFund', part, everything],
+  ];
+  for (const days of [200, 100]) place('switchingFund', everything, 'done', newYear - days * 86_400_000);
+  for (const [area, ...kinds] of changes) {
+    const past = Array(area === 'switchingFund' ? 5 : 0).fill('done');
+    const ends = [...past, ...Object.keys(states).reverse()];
+    for (const [index, state] of ends.entries()) {
+      const at = newYear + ((Date.now() - newYear) * (index + 1)) / (ends.length + 1);
+      place(area, kinds[index % kinds.length] ?? {}, state, at);
+    }
+  }
+  return membership;
+}
+
 /** By first name; who is still to join by their employee code. */
 const memberships: Record<string, () => Membership> = {
   // The employer offers a second fund, into which nothing has come yet.
@@ -124,6 +154,7 @@ const memberships: Record<string, () => Membership> = {
     return membership;
   },
   Wilai: () => member('7981504', both(100), { oneFundOnly: true }),
+  Yuttana: () => withAllOrders(member('7981505', both())),
   // Takes no change before the next month.
   1001: () => member('7981001', [master(0.08)], { opens: nextMonth() }),
   1002: () => {

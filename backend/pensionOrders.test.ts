@@ -119,6 +119,19 @@ test('what waits stands in the way until it is cancelled, and what is done can n
   expect(transfer && (await cancel(transfer))).toBe('ERR');
 });
 
+test('before it was confirmed, another plan can be taken back, but no other order', async () => {
+  const cancel = async (area: FundOrder['area']) => {
+    const transNo = ordersOf('Yuttana').find((each) => each.area === area && each.state === 'unconfirmed')?.no;
+    return (await ask('Yuttana', pvdChangePaths[area].cancel, { transNo, ...(await code('Yuttana')) })).data
+      .resultSatus;
+  };
+  expect([await cancel('rebalance'), await cancel('contributionAllocation'), await cancel('switchingFund')]).toEqual([
+    'SUC',
+    'ERR',
+    'ERR',
+  ]);
+});
+
 const own = (...shares: number[]) => ({
   planId: '-1',
   subFundDetails: shares.map((subFund_InvestPercent, index) => ({ subFund_No: index + 1, subFund_InvestPercent })),

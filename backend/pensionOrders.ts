@@ -23,11 +23,15 @@ export interface FundOrder {
   details: object;
 }
 
-const states = {
-  refused: { statusId: 2, statusDesc_TH: 'ไม่อนุมัติ', statusDesc_EN: 'Rejected' },
+/** The day's run does what is `waiting`. */
+export const states = {
+  unconfirmed: { statusId: 0, statusDesc_TH: 'รอยืนยัน', statusDesc_EN: 'Pending Confirm' },
   waiting: { statusId: 1, statusDesc_TH: 'รออนุมัติ', statusDesc_EN: 'Pending Approve' },
+  refused: { statusId: 2, statusDesc_TH: 'ไม่อนุมัติ', statusDesc_EN: 'Rejected' },
+  approved: { statusId: 3, statusDesc_TH: 'อนุมัติ', statusDesc_EN: 'Approved' },
   cancelled: { statusId: 4, statusDesc_TH: 'ยกเลิก', statusDesc_EN: 'Cancel' },
   done: { statusId: 5, statusDesc_TH: 'สำเร็จ', statusDesc_EN: 'Completed' },
+  underWay: { statusId: 6, statusDesc_TH: 'กำลังดำเนินการ', statusDesc_EN: 'In Progress' },
 };
 
 /** From when on a change counts that is ordered then. */
@@ -145,6 +149,10 @@ export function placeOrder(membership: Membership, area: Area, change: Change, a
 
 export const waitingOrders = ({ orders }: Membership, area: Area) =>
   orders.filter((order) => order.area === area && order.state === 'waiting');
+
+/** Another plan can also be taken back before it was confirmed. */
+export const canCancel = ({ area, state }: FundOrder) =>
+  state === 'waiting' || (area === 'rebalance' && state === 'unconfirmed');
 
 /** The day's run does what waits, the oldest first. */
 export function runFundOrders(membership: Membership) {

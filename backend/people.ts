@@ -641,4 +641,7 @@ export const castOfPeople = (): Person[] => [
     providentFund: true,
     riskLevel: '1',
   }),
+  person('yu', 'Member with orders of all kinds in every state', ['Yuttana', 'Somwang', 'ยุทธนา', 'สมหวัง'], {
+    providentFund: true,
+  }),
 ];

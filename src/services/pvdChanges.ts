@@ -227,7 +227,7 @@ export interface OrderRow {
   transNo: string;
   transDate: string;
   transTime: string;
-  /** 0 to be confirmed, 1 to be approved, 2 refused, 3 approved, 4 cancelled, 5 completed. Only 1 can be cancelled. */
+  /** 0 to be confirmed, 1 to be approved, 2 refused, 3 approved, 4 cancelled, 5 completed. Only 1 can be cancelled, of plans also 0. */
   statusId: number;
   statusDesc_TH: string;
   statusDesc_EN: string;
