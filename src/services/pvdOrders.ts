@@ -30,9 +30,12 @@ const lists: Readonly<Record<PvdArea, readonly [path: string, rows: string, more
 export const isPending = ({ statusId }: Pick<OrderRow, 'statusId'>) => Number(statusId) === 1;
 export const isCancelled = ({ statusId }: Pick<OrderRow, 'statusId'>) => Number(statusId) === 4;
 
-/** "05/03/2020 09:30" */
-export const momentOf = ({ transDate, transTime }: OrderRow) =>
-  `${dayInDigits(transDate)} ${String(transTime ?? '').replace(/^(\d\d)(\d\d)\d*$/, '$1:$2')}`.trim();
+/** "05/03/2020 09:30". On its way a time can lose the zeros it begins with. */
+export function momentOf({ transDate, transTime }: Pick<OrderRow, 'transDate' | 'transTime'>) {
+  const time = String(transTime ?? '');
+  const [, hour, minute] = (time && /^(\d\d)(\d\d)\d\d$/.exec(time.padStart(6, '0'))) || [];
+  return dayInDigits(transDate) + (hour ? ` ${hour}:${minute}` : '');
+}
 
 /** This year by Thai clocks, as the fund counts. */
 export const thisYear = () => Number(calendarDay(new Date().toISOString()).slice(0, 4));

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { Header } from './Header';
 import { useGoBack } from './LeaveButton';
 import { Screen } from './Screen';
@@ -30,13 +31,19 @@ export function MenuPage({ title, note, onLeave, side = 6, footer, children }: P
           headerNote={note}
           onLeftPress={onLeave ?? goBack}
           // The line of the arrow, not its box, begins at the column.
-          containerStyles={{ paddingHorizontal: widthPercentageToDP(side) - size(11) }}
+          containerStyles={{ paddingHorizontal: widthPercentageToDP(side) - size(11), ...(note && styles.roomy) }}
         />
       }
       footer={footer}
-      style={{ paddingHorizontal: `${side}%` }}
+      style={{ paddingHorizontal: `${side}%`, ...(note && styles.close) }}
     >
       {children}
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  /** What scrolls ends below both lines of the head, not behind them, and begins where it does on other pages. */
+  roomy: { marginBottom: size(16) },
+  close: { paddingTop: size(8) },
+});

@@ -77,8 +77,8 @@ export function Row({ icon, number, picture, title, note, end, onPress, disabled
   );
 }
 
-/** What is drawn in place of words stands at the right, too. A total is larger. */
-export type Fact = readonly [label: string, value: ReactNode, kind?: 'total'];
+/** What is drawn in place of words stands at the right, too. A total is larger; a long name breaks before its label does. */
+export type Fact = readonly [label: string, value: ReactNode, kind?: 'total' | 'name'];
 
 interface FactsProps {
   facts: readonly Fact[];
@@ -90,13 +90,23 @@ interface FactsProps {
 export const Facts = ({ facts, large }: FactsProps) => (
   <View style={styles.facts}>
     {facts.map(([label, value, kind]) => (
-      <View key={label} style={[styles.fact, (kind || large || typeof value !== 'string') && styles.level]}>
-        <AppText type={large ? 't14' : 't12'} style={styles.label}>
+      <View
+        key={label}
+        style={[
+          styles.fact,
+          (kind === 'total' || large || typeof value !== 'string') && styles.level,
+          kind === 'name' && styles.ofName,
+        ]}
+      >
+        <AppText type={large ? 't14' : 't12'} style={[styles.label, kind === 'name' && styles.whole]}>
           {label}
         </AppText>
         {typeof value === 'string' ? (
-          <AppText type={kind ? (large ? 'b20' : 'b16') : large ? 'b14' : 'b12'} style={figureLine.figure}>
-            {value}
+          <AppText
+            type={kind === 'total' ? (large ? 'b20' : 'b16') : large ? 'b14' : 'b12'}
+            style={[figureLine.figure, kind === 'name' && styles.name]}
+          >
+            {kind === 'name' ? evenLines(value) : value}
           </AppText>
         ) : (
           <View style={styles.drawn}>{value}</View>
@@ -130,6 +140,9 @@ const styles = StyleSheet.create({
   facts: { gap: size(8) },
   fact: { ...figureLine.line, alignItems: 'flex-start' },
   level: { alignItems: 'center' },
+  ofName: { flexWrap: 'nowrap' },
+  whole: { flexShrink: 0, flexBasis: 'auto' },
+  name: { flexShrink: 1 },
   drawn: { marginLeft: 'auto' },
   label: { ...figureLine.label, color: tone.grey },
 });

@@ -2,6 +2,20 @@ import type { CSSProperties, ReactNode } from 'react';
 
 const even: CSSProperties = { display: 'block', textWrap: 'balance' };
 
+/** A browser takes the name of provident funds for two words. */
+const providentFund = /(เลี้ยงชีพ)/;
+const inOnePiece = (line: string) =>
+  line.split(providentFund).map((part, place) =>
+    place % 2 ? (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a part is its place
+      <span key={place} style={{ whiteSpace: 'nowrap' }}>
+        {part}
+      </span>
+    ) : (
+      part
+    ),
+  );
+
 /**
  * Lines of a text that don't fit are broken into parts of about the same length. A browser does so line by line. `end` stands
  * behind the last word.
@@ -9,7 +23,7 @@ const even: CSSProperties = { display: 'block', textWrap: 'balance' };
 export const evenLines = (text: string, end?: ReactNode) =>
   text.split(/(?<=\n)/).map((line, place, { length }) => (
     <span key={line} style={even}>
-      {line}
+      {inOnePiece(line)}
       {place === length - 1 && end}
     </span>
   ));

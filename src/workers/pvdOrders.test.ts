@@ -16,18 +16,18 @@ import { operations } from './operations';
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), goToTab: vi.fn(), back: vi.fn(), backFrom: vi.fn() }));
 
 const server = demo();
-let anan: Person;
+let member: Person;
 beforeAll(runAllWorkers);
 beforeEach(async () => {
   await storage.remove('tradeUnderWay');
-  anan = server.signIn('anan');
-  await sessionCredentials.set(anan);
-  membershipOf(anan)?.orders.splice(0);
+  member = server.signIn('anan');
+  await sessionCredentials.set(member);
+  membershipOf(member)?.orders.splice(0);
 });
 
 /** What follows a right code. */
 async function confirm(name: string, request: object) {
-  const reference = sendCode(server.world, anan.mobile.replace(/^0/, '66'), anan.id, false);
+  const reference = sendCode(server.world, member.mobile.replace(/^0/, '66'), member.id, false);
   for (const code of server.world.codes) code.used = true;
   store.dispatch(OTPtransactionId2(reference));
   const { takes = {}, carryOut } = operations[name] ?? {};
@@ -109,4 +109,41 @@ test.each<Case>([
   // What is cancelled already isn't cancelled again.
   await cancel(transNo);
   expect(pages()).toEqual(['Contribution_Rate_Change_History_Success']);
+});
+
+test.each([
+  [
+    'Transfer_Between_Funds_History_Detail',
+    'switchingFund',
+    'PVD_Change_Investment_Transfer_Cancel_Success',
+    'PVD_Change_Investment_Transfer_Transaction_Fail',
+  ],
+  [
+    'Switching_Transactions_History_Setting',
+    'rebalance',
+    'Switching_Transacctions_History_Transaction_Success',
+    'Switching_Transacctions_History_Transaction_Fail',
+  ],
+  [
+    'Contribution_Allocation_History_Setting',
+    'contributionAllocation',
+    'Contribution_Allocation_History_Transaction_Success',
+    'Contribution_Allocation_History_Transaction_Fail',
+  ],
+])('%s: takes an order back, or tells why that is too late', async (name, area, done, failed) => {
+  member = server.signIn('yuttana');
+  await sessionCredentials.set(member);
+  const order = membershipOf(member)?.orders.find((each) => each.area === area && each.state === 'waiting');
+  const isTransfer = area === 'switchingFund';
+  const cancelIt = () =>
+    confirm(name, { [isTransfer ? 'data_changeInvestment' : 'otherData']: { transNo: order?.no } });
+  await cancelIt();
+  expect(order?.state).toBe('cancelled');
+  // The page of a transfer leads back to where it was taken back.
+  expect(go).toHaveBeenLastCalledWith(done, expect.objectContaining({ fromPage: isTransfer ? name : undefined }));
+
+  Object.assign(order ?? {}, { state: 'done' });
+  await cancelIt();
+  const reasons = expect.objectContaining({ resultSatus: 'ERR', resultDesc_EN: expect.stringContaining('approved') });
+  expect(go).toHaveBeenLastCalledWith(failed, expect.objectContaining({ errorDetails: reasons, message: reasons }));
 });

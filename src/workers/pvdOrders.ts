@@ -32,6 +32,8 @@ export interface PvdChange {
   /** The pages that tell how it has ended. */
   done: RouteName;
   failed: RouteName;
+  /** The history in which an order was opened to be taken back. */
+  history?: RouteName;
 }
 
 /** What the page of the code was opened with. The result is told where the change began, and what it goes on with. */
@@ -117,7 +119,7 @@ function* askList(area: PvdArea, transNo: Id) {
 }
 
 /** Takes an order back, unless that has happened already. It is told as cancelled only when the fund says so. */
-export function* cancelChange({ area, done, failed }: PvdChange, confirmed: Confirmed) {
+export function* cancelChange({ area, done, failed, history }: PvdChange, confirmed: Confirmed) {
   const { otherMessage: fromPage, otherData: dataToContinue } = confirmed;
   const { transNo } = { ...dataToContinue, ...confirmed.data_changeInvestment } as { transNo: Id };
   const before = yield* askList(area, transNo);
@@ -129,10 +131,11 @@ export function* cancelChange({ area, done, failed }: PvdChange, confirmed: Conf
   }
   if (after === 'cancelled') return tellResult(done, { fromPage, dataToContinue });
   if (judge(answer) === 'refused') {
-    return tellResult(failed, { fromPage, dataToContinue, errorDetails: answer.data });
+    // The pages of the histories have another name for it.
+    return tellResult(failed, { fromPage, dataToContinue, errorDetails: answer.data, message: answer.data });
   }
   const isUndone = !before || after === 'stands';
   backFrom('OTP_Transaction');
-  if (!isUndone && area === 'contributionRate') lookAt(area);
+  if (!isUndone && history) go(history);
   yield* alert(isUndone ? 'error' : 'warn', text(isUndone ? texts.notCancelled : texts.unknown));
 }

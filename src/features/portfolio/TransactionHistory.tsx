@@ -81,16 +81,12 @@ function Accounts({ accounts, onMutualFunds }: { accounts: OpenAccount[]; onMutu
       <AppText type="b16" role="heading" style={styles.heading}>
         {t(accountTexts.heading)}
       </AppText>
-      {accounts.map(({ unitholderType, unitholderId, unitholderNo }) => (
+      {accounts.map(({ unitholderType, unitholderId }) => (
         <AccountRow
           key={unitholderId}
           type={unitholderType}
           number={unitholderId}
-          onPress={
-            unitholderType === 'PVD'
-              ? () => go('transactionHistoryProvidenceFund', { param: unitholderId, memberID: unitholderNo })
-              : onMutualFunds
-          }
+          onPress={unitholderType === 'PVD' ? () => go('transactionHistoryProvidenceFund') : onMutualFunds}
         />
       ))}
     </View>

@@ -17,10 +17,13 @@ export type Given = Partial<{
   otherData: RateSchedule;
   dataToContinue: Continuation;
   /** Why the fund has refused, in one of two spellings. */
-  errorDetails: Partial<
-    Record<'resultSatus' | `${'resultDesc' | 'errorDesc'}_${'TH' | 'EN'}`, string> & { errorDetails: object[] }
-  >;
+  errorDetails: Reasons;
+  /** The same, for the pages of the histories. */
+  message: Reasons;
 }>;
+type Reasons = Partial<
+  Record<'resultSatus' | `${'resultDesc' | 'errorDesc'}_${'TH' | 'EN'}`, string> & { errorDetails: object[] }
+>;
 
 export interface Result {
   picture: string;
@@ -52,7 +55,7 @@ const texts = textTable({
     'We are unable to process your \ntransaction,please try again.',
     'รายการไม่สำเร็จ \nกรุณาทำรายการใหม่อีกครั้ง',
   ],
-  rateCancelled: ['Cancelled', 'ยกเลิก\nรายการสำเร็จ'],
+  cancelledInHistory: ['Cancelled', 'ยกเลิก\nรายการสำเร็จ'],
   cancelled: ['Canceled', 'ยกเลิก\nรายการสำเร็จ'],
   switchOn: ['Please click “Ok” \nto switch the investment plan', 'กรุณากด ตกลง เพื่อ \nเปลี่ยนแผนการลงทุนต่อ'],
   allocateOn: [
@@ -99,6 +102,19 @@ const cancellation = (onOk: Result['onOk'], says: Result['says'], title = texts.
   onOk,
 });
 
+/** What was taken back, or not, from a history leads back there. */
+const cancelledIn = (history: 'Switching_History' | 'Contribution_Allocation_History') =>
+  cancellation(
+    () => go(history),
+    () => [texts.view],
+    texts.cancelledInHistory,
+  );
+const notCancelledIn = (history: 'Switching_History' | 'Contribution_Allocation_History') =>
+  failure(
+    () => go(history),
+    ({ message }) => whyNot({ errorDetails: { resultSatus: '', ...message } }),
+  );
+
 /** How each change of a membership can end, by the name of its page. */
 export const results = {
   PVD_complete_deposit_rate: {
@@ -115,7 +131,7 @@ export const results = {
       else go(rateHistory);
     },
     () => [texts.view],
-    texts.rateCancelled,
+    texts.cancelledInHistory,
   ),
   Contribution_Rate_Change_History_Fail: failure(({ fromPage }) =>
     fromPage === rateEntry ? toPortfolio() : go(rateHistory),
@@ -157,4 +173,9 @@ export const results = {
       fromPage === 'Transfer_Between_Funds_History_Detail' ? go('Transfer_Between_Funds_History') : toPortfolio(),
     () => [texts.transferOn],
   ),
+
+  Switching_Transacctions_History_Transaction_Success: cancelledIn('Switching_History'),
+  Switching_Transacctions_History_Transaction_Fail: notCancelledIn('Switching_History'),
+  Contribution_Allocation_History_Transaction_Success: cancelledIn('Contribution_Allocation_History'),
+  Contribution_Allocation_History_Transaction_Fail: notCancelledIn('Contribution_Allocation_History'),
 } satisfies Record<string, Result>;

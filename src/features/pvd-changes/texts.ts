@@ -1,6 +1,8 @@
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 
+export { nameOf, planTitle } from '@/ui/pvd/names';
+
 /** What the changes of a membership say alike. */
 export const changeTexts = textTable({
   next: ['Next', 'ถัดไป'],
@@ -35,21 +37,3 @@ export const changeTexts = textTable({
 
 /** Some pages write the button of their pop-ups so. */
 export const closeInCapitals: TextEntry = { english: 'CLOSE', thai: 'ปิด' };
-
-/** "Investment Plan: GROWTH" */
-export const planTitle = (thai = '', english = thai): TextEntry => ({
-  english: `Investment Plan: ${english}`,
-  thai: `แผนการลงทุน : ${thai}`,
-});
-
-interface Named {
-  fund_Name_TH?: string;
-  fund_Name_EN?: string;
-  subFund_Name_TH?: string;
-  subFund_Name_EN?: string;
-}
-/** The name of a fund or a sub-fund. */
-export const nameOf = (of: Named): TextEntry => ({
-  english: of.fund_Name_EN ?? of.subFund_Name_EN ?? '',
-  thai: of.fund_Name_TH ?? of.subFund_Name_TH ?? '',
-});

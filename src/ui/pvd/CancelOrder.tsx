@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import question from '@/assets/pictures/notice-question';
+import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { Dialog } from '../Dialog';
@@ -15,8 +16,14 @@ const texts = textTable({
   close: ['Cancel', 'ยกเลิก'],
 });
 
+interface Props {
+  onConfirm: () => void;
+  /** Of the question, if not the words of the button. */
+  title?: TextEntry;
+}
+
 /** Takes an order back, once that was confirmed. */
-export function CancelOrder({ onConfirm }: { onConfirm: () => void }) {
+export function CancelOrder({ onConfirm, title = texts.cancel }: Props) {
   const t = useText();
   const [isAsking, setAsking] = useState(false);
   const close = () => setAsking(false);
@@ -31,7 +38,7 @@ export function CancelOrder({ onConfirm }: { onConfirm: () => void }) {
         visible={isAsking}
         onClose={close}
         picture={<Picture of={question} on="white" width={size(120)} />}
-        title={t(texts.cancel)}
+        title={t(title)}
         text={t(texts.confirm)}
         actions={
           <>

@@ -6,6 +6,7 @@ import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
 import { DropDownField } from '../DropDownField';
+import { evenLines } from '../evenLines';
 import type { Fact } from '../Row';
 import { size, tone } from '../theme';
 import { useFresh } from '../useFresh';
@@ -36,7 +37,7 @@ export function OrderHistory<Area extends PvdArea>({ title, area, facts, onOpen,
   return (
     <MemberPage onLeave={onLeave}>
       <AppText type="b20" role="heading" style={styles.white}>
-        {t(title)}
+        {evenLines(t(title))}
       </AppText>
       <View style={styles.year}>
         <AppText type="t16" style={[styles.white, styles.label]}>

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import type { RateOrder } from '@/services/pvdChanges';
@@ -7,18 +6,14 @@ import { dayInDigits } from '@/shared/dates';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
-import { Card } from '@/ui/Card';
-import { CancelOrder } from '@/ui/pvd/CancelOrder';
 import { MemberPage } from '@/ui/pvd/MemberPage';
-import { StateTag } from '@/ui/pvd/OrderCard';
-import { Facts } from '@/ui/Row';
-import { size, tone } from '@/ui/theme';
+import { OrderPage } from '@/ui/pvd/OrderPage';
+import { tone } from '@/ui/theme';
 import { inPercent, leaveHistory, type Origin } from './history';
 
 const page = 'Contribution_Rate_Change_History_Detail';
 
 const texts = textTable({
-  status: ['Status', 'สถานะ'],
   date: ['Transaction Date', 'วันที่ดำเนินการ'],
   effectiveDate: ['Effective Date', 'วันที่มีผล'],
   currentRate: ['Current Rate', 'อัตราเงินสะสมเก่า'],
@@ -41,27 +36,21 @@ export default function Contribution_Rate_Change_History_Detail({
       otherData,
     });
   return (
-    <MemberPage onLeave={leaveHistory(fromPage)}>
-      <Card style={styles.card}>
-        <Facts
-          large
-          facts={[
-            [t(texts.status), <StateTag key="status" {...order} />],
-            [t(texts.date), dayInDigits(transDate)],
-            [t(texts.effectiveDate), dayInDigits(effectivedate)],
-            [t(texts.currentRate), inPercent(currentRate)],
-            [
-              t(texts.newRate),
-              <AppText key="new" type="b20" style={{ color: tone.deep }}>
-                {inPercent(newRate)}
-              </AppText>,
-            ],
-          ]}
-        />
-        {isPending(order) && <CancelOrder onConfirm={cancel} />}
-      </Card>
-    </MemberPage>
+    <OrderPage
+      order={order}
+      facts={[
+        [t(texts.date), dayInDigits(transDate)],
+        [t(texts.effectiveDate), dayInDigits(effectivedate)],
+        [t(texts.currentRate), inPercent(currentRate)],
+        [
+          t(texts.newRate),
+          <AppText key="new" type="b20" style={{ color: tone.deep }}>
+            {inPercent(newRate)}
+          </AppText>,
+        ],
+      ]}
+      onCancel={isPending(order) ? cancel : undefined}
+      onLeave={leaveHistory(fromPage)}
+    />
   );
 }
-
-const styles = StyleSheet.create({ card: { paddingVertical: size(24) } });
