@@ -53,6 +53,7 @@ test('a text leads to no script, a video tells that it plays, and a list that fa
 
   await shows('Feed');
   await tap(opened, /^ซื้อกองทุนครั้งแรกในแอป/);
+  await shows('ArticleDetail');
   const states = () => server.world.analytics.filter(({ values }) => values?.element_name === 'play video button');
   await expect.poll(() => states().length).toBe(1);
   await page.frameLocator('iframe').getByRole('button').click();

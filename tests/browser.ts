@@ -54,7 +54,12 @@ export function phones(app = built, timezoneId = 'Asia/Bangkok') {
     page.on('pageerror', (error) => errors.push(error.message));
     await prepare?.({ page, server });
     await page.goto(`${server.url}/app${address}`);
-    const shows = (name: string) => page.waitForFunction((wanted) => document.title === wanted, name).then(() => {});
+    // A page that has just come takes no finger yet, and what lies under that can't be reached.
+    const isThere = (wanted: string) => {
+      const touched = document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.firstElementChild;
+      return document.title === wanted && !(touched && getComputedStyle(touched).pointerEvents === 'none');
+    };
+    const shows = (name: string) => page.waitForFunction(isThere, name).then(() => {});
     return {
       page,
       server,

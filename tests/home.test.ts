@@ -7,8 +7,8 @@ const phone = phones();
 async function home(name: string) {
   const it = await phone();
   await it.signIn(name);
-  await it.shows('Feed');
   await it.page.getByRole('region', { name: 'แนะนำ', exact: true }).waitFor();
+  await it.shows('Feed');
   return it;
 }
 const putAwayAndTakenOut = ({ server }: Phone) => {

@@ -195,7 +195,8 @@ test('a page slides over the list and away again: the list is out of reach meanw
   await shows('Feed');
   server.world.tell({ type: 'open', name: 'Funds' });
   const card = page.getByRole('button', { name: /NAV/ }).nth(9);
-  await card.scrollIntoViewIfNeeded();
+  // Whatever still covers it makes the click scroll.
+  await card.click({ trial: true });
   const element = await card.elementHandle();
   const place = await card.boundingBox();
   await card.click();
