@@ -6,6 +6,9 @@ const strangers = ({ server }: Phone) => server.world.people.filter(({ email }) 
 /** Each stranger signs up until the link in the mail has been followed. */
 const addressOf = (it: Phone) => `new${strangers(it).filter(({ emailVerified }) => emailVerified).length}@example.com`;
 
+const followLink = ({ server }: Phone) =>
+  fetch(`${server.url}/demo/inbox/${server.world.inbox[0]?.id}`, { method: 'POST' });
+
 /** One stranger after the other signs up, until nothing went wrong on the way. */
 export const signingUp: Road = {
   steps: {
@@ -19,6 +22,8 @@ export const signingUp: Road = {
     ConsentMarketing: (it) => button(it, /^ยินยอม/).click(),
     async SecureYourAccount(it) {
       const { page } = it;
+      // Whoever closed the app as the account was being made has its mail all the same.
+      if (await shown(it, 'อีเมลนี้ถูกใช้แล้ว').count()) await followLink(it);
       if (!(await page.getByRole('dialog').count())) {
         await page.getByLabel('อีเมล', { exact: true }).fill(addressOf(it));
         await page.getByLabel('รหัสผ่าน 8-12 ตัวอักษร').fill('Varnel2026');
@@ -31,9 +36,7 @@ export const signingUp: Road = {
       for (const mail of it.server.world.inbox) mail.at -= 60_000;
       await button(it, 'ตกลง').click();
     },
-    async SuccessEmail({ server }) {
-      await fetch(`${server.url}/demo/inbox/${server.world.inbox[0]?.id}`, { method: 'POST' });
-    },
+    SuccessEmail: followLink,
   },
   async hasEnded(it, seen) {
     if (seen.at(-1) !== 'SuccessEmail') return false;

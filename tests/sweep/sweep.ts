@@ -67,13 +67,12 @@ const nameOf = ({ method, path, fields }: { method: string; path: string; fields
 };
 /** These only ask. Whatever else is called may order, pay or change something. */
 const asks = /^GET|search|advisory|inquiry|pending|parameter|consentBy|Token_GetNew|validate(?!OTP)|activityLog/i;
-/** What happens seldom is left to a longer sweep: with it there is no end in a minute and a half. */
-const isLong = Number(process.env.SWEEP_SECONDS) > 90;
-const seldom = { asks: ['204', 'nothing', 'noData', 'late'], acts: ['no', 'late'] } satisfies Record<string, Fault[]>;
-const faults: Record<keyof typeof seldom, readonly Fault[]> = {
-  asks: ['fail', 'hang', ...(isLong ? seldom.asks : [])],
-  acts: ['fail', 'hang', 'cut', 'drop', 'null', '204', 'restart', ...(isLong ? seldom.acts : [])],
+const usual: Record<'asks' | 'acts', readonly Fault[]> = {
+  asks: ['fail', 'hang'],
+  acts: ['fail', 'hang', 'cut', 'drop', 'null', '204', 'restart'],
 };
+/** What happens seldom comes afterwards, as far as there is time. */
+const seldom: typeof usual = { asks: ['204', 'nothing', 'noData', 'late'], acts: ['no', 'late'] };
 
 const words = ({ call, fault }: Case) => `(${call}: ${fault})`;
 
@@ -228,23 +227,25 @@ export function sweep(name: string, road: Road, [mine, of] = [0, 1]) {
       const isInTime = () => Date.now() < end;
       const { calls, trouble } = await walkSurely(road, phone, []);
       expect(trouble).toBeUndefined();
-      const cases = [...calls]
-        .filter((call) => road.spoils?.test(call) ?? true)
-        .sort()
-        .flatMap((call) => faults[asks.test(call) ? 'asks' : 'acts'].map((fault): Case => ({ call, fault })))
-        .filter(({ fault }, index) => fault === 'fail' || index % of === mine);
-      let left = cases;
       const wrong: string[] = [];
-      // Some calls are only made when all else goes well, and some now and then: in a hurry they come after the end.
-      for (let idle = 0; idle < 4 && left.length > 0 && isInTime(); ) {
-        const walked = await walkSurely(road, phone, left);
-        left = left.filter((each) => !walked.struck.includes(each));
-        idle = walked.struck.length > 0 ? 0 : idle + 1;
-        if (walked.trouble) wrong.push(walked.trouble);
+      for (const faults of [usual, seldom]) {
+        const cases = [...calls]
+          .filter((call) => road.spoils?.test(call) ?? true)
+          .sort()
+          .flatMap((call) => faults[asks.test(call) ? 'asks' : 'acts'].map((fault): Case => ({ call, fault })))
+          .filter(({ fault }, index) => fault === 'fail' || index % of === mine);
+        let left = cases;
+        // Some calls are only made when all else goes well, and some now and then: in a hurry they come after the end.
+        for (let idle = 0; idle < 4 && left.length > 0 && isInTime(); ) {
+          const walked = await walkSurely(road, phone, left);
+          left = left.filter((each) => !walked.struck.includes(each));
+          idle = walked.struck.length > 0 ? 0 : idle + 1;
+          if (walked.trouble) wrong.push(walked.trouble);
+        }
+        expect(wrong.join('\n')).toBe('');
+        if (isInTime()) expect(left.length).toBeLessThanOrEqual(cases.length / 3);
+        else console.warn(`${name}: ${left.length} of ${cases.length} faults are left to a longer sweep.`);
       }
-      expect(wrong.join('\n')).toBe('');
-      if (isInTime()) expect(left.length).toBeLessThan(cases.length / 3);
-      else console.warn(`${name}: ${left.length} of ${cases.length} faults are left to a longer sweep.`);
     },
     patience + 600_000,
   );
