@@ -15,6 +15,7 @@ import { AppText } from '@/ui/AppText';
 import { Card } from '@/ui/Card';
 import { Dialog } from '@/ui/Dialog';
 import { Icon } from '@/ui/Icon';
+import { PageTrouble } from '@/ui/PageTrouble';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
 import { Tag } from '@/ui/Tag';
@@ -83,9 +84,12 @@ export default function MultiplePortHome() {
         <PortfolioSkeleton several />
       ) : (
         hasAsked && (
-          <View style={styles.cards}>
-            <MutualFundsCard />
-          </View>
+          <>
+            <View style={styles.cards}>
+              <MutualFundsCard />
+            </View>
+            {isClosed && <PageTrouble small onRetry={load} />}
+          </>
         )
       )}
       <Dialog

@@ -167,8 +167,10 @@ export default function AccountResult({ route }: PageProps<Params>) {
       return <Actions onBlue action={{ content: t(texts.ok), busy: accept.waits, onPress: accept.start }} />;
     }
     const again = { content: t(texts.again), onPress: () => retake({ ...params, resultValue, unitholderNo }) };
-    // Without any level there is nothing to confirm; that of the fund is confirmed beside it.
-    const action = submit && (level || (ofFund && profile)) ? { content: t(submit[0]), onPress: confirm } : undefined;
+    // Without any level there is nothing to confirm. What the fund has just found is accepted on its own tab, and whoever
+    // has nothing else must not believe it done beside it.
+    const stands = (ofFund && profile) || (level && (isNew || !profile || unitholder));
+    const action = submit && stands ? { content: t(submit[0]), onPress: confirm } : undefined;
     return <Actions onBlue before={again} action={action} />;
   }
 
