@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { PageProps } from '@/navigation/pages';
 import { askFund } from '@/services/askFund';
 import type { MoneySelection, PlanOrders, RebalancePeriod, SwitchingTypes } from '@/services/pvdChanges';
@@ -15,7 +15,7 @@ import { useFundWork } from '@/ui/pvd/useFundWork';
 import { size, tone } from '@/ui/theme';
 import { ChangeStep } from '../ChangeStep';
 import { NoPlan } from '../FundPlan';
-import { GrandTotal } from '../PlanPreview';
+import { GrandTotal, Rule } from '../PlanPreview';
 import { switchings } from '../plans';
 import { changeTexts, planTitle } from '../texts';
 import { useOpening } from '../useOpening';
@@ -134,7 +134,7 @@ export default function SwitchingType({ route: { params = {} } }: PageProps<Begu
         <NoPlan />
       )}
       <GrandTotal amount={amount} />
-      <View style={styles.rule} />
+      <Rule />
       <AppText type="b16" role="heading" style={styles.white}>
         {t(texts.type)}
       </AppText>
@@ -157,6 +157,5 @@ export default function SwitchingType({ route: { params = {} } }: PageProps<Begu
 const styles = StyleSheet.create({
   white: { color: tone.white },
   heading: { marginTop: size(24), marginBottom: size(8) },
-  rule: { height: 1, marginVertical: size(16), backgroundColor: 'rgba(255,255,255,0.4)' },
   choice: { marginTop: size(16) },
 });
