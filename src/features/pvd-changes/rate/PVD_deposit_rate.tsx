@@ -72,7 +72,7 @@ export default function PVD_deposit_rate({ route: { params } }: Params) {
           {t(texts.title)}
         </AppText>
         <TodayAndNew
-          today={currentRate}
+          today={String(currentRate ?? '')}
           value={rate}
           field={fields.rate}
           onChange={type}
