@@ -108,7 +108,7 @@ export default function SwitchingType({ route: { params = {} } }: PageProps<Begu
   const amount = formatMoney(total);
   return (
     <ChangeStep steps={steps} title={title} lead={changeTexts.yourPlan} about={t(name)} opening={opening} work={work}>
-      <AppText type="b16" role="heading" style={[styles.white, styles.heading]}>
+      <AppText type="b16" role="heading" style={[styles.white, styles.first]}>
         {t(changeTexts.reallocation)}
       </AppText>
       {policy_New.length > 0 ? (
@@ -156,6 +156,7 @@ export default function SwitchingType({ route: { params = {} } }: PageProps<Begu
 
 const styles = StyleSheet.create({
   white: { color: tone.white },
+  first: { marginTop: size(8), marginBottom: size(8) },
   heading: { marginTop: size(24), marginBottom: size(8) },
   choice: { marginTop: size(16) },
 });
