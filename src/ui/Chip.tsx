@@ -8,6 +8,8 @@ interface Props {
   onPress: () => void;
   /** One of several that can be chosen together; without it the chip is a suggestion with a line around it. */
   chosen?: boolean;
+  /** Choosing it ends the choice of another one. */
+  one?: boolean;
   /** One of two columns. */
   half?: boolean;
   /** White, where it stands on the page itself. */
@@ -15,9 +17,9 @@ interface Props {
 }
 
 /** A short word to tap: a filter, or what to search for. */
-export const Chip = ({ children, onPress, chosen, half, white }: Props) => (
+export const Chip = ({ children, onPress, chosen, one, half, white }: Props) => (
   <TapArea
-    role={chosen === undefined ? 'button' : 'checkbox'}
+    role={chosen === undefined ? 'button' : one ? 'radio' : 'checkbox'}
     aria-checked={chosen}
     often={chosen !== undefined}
     hitSlop={size(4)}
@@ -31,7 +33,7 @@ export const Chip = ({ children, onPress, chosen, half, white }: Props) => (
       pressed && styles.pressed,
     ]}
   >
-    <AppText type={half ? 't12' : 't14'} numberOfLines={1} style={{ color: chosen ? tone.blue : tone.grey }}>
+    <AppText type={half && !one ? 't12' : 't14'} numberOfLines={1} style={{ color: chosen ? tone.blue : tone.grey }}>
       {children}
     </AppText>
   </TapArea>

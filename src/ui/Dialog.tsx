@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { Place } from './layers';
 import { Over } from './Over';
 import { StateNotice } from './StateNotice';
@@ -31,6 +31,8 @@ interface LayerProps {
   visible: boolean;
   /** Escape and the phone's back button; without it the dialog waits for one of its own buttons. */
   onClose?: () => void;
+  /** So does a tap beside the card: there is nothing to decide. */
+  closesBeside?: boolean;
   /** Said by a screen reader as it opens. */
   label: string;
   place?: Place;
@@ -38,7 +40,7 @@ interface LayerProps {
 }
 
 /** Dims the page and grows a card in its middle. */
-export function DialogLayer({ visible, onClose, label, place = 'dialog', children }: LayerProps) {
+export function DialogLayer({ visible, onClose, closesBeside, label, place = 'dialog', children }: LayerProps) {
   const { drawn, shown, from } = usePresence(useInFront(visible), motion.calm, motion.fast);
   // While it fades it goes on saying what it said.
   const said = useRef(children);
@@ -47,6 +49,7 @@ export function DialogLayer({ visible, onClose, label, place = 'dialog', childre
   return (
     <Over label={label} place={place} onClose={onClose}>
       <Animated.View style={[styles.dim, { opacity: shown }]}>
+        {closesBeside && <Pressable style={StyleSheet.absoluteFill} onPress={onClose} tabIndex={-1} aria-hidden />}
         <Animated.View style={[styles.place, { transform: [{ scale: from(0.96, 1) }] }]}>{said.current}</Animated.View>
       </Animated.View>
     </Over>
@@ -54,8 +57,14 @@ export function DialogLayer({ visible, onClose, label, place = 'dialog', childre
 }
 
 /** Asks for an answer in the middle of the dimmed page. */
-export const Dialog = ({ visible, onClose, place, ...card }: CardProps & Omit<LayerProps, 'label' | 'children'>) => (
-  <DialogLayer visible={visible} onClose={onClose} place={place} label={card.title}>
+export const Dialog = ({
+  visible,
+  onClose,
+  closesBeside,
+  place,
+  ...card
+}: CardProps & Omit<LayerProps, 'label' | 'children'>) => (
+  <DialogLayer visible={visible} onClose={onClose} closesBeside={closesBeside} place={place} label={card.title}>
     <DialogCard {...card} />
   </DialogLayer>
 );

@@ -12,6 +12,8 @@ import { useFieldMessage } from './useFieldMessage';
 
 export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
   label: string;
+  /** What is entered is counted in this. With it the label stands above a lower field, and the unit behind the label. */
+  unit?: string;
   /** What went wrong; it stands below the field. */
   error?: string;
   /** The beginning of a line of it that is underlined. */
@@ -83,7 +85,7 @@ export const FieldLabel = ({
 };
 
 export function TextField(props: TextFieldProps) {
-  const { label, error, underlined, required, disabled = false, icon, end, onBlue = false, ...others } = props;
+  const { label, unit, error, underlined, required, disabled = false, icon, end, onBlue = false, ...others } = props;
   const { value = '', ref, ...rest } = others;
   const [focused, setFocused] = useState(false);
   const input = useRef<Input>(null);
@@ -91,23 +93,35 @@ export function TextField(props: TextFieldProps) {
 
   const filled = value !== '';
   const raised = filled || focused;
-  const state = { focused, filled, error: !!error, disabled, onBlue };
+  // Where a form begins filled in, the fields that have a value are no news.
+  const state = { focused, filled: filled && !unit, error: !!error, disabled, onBlue };
   const color = fieldColor(state);
   const { message, description } = useFieldMessage(error, { onBlue, underlined });
   const labelColor = disabled || !raised ? tone.faint : focused && !error ? tone.blue : tone.grey;
   return (
     <View>
-      <Pressable tabIndex={-1} role="none" onPress={() => input.current?.focus()} style={fieldBox(state)}>
+      {unit && (
+        <View style={styles.above}>
+          <AppText type="t14">{`${label} `}</AppText>
+          <AppText type="t14">{unit}</AppText>
+        </View>
+      )}
+      <Pressable
+        tabIndex={-1}
+        role="none"
+        onPress={() => input.current?.focus()}
+        style={[fieldBox(state), unit && styles.low]}
+      >
         {icon && <Icon name={icon} size={size(24)} color={color} />}
         <View style={styles.middle}>
-          <FieldLabel label={label} raised={raised} color={labelColor} required={required && !disabled} />
+          {!unit && <FieldLabel label={label} raised={raised} color={labelColor} required={required && !disabled} />}
           <AppTextInput
             {...rest}
             {...description}
             ref={input}
             value={value}
             editable={!disabled}
-            aria-label={label}
+            aria-label={unit ? `${label} ${unit}` : label}
             aria-invalid={!!error}
             onFocus={(event) => {
               setFocused(true);
@@ -117,7 +131,7 @@ export function TextField(props: TextFieldProps) {
               setFocused(false);
               rest.onBlur?.(event);
             }}
-            style={[styles.input, { color }]}
+            style={[styles.input, unit && styles.alone, { color }]}
           />
         </View>
         {end}
@@ -158,6 +172,9 @@ const styles = StyleSheet.create({
     borderRadius: radius.field,
     backgroundColor: tone.white,
   },
+  /** The unit goes to the next line as a whole. */
+  above: { flexDirection: 'row', flexWrap: 'wrap', marginBottom: size(8) },
+  low: { height: size(48) },
   disabled: { backgroundColor: tone.page },
   middle: { flex: 1, height: '100%' },
   label: {
@@ -173,4 +190,5 @@ const styles = StyleSheet.create({
   /** Higher than a raised label, which it doesn't move. */
   star: { top: size(2), marginVertical: size(-4), color: 'red' },
   input: { flex: 1, paddingTop: size(28), paddingBottom: size(12) },
+  alone: { paddingTop: 0, paddingBottom: 0 },
 });

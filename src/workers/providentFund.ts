@@ -3,6 +3,7 @@ import { sessionCredentials } from '@/platform/secrets';
 import { customerPaths } from '@/services/customerPaths';
 import { post, statusOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
+import { askPvdPortfolio, isGiven } from '@/services/providentFund';
 import { pvdPaths } from '@/services/pvdPaths';
 import { type PvdAnswer, pvdRequest } from '@/services/pvdRequest';
 import type { AssetPoint, PortfolioSummary, PvdPortfolio } from '@/services/types';
@@ -33,15 +34,6 @@ function reasonOf(answer: PvdAnswer<{ data: unknown }>, code: string) {
   if (status !== 200 && answer.data && typeof answer.data === 'string') return answer.data;
   return text(connectionErrorAt(status ? code : `${code}-1`));
 }
-const isGiven = ({ value, data }: PvdAnswer<{ data: unknown }>) => Number(value) === 200 && typeof data === 'object';
-
-/** Without one of its figures a portfolio can't be shown. A list that is null is none. */
-function asPortfolio(record?: object) {
-  const known = Object.fromEntries(Object.entries(record ?? {}).filter(([, value]) => value !== null));
-  const { totalAmount, totalContribAmt, totalCollectAmt, totalPrnAmt, totalBnfAmt, ytdReturn } = known;
-  const figures = [totalAmount, totalContribAmt, totalCollectAmt, totalPrnAmt, totalBnfAmt, ytdReturn];
-  return figures.every(Number.isFinite) ? (known as unknown as PvdPortfolio) : undefined;
-}
 
 /** The newest comes last. A day of which nothing is known is left out. */
 const inOrder = (history: readonly (AssetPoint | null)[]) =>
@@ -63,17 +55,10 @@ function* load() {
   yield* awhile(1000, post, customerPaths.postUpsertMemberCode, {
     params: { UserName: String(username), Password: String(known?.password ?? '') },
   });
-  const portfolio = yield* call(pvdRequest<{ data: PvdPortfolio }>, pvdPaths.portfolio);
-  const data = isGiven(portfolio) ? asPortfolio(portfolio.data) : undefined;
-  if (!data) {
-    yield* put(setErrorMessageAPI_Port(reasonOf(portfolio, 'PO02')));
-    yield* put(setPvdLoadingFail(true));
-    return;
-  }
-  const api_portfolio = { data };
-  const { pvd_portfolio: before } = yield* select(({ dashboardReducer }) => dashboardReducer);
-  yield* put(receivePVDPortfolioData({ ...(before || {}), api_portfolio }));
-  yield* getAssetMemberHistory(api_portfolio);
+  const { portfolio, answer } = yield* call(askPvdPortfolio);
+  if (portfolio) return yield* getAssetMemberHistory({ data: portfolio });
+  yield* put(setErrorMessageAPI_Port(reasonOf(answer, 'PO02')));
+  yield* put(setPvdLoadingFail(true));
 }
 
 /** All that the portfolio of the provident fund shows, under one loader. The old trouble is over when it begins. */

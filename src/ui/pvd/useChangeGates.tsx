@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
+import { askPvdPortfolio } from '@/services/providentFund';
 import { pvdPaths } from '@/services/pvdPaths';
 import { pvdRequest, pvdVerdict } from '@/services/pvdRequest';
 import type { PvdCheck, PvdPortfolio, RateSchedule } from '@/services/types';
@@ -43,9 +44,12 @@ async function openRate(): Promise<Refusal | undefined> {
   return undefined;
 }
 
-/** The same for the plan. Who has several funds chooses one first. */
-async function openPlan(PVD_portfolio: PvdPortfolio): Promise<Refusal | undefined> {
+/** The same for the plan. Who has several funds chooses one first. What is in them is asked for where nobody knows it yet. */
+async function openPlan(known?: PvdPortfolio): Promise<Refusal | undefined> {
   const isHere = noteHere();
+  const PVD_portfolio = known ?? (await askPvdPortfolio()).portfolio;
+  if (!isHere()) return undefined;
+  if (!PVD_portfolio) return void tellLost();
   const { policy_New: policy_data_New, policy_Current: policy_data_Current } = PVD_portfolio;
   const given = { PVD_portfolio, policy_data_New, policy_data_Current };
   const funds = await pvdRequest<{ data: { fund_No: number }[] }>(pvdPaths.mainFunds);
@@ -70,7 +74,7 @@ export function useChangeGates(portfolio?: PvdPortfolio) {
   const [refusal, setRefusal] = useState<Refusal>();
   return {
     rate: useWork(async () => setRefusal(await openRate())),
-    plan: useWork(async () => portfolio && setRefusal(await openPlan(portfolio))),
+    plan: useWork(async () => setRefusal(await openPlan(portfolio))),
     notice: <RefusalDialog refusal={refusal} onClose={() => setRefusal(undefined)} />,
   };
 }

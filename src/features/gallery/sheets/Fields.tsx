@@ -36,6 +36,7 @@ const texts = textTable({
   nothing: ['No Result Found', 'ไม่พบผลการค้นหา'],
   amount: ['Amount', 'จำนวน'],
   baht: ['THB', 'บาท'],
+  age: ['Age', 'อายุ'],
   least: ['*Minimum purchase amount 1,000 THB', '*จำนวนซื้อขั้นต่ำ 1,000 บาท'],
   mobile: ['Mobile Number', 'หมายเลขโทรศัพท์'],
   name: ['First name', 'ชื่อ'],
@@ -53,6 +54,18 @@ const banks = [
   { code: '2', name: 'NTB' },
   { code: '3', name: 'RSB' },
 ];
+
+function Ages() {
+  const t = useText();
+  const [age, setAge] = useState(35);
+  const line = { label: t(texts.age), minValue: 0, maxValue: 100, step: 1, filled: true } as const;
+  return (
+    <>
+      <Slider {...line} value={age} onChange={setAge} />
+      <Slider {...line} value={14} wrong onChange={() => {}} />
+    </>
+  );
+}
 
 /** Every field in all its states, and a form made of them. */
 export default function Fields() {
@@ -73,6 +86,11 @@ export default function Fields() {
         <TextField {...mail} value="mali@example.com" />
         <TextField {...mail} value="mali@example" error={t(signUpTexts[16])} />
         <TextField {...mail} value="mali@example.com" disabled />
+      </Part>
+      <Part name="TextField" note="unit">
+        <Typed>{(typed) => <TextField label={t(texts.amount)} unit={`(${t(texts.baht)})`} {...typed} />}</Typed>
+        <TextField label={t(texts.amount)} unit={`(${t(texts.baht)})`} value="30,000.00" />
+        <TextField label={t(texts.amount)} unit={`(${t(texts.baht)})`} value="0.50" error={t(texts.least)} />
       </Part>
       <Part name="PasswordField">
         <Typed>{(typed) => <PasswordField label={t(texts.password)} {...typed} />}</Typed>
@@ -128,6 +146,9 @@ export default function Fields() {
             </>
           )}
         </Typed>
+      </Part>
+      <Part name="Slider" note="filled">
+        <Ages />
       </Part>
       <OnBlue>
         <Part name="TextField" note="onBlue" onBlue>
