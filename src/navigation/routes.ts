@@ -296,12 +296,12 @@ export const stacks = {
     Company_Information: soon,
 
     // Retirement planner
-    SNVLpersonal_info: soon,
-    SNVLprovident_fund: soon,
-    SNVLinvestment_amount: soon,
-    SNGetStart: soon,
-    VLScore: soon,
-    SNregisterPVD: soon,
+    SNVLpersonal_info: () => import('@/features/retirement-planner/SNVLpersonal_info'),
+    SNVLprovident_fund: () => import('@/features/retirement-planner/SNVLprovident_fund'),
+    SNVLinvestment_amount: () => import('@/features/retirement-planner/SNVLinvestment_amount'),
+    SNGetStart: () => import('@/features/retirement-planner/SNGetStart'),
+    VLScore: () => import('@/features/retirement-planner/VLScore'),
+    SNregisterPVD: () => import('@/features/retirement-planner/SNregisterPVD'),
 
     // Settings
     Settings: 'SettingsStack',

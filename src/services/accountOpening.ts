@@ -13,6 +13,7 @@ import {
   getProgress,
   getRiskLevel,
   getStatusCode,
+  getUnitholderMF,
   getUnitholderPVD,
   isApplicantRefused,
   isBeingVerified,
@@ -22,6 +23,7 @@ import {
   isRiskExpired,
   mustComplete,
 } from '@/store/selectors';
+import { receiveStepNumber } from '@/store/slices/feed';
 import { uploadIdCard, whatIsYourNationality } from '@/store/slices/onboarding';
 import { customerPaths } from './customerPaths';
 import { get, put } from './http';
@@ -321,6 +323,14 @@ export function nextOf(place: PromptPlace, opening: Opening, minutes = 0): Next 
   return verified && filledIn ? funds : terms;
 }
 
+/** Where the retirement planner leads who wants to invest and has no account yet. */
+export function nextOfPlanner(opening: Opening, minutes = 0): Step | 'application' {
+  const { assessed, verified, filledIn, converted } = opening;
+  if (converted || (!verified && byIdentityProvider(opening))) return minutes > 0 ? ['VerifyBank'] : terms;
+  if (assessed && !filledIn && (verified || isByPassport(opening))) return 'application';
+  return ['Main2'];
+}
+
 /** Where the offer for the provident fund leads. */
 export function secondOf(place: PromptPlace, opening: Opening): Step {
   const { verified, filledIn, assessed } = opening;
@@ -386,17 +396,35 @@ export async function pressDoor(account: 'mutualFund' | 'providentFund') {
 export const continueApplication = () =>
   isForeignApplicant(store.getState()) ? resumeApplication('', () => terms) : fillInApplication();
 
+/** How many minutes the bank still has to vouch for the customer. Nobody waits for one that has said no. */
+async function minutesForBank(state: RootState) {
+  const countdown = (await storage.read(`${state.auth.id}_VERIFY_BANK_COUNTDOWN`)) ?? undefined;
+  const { verifyAttempt, verificationStatus } = state.onboardingReducer;
+  const isOver = !isBeingVerified(state) && !['', 'ACCEPTED'].includes(verificationStatus);
+  return isOver ? 0 : minutesLeft(verifyAttempt, countdown);
+}
+
+/** From the retirement planner to the funds, or to where the opening of an account goes on. */
+export async function pressInvest() {
+  const isHere = noteHere();
+  if (!(await makeKnown(getUnitholderMF))) return;
+  if (getUnitholderMF(store.getState())) return go(...funds);
+  if (!(await makeKnown(getProgress, getRiskLevel))) return;
+  const state = store.getState();
+  store.dispatch(receiveStepNumber(calculateProgressBar(state.onboardingReducer.progress, getRiskLevel(state))));
+  const next = nextOfPlanner(openingOf(state), await minutesForBank(state));
+  if (!isHere()) return;
+  if (next === 'application') await continueApplication();
+  else go(...next);
+}
+
 /** The main button of the prompt. */
 export async function pressPrompt(place: PromptPlace) {
   const state = store.getState();
   const { id } = state.auth;
   const opening = openingOf(state);
   if (opening.refused) return callCenter();
-  const countdown = (await storage.read(`${id}_VERIFY_BANK_COUNTDOWN`)) ?? undefined;
-  const { verifyAttempt, verificationStatus } = state.onboardingReducer;
-  // Nobody waits for a bank that has said no.
-  const isOver = !isBeingVerified(state) && !['', 'ACCEPTED'].includes(verificationStatus);
-  const next = nextOf(place, opening, isOver ? 0 : minutesLeft(verifyAttempt, countdown));
+  const next = nextOf(place, opening, await minutesForBank(state));
   // A foreigner has nothing to wait for before the application, and proves who they are after it.
   if (next === terms && isByPassport(opening)) {
     return opening.filledIn ? go('StartFunding') : continueApplication();

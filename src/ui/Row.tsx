@@ -22,12 +22,27 @@ interface Props {
   /** A rule parts the rows of a list: the last one has none. */
   last?: boolean;
   onBlue?: boolean;
+  /** The note says as much as the title, and is as easy to read. */
+  roomy?: boolean;
   /** Of the title, where it says something by itself. */
   color?: string;
 }
 
 /** A line of a list. */
-export function Row({ icon, number, picture, title, note, end, onPress, disabled, last, onBlue, color }: Props) {
+export function Row({
+  icon,
+  number,
+  picture,
+  title,
+  note,
+  end,
+  onPress,
+  disabled,
+  last,
+  onBlue,
+  roomy = onBlue,
+  color,
+}: Props) {
   const [mark, words, small] = onBlue ? [tone.white, tone.white, tone.white] : [tone.blue, tone.ink, tone.grey];
   const arrow = onPress && !picture && (
     <View style={styles.arrow}>
@@ -36,7 +51,7 @@ export function Row({ icon, number, picture, title, note, end, onPress, disabled
   );
   const style = [
     styles.row,
-    onBlue && note ? styles.roomy : null,
+    roomy && note ? styles.roomy : null,
     picture ? styles.high : null,
     !last && [styles.rule, onBlue && styles.ruleOnBlue],
     disabled && styles.pressed,
@@ -61,7 +76,7 @@ export function Row({ icon, number, picture, title, note, end, onPress, disabled
           </AppText>
         </View>
         {note && (
-          <AppText type={onBlue ? 't14' : 't12'} style={{ color: small }}>
+          <AppText type={roomy ? 't14' : 't12'} style={{ color: small }}>
             {note}
           </AppText>
         )}

@@ -18,6 +18,8 @@ interface Props<Value> {
   onChange: (value: Value) => void;
   /** Two equal parts, larger than those of a bar. */
   halves?: boolean;
+  /** All parts are as wide, whatever they say. */
+  even?: boolean;
   /** On blue the chosen part is white. */
   onBlue?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -30,6 +32,7 @@ export function Segmented<Value extends string | number>({
   value,
   onChange,
   halves,
+  even = halves,
   onBlue,
   style,
 }: Props<Value>) {
@@ -62,7 +65,7 @@ export function Segmented<Value extends string | number>({
           onLayout={({ nativeEvent: { layout } }) =>
             setPlaces((known) => ({ ...known, [part]: { x: layout.x, width: layout.width } }))
           }
-          style={[styles.part, halves && styles.half, part === value && !place && { backgroundColor: pill }]}
+          style={[styles.part, even && styles.even, part === value && !place && { backgroundColor: pill }]}
         >
           {icon}
           <AppText type={face} numberOfLines={1} style={{ color: part === value ? words : others }}>
@@ -112,7 +115,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: size(8),
     borderRadius: radius.full,
   },
-  half: { flexBasis: 0 },
+  even: { flexBasis: 0 },
   pill: { position: 'absolute', top: size(4), bottom: size(4), borderRadius: radius.full },
   low: { top: size(8), bottom: size(8) },
 });

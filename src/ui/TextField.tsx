@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, StyleSheet, type TextInputProps, View } from 'react-native';
+import { Pressable, StyleSheet, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { fieldTexts } from '@/shared/texts/fields';
 import { useText } from '@/store/hooks';
 import { AppText } from './AppText';
@@ -190,5 +190,6 @@ const styles = StyleSheet.create({
   /** Higher than a raised label, which it doesn't move. */
   star: { top: size(2), marginVertical: size(-4), color: 'red' },
   input: { flex: 1, paddingTop: size(28), paddingBottom: size(12) },
-  alone: { paddingTop: 0, paddingBottom: 0 },
+  /** A browser that leads to the field shows its label, too. */
+  alone: { paddingTop: 0, paddingBottom: 0, scrollMarginTop: size(64) } as ViewStyle,
 });

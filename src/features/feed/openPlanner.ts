@@ -9,6 +9,6 @@ export async function openPlanner() {
   await until((state) => !state.feedReducer.loadingForLastMemberCAL || !isHere());
   const { lastMemberCAL } = store.getState().feedReducer;
   if (!lastMemberCAL || !isHere()) return;
-  if (lastMemberCAL.CalType === 'Y') go('VLScore', {});
-  else if (lastMemberCAL.CalType === 'N') go('SNGetStart', {});
+  if (lastMemberCAL.CalType === 'Y') go('VLScore');
+  else if (lastMemberCAL.CalType === 'N') go('SNGetStart');
 }

@@ -1,0 +1,154 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import warning from '@/assets/pictures/notice-warning';
+import { go, goToTab, replacePage } from '@/navigation/go';
+import type { PageProps } from '@/navigation/pages';
+import { firstCalculation, inputOf, isSamePlan } from '@/services/retirementPlan';
+import type { RetirementCalculationInput, RetirementResult } from '@/services/types';
+import { textTable } from '@/shared/textTable';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { requestRetirementPlan } from '@/store/slices/feed';
+import { Card } from '@/ui/Card';
+import { Header } from '@/ui/Header';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { Picture } from '@/ui/pictures/Picture';
+import { Ring } from '@/ui/Ring';
+import { Screen } from '@/ui/Screen';
+import { Segmented } from '@/ui/Segmented';
+import { StateNotice } from '@/ui/StateNotice';
+import { radius, size, tone, widthPercentageToDP } from '@/ui/theme';
+import { BasedOn } from './BasedOn';
+import { plannerEvent } from './events';
+import { PlanView, type Tab } from './PlanView';
+import { WhatHelps } from './WhatHelps';
+
+const texts = textTable({
+  title: ['Will your money last?', 'เงินจะพอใช้หลังเกษียณหรือไม่'],
+  views: ['Your plan', 'แผนของท่าน'],
+  score: ['Score', 'คะแนน'],
+  chart: ['Chart', 'กราฟ'],
+  money: ['Money', 'จำนวนเงิน'],
+  sorry: ['Sorry', 'ขออภัย'],
+  earlier: ['Below is your earlier plan.', 'ข้อมูลด้านล่างเป็นแผนเดิมของท่าน'],
+  again: ['Try again', 'ลองอีกครั้ง'],
+  useDefault: ['Use default values', 'ใช้ค่าเริ่มต้น'],
+  notYours: ['These are not your figures', 'ตัวเลขเหล่านี้ไม่ใช่ข้อมูลของท่าน'],
+  example: [
+    'This example is calculated with default values. Nothing of it is kept.',
+    'ตัวอย่างนี้คำนวณจากค่าเริ่มต้น และไม่มีการบันทึกข้อมูล',
+  ],
+  anew: ['Start a new plan', 'เริ่มวางแผนใหม่'],
+});
+
+const defaults: RetirementCalculationInput = { ...inputOf(firstCalculation('')), P_CalType: 'Y' };
+
+type Params = PageProps<{ bodyPart3: RetirementCalculationInput; calNewScore: boolean; message: string }>;
+
+/** How far the savings will reach: those of a plan that was just entered, or of the last one. */
+export default function VLScore({ route: { params } }: Params) {
+  const t = useText();
+  const { key } = useRoute();
+  const last = useAppSelector(({ feedReducer }) => feedReducer.lastMemberCAL);
+  const [tab, setTab] = useState<Tab>('score');
+  /** As it was when the page opened: the record is renewed behind it. */
+  const saved = useRef<RetirementCalculationInput>(undefined);
+  if (last && last.CalType === 'Y') saved.current ??= inputOf(last);
+  const input = params?.bodyPart3 ?? saved.current;
+  const hasNone = !input && last !== '';
+  useEffect(() => {
+    if (hasNone) replacePage(key, 'SNGetStart');
+  }, [hasNone, key]);
+  const parts = (['score', 'chart', 'money'] as const).map((value) => ({ value, label: t(texts[value]) }));
+  const header = (
+    <Header stepBarEnabled={false} color={tone.ink} headerTitle={t(texts.title)} onLeftPress={() => goToTab()} />
+  );
+  return (
+    <Screen header={header} part={JSON.stringify(input)}>
+      <Segmented even label={t(texts.views)} parts={parts} value={tab} onChange={setTab} />
+      {input ? <Plan key={JSON.stringify(input)} input={input} tab={tab} /> : <Waiting />}
+    </Screen>
+  );
+}
+
+const Waiting = () => (
+  <View style={styles.waiting}>
+    <Ring size={size(48)} />
+  </View>
+);
+
+/** Calculates a plan, and shows what is known of it meanwhile. */
+function Plan({ input, tab }: { input: RetirementCalculationInput; tab: Tab }) {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const { SNPresentValue, SNFutureValue, calculating, defaultResults } = useAppSelector((state) => state.feedReducer);
+  const error = useAppSelector(requestRetirementPlan.error);
+  const [isDefault, setDefault] = useState(false);
+  const [withInflation, setInflation] = useState(true);
+  useEffect(() => void dispatch(requestRetirementPlan(input)), [dispatch, input]);
+  const calculate = (wanted: boolean) => {
+    setDefault(wanted);
+    dispatch(requestRetirementPlan(wanted ? defaults : input, wanted));
+  };
+
+  const own = withInflation ? SNPresentValue : SNFutureValue;
+  const isKnown = own !== '' && isSamePlan(own.input, input);
+  const shown: RetirementResult | '' | undefined = isDefault
+    ? defaultResults?.[withInflation ? 0 : 1]
+    : (isKnown || error) && own;
+  return (
+    <>
+      {error && !calculating && (
+        <Card style={styles.notice}>
+          <StateNotice
+            picture={<Picture of={warning} on="white" width={size(96)} />}
+            title={t(texts.sorry)}
+            text={shown && !isKnown && !isDefault ? `${error}\n${t(texts.earlier)}` : error}
+            action={
+              <View style={styles.actions}>
+                <PrimaryButton content={t(texts.again)} onPress={() => calculate(isDefault)} />
+                {!isDefault && (
+                  <PrimaryButton kind="outline" content={t(texts.useDefault)} onPress={() => calculate(true)} />
+                )}
+              </View>
+            }
+          />
+        </Card>
+      )}
+      {isDefault && !error && shown && (
+        <Card style={styles.notice}>
+          <StateNotice
+            title={t(texts.notYours)}
+            text={t(texts.example)}
+            action={<PrimaryButton content={t(texts.again)} onPress={() => calculate(false)} />}
+          />
+        </Card>
+      )}
+      {shown ? (
+        <>
+          <PlanView result={shown} tab={tab} withInflation={withInflation} onInflation={setInflation} />
+          <WhatHelps />
+          {!isDefault && <BasedOn input={shown.input} />}
+          <PrimaryButton
+            kind="outline"
+            content={t(texts.anew)}
+            onPress={() => {
+              plannerEvent('Plan new retirement wellness', 'primary btn');
+              go('SNVLpersonal_info', { message: 'next' });
+            }}
+            style={styles.anew}
+          />
+        </>
+      ) : (
+        !error && <Waiting />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  notice: { marginTop: size(16), padding: 0, borderRadius: radius.sheet },
+  actions: { gap: size(16) },
+  anew: { alignSelf: 'center', width: widthPercentageToDP(63), marginTop: size(32) },
+});
