@@ -6,19 +6,14 @@ import { type Confirmed, cancelChange, submitChange } from './pvdOrders';
 /** What was confirmed is carried out, and one of the two pages tells of it. */
 const operation =
   (carryOut: typeof submitChange) =>
-  (
-    area: PvdArea,
-    [done, failed]: readonly [RouteName, RouteName],
-    history?: RouteName,
-    page?: RouteName,
-  ): Operation => ({
+  (area: PvdArea, [done, failed]: readonly [RouteName, RouteName], fromPage?: RouteName): Operation => ({
     takes: {
       data_changeContributionRate: undefined,
       data_changeInvestment: undefined,
-      otherMessage: page,
+      otherMessage: fromPage,
       otherData: undefined,
     },
-    carryOut: (request) => carryOut({ area, done, failed, history }, request as Confirmed),
+    carryOut: (request) => carryOut({ area, done, failed }, request as Confirmed),
   });
 const submit = operation(submitChange);
 const cancel = operation(cancelChange);
@@ -33,11 +28,10 @@ const cancelledForTransfer = ['PVD_Change_Investment_Transfer_Cancel_Success', f
 /** The changes of a membership in the provident fund. An order that is in the way is taken back under the name of the page that met it. */
 export const pvdOperations: Readonly<Record<string, Operation>> = {
   changeContributionRate: submit('contributionRate', ['PVD_complete_deposit_rate', 'errorTransactionChangeCon']),
-  Contribution_Rate_Change_History_Detail: cancel(
-    'contributionRate',
-    ['Contribution_Rate_Change_History_Success', 'Contribution_Rate_Change_History_Fail'],
-    'Contribution_Rate_Change_History',
-  ),
+  Contribution_Rate_Change_History_Detail: cancel('contributionRate', [
+    'Contribution_Rate_Change_History_Success',
+    'Contribution_Rate_Change_History_Fail',
+  ]),
 
   PVD_Change_Investment_Single_Fund: submit('rebalance', [
     'PVD_Change_Investment_Single_Transaction_Success',
@@ -81,17 +75,14 @@ export const pvdOperations: Readonly<Record<string, Operation>> = {
   Transfer_Between_Funds_History_Detail: cancel(
     'switchingFund',
     cancelledForTransfer,
-    'Transfer_Between_Funds_History',
     'Transfer_Between_Funds_History_Detail',
   ),
-  Switching_Transactions_History_Setting: cancel(
-    'rebalance',
-    ['Switching_Transacctions_History_Transaction_Success', 'Switching_Transacctions_History_Transaction_Fail'],
-    'Switching_History',
-  ),
-  Contribution_Allocation_History_Setting: cancel(
-    'contributionAllocation',
-    ['Contribution_Allocation_History_Transaction_Success', 'Contribution_Allocation_History_Transaction_Fail'],
-    'Contribution_Allocation_History',
-  ),
+  Switching_Transactions_History_Setting: cancel('rebalance', [
+    'Switching_Transacctions_History_Transaction_Success',
+    'Switching_Transacctions_History_Transaction_Fail',
+  ]),
+  Contribution_Allocation_History_Setting: cancel('contributionAllocation', [
+    'Contribution_Allocation_History_Transaction_Success',
+    'Contribution_Allocation_History_Transaction_Fail',
+  ]),
 };

@@ -1,4 +1,4 @@
-import { backFrom, go, goToTab } from '@/navigation/go';
+import { backFrom, go } from '@/navigation/go';
 import type { RouteName } from '@/navigation/pages';
 import { put as send } from '@/services/http';
 import type { Outcome } from '@/services/outcome';
@@ -32,8 +32,6 @@ export interface PvdChange {
   /** The pages that tell how it has ended. */
   done: RouteName;
   failed: RouteName;
-  /** The history in which an order was opened to be taken back. */
-  history?: RouteName;
 }
 
 /** What the page of the code was opened with. The result is told where the change began, and what it goes on with. */
@@ -62,8 +60,12 @@ function tellResult(page: RouteName, params: object) {
 }
 
 /** Where it can be seen what has become of an order. */
-const lookAt = (area: PvdArea) =>
-  area === 'contributionRate' ? go('Contribution_Rate_Change_History') : goToTab('Portfolio');
+const histories = {
+  contributionRate: 'Contribution_Rate_Change_History',
+  rebalance: 'Switching_History',
+  contributionAllocation: 'Contribution_Allocation_History',
+  switchingFund: 'Transfer_Between_Funds_History',
+} as const satisfies Record<PvdArea, RouteName>;
 
 const alert = (type: 'error' | 'warn' | 'info', message: string) => put(showAlert({ type, title: '', message }));
 
@@ -107,7 +109,11 @@ export function* submitChange({ area, done, failed }: PvdChange, confirmed: Conf
     return;
   }
   if (placed.is === 'none') backFrom('OTP_Transaction');
-  else lookAt(area);
+  else {
+    // What led here is no way back.
+    go('Main2');
+    go(histories[area]);
+  }
   yield* alert(placed.is === 'none' ? 'error' : 'warn', whyNot(placed));
 }
 
@@ -119,7 +125,7 @@ function* askList(area: PvdArea, transNo: Id) {
 }
 
 /** Takes an order back, unless that has happened already. It is told as cancelled only when the fund says so. */
-export function* cancelChange({ area, done, failed, history }: PvdChange, confirmed: Confirmed) {
+export function* cancelChange({ area, done, failed }: PvdChange, confirmed: Confirmed) {
   const { otherMessage: fromPage, otherData: dataToContinue } = confirmed;
   const { transNo } = { ...dataToContinue, ...confirmed.data_changeInvestment } as { transNo: Id };
   const before = yield* askList(area, transNo);
@@ -136,6 +142,6 @@ export function* cancelChange({ area, done, failed, history }: PvdChange, confir
   }
   const isUndone = !before || after === 'stands';
   backFrom('OTP_Transaction');
-  if (!isUndone && history) go(history);
+  if (!isUndone) go(histories[area]);
   yield* alert(isUndone ? 'error' : 'warn', text(isUndone ? texts.notCancelled : texts.unknown));
 }

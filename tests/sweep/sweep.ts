@@ -46,8 +46,12 @@ export const button = ({ page }: Phone, name: string | RegExp) =>
 /** The tabs of the home, the first one first. */
 const tabs = (page: Page, selected?: boolean) =>
   page.getByRole('tablist', { name: 'เมนูหลัก' }).getByRole('tab', { selected }).filter({ visible: true });
-/** From a tab that is no part of the road. */
-const goHome = async ({ page }: Phone) => (await tabs(page).count()) && tabs(page).first().click();
+/** From a page that is no part of the road: to the first tab, or back to where there are tabs. */
+async function goHome(it: Phone) {
+  const [tab, back] = [tabs(it.page), button(it, 'ย้อนกลับ')];
+  if (await tab.count()) await tab.first().click();
+  else if (await back.count()) await back.click();
+}
 
 /** Presses the first of these that is there. */
 export async function press(it: Phone, ...texts: (string | RegExp)[]) {
