@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import { laterOn, type Phone } from './browser.ts';
 
-export const personOf = ({ server }: Phone, name: string) => {
+export const personOf = ({ server }: Pick<Phone, 'server'>, name: string) => {
   const found = server.world.people.find(({ username }) => username.startsWith(name));
   if (!found) throw new Error(`Nobody is called ${name}.`);
   return found;

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
+import { membershipOf } from '../backend/memberships.ts';
 import { phones } from './browser.ts';
-import { tap, typeCode } from './held.ts';
+import { personOf, tap, typeCode } from './held.ts';
 
 const phone = phones();
 
@@ -96,4 +97,68 @@ test('what members read about their fund comes also with a session whose tokens 
   await page.getByRole('combobox', { name: /กองทุนสำรองเลี้ยงชีพ/ }).click();
   await page.getByRole('option', { name: 'VPF FOCUS' }).click();
   await page.getByText('48,621,055.28').waitFor();
+});
+
+test('money moves between main funds with a new split, past an order in the way, and whatever becomes of the answer', async () => {
+  const it = await openAsMember('veera');
+  const { page, server, shows } = it;
+  const membership = membershipOf(personOf(it, 'veera'));
+  if (!membership) throw new Error('Veera is no member.');
+  membership.orders = membership.orders.filter(({ area }) => area === 'contributionAllocation');
+  const field = (place: number) => page.getByRole('textbox').filter({ visible: true }).nth(place);
+  const next = page.getByRole('button', { name: 'ถัดไป' }).filter({ visible: true });
+  const says = (words: string) => page.getByText(words, { exact: true }).filter({ visible: true }).first().waitFor();
+  const step = (name: string) => shows(`PVD_Change_Investment_Transfer_${name}`);
+
+  await tap(it, 'จัดการแผนการลงทุน');
+  await tap(it, /^โอนย้ายเงิน/);
+  await tap(it, /โฟกัส/);
+  await tap(it, 'โอนย้ายออกแบบระบุจำนวนเงิน');
+  await step('step_2_edit');
+  await field(0).fill('3500.76');
+  await field(1).fill('1200');
+  await page.getByRole('status').getByText('มากกว่าจำนวนเงินปัจจุบัน').waitFor();
+  expect(await next.isEnabled()).toBe(false);
+  await field(0).fill('');
+  await next.click();
+  await page.getByRole('combobox').click();
+  await page.getByRole('option', { name: 'ความเสี่ยงสูง', exact: true }).click();
+  await next.click();
+
+  await tap(it, 'กำหนดสัดส่วนเงินเข้ากองทุน');
+  await tap(it, 'ดูรายละเอียดรายการ');
+  await tap(it, 'ยกเลิกการทำรายการ');
+  await tap(it, 'ยืนยัน');
+  await typeCode(it);
+  await step('Cancel_Success');
+  await tap(it, 'ตกลง');
+  await step('step_4_specify_proportion');
+  await field(1).fill('100');
+  await next.click();
+  await step('step_4_investment_plan_A');
+  await says('100.00%');
+  await tap(it, 'ใช้แผนการลงทุนเดิม');
+  await step('step_5_confirm_transferring_between_funds');
+  await says('-1,200.00');
+  await tap(it, 'ยืนยัน');
+  await step('step_5_contributionAllocation_confirm');
+  await tap(it, 'ยืนยัน');
+  server.world.troubles = [{ path: 'switchingFund/submit', how: 'drop', times: 1 }];
+  await typeCode(it);
+  await step('Transaction_Success');
+  await says(String(membership.orders[0]?.effectiveDate.split('-').reverse().join('/')));
+  expect(membership.orders.map(({ area, state, change }) => [area, state, change])).toEqual([
+    [
+      'switchingFund',
+      'waiting',
+      {
+        move: expect.objectContaining({ from: 102, to: 101, amounts: { 1: 0, 4: 1200 } }),
+        funds: [
+          { no: 102, share: 100 },
+          { no: 101, share: 0 },
+        ],
+      },
+    ],
+    ['contributionAllocation', 'cancelled', expect.anything()],
+  ]);
 });
