@@ -20,6 +20,8 @@ interface Props extends PickFieldProps {
   onChange: (entry: Entry) => void;
   /** What the field says of the choice, if more than its entry in the list. */
   says?: string;
+  /** Heads the list, if not the label. */
+  heading?: string;
   /** For a long list: typing shows what holds these words. */
   search?: boolean;
   /** The items are still on their way. */
@@ -30,7 +32,7 @@ interface Props extends PickFieldProps {
 
 /** One of many; the list opens in a sheet. */
 export function DropDownField(props: Props) {
-  const { items, value, onChange, says, search, busy, retry: askAgain, error, ...rest } = props;
+  const { items, value, onChange, says, search, busy, retry: askAgain, error, heading = props.label, ...rest } = props;
   const retry = rest.disabled ? undefined : askAgain;
   const t = useText();
   const [words, setWords] = useState('');
@@ -50,7 +52,7 @@ export function DropDownField(props: Props) {
         onPress={retry ?? open}
         icon={(color) => <Icon name={retry ? 'refresh' : isOpen ? 'up' : 'down'} size={size(24)} color={color} />}
       />
-      <Sheet visible={isOpen} onClose={close} label={rest.label} heading={rest.required ? 'required' : 'plain'}>
+      <Sheet visible={isOpen} onClose={close} label={heading} heading={rest.required ? 'required' : 'plain'}>
         {search && (
           <View style={styles.search}>
             <SearchField
@@ -63,7 +65,7 @@ export function DropDownField(props: Props) {
             />
           </View>
         )}
-        <View {...listbox} aria-label={rest.label}>
+        <View {...listbox} aria-label={heading}>
           <FlatList
             key={wanted}
             data={found}

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { noteHere } from '@/navigation/noteHere';
 import type { Next } from '@/navigation/pages';
 import { askFund } from '@/services/askFund';
 import type { MoneySelection, RiskTolerance } from '@/services/pvdChanges';
@@ -12,7 +13,7 @@ import { AppText } from '@/ui/AppText';
 import { DropDownField } from '@/ui/DropDownField';
 import { PlanCard } from '@/ui/pvd/PlanCard';
 import type { Refusal } from '@/ui/pvd/refusals';
-import { useFundWork } from '@/ui/pvd/useFundWork';
+import { tellLost, useFundWork } from '@/ui/pvd/useFundWork';
 import { size, tone } from '@/ui/theme';
 import { ChangeStep } from './ChangeStep';
 import { OwnPlan } from './OwnPlan';
@@ -24,6 +25,7 @@ import { usePlanRows } from './usePlanRows';
 
 const texts = textTable({
   field: ['Select Investment Plan', 'เลือกแผนการลงทุน'],
+  list: ['Select Plan', 'เลือกแผนการลงทุน'],
   details: ['Investment Plan Details', 'รายละเอียดแผนการลงทุน'],
   risk: ['Your Risk Tolerance Level', 'ระดับความเสี่ยงที่ท่านยอมรับได้'],
   suits: ['The suitable Target Date Fund is', 'โดย Target Date Fund ที่เหมาะสม คือ'],
@@ -96,7 +98,9 @@ export function PlanChoice(props: Props) {
   const risk = newRisk ?? opening.answer?.risk;
   const choose = (code = '') => {
     setPlace(Number(code));
-    if (isSwitching) askRisk().then(setNewRisk, () => {});
+    if (!isSwitching) return;
+    const isHere = noteHere();
+    askRisk().then(setNewRisk, () => isHere() && tellLost());
   };
 
   // Checks of a plan tell every refusal in the words of the fund.
@@ -128,6 +132,7 @@ export function PlanChoice(props: Props) {
         onBlue
         required
         label={t(texts.field)}
+        heading={t(texts.list)}
         items={plans.map((each, index) => ({
           code: String(index),
           value: t({ english: each.planName_EN, thai: each.planName_TH }),

@@ -87,7 +87,10 @@ export default function SwitchingType({ route: { params = {} } }: PageProps<Begu
   const opening = useOpening(`switching types ${fund_No}`, () => askOpen(fund_No));
 
   const orderPage = (moneySelection: MoneySelection) =>
-    [pending, { transType: isOne ? switchings[moneySelection].blockedBy : moneySelection, fund_No }] as const;
+    [
+      pending,
+      isOne ? { transType: switchings[moneySelection].blockedBy } : { transType: moneySelection, fund_No },
+    ] as const;
   const work = useFundWork(
     async (moneySelection: MoneySelection) => {
       const { message, blockedBy } = switchings[moneySelection];
