@@ -126,6 +126,7 @@ const memberships: Record<string, () => Membership> = {
         {
           rate: { current: 3, min: 2, max: 15 },
           keepsSplit: true,
+          lacksStatement: true,
         },
       ),
       [

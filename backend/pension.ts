@@ -84,6 +84,8 @@ export interface Membership {
   oneFundOnly?: true;
   /** No transfer brings a new split of contributions with it. */
   keepsSplit?: true;
+  /** The oldest of their statements can't be made. */
+  lacksStatement?: true;
   /** The newest first. */
   orders: FundOrder[];
 }

@@ -14,6 +14,7 @@ import { contributionSplitRoutes } from './contributionSplit.ts';
 import { customerRoutes } from './customer.ts';
 import { documentRoutes } from './documents.ts';
 import { feedRoutes } from './feeds.ts';
+import { fundReportRoutes } from './fundReports.ts';
 import { fundRoutes } from './funds.ts';
 import { fundTransferRoutes } from './fundTransfer.ts';
 import { identityRoutes } from './identity.ts';
@@ -47,6 +48,7 @@ const routes: Route[] = [
   ...planChangeRoutes,
   ...contributionSplitRoutes,
   ...fundTransferRoutes,
+  ...fundReportRoutes,
   ...identityRoutes,
   ...mailRoutes,
   ...otpRoutes,

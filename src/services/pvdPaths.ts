@@ -74,6 +74,26 @@ export const pvdChangePaths = {
   riskTolerance: again(`${fund}/riskProfile/inquiryRiskInvestement`),
 } as const;
 
+const reports = `${fund}/inquiryReport`;
+
+/** Reports and statements that the fund mails to its members. */
+export const pvdReportPaths = {
+  address: again(`${reports}/inquiryEmail`),
+  types: again(`${reports}/inquiryFinTransactionReport/transCode`),
+  mainFunds: again(`${reports}/inquiryFinTransactionReport/mainFundName`),
+  subFunds: again(`${reports}/inquiryFinTransactionReport/inquirySubFund`),
+  halfYears: again(`${reports}/inquiryStatement6M/monthYear`),
+} as const;
+
+/** Each of these requests sends a mail. */
+export const pvdReportKinds = {
+  Investment_Tab1: once(`${reports}/inquiryRebalanceReport`),
+  Investment_Tab2: once(`${reports}/inquiryReallocateReport`),
+  Financial: once(`${reports}/inquiryFinTransactionReport`),
+  Statement_of_pvd: once(`${reports}/inquiryStatement6M`),
+  Statement_of_pvd_swithing: once(`${reports}/inquiryStatementSwitching`),
+} as const;
+
 /** These know their member by the reference alone. */
 export const withoutMemberId: readonly string[] = [
   pvdPaths.portfolio,
@@ -82,6 +102,7 @@ export const withoutMemberId: readonly string[] = [
   pvdPaths.subFunds,
   pvdPaths.company,
   pvdPaths.validatePlanChange,
+  pvdReportPaths.mainFunds,
   pvdChangePaths.switchingFund.validateSwitching_Investor,
   pvdChangePaths.switchingFund.validateContribution_Allocation,
   pvdChangePaths.contributionAllocation.validateContributionAllocation_Investor,
