@@ -18,10 +18,10 @@ interface Props extends PickFieldProps {
   /** The entry that was chosen; its code counts. What it says shows until the items have come. */
   value?: { code?: string; value?: string } | null;
   onChange: (entry: Entry) => void;
+  /** Heads the list in place of the label, where a choice must be made. */
+  heading?: string;
   /** What the field says of the choice, if more than its entry in the list. */
   says?: string;
-  /** Heads the list, if not the label. */
-  heading?: string;
   /** For a long list: typing shows what holds these words. */
   search?: boolean;
   /** The items are still on their way. */
@@ -32,8 +32,9 @@ interface Props extends PickFieldProps {
 
 /** One of many; the list opens in a sheet. */
 export function DropDownField(props: Props) {
-  const { items, value, onChange, says, search, busy, retry: askAgain, error, heading = props.label, ...rest } = props;
+  const { items, value, onChange, heading: own, says, search, busy, retry: askAgain, error, ...rest } = props;
   const retry = rest.disabled ? undefined : askAgain;
+  const heading = own ?? rest.label;
   const t = useText();
   const [words, setWords] = useState('');
   const { isOpen, open, close } = usePicker(() => setWords(''));
@@ -52,7 +53,7 @@ export function DropDownField(props: Props) {
         onPress={retry ?? open}
         icon={(color) => <Icon name={retry ? 'refresh' : isOpen ? 'up' : 'down'} size={size(24)} color={color} />}
       />
-      <Sheet visible={isOpen} onClose={close} label={heading} heading={rest.required ? 'required' : 'plain'}>
+      <Sheet visible={isOpen} onClose={close} label={heading} heading={own || rest.required ? 'required' : 'plain'}>
         {search && (
           <View style={styles.search}>
             <SearchField

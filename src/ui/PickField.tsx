@@ -16,6 +16,10 @@ export interface PickFieldProps {
   onBlue?: boolean;
   /** What was picked stands without its label, which heads the list. */
   alone?: 'small' | 'large';
+  /** Stands below the label until something was picked. */
+  placeholder?: string;
+  /** What was picked is written like all else on the page. */
+  inInk?: boolean;
 }
 
 interface Props extends PickFieldProps {
@@ -31,6 +35,7 @@ interface Props extends PickFieldProps {
 /** A field that is never typed into: a tap opens what it offers. */
 export function PickField(props: Props) {
   const { label, text, error, required, disabled = false, busy, onBlue = false, alone, isOpen, onPress, icon } = props;
+  const { placeholder, inInk } = props;
   const state = { filled: !!text, error: !!error, disabled, onBlue };
   const color = fieldColor(state);
   const { message, description } = useFieldMessage(error, { onBlue });
@@ -50,12 +55,15 @@ export function PickField(props: Props) {
           {!(alone && text) && (
             <FieldLabel
               label={label}
-              raised={!!text}
-              color={disabled || !text ? tone.faint : tone.grey}
+              raised={!!(text || placeholder)}
+              color={disabled || !(text || placeholder) ? tone.faint : tone.grey}
               required={required && !disabled}
             />
           )}
-          {!!text && <Entered style={[styles.text, { color }, alone && styles[alone]]}>{text}</Entered>}
+          {!!text && (
+            <Entered style={[styles.text, { color: inInk ? tone.ink : color }, alone && styles[alone]]}>{text}</Entered>
+          )}
+          {!text && placeholder && <Entered style={[styles.text, { color: tone.faint }]}>{placeholder}</Entered>}
         </View>
         {busy ? <Ring size={size(24)} /> : icon(color)}
       </PickArea>

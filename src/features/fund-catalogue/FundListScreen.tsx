@@ -6,12 +6,12 @@ import { textTable } from '@/shared/textTable';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { getRiskLevel, getUnitholderId, getUnitholderPVD } from '@/store/selectors';
 import { listMargin } from '@/ui/LongList';
+import { CompanyInformation } from '@/ui/pvd/CompanyInformation';
 import { SwitchButton } from '@/ui/Segmented';
 import { heightPercentageToDP, size, tone } from '@/ui/theme';
 import { FundList } from './FundList';
 import { FundListHeader } from './FundListHeader';
 import { useFundListLoading } from './FundListLoading';
-import { PvdCompanyInformation } from './PvdCompanyInformation';
 import { PvdSubFundInformation } from './PvdSubFundInformation';
 import { StartRiskBanner } from './StartRiskBanner';
 
@@ -81,7 +81,7 @@ function ProvidentFund() {
         detailsSelected={ofFunds}
         onPress={(part) => setOfFunds(part === 'funds')}
       />
-      {ofFunds ? <PvdSubFundInformation /> : <PvdCompanyInformation />}
+      {ofFunds ? <PvdSubFundInformation /> : <CompanyInformation />}
     </>
   );
 }

@@ -5,6 +5,10 @@ import { AppText } from '../AppText';
 import { radius, tone, widthPercentageToDP } from '../theme';
 import { Picture } from './Picture';
 
+/** The drawing of a banner by itself. */
+export const withoutGround = (banner: string) =>
+  banner.replace(/<path fill="var\(--ground[^>]*>/g, '').replace(/viewBox="[^"]*"/, 'viewBox="216 8 120 112"');
+
 interface Props {
   /** One of the drawings `banner-…`. */
   of: string;

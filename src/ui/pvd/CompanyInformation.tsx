@@ -11,14 +11,14 @@ import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useLanguage, useText } from '@/store/hooks';
 import { receiveCompanyInfo } from '@/store/slices/funds';
-import { AppText } from '@/ui/AppText';
-import { Card } from '@/ui/Card';
-import { Icon } from '@/ui/Icon';
-import { PageTrouble } from '@/ui/PageTrouble';
-import { SwitchButton } from '@/ui/Segmented';
-import { Skeleton } from '@/ui/Skeleton';
-import { size, tone } from '@/ui/theme';
-import { useAnswer } from '@/ui/useAnswer';
+import { AppText } from '../AppText';
+import { Card } from '../Card';
+import { Icon } from '../Icon';
+import { PageTrouble } from '../PageTrouble';
+import { SwitchButton } from '../Segmented';
+import { Skeleton } from '../Skeleton';
+import { size, tone } from '../theme';
+import { useAnswer } from '../useAnswer';
 
 const texts = textTable({
   name: ['Company Name', 'ชื่อนายจ้าง'],
@@ -51,7 +51,7 @@ const Amount = ({ figure, unit }: { figure: string; unit: string }) => (
 );
 
 /** The member's employer, and who looks after the fund there. */
-export function PvdCompanyInformation() {
+export function CompanyInformation() {
   const t = useText();
   const isThai = useLanguage() === 'thai';
   const [ofEmployer, setOfEmployer] = useState(true);
@@ -102,7 +102,12 @@ export function PvdCompanyInformation() {
       ))}
       <View style={styles.documents}>
         {documents.map(([title, address]) => (
-          <Card key={title.english} onPress={open(address)} style={styles.document}>
+          <Card
+            key={title.english}
+            disabled={!address}
+            onPress={open(address)}
+            style={[styles.document, !address && styles.missing]}
+          >
             <Icon name="paper" size={size(32)} color={tone.blue} />
             <AppText type="b16">{t(title)}</AppText>
           </Card>
@@ -121,4 +126,5 @@ const styles = StyleSheet.create({
   heading: { marginTop: size(16) },
   documents: { flexDirection: 'row', gap: size(8), marginTop: size(16) },
   document: { flex: 1, alignItems: 'center', gap: size(8) },
+  missing: { opacity: 0.5 },
 });

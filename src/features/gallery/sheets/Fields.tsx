@@ -104,6 +104,8 @@ export default function Fields() {
         <Banks error={t(texts.choose)} />
         <Banks value={banks[0]} disabled />
         <Banks busy />
+        <Banks placeholder={t(texts.choose)} />
+        <Banks inInk value={banks[0]} />
         <Banks alone="large" />
         <Banks alone="large" value={banks[0]} />
         <Banks alone="small" value={banks[0]} />
@@ -203,6 +205,8 @@ function Banks({
   disabled?: boolean;
   busy?: boolean;
   alone?: 'small' | 'large';
+  placeholder?: string;
+  inInk?: boolean;
 }) {
   const t = useText();
   const [chosen, setChosen] = useState(value);
