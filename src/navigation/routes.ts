@@ -286,14 +286,15 @@ export const stacks = {
     History_Contribution_Allocation: () => import('@/features/pvd-history/FundOrder'),
     Contribution_Allocation_History_Transaction_Fail: FundResult,
     Contribution_Allocation_History_Transaction_Success: FundResult,
-    Provident_Fund_Report: soon,
-    Investment_Policy: soon,
-    Successful_Sent_Email: soon,
-    Fail_Sent_Email: soon,
-    Financial_Transaction: soon,
-    Statement_of_Provident_Fund_Switching_Rebalancing: soon,
-    Statement_of_Provident_Fund: soon,
-    Company_Information: soon,
+    Provident_Fund_Report: () => import('@/features/pvd-reports/Provident_Fund_Report'),
+    Investment_Policy: () => import('@/features/pvd-reports/Investment_Policy'),
+    Successful_Sent_Email: () => import('@/features/pvd-reports/Successful_Sent_Email'),
+    Fail_Sent_Email: () => import('@/features/pvd-reports/Fail_Sent_Email'),
+    Financial_Transaction: () => import('@/features/pvd-reports/Financial_Transaction'),
+    Statement_of_Provident_Fund_Switching_Rebalancing: () =>
+      import('@/features/pvd-reports/Statement_of_Provident_Fund_Switching_Rebalancing'),
+    Statement_of_Provident_Fund: () => import('@/features/pvd-reports/Statement_of_Provident_Fund'),
+    Company_Information: () => import('@/features/pvd-reports/Company_Information'),
 
     // Retirement planner
     SNVLpersonal_info: () => import('@/features/retirement-planner/SNVLpersonal_info'),

@@ -71,6 +71,9 @@ const nameOf = ({ method, path, fields }: { method: string; path: string; fields
 };
 /** These only ask. Whatever else is called may order, pay or change something. */
 const asks = /^GET|search|advisory|inquiry|pending|parameter|consentBy|Token_GetNew|validate(?!OTP)|activityLog/i;
+/** But each of these sends a mail. */
+const mails = /inquiryReport.\w+(Report|6M|Switching)$/;
+const isAsking = (call: string) => asks.test(call) && !mails.test(call);
 const usual: Record<'asks' | 'acts', readonly Fault[]> = {
   asks: ['fail', 'hang'],
   acts: ['fail', 'hang', 'cut', 'drop', 'null', '204', 'restart'],
@@ -236,7 +239,7 @@ export function sweep(name: string, road: Road, [mine, of] = [0, 1]) {
         const cases = [...calls]
           .filter((call) => road.spoils?.test(call) ?? true)
           .sort()
-          .flatMap((call) => faults[asks.test(call) ? 'asks' : 'acts'].map((fault): Case => ({ call, fault })))
+          .flatMap((call) => faults[isAsking(call) ? 'asks' : 'acts'].map((fault): Case => ({ call, fault })))
           .filter(({ fault }, index) => fault === 'fail' || index % of === mine);
         let left = cases;
         // Some calls are only made when all else goes well, and some now and then: in a hurry they come after the end.
