@@ -63,7 +63,7 @@ export function PickField(props: Props) {
           {!!text && (
             <Entered style={[styles.text, { color: inInk ? tone.ink : color }, alone && styles[alone]]}>{text}</Entered>
           )}
-          {!text && placeholder && <Entered style={[styles.text, { color: tone.faint }]}>{placeholder}</Entered>}
+          {!text && !!placeholder && <Entered style={[styles.text, { color: tone.faint }]}>{placeholder}</Entered>}
         </View>
         {busy ? <Ring size={size(24)} /> : icon(color)}
       </PickArea>

@@ -92,7 +92,7 @@ export function ReportPage({ title, email, report, nothing, children }: Props) {
           </>
         }
       >
-        {address && (
+        {!!address && (
           <AppText type="b16" style={styles.address}>
             {address}
           </AppText>
