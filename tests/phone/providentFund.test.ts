@@ -3,7 +3,7 @@ import { phones } from './phone.ts';
 
 const phone = phones();
 
-test('a member looks at all that the provident fund shows, changes the rate, and takes that back', async () => {
+test('a member looks at all that the provident fund shows, has a statement sent, changes the rate, and takes that back', async () => {
   const it = await phone();
   await it.signIn('anan');
   await it.shows('Portfolio');
@@ -20,6 +20,13 @@ test('a member looks at all that the provident fund shows, changes the rate, and
   await it.says('243,105,276.38');
   await it.press('ข้อมูลบริษัท');
   await it.says('486,210,552.75');
+  await it.press('เมนู');
+  await it.press('รายงานกองทุนสำรองเลี้ยงชีพ');
+  await it.press(/^ใบรับรอง/);
+  for (const choice of ['ปี', '2568', 'เดือน', 'ธันวาคม', 'ส่งคำขอ', 'ตกลง']) await it.press(choice);
+  await it.shows('Successful_Sent_Email');
+  await it.press('ตกลง');
+  await it.press('ย้อนกลับ');
 
   await it.press('พอร์ตลงทุน');
   await it.press('มูลค่า');
