@@ -54,10 +54,11 @@ export function phones(app = built, timezoneId = 'Asia/Bangkok') {
     page.on('pageerror', (error) => errors.push(error.message));
     await prepare?.({ page, server });
     await page.goto(`${server.url}/app${address}`);
-    // A page that has just come takes no finger yet, and what lies under that can't be reached.
+    // A page that has just come takes no finger yet: it lies under a cover as large as itself.
     const isThere = (wanted: string) => {
-      const touched = document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.firstElementChild;
-      return document.title === wanted && !(touched && getComputedStyle(touched).pointerEvents === 'none');
+      const touched = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
+      const [inside] = touched && touched.clientHeight > innerHeight / 2 ? touched.children : [];
+      return document.title === wanted && !(inside && getComputedStyle(inside).pointerEvents === 'none');
     };
     const shows = (name: string) => page.waitForFunction(isThere, name).then(() => {});
     return {
