@@ -78,3 +78,32 @@ test('a member spreads the savings by themselves, and takes that back for anothe
   await it.press('สับเปลี่ยนเฉพาะแผนเงินเข้าใหม่');
   await it.shows('PVD_Change_Investment_Single_step_2');
 });
+
+test('a member takes back what is in the way of a new split, which then goes on where it was', async () => {
+  const it = await phone();
+  const takeBack = async () => {
+    await it.press('ดูรายละเอียดรายการ');
+    await it.press('ยกเลิกการทำรายการ');
+    await it.press('ยืนยัน');
+    await it.typeCode();
+    await it.shows('PVD_Change_Investment_Multiple_Cancel_Success');
+    await it.press('ตกลง');
+  };
+  await it.signIn('veera');
+  await it.shows('Portfolio');
+  await it.press('จัดการแผนการลงทุน');
+  await it.press('กำหนดสัดส่วนเงินเข้ากองทุน');
+  await takeBack();
+  await it.press('กำหนดสัดส่วนเงินเข้ากองทุน');
+  await it.type(/มาสเตอร์ พูล, ใหม่/, '150');
+  await it.says('เกินมา 50.00%');
+  await it.type(/มาสเตอร์ พูล, ใหม่/, '100');
+  await it.press('ถัดไป');
+  await it.press('ใช้แผนการลงทุนเดิม');
+  await takeBack();
+  // A fund that gets nothing is not asked about.
+  await it.shows('PVD_Change_Investment_Specify_Contribution_Allocation_step_3');
+  await it.press('ยืนยัน');
+  await it.typeCode();
+  await it.shows('PVD_Change_Investment_Specify_Contribution_Allocation_Success');
+});
