@@ -1,6 +1,7 @@
 import { expect } from 'vitest';
 import { membershipOf } from '../../backend/memberships.ts';
 import type { Phone } from '../browser.ts';
+import { personOf } from '../held.ts';
 import { signInSteps, typeCode } from './signIn.ts';
 import { button, press, type Road } from './sweep.ts';
 
@@ -14,10 +15,7 @@ type Ends = Record<'success' | 'failure' | 'pending' | 'cancelled', string>;
  * goes wrong, there is one order.
  */
 export function changing(name: string, ends: Ends, steps: Road['steps']): Road {
-  const orders = ({ server }: Phone) => {
-    const member = server.world.people.find(({ username }) => username.startsWith(name));
-    return (member && membershipOf(member)?.orders) ?? [];
-  };
+  const orders = (it: Phone) => membershipOf(personOf(it, name))?.orders ?? [];
   return {
     spoils: /rebalance|contributionAllocation|inquiryRisk|OTP/i,
     steps: {

@@ -2,14 +2,11 @@ import { useRoute } from '@react-navigation/native';
 import type { RouteName } from '@/navigation/pages';
 import { askFund } from '@/services/askFund';
 import { pvdChangePaths } from '@/services/pvdPaths';
-import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { PlanChoice } from './PlanChoice';
 import { checkedLines } from './plans';
 import { changeTexts, nameOf } from './texts';
 import { afterPlan, type Choices, pageOf } from './ways';
-
-const texts = textTable({ lead: ['Switch Reallocation Plan to', 'สับเปลี่ยนแผนการลงทุน\nเงินเข้าใหม่ไปยัง'] });
 
 /** Another plan for the new contributions of a fund. The name of the page tells which fund, and why. */
 export default function SelectPlan({
@@ -25,7 +22,7 @@ export default function SelectPlan({
   return (
     <PlanChoice
       steps={way === 'transfer' ? [4, 5] : [2, 3]}
-      lead={texts.lead}
+      lead={changeTexts.switchReallocation}
       about={t(nameOf(split))}
       line={() => changeTexts.plan}
       menu="contributions"

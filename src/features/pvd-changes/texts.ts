@@ -10,6 +10,7 @@ export const changeTexts = textTable({
   confirmStep: ['Confirm', 'ยืนยันรายการ'],
   confirmSplit: ['Confirm Contribution Allocation', 'ยืนยันสัดส่วนเงินเข้ากองทุน'],
   selectPlan: ['Select Plan', 'เลือกแผน'],
+  switchReallocation: ['Switch Reallocation Plan to', 'สับเปลี่ยนแผนการลงทุน\nเงินเข้าใหม่ไปยัง'],
   plan: ['Investment Plan:', 'แผนการลงทุน :'],
   yourPlan: ['Your Investment Plan', 'แผนการลงทุนของคุณ'],
   reallocation: ['Reallocation Plan', 'แผนเงินเข้าใหม่'],

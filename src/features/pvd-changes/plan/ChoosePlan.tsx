@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import type { PageProps } from '@/navigation/pages';
 import { askFund } from '@/services/askFund';
 import { pvdChangePaths } from '@/services/pvdPaths';
+import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { PlanChoice } from '../PlanChoice';
 import { checkedLines, type Plan, type Switching } from '../plans';
@@ -10,14 +11,16 @@ import { changeTexts, planTitle } from '../texts';
 import { type Chosen, isOfOne, type Planned } from './planChange';
 
 /** What gets another plan. */
-const titles = textTable<Switching>({
-  'Reallocation Plan': ['Switch Reallocation Plan to', 'สับเปลี่ยนแผนการลงทุน\nเงินเข้าใหม่ไปยัง'],
-  'Rebalancing Plan': ['Switch Rebalancing Plan to', 'สับเปลี่ยนแผนการลงทุน\nเงินปัจจุบันไปยัง'],
-  'Rebalancing and Reallocation Plan': [
-    'Switch Reallocation and Rebalancing\nPlan to',
-    'สับเปลี่ยนแผนการลงทุน\nเงินเข้าใหม่และเงินปัจจุบันไปยัง',
-  ],
-});
+const titles: Readonly<Record<Switching, TextEntry>> = {
+  'Reallocation Plan': changeTexts.switchReallocation,
+  ...textTable({
+    'Rebalancing Plan': ['Switch Rebalancing Plan to', 'สับเปลี่ยนแผนการลงทุน\nเงินปัจจุบันไปยัง'],
+    'Rebalancing and Reallocation Plan': [
+      'Switch Reallocation and Rebalancing\nPlan to',
+      'สับเปลี่ยนแผนการลงทุน\nเงินเข้าใหม่และเงินปัจจุบันไปยัง',
+    ],
+  }),
+};
 
 const ofOne = {
   steps: [2, 3],
