@@ -25,6 +25,8 @@ interface Props {
   opening?: Opening<unknown>;
   /** Follows the reason why the fund gives nothing to show. Otherwise the page stays, and lets one try again. */
   onRefused?: () => void;
+  /** The words of the button that closes this reason. */
+  closeWords?: TextEntry;
   /** What its buttons ask of the fund, by `useFundWork`. */
   work?: { runs: boolean; notice: ReactNode };
   /** The button that moves on. */
@@ -33,7 +35,8 @@ interface Props {
 }
 
 /** A step on the way to a change of a membership. It waits, and tells what is in the way, by itself. */
-export function ChangeStep({ steps, title, lead, about, opening, onRefused, work, next, children }: Props) {
+export function ChangeStep(props: Props) {
+  const { steps, title, lead, about, opening, onRefused, closeWords, work, next, children } = props;
   const t = useText();
   const [read, setRead] = useState<PvdRefusal>();
   const isAsking = useLasting(work?.runs ?? false);
@@ -73,7 +76,10 @@ export function ChangeStep({ steps, title, lead, about, opening, onRefused, work
         )}
         {isOpen ? children : !waits && retry && <PageTrouble onBlue reason={reason} onRetry={retry} />}
       </WizardStep>
-      <RefusalDialog refusal={refusal && refusal !== read ? refusalOf(refusal) : undefined} onClose={close} />
+      <RefusalDialog
+        refusal={refusal && refusal !== read ? refusalOf(refusal, { close: closeWords }) : undefined}
+        onClose={close}
+      />
       {work?.notice}
     </>
   );

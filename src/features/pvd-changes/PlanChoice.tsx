@@ -103,10 +103,11 @@ export function PlanChoice(props: Props) {
     askRisk().then(setNewRisk, () => isHere() && tellLost());
   };
 
+  const closeWords = isSwitching ? undefined : closeInCapitals;
   // Checks of a plan tell every refusal in the words of the fund.
   const work = useFundWork(
     (chosen: Plan) => onNext(chosenPlan(chosen, own.typed)),
-    () => ({ close: isSwitching ? undefined : closeInCapitals }),
+    () => ({ close: closeWords }),
   );
   const title = plan && t(planTitle(plan.planName_TH, plan.planName_EN));
   const suitable = (plan && risk?.riskInvestmentDetails) || [];
@@ -117,6 +118,7 @@ export function PlanChoice(props: Props) {
       lead={lead}
       about={about}
       opening={opening}
+      closeWords={closeWords}
       work={work}
       next={{
         content: changeTexts.next,

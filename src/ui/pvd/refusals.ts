@@ -19,11 +19,16 @@ export interface Wording {
   order?: Next;
   pending?: TextEntry;
   close?: TextEntry;
+  /** Below the days, where that button has other words. */
+  closePeriod?: TextEntry;
 }
 
-export function refusalOf(record: PvdRefusal, { period, order, pending, close }: Wording = {}): Refusal {
+export function refusalOf(
+  record: PvdRefusal,
+  { period, order, pending, close, closePeriod = close }: Wording = {},
+): Refusal {
   const { errorCode, errorDesc_TH, errorDesc_EN, startDate, endDate } = record;
-  if (errorCode === 'Period' && period) return { sentence: period, startDate, endDate, close };
+  if (errorCode === 'Period' && period) return { sentence: period, startDate, endDate, close: closePeriod };
   if (errorCode === 'TransPending' && order) return { sentence: pending, order };
   return { errorDesc_TH, errorDesc_EN, close };
 }

@@ -73,7 +73,8 @@ export default function NewSplit({ route: { params } }: PageProps<ChosenTransfer
           <TodayAndNew
             key={fund.fund_No}
             name={t(nameOf(fund))}
-            today={fund.contribution_Allocation_Rate}
+            // Only here a fund that gets nothing today shows its zero.
+            today={isTransfer ? String(fund.contribution_Allocation_Rate ?? '') : fund.contribution_Allocation_Rate}
             value={rates[index] ?? ''}
             field={isTransfer ? fields.splitOfTransfer : fields.split}
             onChange={(rate) => put(index, rate, !isTransfer)}

@@ -15,7 +15,7 @@ const texts = textTable({
 export default function SourceFund({ route: { params } }: PageProps<{ PVD_portfolio: PvdPortfolio }>) {
   const work = useFundWork(
     (fund: PvdMainFund, all: readonly PvdMainFund[]) => leaveFund(fund, all, params?.PVD_portfolio),
-    () => ({ period: changeTexts.periodOfTransfer, close: closeInCapitals }),
+    () => ({ period: changeTexts.periodOfTransfer, closePeriod: closeInCapitals }),
   );
   return <FundList steps={[1, 5]} title={texts.title} lead={texts.lead} work={work} />;
 }

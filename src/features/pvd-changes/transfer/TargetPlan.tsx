@@ -25,7 +25,8 @@ export default function TargetPlan({ route: { params } }: { route: { params?: Gi
       menu="transfer"
       fund_No={moved.to_fund_No}
       onNext={async ({ planId, subFundDetails }) => {
-        const transfer: Transfer = { ...moved, to_planId: planId, to_subFundDetails: checkedLines(subFundDetails) };
+        const to_subFundDetails = checkedLines(subFundDetails).map(({ subFund_ChangeAmount: _, ...line }) => line);
+        const transfer: Transfer = { ...moved, to_planId: planId, to_subFundDetails };
         await askFund(validateSwitching_Confirm, transfer);
         const keeping: ChosenTransfer = { ...transfer, change_Contribution_Allocation: 'N' };
         if (message === 'Transfer_All_Amount_Only') {

@@ -49,6 +49,8 @@ const confirmed = (lines: readonly AmountLine[], type: TransferType): ChosenLine
     subFund_TotalAmount: type === 'ALL' ? subFund_TotalAmount : subFund_ChangeAmount,
   }));
 
+const hasFunds = ({ mainFundDetails }: Partial<SplitPreview | FollowPreview>) => mainFundDetails?.length;
+
 const { switchingFund, contributionAllocation } = pvdChangePaths;
 
 /** What a transfer takes from one main fund and brings to the other. */
@@ -57,7 +59,11 @@ export default function TransferSummary({ route: { params } }: PageProps<Given>)
   const { balance, arrived } = usePlanRows();
   const { message, mainFundDetails, change_Contribution_Allocation, ...chosen } = { ...params } as Given;
   const opening = useOpening('summary', () =>
-    askFund<Summary>(switchingFund.switchingFund_Confirm, transferIn(chosen), (data) => data.from_SubFundDetails),
+    askFund<Summary>(
+      switchingFund.switchingFund_Confirm,
+      transferIn(chosen),
+      (data) => data.from_SubFundDetails && data.to_SubFundDetails,
+    ),
   );
   const summary = opening.answer;
   const work = useFundWork(
@@ -66,6 +72,7 @@ export default function TransferSummary({ route: { params } }: PageProps<Given>)
         const contributionAllocation_Details = await askFund<SplitPreview>(
           contributionAllocation.contributionAllocation_Confirm,
           { mainFundDetails },
+          hasFunds,
         );
         return [
           'PVD_Change_Investment_Transfer_step_5_contributionAllocation_confirm',
@@ -73,7 +80,7 @@ export default function TransferSummary({ route: { params } }: PageProps<Given>)
         ];
       }
       if (message !== 'PVD_Change_Investment_Transfer_step_3_select_plan') {
-        const reAllocate_Details = await askFund<FollowPreview>(switchingFund.reAllocate_Confirm, transfer);
+        const reAllocate_Details = await askFund<FollowPreview>(switchingFund.reAllocate_Confirm, transfer, hasFunds);
         return ['PVD_Change_Investment_Transfer_step_5_reAllocate_confirm', { ...transfer, reAllocate_Details }];
       }
       return void orderTransfer(transfer);
@@ -97,6 +104,7 @@ export default function TransferSummary({ route: { params } }: PageProps<Given>)
       lead={texts.lead}
       opening={opening}
       onRefused={back}
+      closeWords={closeInCapitals}
       work={work}
       next={{ content: changeTexts.confirm, onPress: () => summary && confirm(summary) }}
     >
