@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Entered } from './AppTextInput';
 import { PickArea } from './PickArea';
 import { Ring } from './Ring';
@@ -67,7 +67,10 @@ export function PickField(props: Props) {
         </View>
         {busy ? <Ring size={size(24)} /> : icon(color)}
       </PickArea>
-      {message}
+      {/* It can say that a tap does something. */}
+      <Pressable tabIndex={-1} role="none" onPress={disabled || busy ? undefined : onPress}>
+        {message}
+      </Pressable>
     </View>
   );
 }

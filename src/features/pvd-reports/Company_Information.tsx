@@ -1,10 +1,8 @@
-import { back } from '@/navigation/go';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
-import { Header } from '@/ui/Header';
+import { GreyPage } from '@/ui/GreyPage';
 import { CompanyInformation } from '@/ui/pvd/CompanyInformation';
-import { Screen } from '@/ui/Screen';
-import { size, tone } from '@/ui/theme';
+import { size } from '@/ui/theme';
 
 const texts = textTable({ title: ['Company Information', 'ข้อมูลบริษัท'] });
 
@@ -12,19 +10,8 @@ const texts = textTable({ title: ['Company Information', 'ข้อมูลบ�
 export default function Company_Information() {
   const t = useText();
   return (
-    <Screen
-      header={
-        <Header
-          stepBarEnabled={false}
-          color={tone.ink}
-          titleColor={tone.deep}
-          headerTitle={t(texts.title)}
-          onLeftPress={back}
-        />
-      }
-      style={{ paddingTop: size(8), paddingHorizontal: '6.5%' }}
-    >
+    <GreyPage title={t(texts.title)} style={{ paddingTop: size(8) }}>
       <CompanyInformation />
-    </Screen>
+    </GreyPage>
   );
 }

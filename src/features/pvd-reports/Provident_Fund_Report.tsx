@@ -3,7 +3,7 @@ import invest from '@/assets/pictures/banner-invest';
 import investment from '@/assets/pictures/banner-investment';
 import plan from '@/assets/pictures/banner-plan';
 import statement from '@/assets/pictures/statement';
-import { back, go } from '@/navigation/go';
+import { go } from '@/navigation/go';
 import { pvdReportPaths } from '@/services/pvdPaths';
 import type { ReportEmailRecord } from '@/services/pvdReports';
 import { pvdRequest } from '@/services/pvdRequest';
@@ -12,12 +12,11 @@ import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { Card } from '@/ui/Card';
 import { evenLines } from '@/ui/evenLines';
-import { Header } from '@/ui/Header';
+import { GreyPage } from '@/ui/GreyPage';
 import { Icon } from '@/ui/Icon';
 import { withoutGround } from '@/ui/pictures/Banner';
 import { Picture } from '@/ui/pictures/Picture';
 import { Ring } from '@/ui/Ring';
-import { Screen } from '@/ui/Screen';
 import { size, tone } from '@/ui/theme';
 import { useAnswer } from '@/ui/useAnswer';
 import { useFelt } from '@/ui/useFelt';
@@ -52,18 +51,7 @@ export default function Provident_Fund_Report() {
   const { answer } = useAnswer('', reportAddress);
   const email = answer ?? undefined;
   return (
-    <Screen
-      header={
-        <Header
-          stepBarEnabled={false}
-          color={tone.ink}
-          titleColor={tone.deep}
-          headerTitle={t(texts.title)}
-          onLeftPress={back}
-        />
-      }
-      style={styles.page}
-    >
+    <GreyPage title={t(texts.title)} style={styles.page}>
       {answer === undefined ? (
         <Waits />
       ) : (
@@ -79,14 +67,14 @@ export default function Provident_Fund_Report() {
           </Card>
         ))
       )}
-    </Screen>
+    </GreyPage>
   );
 }
 
 const Waits = () => <View style={styles.waits}>{useFelt() && <Ring size={size(48)} color={tone.deep} />}</View>;
 
 const styles = StyleSheet.create({
-  page: { gap: size(8), paddingHorizontal: '6.5%' },
+  page: { gap: size(8) },
   waits: { alignItems: 'center', marginTop: size(40) },
   report: {
     flexDirection: 'row',

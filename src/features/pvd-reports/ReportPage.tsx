@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { back } from '@/navigation/go';
 import type { Report, ReportEmailRecord } from '@/services/pvdReports';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
@@ -9,9 +8,8 @@ import { AppText } from '@/ui/AppText';
 import { BelowLoader } from '@/ui/BelowLoader';
 import { Dialog } from '@/ui/Dialog';
 import { evenLines } from '@/ui/evenLines';
-import { Header } from '@/ui/Header';
+import { GreyPage } from '@/ui/GreyPage';
 import { PrimaryButton } from '@/ui/PrimaryButton';
-import { Screen } from '@/ui/Screen';
 import { size, tone, widthPercentageToDP } from '@/ui/theme';
 import { reportTexts } from './texts';
 import { useReport } from './useReport';
@@ -54,18 +52,7 @@ export function ReportPage({ title, email, report, nothing, children }: Props) {
   return (
     <>
       <BelowLoader waits={waits}>
-        <Screen
-          header={
-            <Header
-              stepBarEnabled={false}
-              color={tone.ink}
-              titleColor={tone.deep}
-              headerTitle={t(title)}
-              onLeftPress={back}
-            />
-          }
-          style={styles.page}
-        >
+        <GreyPage title={t(title)} style={styles.page}>
           {children}
           <View style={styles.foot}>
             <AppText type="t14" style={styles.note}>
@@ -78,7 +65,7 @@ export function ReportPage({ title, email, report, nothing, children }: Props) {
               style={styles.send}
             />
           </View>
-        </Screen>
+        </GreyPage>
       </BelowLoader>
       <Dialog
         visible={isAsking}
@@ -104,7 +91,7 @@ export function ReportPage({ title, email, report, nothing, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: size(8), paddingHorizontal: '6.5%' },
+  page: { gap: size(8) },
   foot: { alignItems: 'center', marginTop: 'auto', paddingTop: size(24) },
   note: { color: tone.grey, textAlign: 'center' },
   send: { width: widthPercentageToDP(60), marginTop: size(24) },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { back, goToTab, push } from '@/navigation/go';
+import { goToTab, push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import type { RateSchedule } from '@/services/types';
 import { dayInDigits } from '@/shared/dates';
@@ -8,9 +8,8 @@ import { textTable } from '@/shared/textTable';
 import { useAppSelector, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { Card } from '@/ui/Card';
-import { Header } from '@/ui/Header';
+import { GreyPage } from '@/ui/GreyPage';
 import { PrimaryButton } from '@/ui/PrimaryButton';
-import { Screen } from '@/ui/Screen';
 import { size, tone, widthPercentageToDP } from '@/ui/theme';
 import { fields, isWithin } from '../shares';
 import { ShareNote, TodayAndNew } from '../TodayAndNew';
@@ -54,19 +53,7 @@ export default function PVD_deposit_rate({ route: { params } }: Params) {
     });
   const limits = `${minRate ?? '-'}% - ${maxRate ?? '-'}`;
   return (
-    <Screen
-      header={
-        <Header
-          stepBarEnabled={false}
-          color={tone.ink}
-          titleColor={tone.deep}
-          headerTitle={t(texts.header)}
-          largeTitle
-          onLeftPress={fromPage === page ? () => goToTab('Portfolio') : back}
-        />
-      }
-      style={styles.page}
-    >
+    <GreyPage title={t(texts.header)} largeTitle onLeave={fromPage === page ? () => goToTab('Portfolio') : undefined}>
       <Card style={styles.card}>
         <AppText type="b16" role="heading" style={styles.title}>
           {t(texts.title)}
@@ -100,12 +87,11 @@ export default function PVD_deposit_rate({ route: { params } }: Params) {
         </View>
       </Card>
       <PrimaryButton content={t(texts.ok)} disabled={!isRight} onPress={confirm} style={styles.ok} />
-    </Screen>
+    </GreyPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: '6.5%' },
   card: { paddingVertical: size(24) },
   title: { marginBottom: size(16) },
   when: { gap: size(16), marginTop: size(24), paddingTop: size(24), borderTopWidth: 1, borderTopColor: tone.line },
