@@ -1,6 +1,13 @@
 import type { Id } from '@/services/types';
-import { slice } from '../slice';
+import { endWith, slice } from '../slice';
 import type { Unitholder } from './session';
+
+/** What a customer of the web platform is known by. The day is written as it was picked. */
+export interface PlatformIdentity {
+  unitHolderIDValue: string;
+  nationalID: string;
+  dateOfBirth: string;
+}
 
 /** A customer of the web platform, or of the earlier systems, on the way to this app. */
 export interface FernlinkState {
@@ -21,12 +28,13 @@ export interface FernlinkState {
   loading_otpVerification: boolean;
   requestOTPVerificationResponse: unknown;
   loading_accountCreation: boolean;
-  requestAccountCreationResponse: unknown;
+  /** The code waits here until there is a password, too. */
+  requestAccountCreationResponse: { otp?: string } | null;
   transactionID_Fernlink: string | null;
   loading_otpRequest: boolean;
 }
 
-const { reducer } = slice<FernlinkState>({
+const fernlink = slice<FernlinkState>({
   unitHolderID_Fernlink: null,
   nationalID_Fernlink: null,
   dateOfBirth_Fernlink: null,
@@ -43,4 +51,77 @@ const { reducer } = slice<FernlinkState>({
   loading_otpRequest: false,
 });
 
-export { reducer as fernlinkReducer };
+export const fernlinkReducer = fernlink.reducer;
+
+const data = <Data>(value: Data) => ({ data: value });
+
+/** Another identification ends the one before, with its password and its code. */
+export const setInitialDetailsFernlink = fernlink.on(
+  'SET_INITIAL_DETAILS_FERNLINK',
+  data<PlatformIdentity>,
+  (_, { data: { unitHolderIDValue, nationalID, dateOfBirth } }) => ({
+    unitHolderID_Fernlink: unitHolderIDValue,
+    nationalID_Fernlink: nationalID,
+    dateOfBirth_Fernlink: dateOfBirth,
+    password_Fernlink: null,
+    requestAccountCreationResponse: null,
+  }),
+);
+export const setUserPasswwordFernlink = fernlink.on('SET_USER_PASSWORD', data<{ password: string }>, (_, action) => ({
+  password_Fernlink: action.data.password,
+}));
+
+export const requestFernlinkUserDetails = fernlink.on('GET_USER_DETAILS_FERNLINK', data<PlatformIdentity>, () => ({
+  loading_requestUserDetails: true,
+}));
+export const receiveFernlinkUserDetails = fernlink.on(
+  'RECEIVE_USER_DETAILS_FERNLINK',
+  data<FernlinkState['userDetails_Fernlink']>,
+  (_, action) => ({ loading_requestUserDetails: false, userDetails_Fernlink: action.data }),
+);
+export const failedFernlinkUserDetails = fernlink.on('FAILED_USER_DETAILS_FERNLINK', data<unknown>, () => ({
+  loading_requestUserDetails: false,
+  userDetails_Fernlink: null,
+}));
+endWith(requestFernlinkUserDetails, () => failedFernlinkUserDetails(undefined));
+
+export const requestFernlinkOTP = fernlink.on(
+  'REQUEST_OTP_FERNLINK',
+  () => ({}),
+  () => ({ loading_otpRequest: true, transactionID_Fernlink: null }),
+);
+export const receiveFernlinkOTP = fernlink.on(
+  'RECEIVE_OTP_FERNLINK',
+  data<{ transactionId: string[] }>,
+  (_, action) => ({ loading_otpRequest: false, transactionID_Fernlink: action.data.transactionId[0] ?? null }),
+);
+export const failedFernlinkOTP = fernlink.on('FAILED_OTP_FERNLINK', data<unknown>, () => ({
+  loading_otpRequest: false,
+  transactionID_Fernlink: null,
+}));
+endWith(requestFernlinkOTP, () => failedFernlinkOTP(undefined));
+
+/** Each of its pages knows one half: the code, or the password. */
+export const requestAccountCreationAndOTPVerificationFernlink = fernlink.on(
+  'REQUEST_ACCOUNT_CREATION_FERNLINK ',
+  (given?: { otp: string }) => ({ data: given }),
+  (state, action) => ({
+    loading_otpVerification: true,
+    requestAccountCreationResponse: action.data ?? state.requestAccountCreationResponse,
+  }),
+);
+export const receiveAccountCreationFernlink = fernlink.on(
+  'RECEIVE_ACCOUNT_CREATION_FERNLINK ',
+  data<object>,
+  (_, action) => ({
+    loading_otpVerification: false,
+    requestAccountCreationResponse: action.data,
+    password_Fernlink: null,
+  }),
+);
+export const failedAccountCreationFernlink = fernlink.on(
+  'FAILED_ACCOUNT_CREATION_FERNLINK ',
+  data<object>,
+  (_, action) => ({ loading_otpVerification: false, requestAccountCreationResponse: action.data }),
+);
+endWith(requestAccountCreationAndOTPVerificationFernlink, () => failedAccountCreationFernlink({}));
