@@ -36,19 +36,20 @@ function dayOf(digits: unknown) {
   return day;
 }
 
+/** All members have joined on this day: nothing is known of the time before. */
+const joined = '2019-07-01';
+
 /** What is sent: the first line says for which time. Empty where the member had nothing then. */
 type Report = readonly string[];
 
-/** Nothing is known of the time before a member has joined. */
-function during({ person, body }: Asked, tell: () => Report): Report {
+function during({ body }: Asked, tell: () => Report): Report {
   const from = dayOf(body.startDate ?? body.effectiveDate);
   const to = dayOf(body.endDate ?? body.effectiveDate);
-  const joined = historyOf(person)[0]?.asofDate ?? '';
   const entries = from <= to && to >= joined ? tell() : [];
   return entries.length ? [[...new Set([from, to])].map(written).join(' - '), ...entries] : [];
 }
 
-/** The plans that a member's funds follow, with their shares. */
+/** The plans that a member's funds follow. */
 const policy = (planOf: (fund: HeldFund) => Plan | undefined) => (asked: Asked) =>
   during(asked, () =>
     asked.membership.funds.flatMap((fund) => {

@@ -23,7 +23,8 @@ test('a member looks at all that the provident fund shows, has a statement sent,
   await it.press('เมนู');
   await it.press('รายงานกองทุนสำรองเลี้ยงชีพ');
   await it.press(/^ใบรับรอง/);
-  for (const choice of ['ปี', '2568', 'เดือน', 'ธันวาคม', 'ส่งคำขอ', 'ตกลง']) await it.press(choice);
+  const lastYear = String(new Date().getFullYear() + 542);
+  for (const choice of ['ปี', lastYear, 'เดือน', 'ธันวาคม', 'ส่งคำขอ', 'ตกลง']) await it.press(choice);
   await it.shows('Successful_Sent_Email');
   await it.press('ตกลง');
   await it.press('ย้อนกลับ');
