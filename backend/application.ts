@@ -1,4 +1,5 @@
 import type { Address, PersonalDetails } from '../src/services/types.ts';
+import { acceptPaper, isConverting } from './earlier.ts';
 import { isOnRecord } from './ndid.ts';
 import type { Person, Profile } from './people.ts';
 import { isSanctioned } from './reference.ts';
@@ -137,8 +138,14 @@ export const applicationRoutes = [
     return keep(person, 'bankDetails', body);
   }),
   /** Who has no Thai card is compared with nothing. */
-  own(`PUT ${me}/foreignCustomerDetails`, ({ person, body }) => {
+  own(`PUT ${me}/foreignCustomerDetails`, (call) => {
+    const { person, body } = call;
     const { firstName, lastName, birthDate, identification } = body;
+    if (isConverting(person)) {
+      const { no, birthDate: born } = person.earlier?.passport ?? {};
+      if (!no || identification?.no !== no || birthDate !== born) return { status: 'failed' };
+      acceptPaper(call);
+    }
     keep(person, 'personalDetails', {
       ...person.profile.personalDetails,
       firstName,

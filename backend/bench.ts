@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { decide } from './banks.ts';
+import { comingAlong, takeOff } from './conversion.ts';
 import { fillApplication } from './filledApplication.ts';
 import { mailMigrationLink } from './passwords.ts';
 import { openBills, payBill, runDirectDebits } from './payments.ts';
@@ -30,6 +31,7 @@ export const benchRoutes = [
     identityChecks: identityChecks(world),
     applications: desk(world),
     savings: waitingSavings(world),
+    comingAlong: comingAlong(world),
     registerIsSlow: world.registerIsSlow,
     troubles: world.troubles,
     remoteConfig: world.remoteConfig,
@@ -75,6 +77,11 @@ export const benchRoutes = [
   }),
   open('POST /demo/savings/:key/:no/:how', ({ world, part }) => {
     decideOnSavings(world, part.key, part.no, part.how);
+    return {};
+  }),
+  /** What the earlier systems have of their customer: without it, who they are is proved in another way. */
+  open('POST /demo/contacts/:key/:what', ({ world, part }) => {
+    takeOff(world, part.key, part.what);
     return {};
   }),
   open('PUT /demo/register', ({ world, body }) => {

@@ -28,7 +28,7 @@ export const isTaken = (world: World, person: Person, name: string) =>
   );
 
 /** The link leads to a page with a button: programs that look through mails follow links as well. A new one ends the last. */
-function linkTo({ world, origin, person }: Call, change: Omit<Change, 'person' | 'until'>) {
+export function linkTo({ world, origin, person }: Call, change: Omit<Change, 'person' | 'until'>) {
   for (const [key, each] of world.changes) if (each.person === person) world.changes.delete(key);
   const key = randomUUID();
   world.changes.set(key, { ...change, person, until: Date.now() + 30 * minutes });

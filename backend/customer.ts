@@ -1,3 +1,4 @@
+import { accountsOf, isConverting, isProven } from './earlier.ts';
 import { membershipOf } from './memberships.ts';
 import { keepsNumber, takeConfirmation } from './otp.ts';
 import { type Person, wallTime } from './people.ts';
@@ -47,8 +48,10 @@ export const customerRoutes = [
     data: person.devices.filter(({ firebaseFid }) => firebaseFid !== '*'),
   })),
   /** A right code comes first, but for the phone on which the account was made. */
-  alsoNew(`PUT ${me}/registerDevice`, ({ world, person, body }) => {
-    if (person.emailVerified && !takeConfirmation(world, person)) throw new Refusal(403);
+  alsoNew(`PUT ${me}/registerDevice`, (call) => {
+    const { world, person, body } = call;
+    const isAllowed = isConverting(person) ? isProven(call) : !person.emailVerified || takeConfirmation(world, person);
+    if (!isAllowed) throw new Refusal(403);
     notePhone(person, body.firebaseFID, body.deviceName);
     return { success: true };
   }),
@@ -63,6 +66,8 @@ export const customerRoutes = [
   own(`PUT ${me}/updateMobileNumber`, ({ person, body, language }) => {
     const number = /^(?:0|66)(\d{9})$/.exec(body.mobileNumber)?.[1];
     if (!number) return { status: false };
+    // Until somebody has come along, only a proof changes what is on record.
+    if (isConverting(person)) return { status: person.mobile === `0${number}` };
     if (!keepsNumber(person)) person.newMobile = `0${number}`;
     else if (person.mobile !== `0${number}`) return { status: false, errorCode: 'EV', message: onRecord[language] };
     return { status: true };
@@ -76,7 +81,7 @@ export const customerRoutes = [
   own('POST /customer/api/v1/admin/userAccountMobileDel', ({ world, person, body, headers }) => {
     if (world.bearer(String(headers.auth_okta)) !== person) throw new Refusal(401);
     if (body.uuid !== person.id) throw new Refusal(403);
-    if (person.unitholderId || person.providentFund) return { Code: 422 };
+    if (person.unitholderId || person.providentFund || isConverting(person)) return { Code: 422 };
     world.forget(person);
     return {};
   }),
@@ -90,6 +95,11 @@ export const customerRoutes = [
         ? [{ unitholderType: 'PVD', unitholderId: membership.unitholderId, unitholderNo: membership.unitholderNo }]
         : []),
     ];
+    const listed = accounts.map((account) => account.unitholderId);
+    const earlier = person.earlier?.isConverted ? accountsOf(person) : [];
+    for (const { UnitholderId: unitholderId, UnitholderNo: unitholderNo, UnitholderType: unitholderType } of earlier) {
+      if (!listed.includes(unitholderId)) accounts.unshift({ unitholderType, unitholderId, unitholderNo });
+    }
     return { value: 200, data: accounts.map((account) => ({ ...account, unitholderChannel: 'MOB' })) };
   }),
   own('POST /pvd/api/v1/upsertMemberCode', () => ({ value: 200 })),

@@ -19,7 +19,7 @@ const idToken = (person: Person) =>
     encode({ alg: 'none' }),
     encode({
       preferred_username: person.username,
-      customerId: person.id,
+      customerId: person.earlier?.no ?? person.id,
       name: `${person.firstName} ${person.lastName}`,
       exp: Math.floor(Date.now() / 1000) + 1800,
     }),

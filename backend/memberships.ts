@@ -155,6 +155,8 @@ const memberships: Record<string, () => Membership> = {
     return membership;
   },
   Wilai: () => member('7981504', both(100), { oneFundOnly: true }),
+  Jakkrit: () => member('7981603', [master(0.55)]),
+  Kwan: () => member('7981604', [master(0.24)]),
   Yuttana: () => withAllOrders(member('7981505', both())),
   // Takes no change before the next month.
   1001: () => member('7981001', [master(0.08)], { opens: nextMonth() }),

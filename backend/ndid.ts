@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import type { IdentityProvider, VerificationRecord } from '../src/services/types.ts';
+import { acceptPaper, isConverting } from './earlier.ts';
 import type { Person } from './people.ts';
 import { own, Refusal } from './service.ts';
 
@@ -44,6 +45,8 @@ const cards: Readonly<Record<string, Card>> = {
   '1100000000199': { check: { data: { name: 'DataNotFoundError' } } },
   '1100000000202': { check: {} },
   '1100000000211': { check: good },
+  '1100000000229': { check: good, knownTo: [vud] },
+  '1100000000237': { check: good, knownTo: [vud] },
 };
 const codeOnBack = 'JT0123456789';
 
@@ -133,11 +136,15 @@ const isAccepted = (request?: VerificationRecord) => request?.verificationStatus
 
 export const ndidRoutes = [
   /** The registration office compares what stands on an ID card. */
-  own(`PUT ${me}/dopa`, ({ person, body }) => {
+  own(`PUT ${me}/dopa`, (call) => {
+    const { person, body } = call;
     const { identification, lazerCode, birthDate, firstName, lastName } = body;
     const no = String(identification?.no);
     const isComplete = /^[12]\d{3}-\d\d-\d\d$/.test(birthDate) && firstName && lastName;
-    const card = isComplete ? cardOf(person, no, lazerCode) : undefined;
+    // A card may be genuine, and somebody else's.
+    const isForeign = isConverting(person) && no !== person.earlier?.card;
+    const card = isComplete && !isForeign ? cardOf(person, no, lazerCode) : undefined;
+    if (card?.check === good) acceptPaper(call);
     if (card?.check === good) person.card = { no, birthDate, firstName, lastName };
     return card?.check ?? checked('ไม่พบเลข Laser จาก PID นี้', true);
   }),

@@ -1,6 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { CodeChecked, CodeSent } from '../src/services/types.ts';
-import { isRealNumber } from '../src/shared/mobileNumber.ts';
+import { isRealNumber, localNumber } from '../src/shared/mobileNumber.ts';
+import { acceptCode } from './earlier.ts';
 import type { Person } from './people.ts';
 import { askerOf, atMostTen, kindOf, prove } from './proofs.ts';
 import { type Call, open, own, Refusal } from './service.ts';
@@ -133,7 +134,10 @@ export const otpRoutes = [
     if (isOwn && proof) proof.confirmed = true;
     // Who holds no fund has a link for the first step, and the code for the second.
     const mayReset = isOwn && person && (call.person || /MF|BOTH/.test(kindOf(person)));
-    if (right && call.person) takeNumber(world, call.person, code);
+    if (right && code && call.person) {
+      acceptCode(call, localNumber(code.mobile));
+      takeNumber(world, call.person, code);
+    }
     return {
       res: [{ fncValidateOTPResult: [String(right)], strResponseCode: [right ? '200' : '400'] }],
       ...(mayReset && { userToken: prove(world, person, 'code') }),

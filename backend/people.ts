@@ -11,6 +11,7 @@ import type {
   VerificationRecord,
 } from '../src/services/types.ts';
 import type { TaxRecord, TaxResidence } from '../src/shared/taxRecord.ts';
+import type { Earlier } from './earlier.ts';
 
 /** What a customer told when the account was opened, by the section of the customer service that keeps it. */
 export interface Profile {
@@ -59,6 +60,8 @@ export interface Person {
   assessedOnPlatform?: true;
   unitholderId: string;
   providentFund: boolean;
+  /** Comes from the earlier systems. */
+  earlier?: Earlier;
   /** By which the fund has let them join in the app. */
   employeeCode?: string;
   /** An account of mutual funds is listed that has no number yet. */
@@ -409,7 +412,14 @@ export const castOfPeople = (): Person[] => [
   }),
   person('3', 'Locked', ['Thida', 'Saelim', 'ธิดา', 'แซ่ลิ้ม'], { key: 'J', status: 'LOCKED_OUT' }),
   person('4', 'Mail address not confirmed yet', ['Pim', 'Suwan', 'พิม', 'สุวรรณ'], { key: 'K', emailVerified: false }),
-  person('5', 'Right password, but no customer', ['Arthit', 'Kaewta', 'อาทิตย์', 'แก้วตา'], { key: 'L', id: '' }),
+  person('5', 'Right password, but nothing that the app can take over', ['Arthit', 'Kaewta', 'อาทิตย์', 'แก้วตา'], {
+    key: 'L',
+    id: '',
+    earlier: {
+      no: '20045117',
+      accounts: [{ UnitholderId: '1100958809', UnitholderNo: '1100958809', UnitholderType: 'MF' }],
+    },
+  }),
   person('6', 'Investor without a risk level', ['Decha', 'Rungruang', 'เดชา', 'รุ่งเรือง'], {
     key: 'M',
     riskLevel: '',
@@ -640,6 +650,40 @@ export const castOfPeople = (): Person[] => [
   person('wi', 'Member whose employer allows one main fund at a time', ['Wilai', 'Narong', 'วิไล', 'ณรงค์'], {
     providentFund: true,
     riskLevel: '1',
+  }),
+  person(
+    'ja',
+    'Member from the earlier systems, yet to come along (passport AA7302194, born 21 March 1984)',
+    ['Jakkrit', 'Phumchai', 'จักรกฤษณ์', 'ภูมิชัย'],
+    {
+      mobile: '0845550229',
+      devices: [],
+      earlier: {
+        no: '20031882',
+        accounts: [
+          { UnitholderId: '7981601', UnitholderNo: '7981601-0157', UnitholderType: 'PVD' },
+          { UnitholderId: '7981602', UnitholderNo: '7981602-0157', UnitholderType: 'PVD' },
+          { UnitholderId: '7981603', UnitholderNo: '7981603-0157', UnitholderType: 'PVD' },
+          { UnitholderId: '1100958817', UnitholderNo: '1100958817', UnitholderType: 'MF' },
+        ],
+        card: '1100000000229',
+        passport: { no: 'AA7302194', birthDate: '1984-03-21' },
+      },
+    },
+  ),
+  person('kw', 'Investor from the earlier systems, yet to come along', ['Kwan', 'Intara', 'ขวัญ', 'อินทรา'], {
+    mobile: '0845550237',
+    devices: [],
+    earlier: {
+      no: '20027640',
+      type: 'MF',
+      accounts: [
+        { UnitholderId: '1100958832', UnitholderNo: '1100958832', UnitholderType: 'MF', RiskLevel: '3' },
+        { UnitholderId: '1100958840', UnitholderNo: '1100958840', UnitholderType: 'MF', RiskLevel: '4' },
+        { UnitholderId: '7981604', UnitholderNo: '7981604-0157', UnitholderType: 'PVD', RiskLevel: '3' },
+      ],
+      card: '1100000000237',
+    },
   }),
   person('yu', 'Member with orders of all kinds in every state', ['Yuttana', 'Somwang', 'ยุทธนา', 'สมหวัง'], {
     providentFund: true,

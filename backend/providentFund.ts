@@ -3,6 +3,7 @@ import type { PvdCompany, PvdSubFund } from '../src/services/types.ts';
 import { localNumber } from '../src/shared/mobileNumber.ts';
 import { pattern_email } from '../src/shared/patterns.ts';
 import { isTaken, tellOfChange } from './contacts.ts';
+import { type Earlier, isConverting } from './earlier.ts';
 import { refusal } from './fundRefusals.ts';
 import { historyOf, membershipFor, membershipOf } from './memberships.ts';
 import { isRightWith, keepsNumber } from './otp.ts';
@@ -83,8 +84,8 @@ function recordOf(world: World, employee: string, entry: Entry) {
 }
 
 /** The fund also knows who was taken over from the earlier systems. */
-const referenceOf = ({ id, providentFund, record }: Person) =>
-  providentFund || record.convertedCustomer ? `PVD${id.slice(0, 8)}` : '';
+export const referenceOf = ({ id, providentFund, record, earlier }: Person) =>
+  providentFund || record.convertedCustomer || earlier ? `PVD${id.slice(0, 8)}` : '';
 
 /** The fund lets in who brings a token of its own, and tells each member only of themselves. */
 export const ofMember = (line: string, answer: Route['answer']) =>
@@ -100,18 +101,36 @@ export const ofMember = (line: string, answer: Route['answer']) =>
 
 const mainFundsOf = (person: Person) => (membershipOf(person)?.funds ?? []).map(({ no }) => mainFundNamed(no));
 
+/** What the register of the earlier systems tells of their customer. */
+function earlierRecord(person: Person, { type, accounts, contacts = person }: Earlier) {
+  const { mobile: Mobile, email: Email } = contacts;
+  const UnitholderName = `${person.firstNameTh} ${person.lastNameTh}`;
+  const UnitholderDetails = accounts.map((account, index) => ({
+    ...account,
+    AgentNo: '0157',
+    UnitholderMain_Flag: index ? 'N' : 'Y',
+    UnitholderName,
+    RiskLevel: account.RiskLevel ?? null,
+    Mobile,
+    Email,
+    Email_Dummy_Flag: Email ? 'N' : 'Y',
+  }));
+  return { UserType: type, UnitholderDetails };
+}
+
 /** How a customer who is signed in is let into the fund. */
 const accessRoutes = [
   own(`PUT ${me}/Users/Verify_V2`, ({ person, body }) => {
     const { UserName, Password } = body.user_login ?? {};
     if (UserName !== person.username || Password !== person.password) throw new Refusal(401);
     const ResultValue = referenceOf(person);
-    return { Verify_UserResult: { ResultSatus: ResultValue ? 'SUC' : 'ERR', ResultValue } };
+    const result = { ResultSatus: ResultValue ? 'SUC' : 'ERR', ResultValue };
+    return { Verify_UserResult: { ...result, ...(person.earlier && earlierRecord(person, person.earlier)) } };
   }),
   open(`PUT ${fund}/token`, ({ world, body }) => {
     const person = world.bearer(body.password);
     if (!person) return { value: 401, data: null };
-    if (person.refusesToken || !body.username || body.username !== referenceOf(person))
+    if (person.refusesToken || isConverting(person) || !body.username || body.username !== referenceOf(person))
       return { value: 403, data: null };
     const access_token = randomUUID();
     world.fundTokens.set(access_token, person);

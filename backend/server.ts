@@ -11,6 +11,7 @@ import { consentRoutes } from './consents.ts';
 import { contactRoutes } from './contacts.ts';
 import { contributionRateRoutes } from './contributionRate.ts';
 import { contributionSplitRoutes } from './contributionSplit.ts';
+import { conversionRoutes } from './conversion.ts';
 import { customerRoutes } from './customer.ts';
 import { documentRoutes } from './documents.ts';
 import { feedRoutes } from './feeds.ts';
@@ -53,6 +54,7 @@ const routes: Route[] = [
   ...mailRoutes,
   ...otpRoutes,
   ...customerRoutes,
+  ...conversionRoutes,
   ...consentRoutes,
   ...profileRoutes,
   ...applicationRoutes,

@@ -1,5 +1,6 @@
 import { refuse } from './application.ts';
 import { pictureOf } from './documents.ts';
+import { accountsOf, convert, isConverting } from './earlier.ts';
 import { membershipOf } from './memberships.ts';
 import type { Person, Profile } from './people.ts';
 import { isSanctioned } from './reference.ts';
@@ -26,6 +27,11 @@ export const isSubmitted = ({ record }: Person) => !['', '6'].includes(record.st
 /** What an application still lacks, by its name in the service. */
 export function missingOf(world: World, person: Person) {
   const { profile, progress } = person;
+  // Who comes from the earlier systems is known there, with papers and bank account.
+  if (isConverting(person)) {
+    const asked = (['personalDetails', ...sections] as const).filter((name) => name !== 'bankDetails');
+    return asked.filter((name) => !profile[name]);
+  }
   const isForeign = progress?.channel === 'foreigner';
   const isSent = (paper: string) => pictureOf(world, person, paper);
   return [
@@ -40,6 +46,23 @@ export function submit(person: Person) {
   person.record = { ...person.record, statusCode: '1', reviewAt: null, statusCodeReadAt: null };
   const done = { isKycCompleted: true, kycCompletedAt: new Date().toISOString(), progress: 7 };
   if (person.progress) person.progress = { ...person.progress, ...done };
+}
+
+/** A provident fund comes along by the button in a mail. Mutual funds do at the end of the steps, if their owner is proven. */
+function bringAlong(person: Person, sent: Record<string, unknown>[]) {
+  const { type, isProven } = person.earlier ?? {};
+  if (isConverting(person)) {
+    if (!type || !isProven || !isSubmitted(person)) refuse('EV', 'The identity is not confirmed yet.');
+    for (const account of accountsOf(person)) {
+      const { RiskLevel } = sent.find(({ UnitholderId }) => UnitholderId === account.UnitholderId) ?? {};
+      if (RiskLevel == null || String(RiskLevel) === account.RiskLevel) continue;
+      if (String(RiskLevel) !== person.riskLevel) refuse('EV', 'This risk level is not on record.');
+      account.RiskLevel = person.riskLevel;
+    }
+    convert(person);
+  }
+  const own = accountsOf(person).map(({ UnitholderId }) => UnitholderId);
+  return sent.map(({ UnitholderId }) => ({ status: own.includes(String(UnitholderId)) ? 'Success' : 'Fail' }));
 }
 
 export const submissionRoutes = [
@@ -70,6 +93,7 @@ export const submissionRoutes = [
   /** The accounts that a customer brings along: from the earlier systems, or the membership that was joined in the app. */
   own(`PUT ${me}/convertCustomerComplete`, ({ person, body }) => {
     if (!Array.isArray(body.unitholders)) refuse('EV', 'The accounts are missing.');
+    if (person.earlier) return { data: bringAlong(person, listOf(body.unitholders)) };
     const isTaken = ({ UnitholderNo }: Record<string, unknown>) =>
       person.record.convertedCustomer ||
       (UnitholderNo === membershipOf(person)?.unitholderNo && acceptFundProfile(person));

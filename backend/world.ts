@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { RetirementCalculation } from '../src/services/types.ts';
 import type { Change } from './contacts.ts';
 import type { Upload } from './documents.ts';
+import type { Evidence } from './earlier.ts';
 import { castOfPeople, type Person } from './people.ts';
 import type { Proof } from './proofs.ts';
 
@@ -63,6 +64,8 @@ export class World {
   plans = new Map<Person, RetirementCalculation>();
   /** Tokens that allow one change without a session. */
   proofs = new Map<string, Proof>();
+  /** What customers of the earlier systems have proved, by the sign-in in which they did. */
+  evidence = new Map<string, Evidence>();
   /** New numbers and addresses that wait for the button behind a link. */
   changes = new Map<string, Change>();
   /** To which address a mail may go again, without another code. */
@@ -153,6 +156,10 @@ export class World {
   revoke(token: string) {
     const ended = this.#tokens.get(token)?.session;
     for (const [each, { session }] of this.#tokens) if (session === ended) this.#tokens.delete(each);
+  }
+  /** The sign-in that a token belongs to. */
+  sessionOf(token: string) {
+    return this.#tokens.get(token)?.session ?? '';
   }
   /** Notes on which phone a session runs. */
   runsOn(phone: string, token: string) {

@@ -245,6 +245,12 @@ const showApplication = ({ key, firstName, reports }) =>
     Refuse: `applications/${key}/refuse`,
   });
 
+const showComing = ({ key, firstName, mobile, email }) =>
+  showOpen(firstName, [mobile, email].filter(Boolean).join(', ') || 'Neither number nor address on record', {
+    ...(mobile && { 'Take the number off': `contacts/${key}/mobile` }),
+    ...(email && { 'Take the address off': `contacts/${key}/email` }),
+  });
+
 const showSaving = ({ key, firstName, no, about }) =>
   showOpen(`${firstName}, ${no}`, about, {
     Approve: `savings/${key}/${no}/approve`,
@@ -287,6 +293,7 @@ async function look() {
   showAll('#checks', '#unverified', state.identityChecks, showCheck);
   showAll('#applications', '#submitted', state.applications, showApplication);
   showAll('#savings', '#asked', state.savings, showSaving);
+  showAll('#coming', '#comingCount', state.comingAlong, showComing);
   $('[name=isSlow]').checked = state.registerIsSlow;
   $('#troubled').textContent = state.troubles.length || '';
   $('[data-do=clearTroubles]').hidden = !state.troubles.length;
