@@ -13,7 +13,8 @@ export const accountRoutes = [
     const known = byAddress(world, email);
     // Who has moved to another address may still sign in with this one.
     const isName = world.people.some((each) => each !== known && each.username === email);
-    const isTaken = isName || (known && known.status !== 'User not found');
+    // Whoever holds an account proves it otherwise.
+    const isTaken = isName || (known && (known.status !== 'User not found' || known.unitholderId !== ''));
     if (isTaken || !isAccount(email, body.password)) throw new Refusal(400, { status: 'Not Created' });
     const lately = world.inbox.filter(({ to, at }) => to === email && Date.now() - at < 60_000);
     if (lately.length >= 5 || email.startsWith('busy')) throw new Refusal(429);

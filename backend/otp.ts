@@ -7,7 +7,8 @@ import { askerOf, atMostTen, kindOf, prove } from './proofs.ts';
 import { type Call, open, own, Refusal } from './service.ts';
 import type { Code, World } from './world.ts';
 
-const life = 3 * 60_000;
+const minute = 60_000;
+const life = 3 * minute;
 const draw = (signs: string, count: number) =>
   Array.from({ length: count }, () => signs[randomInt(signs.length)]).join('');
 const digitsOf = (mobile: unknown) => String(mobile).replace(/\D/g, '').replace(/^0/, '66');
@@ -37,21 +38,21 @@ export function takeConfirmation(world: World, person: Person, named?: string) {
 }
 
 /** Sends a code by SMS. Its reference tells it from others. */
-export function sendCode(world: World, mobile: string, refId: string, inEnglish: boolean) {
+export function sendCode(world: World, mobile: string, refId: string, inEnglish: boolean, minutes = life / minute) {
   const reference = draw('ABCDEFGHJKLMNPQRSTUVWXYZ23456789', 8);
   const digits = draw('0123456789', 6);
-  world.codes.push({ reference, digits, mobile, refId, sentAt: Date.now(), wrong: 0 });
+  world.codes.push({ reference, digits, mobile, refId, sentAt: Date.now(), life: minutes * minute, wrong: 0 });
   const text = inEnglish
-    ? `${digits} is your OTP (Ref. ${reference}). It is valid for 3 minutes. Never tell it to anyone.`
-    : `${digits} คือรหัส OTP ของท่าน (รหัสอ้างอิง ${reference}) ใช้ได้ภายใน 3 นาที ห้ามบอกรหัสนี้แก่ผู้อื่น`;
+    ? `${digits} is your OTP (Ref. ${reference}). It is valid for ${minutes} minutes. Never tell it to anyone.`
+    : `${digits} คือรหัส OTP ของท่าน (รหัสอ้างอิง ${reference}) ใช้ได้ภายใน ${minutes} นาที ห้ามบอกรหัสนี้แก่ผู้อื่น`;
   world.send({ kind: 'sms', to: mobile.replace(/^66/, '0'), title: 'VARNEL', text });
   return reference;
 }
 
-/** A code is right once, for three minutes, and not after five wrong ones. */
-function isRight(code: Code | undefined, digits = '') {
+/** A code is right once, as long as it lasts, and not after five wrong ones. */
+export function isRight(code: Code | undefined, digits = '') {
   const right = Boolean(
-    code && !code.used && code.wrong < 5 && Date.now() - code.sentAt < life && code.digits === digits,
+    code && !code.used && code.wrong < 5 && Date.now() - code.sentAt < code.life && code.digits === digits,
   );
   if (right && code) code.used = true;
   else if (code) code.wrong++;

@@ -387,6 +387,23 @@ export const castOfPeople = (): Person[] => [
     ),
     record: fromWebPlatform('6'),
   }),
+  person(
+    'le',
+    'Customer of the web platform, yet without an account of the app (link zolmapp://Fernlink: unitholder 1100098517, card 1100000000245, born 14 March 1984)',
+    ['Lek', 'Sukjai', 'เล็ก', 'สุขใจ'],
+    {
+      password: '',
+      status: 'User not found',
+      emailVerified: false,
+      mobile: '0861234517',
+      storage: { progress: JSON.stringify({ milestone: 5, nationality: 'THAI' }) },
+      unitholderId: '1100098517',
+      riskLevel: '2',
+      assessedOnPlatform: true,
+      ...opened('เล็ก สุขใจ', ['03', 'F', '1984-03-14', '1100000000245'], place('18 ถนนห้วยแก้ว', 'สุเทพ', '5001', '50200')),
+      record: fromWebPlatform('6'),
+    },
+  ),
   person('0', 'New phone, no mobile number: confirmed by mail', ['Wanida', 'Chaiyo', 'วนิดา', 'ไชโย'], {
     key: 'G',
     mobile: '',

@@ -37,11 +37,13 @@ import { submissionRoutes } from './submission.ts';
 import { suitabilityRoutes } from './suitability.ts';
 import { taxRoutes } from './taxes.ts';
 import { verificationRoutes } from './verification.ts';
+import { webPlatformRoutes } from './webPlatform.ts';
 import { type Trouble, World } from './world.ts';
 
 const routes: Route[] = [
   ...benchRoutes,
   ...accountRoutes,
+  ...webPlatformRoutes,
   ...passwordRoutes,
   ...contactRoutes,
   ...providentFundRoutes,

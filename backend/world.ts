@@ -27,6 +27,8 @@ export interface Code {
   /** Names it as well, where it was asked for by a signed-in customer for a change. */
   token?: string;
   sentAt: number;
+  /** For so long it is good. */
+  life: number;
   wrong: number;
   used?: boolean;
 }

@@ -7,6 +7,7 @@ import { loadPatiently } from '@/services/loadPatiently';
 import { endOf } from '@/store/slice';
 import * as dashboard from '@/store/slices/dashboard';
 import * as feed from '@/store/slices/feed';
+import * as fernlink from '@/store/slices/fernlink';
 import * as funds from '@/store/slices/funds';
 import { changeLanguage, logOut, returnedToApp, showAlert, storeActivityLog } from '@/store/slices/global';
 import { requestLanguageList } from '@/store/slices/languageSelection';
@@ -328,6 +329,12 @@ watch(() => import('./suitability'), {
   [requestResult.type]: 'riskResultWorker',
   [requestSaveRiskFernlink.type]: 'saveRiskWorker',
 });
+watch(() => import('./webPlatform'), {
+  [fernlink.requestFernlinkUserDetails.type]: 'requestUserDetailsFernlinkWorker',
+  [fernlink.requestFernlinkOTP.type]: 'requestOTPFernlinkWorker',
+  [fernlink.requestAccountCreationAndOTPVerificationFernlink.type]:
+    'requestAccountCreationAndOTPVerificationFernlinkWorker',
+});
 
 /** A customer has pressed for these and waits for what comes. */
 const pressed: readonly string[] = [
@@ -364,6 +371,9 @@ const pressed: readonly string[] = [
   wizards.requestCreateRSP,
   wizards.requestCancelRSP,
   requestSaveRiskFernlink,
+  fernlink.requestFernlinkUserDetails,
+  fernlink.requestFernlinkOTP,
+  fernlink.requestAccountCreationAndOTPVerificationFernlink,
 ].map(({ type }) => type);
 
 /**

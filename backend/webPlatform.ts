@@ -1,0 +1,82 @@
+import { randomUUID } from 'node:crypto';
+import { isRealNumber } from '../src/shared/mobileNumber.ts';
+import { isRight, sendCode } from './otp.ts';
+import type { Person } from './people.ts';
+import { atMostTen, hintAt } from './proofs.ts';
+import { type Call, open, Refusal } from './service.ts';
+
+/** A code is read here before the terms are. */
+const minutesToRead = 15;
+
+const hiddenAddress = (email: string) => email.replace(/(?<=^.{2}).+(?=@)/, '***');
+
+const refusal = (errorCode: string, message: string) => ({ errorCode, message });
+const unknown = refusal(
+  'NOT_FOUND',
+  'ข้อมูลไม่ตรงกับที่มีอยู่ในระบบ กรุณาตรวจสอบอีกครั้ง · These details match no customer. Please check them.',
+);
+const exists = refusal('USER_EXISTS', 'ท่านมีบัญชีผู้ใช้งานแล้ว กรุณาเข้าสู่ระบบ · You already have an account. Please log in.');
+
+type Facts = Record<'unitholderId' | 'identificationNo' | 'birthDate', unknown>;
+const isOwner = ({ unitholderId, profile: { personalDetails } }: Person, told: Facts) =>
+  unitholderId !== '' &&
+  unitholderId === told.unitholderId &&
+  personalDetails?.identification?.no === told.identificationNo &&
+  personalDetails?.birthDate === told.birthDate;
+
+/** Whose account it is, if all three facts are right. Nobody tries them out one after the other. */
+function ownerOf(call: Call<Facts>, counted: 'papers' | 'codes') {
+  const named = call.world.people.find(({ unitholderId }) => unitholderId && unitholderId === call.body.unitholderId);
+  if (named) atMostTen(call, named, counted);
+  return named && isOwner(named, call.body) ? named : undefined;
+}
+
+/** Customers of the earlier web platform get an account of the app: by what they know, and a code to the number on record. */
+export const webPlatformRoutes = [
+  open('PUT /customer/api/v1/verifyCustomer', (call) => {
+    const person = ownerOf(call, 'papers');
+    const wrong = !person ? unknown : person.status === 'ACTIVE' ? exists : undefined;
+    if (!person || wrong) {
+      const { errorCode, message: errorDesc } = wrong ?? unknown;
+      return {
+        data: { valid: false, detail: null, errorDetails: [{ errorCode, errorDesc }], errorDesc: { lang: '' } },
+      };
+    }
+    const detail = { mobile: hintAt(person.mobile), email: hiddenAddress(person.email) };
+    return { data: { valid: true, detail, errorDetails: [], errorDesc: { lang: '' } } };
+  }),
+
+  open('POST /gateway/api/user/generateOTPToConvertCustomer', (call) => {
+    const { world, body } = call;
+    const person = ownerOf(call, 'codes');
+    if (!person || person.status === 'ACTIVE') throw new Refusal(400, person ? exists : unknown);
+    if (!isRealNumber(person.mobile)) throw new Refusal(400, refusal('NO_MOBILE', 'There is no mobile number.'));
+    // Only the last one counts.
+    world.codes = world.codes.filter(({ refId }) => refId !== person.id);
+    const mobile = person.mobile.replace(/^0/, '66');
+    sendCode(world, mobile, person.id, body.lang === 'en', minutesToRead);
+    const token = randomUUID();
+    Object.assign(world.codes.at(-1) ?? {}, { token });
+    return { response: { transactionId: [token] } };
+  }),
+
+  open('POST /gateway/api/user', ({ world, body }) => {
+    const code = world.codes.find(({ token }) => token !== undefined && token === body.transactionId);
+    const person = world.people.find(({ id }) => id && id === code?.refId);
+    if (!person || !isOwner(person, body.payload ?? {})) throw new Refusal(400, unknown);
+    // The answer to the request that made it may have been lost.
+    if (person.status === 'ACTIVE') throw new Refusal(409, exists);
+    const password = String(body.password);
+    if (!/^\S{8,12}$/.test(password)) throw new Refusal(400, refusal('PASSWORD', 'This password is not allowed.'));
+    if (!isRight(code, String(body.otp))) throw new Refusal(400, refusal('INVALID_OTP', 'The code is wrong.'));
+    // Whatever address the request names: the account belongs to the one on record.
+    Object.assign(person, { password, status: 'ACTIVE', emailVerified: true });
+    world.send({
+      kind: 'mail',
+      to: person.email,
+      title: 'Your account has been created',
+      text: 'บัญชีของท่านพร้อมใช้งานแล้ว หากท่านไม่ได้ดำเนินการ กรุณาติดต่อฝ่ายบริการลูกค้าทันที · Your account is ready. If this was not you, please call us at once.',
+    });
+    return { payload: { id: person.id } };
+  }),
+];

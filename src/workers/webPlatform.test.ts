@@ -1,0 +1,88 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { go, reset } from '@/navigation/go';
+import { config } from '@/platform/config';
+import { identity } from '@/services/identity';
+import { runWorkers, store, until } from '@/store';
+import {
+  requestAccountCreationAndOTPVerificationFernlink as create,
+  requestFernlinkOTP,
+  requestFernlinkUserDetails,
+  setInitialDetailsFernlink,
+  setUserPasswwordFernlink,
+} from '@/store/slices/fernlink';
+import { changeLanguage } from '@/store/slices/global';
+import { startServer } from '../../backend/server';
+import { watcherSaga } from '.';
+
+vi.mock('@/navigation/go', () => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn() }));
+
+const lek = { unitHolderIDValue: '1100098517', nationalID: '1100000000245', dateOfBirth: '14 March 1984' };
+
+let server: Awaited<ReturnType<typeof startServer>>;
+const known = () => store.getState().fernlinkReducer;
+const pages = () => vi.mocked(go).mock.calls.map(([page]) => page);
+const isQuiet = () =>
+  until(
+    ({ fernlinkReducer: now }) =>
+      !now.loading_requestUserDetails && !now.loading_otpRequest && !now.loading_otpVerification,
+  );
+const does = async (...actions: Parameters<typeof store.dispatch>[0][]) => {
+  for (const action of actions) store.dispatch(action);
+  await isQuiet();
+};
+const lastCode = () => server.world.codes.at(-1)?.digits ?? '';
+const inGroups = (code: string) => [...code].join(' - ');
+
+beforeAll(async () => {
+  server = await startServer();
+  config.ENDPOINT = server.url;
+  runWorkers(watcherSaga);
+});
+afterAll(() => server.close());
+beforeEach(async () => {
+  server.world.counted.clear();
+  server.world.troubles = [];
+  server.world.calls = [];
+  await does(setInitialDetailsFernlink(lek), requestFernlinkUserDetails(lek));
+  vi.mocked(go).mockClear();
+  vi.mocked(reset).mockClear();
+});
+
+test('another day or card is told as wrong, and so are too many tries', async () => {
+  store.dispatch(changeLanguage('thai'));
+  for (const wrong of [{ dateOfBirth: '15 มีนาคม 1984' }, { nationalID: '1100000000067' }]) {
+    await does(requestFernlinkUserDetails({ ...lek, ...wrong }));
+    expect(known().userDetails_Fernlink).toBeNull();
+    expect(store.getState().globalReducer.alert?.title).toMatch(/match no customer/);
+  }
+  for (let tries = 0; tries < 10; tries++)
+    await does(requestFernlinkUserDetails({ ...lek, dateOfBirth: '1 May 1984' }));
+  await does(requestFernlinkUserDetails(lek));
+  expect(known().userDetails_Fernlink).toBeNull();
+  expect(pages()).toEqual([]);
+});
+
+test('an account is made once, with the code of the SMS and a password, whatever gets lost', async () => {
+  expect(known().userDetails_Fernlink).toEqual({ mobile: '0861234xxx', email: 'le***@example.com' });
+  // The day was picked in English.
+  store.dispatch(changeLanguage('thai'));
+  await does(requestFernlinkOTP());
+  const late = server.world.codes.at(-1);
+  await does(create({ otp: inGroups(lastCode()) }));
+  expect(pages()).toEqual(['VerifyFernlink', 'TermsFernlink']);
+  expect(server.world.calls.at(-1)?.path).toMatch(/generateOTP/);
+
+  if (late) late.sentAt -= 16 * 60_000;
+  await does(setUserPasswwordFernlink({ password: 'Sukjai2026' }), create());
+  expect(pages().at(-1)).toBe('VerifyFernlink');
+  expect(reset).not.toHaveBeenCalled();
+
+  await does(requestFernlinkOTP());
+  server.world.troubles = [{ path: 'POST /gateway/api/user', how: 'drop', times: 1 }];
+  await does(create({ otp: inGroups(lastCode()) }));
+  expect(reset).not.toHaveBeenCalled();
+  await does(create({ otp: inGroups(lastCode()) }));
+  expect(reset).toHaveBeenCalledWith('Login');
+  expect(known()).toMatchObject({ password_Fernlink: null, requestAccountCreationResponse: {} });
+  expect((await identity.signIn('lek@example.com', 'Sukjai2026')).access_token).toBeDefined();
+});
