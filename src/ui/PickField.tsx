@@ -51,7 +51,7 @@ export function PickField(props: Props) {
         onPress={onPress}
         style={(pressed) => [fieldBox({ ...state, focused: isOpen || pressed }), alone === 'small' && styles.low]}
       >
-        <View style={styles.middle}>
+        <View style={[styles.middle, alone && !!text && styles.alone]}>
           {!(alone && text) && (
             <FieldLabel
               label={label}
@@ -61,7 +61,12 @@ export function PickField(props: Props) {
             />
           )}
           {!!text && (
-            <Entered style={[styles.text, { color: inInk ? tone.ink : color }, alone && styles[alone]]}>{text}</Entered>
+            <Entered
+              numberOfLines={alone === 'large' ? 2 : 1}
+              style={[styles.text, { color: inInk ? tone.ink : color }, alone && styles[alone]]}
+            >
+              {text}
+            </Entered>
           )}
           {!text && !!placeholder && <Entered style={[styles.text, { color: tone.faint }]}>{placeholder}</Entered>}
         </View>
@@ -79,6 +84,7 @@ const styles = StyleSheet.create({
   middle: { flex: 1, height: '100%' },
   text: { marginTop: size(28), lineHeight: size(24) },
   low: { gap: size(8), height: size(48) },
-  small: { marginTop: 0, lineHeight: size(48) },
-  large: { marginTop: 0, lineHeight: size(64), color: tone.dark },
+  alone: { justifyContent: 'center' },
+  small: { marginTop: 0 },
+  large: { marginTop: 0, color: tone.dark },
 });
