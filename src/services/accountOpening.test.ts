@@ -7,6 +7,7 @@ import {
   confirmationStep,
   minutesLeft,
   nextOf,
+  nextOfPlanner,
   type Opening,
   pressPrompt,
   promptOf,
@@ -49,6 +50,20 @@ test.each<[who: string, facts: Partial<Opening>, minutes: number, dashboard: unk
   expect(seen('dashboard')).toEqual(dashboard);
   expect(seen('cart')).toEqual(cart);
 });
+
+test.each<[who: string, facts: Partial<Opening>, minutes: number, next: string]>([
+  ['nothing begun', {}, 0, 'TermsAndCondition'],
+  ['asked a bank 20 minutes ago', { channel: 'ndid' }, 40, 'VerifyBank'],
+  ['converted', { converted: true, channel: 'counter_service', verified: true }, 0, 'TermsAndCondition'],
+  ['verified', { channel: 'NDID', verified: true }, 0, 'application'],
+  ['verified at the counter', { channel: 'counter_service', verified: true }, 0, 'application'],
+  ['at the counter, unverified', { channel: 'counter_service' }, 0, 'Main2'],
+  ['foreigner, unverified', { channel: 'foreigner' }, 0, 'application'],
+  ['foreigner who has handed in', { channel: 'foreigner', filledIn: true }, 0, 'Main2'],
+  ['submitted', { channel: 'NDID', verified: true, filledIn: true }, 0, 'Main2'],
+])('from the planner, %s', (_, facts, minutes, next) =>
+  expect([nextOfPlanner({ ...newcomer, ...facts }, minutes)].flat()[0]).toBe(next),
+);
 
 test('a foreigner who has handed in reads that they are awaited, until they have been there', () => {
   const submitted = { ...newcomer, channel: 'foreigner', filledIn: true };

@@ -19,7 +19,8 @@ const texts = textTable({
   investment: ['Investment Amount', 'ข้อมูลการลงทุน'],
 });
 
-type Entry = readonly [page: RouteName, element: string, title: TextEntry, note: TextEntry];
+/** Each page takes the plan by a name of its own. */
+type Entry = readonly [page: RouteName, plan: string, element: string, title: TextEntry, note: TextEntry];
 
 /** The figures of a plan, by the page on which each can be changed. */
 function entriesOf(input: RetirementCalculationInput): readonly Entry[] {
@@ -35,6 +36,7 @@ function entriesOf(input: RetirementCalculationInput): readonly Entry[] {
   return [
     [
       'SNVLpersonal_info',
+      'bodyPart3',
       'Personal Information',
       texts.personal,
       {
@@ -44,6 +46,7 @@ function entriesOf(input: RetirementCalculationInput): readonly Entry[] {
     ],
     [
       'SNVLprovident_fund',
+      'bodyPart1',
       'PVD Information',
       texts.fund,
       {
@@ -53,6 +56,7 @@ function entriesOf(input: RetirementCalculationInput): readonly Entry[] {
     ],
     [
       'SNVLinvestment_amount',
+      'bodyPart2',
       'Investment Information',
       texts.investment,
       {
@@ -73,7 +77,7 @@ export function BasedOn({ input }: { input: RetirementCalculationInput }) {
         {t(texts.title)}
       </AppText>
       <Card style={styles.card}>
-        {entries.map(([page, element, title, note], index) => (
+        {entries.map(([page, plan, element, title, note], index) => (
           <Row
             key={page}
             title={t(title)}
@@ -82,7 +86,7 @@ export function BasedOn({ input }: { input: RetirementCalculationInput }) {
             last={index === entries.length - 1}
             onPress={() => {
               plannerEvent(element, 'Drop Down');
-              go(page, { message: 'backToVLScore' });
+              go(page, { message: 'backToVLScore', [plan]: input });
             }}
           />
         ))}

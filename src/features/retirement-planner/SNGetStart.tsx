@@ -42,10 +42,13 @@ async function findBalance(): Promise<{ totalAmount?: number } | undefined> {
 export default function SNGetStart() {
   const t = useText();
   const { answer: balance, retry } = useAnswer('balance', findBalance);
-  const header = <Header stepBarEnabled={false} ofForm onLeftPress={back} />;
   if (!balance) {
     return (
-      <Screen ground="blue" header={header} style={{ alignItems: 'center', justifyContent: 'center' }}>
+      <Screen
+        ground="blue"
+        header={<Header stepBarEnabled={false} ofForm onLeftPress={back} />}
+        style={{ alignItems: 'center', justifyContent: 'center' }}
+      >
         {balance === null ? <PageTrouble onBlue onRetry={retry} /> : <Ring size={size(48)} color={tone.white} />}
       </Screen>
     );
@@ -55,7 +58,7 @@ export default function SNGetStart() {
       picture={retirement}
       title={t(texts.title)}
       text={t(texts.text)}
-      header={header}
+      header={<Header stepBarEnabled={false} onLeftPress={back} />}
       action={{
         content: t(texts.start),
         onPress: () => go('SNVLpersonal_info', { message: 'first time', ...balance }),

@@ -1,7 +1,6 @@
 import socialSecurity from '@/assets/pictures/banner-social-security';
 import { go, removePages } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { inputOf } from '@/services/retirementPlan';
 import type { RetirementCalculationInput } from '@/services/types';
 import { textTable } from '@/shared/textTable';
 import { Banner } from '@/ui/pictures/Banner';
@@ -72,12 +71,12 @@ const fields = {
   },
 };
 
-type Params = PageProps<{ message: string; bodyPart2: Partial<RetirementCalculationInput> }>;
+type Params = PageProps<{ message: string; bodyPart2: RetirementCalculationInput }>;
 
 /** The incomes after retirement, and what is saved beside the provident fund. With them the plan is whole. */
 export default function SNVLinvestment_amount({ route: { params } }: Params) {
   const { message, bodyPart2 } = params ?? {};
-  const last = useLastPlan();
+  const last = useLastPlan(bodyPart2);
   return (
     <PlannerStep
       step={3}
@@ -90,17 +89,16 @@ export default function SNVLinvestment_amount({ route: { params } }: Params) {
         ['rmf', 'more', 'earns'],
       ]}
       first={{
-        passive: last.Pension_OTH,
-        security: last.Pension_SSO,
-        other: last.Pension_INS,
-        rmf: last.Bal_RMF,
-        more: last.EeOtherAnnual,
-        earns: last.P_Pre_INV,
+        passive: last.P_Pension_OTH,
+        security: last.P_Pension_SSO,
+        other: last.P_Pension_INS,
+        rmf: last.P_RMF_Balance,
+        more: last.P_Annual_Amount,
+        earns: last.P_PreINV_Percent,
       }}
       onNext={({ passive, security, other, rmf, more, earns }) => {
         const bodyPart3 = {
-          ...inputOf(last),
-          ...bodyPart2,
+          ...last,
           P_CalType: 'Y',
           P_Pension_OTH: passive,
           P_Pension_SSO: security,

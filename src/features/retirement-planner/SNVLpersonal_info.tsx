@@ -4,6 +4,7 @@ import investment from '@/assets/pictures/banner-investment';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { withdrawalPercentForAge } from '@/services/retirementPlan';
+import type { RetirementCalculationInput } from '@/services/types';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { Banner } from '@/ui/pictures/Banner';
@@ -74,12 +75,18 @@ const fields = {
   },
 };
 
+type Params = PageProps<{ message: string; bodyPart3: RetirementCalculationInput; totalAmount: number }>;
+
 /** The ages of a plan, the salary, and what life will cost. */
-export default function SNVLpersonal_info({ route: { params } }: PageProps<{ message: string; totalAmount: number }>) {
+export default function SNVLpersonal_info({ route: { params } }: Params) {
   const t = useText();
-  const { message, totalAmount } = params ?? {};
-  const last = useLastPlan();
-  const ages = useRef<Ages>([Number(last.Age_Curr || 25), Number(last.Age_RET || 60), Number(last.Age_End || 80)]);
+  const { message, bodyPart3, totalAmount } = params ?? {};
+  const last = useLastPlan(bodyPart3);
+  const ages = useRef<Ages>([
+    Number(last.P_Age_Start || 25),
+    Number(last.P_Age_Retire || 60),
+    Number(last.P_Age_End || 80),
+  ]);
   const [tooYoung, setTooYoung] = useState(isTooYoung(ages.current));
   const place = useRef<ComponentRef<typeof View>>(null);
   return (
@@ -94,17 +101,18 @@ export default function SNVLpersonal_info({ route: { params } }: PageProps<{ mes
         ['increase', 'before', 'after', 'inflation'],
       ]}
       first={{
-        salary: last.Salary,
+        salary: Number(last.P_Salary_PerYear) / 12,
         spending: last.P_Want_Use,
-        increase: last.Salary_Up || 3,
-        before: last.P_Pre_PVD,
-        after: last.P_Post,
-        inflation: last.P_Inf || 3,
+        increase: last.P_Salary_PercentUp || 3,
+        before: last.P_PrePVD_Percent,
+        after: last.P_PostReturn_Percent,
+        inflation: last.P_Inflation_Percent || 3,
       }}
       missing={tooYoung && { words: t(ageTexts.tooYoung), place }}
       onNext={({ salary, spending, increase, before, after, inflation }) => {
         const [now, retirement, end] = ages.current;
         const bodyPart1 = {
+          ...last,
           P_CalType: 'Y',
           P_Age_Start: String(now),
           P_Age_Retire: String(retirement),

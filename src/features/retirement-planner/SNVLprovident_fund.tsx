@@ -1,6 +1,5 @@
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { inputOf } from '@/services/retirementPlan';
 import type { RetirementCalculationInput } from '@/services/types';
 import { textTable } from '@/shared/textTable';
 import { rules } from './numberFields';
@@ -28,12 +27,12 @@ const fields = {
   employer: { label: texts.employer, unit: texts.percent, rule: rules.contribution, element: 'Employer Contribution' },
 };
 
-type Params = PageProps<{ message: string; bodyPart1: Partial<RetirementCalculationInput>; totalAmount: number }>;
+type Params = PageProps<{ message: string; bodyPart1: RetirementCalculationInput; totalAmount: number }>;
 
 /** What lies in the provident fund, and what goes into it each month. */
 export default function SNVLprovident_fund({ route: { params } }: Params) {
   const { message, bodyPart1, totalAmount } = params ?? {};
-  const last = useLastPlan();
+  const last = useLastPlan(bodyPart1);
   return (
     <PlannerStep
       step={2}
@@ -42,11 +41,14 @@ export default function SNVLprovident_fund({ route: { params } }: Params) {
       message={message}
       fields={fields}
       cards={[['value', 'employee', 'employer']]}
-      first={{ value: totalAmount ?? last.Bal_401K, employee: last.P_PVD_MBR, employer: last.P_PVD_EMP }}
+      first={{
+        value: totalAmount ?? last.P_PVD_Balance,
+        employee: last.P_CON_MBR_Percent,
+        employer: last.P_CON_EMP_Percent,
+      }}
       onNext={({ value, employee, employer }) => {
         const bodyPart2 = {
-          ...inputOf(last),
-          ...bodyPart1,
+          ...last,
           P_PVD_Balance: String(Number(value)),
           P_CON_MBR_Percent: String(Number(employee)),
           P_CON_EMP_Percent: String(Number(employer)),

@@ -1,14 +1,15 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import warning from '@/assets/pictures/notice-warning';
 import { go, goToTab, replacePage } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { firstCalculation, inputOf, isSamePlan } from '@/services/retirementPlan';
 import type { RetirementCalculationInput, RetirementResult } from '@/services/types';
+import { language } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
-import { requestRetirementPlan } from '@/store/slices/feed';
+import { requestFeed, requestRetirementPlan } from '@/store/slices/feed';
 import { Card } from '@/ui/Card';
 import { Header } from '@/ui/Header';
 import { PrimaryButton } from '@/ui/PrimaryButton';
@@ -36,7 +37,7 @@ const texts = textTable({
   notYours: ['These are not your figures', 'ตัวเลขเหล่านี้ไม่ใช่ข้อมูลของท่าน'],
   example: [
     'This example is calculated with default values. Nothing of it is kept.',
-    'ตัวอย่างนี้คำนวณจากค่าเริ่มต้น และไม่มีการบันทึกข้อมูล',
+    'ตัวอย่างนี้คำนวณจากค่าเริ่ม\u2060ต้น และไม่มีการบันทึกข้อมูล',
   ],
   anew: ['Start a new plan', 'เริ่มวางแผนใหม่'],
 });
@@ -48,6 +49,7 @@ type Params = PageProps<{ bodyPart3: RetirementCalculationInput; calNewScore: bo
 /** How far the savings will reach: those of a plan that was just entered, or of the last one. */
 export default function VLScore({ route: { params } }: Params) {
   const t = useText();
+  const dispatch = useAppDispatch();
   const { key } = useRoute();
   const last = useAppSelector(({ feedReducer }) => feedReducer.lastMemberCAL);
   const [tab, setTab] = useState<Tab>('score');
@@ -55,10 +57,13 @@ export default function VLScore({ route: { params } }: Params) {
   const saved = useRef<RetirementCalculationInput>(undefined);
   if (last && last.CalType === 'Y') saved.current ??= inputOf(last);
   const input = params?.bodyPart3 ?? saved.current;
+  const isUnknown = !input && last === '';
   const hasNone = !input && last !== '';
   useEffect(() => {
+    // Whoever comes by a link may not have been to the home, which reads the last plan.
+    if (isUnknown) dispatch(requestFeed(language()));
     if (hasNone) replacePage(key, 'SNGetStart');
-  }, [hasNone, key]);
+  }, [isUnknown, hasNone, key, dispatch]);
   const parts = (['score', 'chart', 'money'] as const).map((value) => ({ value, label: t(texts[value]) }));
   const header = (
     <Header stepBarEnabled={false} color={tone.ink} headerTitle={t(texts.title)} onLeftPress={() => goToTab()} />
@@ -66,7 +71,7 @@ export default function VLScore({ route: { params } }: Params) {
   return (
     <Screen header={header} part={JSON.stringify(input)}>
       <Segmented even label={t(texts.views)} parts={parts} value={tab} onChange={setTab} />
-      {input ? <Plan key={JSON.stringify(input)} input={input} tab={tab} /> : <Waiting />}
+      {input ? <Plan input={input} tab={tab} /> : <Waiting />}
     </Screen>
   );
 }
@@ -85,7 +90,12 @@ function Plan({ input, tab }: { input: RetirementCalculationInput; tab: Tab }) {
   const error = useAppSelector(requestRetirementPlan.error);
   const [isDefault, setDefault] = useState(false);
   const [withInflation, setInflation] = useState(true);
-  useEffect(() => void dispatch(requestRetirementPlan(input)), [dispatch, input]);
+  // Before it is drawn: what has failed earlier is no news of this plan.
+  useLayoutEffect(() => {
+    setDefault(false);
+    setInflation(true);
+    dispatch(requestRetirementPlan(input));
+  }, [dispatch, input]);
   const calculate = (wanted: boolean) => {
     setDefault(wanted);
     dispatch(requestRetirementPlan(wanted ? defaults : input, wanted));
@@ -140,7 +150,8 @@ function Plan({ input, tab }: { input: RetirementCalculationInput; tab: Tab }) {
           />
         </>
       ) : (
-        !error && <Waiting />
+        // Whoever has no earlier plan can still change what was entered.
+        (error && <BasedOn input={input} />) || <Waiting />
       )}
     </>
   );

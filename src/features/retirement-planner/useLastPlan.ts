@@ -1,6 +1,8 @@
 import { useState } from 'react';
-import { firstCalculation } from '@/services/retirementPlan';
+import { firstCalculation, inputOf } from '@/services/retirementPlan';
+import type { RetirementCalculationInput } from '@/services/types';
 import { store } from '@/store';
 
-/** What the fields of a step show first: the last plan as it stood when the page opened. */
-export const useLastPlan = () => useState(() => store.getState().feedReducer.lastMemberCAL || firstCalculation(''))[0];
+/** The plan that a step changes: the one it was given, else the last one as it stood when the page opened. */
+export const useLastPlan = (given?: RetirementCalculationInput) =>
+  useState(() => given ?? inputOf(store.getState().feedReducer.lastMemberCAL || firstCalculation('')))[0];
