@@ -92,7 +92,7 @@ export const stacks = {
   Root: {
     ...firstRoutes.Root,
     Modal: () => import('@/features/account-opening/Modal'),
-    FernlinkModal: soon,
+    FernlinkModal: () => import('@/features/conversion/web-platform/FernlinkModal'),
     RetryProcessModal: () => import('@/features/identity-capture/RetryProcessModal'),
   },
   Main: {
@@ -606,11 +606,11 @@ export const stacks = {
     EditProfileStep_8: () => import('@/features/personal-information/EditProfileStep_8'),
   },
   FernlinkStack: {
-    Fernlink: soon,
-    TermsFernlink: soon,
-    SecureAccountFernlink: soon,
-    VerifyFernlink: soon,
-    SuccessFernlink: soon,
+    Fernlink: () => import('@/features/conversion/web-platform/Fernlink'),
+    TermsFernlink: () => import('@/features/conversion/web-platform/TermsFernlink'),
+    SecureAccountFernlink: () => import('@/features/conversion/web-platform/SecureAccountFernlink'),
+    VerifyFernlink: () => import('@/features/conversion/web-platform/VerifyFernlink'),
+    SuccessFernlink: () => import('@/features/conversion/web-platform/SuccessFernlink'),
   },
   ConvertedCustomerStack: {
     [alone]: true,

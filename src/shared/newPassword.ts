@@ -4,9 +4,9 @@ import { textTable } from './textTable';
 /** How a page words what a new password needs. */
 export interface PasswordWords {
   /** What stands below the field while it is typed. */
-  rules: Record<'upper' | 'lower' | 'number', TextEntry>;
-  /** What the field says of a rule that is broken, in the order in which it is told. */
-  complaints: Record<'length' | 'number' | 'lower' | 'upper', TextEntry>;
+  rules?: Record<'upper' | 'lower' | 'number', TextEntry>;
+  /** What the field says of a rule that is broken, in the order in which it is told. A rule without words isn't asked for. */
+  complaints: Record<'length', TextEntry> & Partial<Record<'number' | 'lower' | 'upper', TextEntry>>;
   /** Without it a character of another kind breaks the rules of all three classes. */
   noSpecials?: TextEntry;
   /** Its first words, which are underlined. */
@@ -14,7 +14,7 @@ export interface PasswordWords {
   differs: TextEntry;
 }
 
-export const passwordWords: PasswordWords = {
+export const passwordWords = {
   rules: textTable({
     upper: ['Uppercase letter ( A-Z )', 'ตัวอักษรตัวใหญ่ ( A-Z )'],
     lower: ['Lowercase letter ( a-z )', 'ตัวอักษรตัวเล็ก ( a-z )'],
@@ -27,7 +27,7 @@ export const passwordWords: PasswordWords = {
     upper: ['Must contain uppercase letter ( A-Z )', 'ต้องประกอบด้วยตัวอักษรตัวพิมพ์ใหญ่ ( A-Z )'],
   }),
   differs: { english: 'Password does not match', thai: 'รหัสผ่านไม่ตรงกัน กรุณาลองอีกครั้ง' },
-};
+} satisfies PasswordWords;
 
 export const longestPassword = 12;
 
@@ -47,5 +47,11 @@ export function passwordComplaints(password: string, { complaints, noSpecials }:
   const plain = noSpecials ? password.replace(/[^A-Za-z\d]/g, '') : password;
   const keeps = { ...checkPassword(plain), length: checkPassword(password).length };
   const broken = (Object.keys(complaints) as (keyof typeof complaints)[]).filter((rule) => !keeps[rule]);
-  return [...(noSpecials && plain !== password ? [noSpecials] : []), ...broken.map((rule) => complaints[rule])];
+  return [
+    ...(noSpecials && plain !== password ? [noSpecials] : []),
+    ...broken.flatMap((rule) => complaints[rule] ?? []),
+  ];
 }
+
+/** A password with a blank in it is never the same once more. */
+export const isRepeated = (password: string, confirmation: string) => confirmation === password && !/\s/.test(password);

@@ -1,7 +1,7 @@
 import { back } from '@/navigation/go';
 import { useText } from '@/store/hooks';
 import { BluePage } from '@/ui/BluePage';
-import { LegalDocumentList } from './LegalDocumentList';
+import { LegalDocumentList } from '@/ui/documents/LegalDocumentList';
 
 const title = { english: 'Please read our terms and\nconditions', thai: 'ข้อกำหนดและเงื่อนไข' };
 

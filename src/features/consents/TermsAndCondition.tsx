@@ -14,11 +14,11 @@ import { getUserConsentMaketing } from '@/store/slices/feed';
 import { updateUserPdpa } from '@/store/slices/onboarding';
 import { requestOnBoarding } from '@/store/slices/reference';
 import { BluePage } from '@/ui/BluePage';
+import { LegalDocumentList } from '@/ui/documents/LegalDocumentList';
 import { TermsButtons } from '@/ui/documents/TermsButtons';
 import { TermsCheckRow } from '@/ui/documents/TermsCheckRow';
 import { size } from '@/ui/theme';
 import { useBusy } from '@/ui/useBusy';
-import { LegalDocumentList } from './LegalDocumentList';
 import { accept } from './texts';
 
 const patience = 15_000;

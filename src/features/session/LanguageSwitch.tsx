@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { laterLayer } from '@/navigation/afterFirstPage';
-import { tapEvent } from '@/services/activity';
-import { chooseLanguage } from '@/services/languageChoice';
-import type { Language } from '@/shared/language';
+import { switchLanguage } from '@/services/languageChoice';
 import { loginPageTexts as texts } from '@/shared/texts/login';
 import { useLanguage, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
@@ -20,22 +18,6 @@ export function NewLanguageSelectionDropdown() {
   const selected = useLanguage();
   const [open, setOpen] = useState(false);
 
-  async function valueChanged(language: Language) {
-    if (language === selected) return;
-    try {
-      await chooseLanguage(language);
-    } catch {
-      return;
-    }
-    tapEvent('tap_input', {
-      section: 'login flow',
-      screen: 'login',
-      element: 'lang switcher',
-      type: 'dropdown',
-      more: { element_value: language === 'thai' ? 'thai' : 'eng' },
-    });
-  }
-
   return (
     <>
       <TapArea
@@ -51,7 +33,7 @@ export function NewLanguageSelectionDropdown() {
         </AppText>
         <Icon name="down" size={size(16)} color={tone.white} />
       </TapArea>
-      <LanguageSheet visible={open} onChoose={valueChanged} onClose={() => setOpen(false)} />
+      <LanguageSheet visible={open} onChoose={switchLanguage} onClose={() => setOpen(false)} />
     </>
   );
 }

@@ -1,7 +1,13 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TextEntry } from '@/shared/language';
-import { longestPassword, type PasswordWords, passwordComplaints, passwordWords } from '@/shared/newPassword';
+import {
+  isRepeated,
+  longestPassword,
+  type PasswordWords,
+  passwordComplaints,
+  passwordWords,
+} from '@/shared/newPassword';
 import { useText } from '@/store/hooks';
 import type { Input } from '../AppTextInput';
 import { PasswordField } from '../TextField';
@@ -22,10 +28,13 @@ export interface NewPassword extends Record<Field, string> {
 }
 
 /** What keeps a new password from being sent, the first thing first. */
-export const complaintsOf = ({ password, confirmation, cut = [] }: NewPassword, words = passwordWords) => [
+export const complaintsOf = (
+  { password, confirmation, cut = [] }: NewPassword,
+  words: PasswordWords = passwordWords,
+) => [
   ...(cut.length > 0 ? [words.complaints.length] : []),
   ...passwordComplaints(password, words),
-  ...(confirmation === password ? [] : [words.differs]),
+  ...(isRepeated(password, confirmation) ? [] : [words.differs]),
 ];
 
 interface Props {
@@ -35,13 +44,14 @@ interface Props {
   /** With it comes whether both were equal when one of them was last left. */
   onFocus?: (field: Field, isEqual: boolean) => void;
   onReveal?: (field: Field, wasHidden: boolean) => void;
+  disabled?: boolean;
   /** Where the rules have words of their own. */
   words?: PasswordWords;
 }
 
 /** A new password on blue, and the same once more. The rules stand below while it is typed; a field that is left tells what is wrong. */
 export function NewPasswordFields(props: Props) {
-  const { label, value, onChange, onFocus, onReveal, words = passwordWords } = props;
+  const { label, value, onChange, onFocus, onReveal, disabled, words = passwordWords as PasswordWords } = props;
   const t = useText();
   const confirmation = useRef<Input>(null);
   const [typed, setTyped] = useState<Field>();
@@ -63,6 +73,7 @@ export function NewPasswordFields(props: Props) {
   };
   const fieldOf = (field: Field) => ({
     onBlue: true,
+    disabled,
     value: value[field],
     error: complaintsAbout(field)?.map(t).join('\n'),
     autoComplete: 'new-password' as const,
@@ -75,7 +86,7 @@ export function NewPasswordFields(props: Props) {
       setTyped(undefined);
       setWrong((before) => ({
         password: field === 'password' ? passwordComplaints(value.password, words) : before.password,
-        confirmation: value.confirmation === value.password ? [] : [words.differs],
+        confirmation: isRepeated(value.password, value.confirmation) ? [] : [words.differs],
       }));
     },
     onReveal: (wasHidden: boolean) => onReveal?.(field, wasHidden),
@@ -91,7 +102,7 @@ export function NewPasswordFields(props: Props) {
           submitBehavior="submit"
           onSubmitEditing={() => confirmation.current?.focus()}
         />
-        {unfold(<PasswordRules password={value.password} rules={words.rules} />)}
+        {words.rules && unfold(<PasswordRules password={value.password} rules={words.rules} />)}
       </View>
       <PasswordField {...fieldOf('confirmation')} ref={confirmation} label={t(texts.confirmation)} />
     </View>

@@ -12,7 +12,7 @@ const texts = textTable({
 });
 
 /** What a new password needs, on blue. The point before each class of characters becomes a tick once there is one. */
-export function PasswordRules({ password, rules }: { password: string } & Pick<PasswordWords, 'rules'>) {
+export function PasswordRules({ password, rules }: { password: string } & Required<Pick<PasswordWords, 'rules'>>) {
   const t = useText();
   const keeps = checkPassword(password);
   return (

@@ -14,31 +14,35 @@ import { WordsButton } from '../WordsButton';
 
 interface Props {
   /** Where the code went, as the page shows it. */
-  number: string;
+  number?: string;
   /** The code was refused. */
-  failed: boolean;
+  failed?: boolean;
   busy?: boolean;
+  /** The first code was sent before the step opened. */
+  isSent?: boolean;
   /** Has a code sent: as the step opens, and again once the time is over. */
   onSend: () => void;
   onCheck: (code: string) => void;
 }
 
 /** Asks for the code of an SMS, as one step of a page. */
-export function VerifyOTP({ number, failed, busy, onSend, onCheck }: Props) {
+export function VerifyOTP({ number, failed, busy, isSent, onSend, onCheck }: Props) {
   const t = useText();
   const [code, setCode] = useState('');
-  const [sentAt, setSentAt] = useState<number>();
+  const [sentAt, setSentAt] = useState(isSent ? Date.now : undefined);
   const send = () => {
     onSend();
     setSentAt(Date.now());
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening, one code
-  useEffect(send, []);
+  useEffect(() => {
+    if (!isSent) send();
+  }, []);
   const isComplete = code.length === 6;
   return (
     <View style={styles.step}>
       <AppText type="t16" style={styles.white}>
-        {`${t(mapResetPassword.enter)} (${number}).`}
+        {`${t(mapResetPassword.enter)}${number === undefined ? '' : ` (${number})`}.`}
       </AppText>
       <TextField
         label={t(codeTexts.field)}

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { go } from '@/navigation/go';
 import { mapLegal } from '@/shared/texts/legal';
 import { useText } from '@/store/hooks';
-import { Row } from '@/ui/Row';
-import { size } from '@/ui/theme';
+import { Row } from '../Row';
+import { size } from '../theme';
 
 const documents = ['disclaimer', 'investmentGuide', 'ltfRMF', 'suitabilityDisclaimer', 'privacyNotice'] as const;
 export type LegalDocument = (typeof documents)[number];
