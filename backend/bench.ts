@@ -4,6 +4,7 @@ import { comingAlong, takeOff } from './conversion.ts';
 import { fillApplication } from './filledApplication.ts';
 import { mailMigrationLink } from './passwords.ts';
 import { openBills, payBill, runDirectDebits } from './payments.ts';
+import { liftBlock } from './questions.ts';
 import { decideOnSavings, waitingSavings } from './savings.ts';
 import { open, Refusal } from './service.ts';
 import { decideOn, desk } from './submission.ts';
@@ -82,6 +83,10 @@ export const benchRoutes = [
   /** What the earlier systems have of their customer: without it, who they are is proved in another way. */
   open('POST /demo/contacts/:key/:what', ({ world, part }) => {
     takeOff(world, part.key, part.what);
+    return {};
+  }),
+  open('POST /demo/questions/:key', ({ world, part }) => {
+    liftBlock(world, part.key);
     return {};
   }),
   open('PUT /demo/register', ({ world, body }) => {

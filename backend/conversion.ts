@@ -7,6 +7,7 @@ import { accountsOf, convert, givenNumber, isConverting, isProven, keepContacts 
 import type { Person } from './people.ts';
 import { atMostTen } from './proofs.ts';
 import { referenceOf } from './providentFund.ts';
+import { questionsOf } from './questions.ts';
 import { type Call, own, Refusal } from './service.ts';
 import type { World } from './world.ts';
 
@@ -113,7 +114,10 @@ export const conversionRoutes = [
 export const comingAlong = ({ people }: World) =>
   people
     .filter((person) => person.id && isConverting(person))
-    .map(({ key, firstName, mobile, email }) => ({ key, firstName, mobile, email }));
+    .map((person) => {
+      const { key, firstName, mobile, email } = person;
+      return { key, firstName, mobile, email, ...(person.earlier?.type && questionsOf(person)) };
+    });
 
 export function takeOff(world: World, key = '', what = '') {
   const person = world.people.find((each) => each.key === key && isConverting(each));

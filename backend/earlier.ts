@@ -20,6 +20,10 @@ export interface Earlier {
   /** The papers in their record, by number; a passport with the birth date, since nobody else looks at it. */
   card?: string;
   passport?: { no: string; birthDate: string };
+  /** What only they know of their account, as the app writes it. Whoever has none has nothing there to tell of. */
+  answers?: readonly string[];
+  /** Wrong sets of such answers in a row. */
+  wrongSets?: number;
   isConverted?: true;
   /** Where they were reached before the conversion: these systems learn of no change. */
   contacts?: Pick<Person, 'mobile' | 'email'>;

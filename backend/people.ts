@@ -700,6 +700,7 @@ export const castOfPeople = (): Person[] => [
         { UnitholderId: '7981604', UnitholderNo: '7981604-0157', UnitholderType: 'PVD', RiskLevel: '3' },
       ],
       card: '1100000000237',
+      answers: ['Y', 'N', 'N', 'Y BUY 6', 'Y 004 4010002376'],
     },
   }),
   person('yu', 'Member with orders of all kinds in every state', ['Yuttana', 'Somwang', 'ยุทธนา', 'สมหวัง'], {

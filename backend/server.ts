@@ -29,6 +29,7 @@ import { planChangeRoutes } from './planChange.ts';
 import { planRoutes } from './plans.ts';
 import { profileRoutes } from './profile.ts';
 import { providentFundRoutes } from './providentFund.ts';
+import { questionRoutes } from './questions.ts';
 import { referenceRoutes } from './reference.ts';
 import { retirementRoutes } from './retirement.ts';
 import { savingsRoutes } from './savings.ts';
@@ -44,6 +45,7 @@ const routes: Route[] = [
   ...benchRoutes,
   ...accountRoutes,
   ...webPlatformRoutes,
+  ...questionRoutes,
   ...passwordRoutes,
   ...contactRoutes,
   ...providentFundRoutes,

@@ -245,11 +245,15 @@ const showApplication = ({ key, firstName, reports }) =>
     Refuse: `applications/${key}/refuse`,
   });
 
-const showComing = ({ key, firstName, mobile, email }) =>
-  showOpen(firstName, [mobile, email].filter(Boolean).join(', ') || 'Neither number nor address on record', {
+const showComing = ({ key, firstName, mobile, email, answers, isBlocked }) => {
+  const contacts = [mobile, email].filter(Boolean).join(', ') || 'Neither number nor address on record';
+  const words = answers ? `${contacts}. Answers to the questions: ${answers}` : contacts;
+  return showOpen(firstName, words, {
+    ...(isBlocked && { 'Lift the block': `questions/${key}` }),
     ...(mobile && { 'Take the number off': `contacts/${key}/mobile` }),
     ...(email && { 'Take the address off': `contacts/${key}/email` }),
   });
+};
 
 const showSaving = ({ key, firstName, no, about }) =>
   showOpen(`${firstName}, ${no}`, about, {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { callCenter } from '@/platform/callCenter';
+import type { TextEntry } from '@/shared/language';
 import { useText } from '@/store/hooks';
 import { AppText } from './AppText';
 import { Icon } from './Icon';
@@ -10,7 +11,7 @@ import { size, tone } from './theme';
 const call = { english: 'Contact Call Center', thai: 'ติดต่อ ฝ่ายบริการลูกค้า' };
 
 /** The button that calls them. The phone asks no further. */
-export function useCallCenter(onCall?: () => void): Action {
+export function useCallCenter(onCall?: () => void, words: TextEntry = call): Action {
   const t = useText();
   const dial = () => {
     onCall?.();
@@ -20,11 +21,11 @@ export function useCallCenter(onCall?: () => void): Action {
     <View style={styles.call}>
       <Icon name="headset" size={size(24)} color={tone.white} />
       <AppText type="b16" style={styles.words}>
-        {t(call)}
+        {t(words)}
       </AppText>
     </View>
   );
-  return { content, label: t(call), onPress: dial };
+  return { content, label: t(words), onPress: dial };
 }
 
 interface Props {
@@ -32,12 +33,14 @@ interface Props {
   title: string;
   text: string;
   onCall?: () => void;
+  /** Of the button. */
+  words?: TextEntry;
   link: { content: string; onPress: () => void };
 }
 
 /** Only the call centre can help here. */
-export const CallCenterNotice = ({ onCall, ...notice }: Props) => (
-  <NoticePage {...notice} action={useCallCenter(onCall)} />
+export const CallCenterNotice = ({ onCall, words, ...notice }: Props) => (
+  <NoticePage {...notice} action={useCallCenter(onCall, words)} />
 );
 
 const styles = StyleSheet.create({

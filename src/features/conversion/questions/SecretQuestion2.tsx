@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react';
+import { go } from '@/navigation/go';
+import type { PageProps } from '@/navigation/pages';
+import { fundsPaths } from '@/services/fundsPaths';
+import { get, reasonOf } from '@/services/http';
+import type { Flag, LatestOrder } from '@/services/secretQuestions';
+import type { Id } from '@/services/types';
+import type { Entry } from '@/shared/fieldDefinition';
+import { secretQuestionData } from '@/shared/texts/conversion';
+import { textTable } from '@/shared/textTable';
+import { useAppDispatch, useText } from '@/store/hooks';
+import { showAlert } from '@/store/slices/global';
+import { DropDownField } from '@/ui/DropDownField';
+import { Radio } from '@/ui/Radio';
+import { useAnswer } from '@/ui/useAnswer';
+import { QuestionCard, QuestionStep, type Told } from './QuestionStep';
+
+const texts = textTable({
+  specify: ['Specify Fund', 'ระบุกองทุน'],
+  fund: ['FUND', 'กองทุน'],
+  choose: ['Please choose', 'กรุณาเลือกกองทุน'],
+});
+const { questionTitle, Answer } = secretQuestionData.Data2;
+const orders = ['BUY', 'RED', 'SWT'] as const;
+const none = 4;
+
+export interface AccountFlags {
+  answerFlag_1: Partial<Record<'answerFlag_1_1' | 'answerFlag_1_2' | 'answerFlag_1_3', Flag>>;
+}
+
+async function readFunds() {
+  const { data } = await get<{ data: { fund_name: string; FundNo: Id }[] }>(fundsPaths.getFundsList_URL);
+  return data?.length ? data.map(({ fund_name, FundNo }) => ({ value: fund_name, code: String(FundNo) })) : undefined;
+}
+
+/** The latest order of the account, with its fund. */
+export default function SecretQuestion2({ route: { params = {} } }: PageProps<Told & AccountFlags>) {
+  const { answerFlag_1, chosen } = params;
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const { answer: funds, retry } = useAnswer('funds', readFunds);
+  const [choice, setChoice] = useState(chosen?.second);
+  const [fund, setFund] = useState<Entry>();
+  const order = orders[(choice ?? none) - 1];
+  useEffect(() => {
+    if (funds === null) dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+  }, [funds, dispatch]);
+
+  const next = () => {
+    const answerFlag_2: LatestOrder = {
+      answerFlag_2: order ? 'Y' : 'N',
+      AnswerTransType: order ?? '',
+      answerFundNo: order ? (fund?.code ?? '') : '',
+    };
+    go('SecretQuestion_3', { answerFlag_1, answerFlag_2, chosen });
+  };
+  const choices = (numbers: number[]) => (
+    <Radio
+      label={t(questionTitle)}
+      options={numbers.map((value) => ({ value, label: t(Answer[(value - 1) as keyof typeof Answer]) }))}
+      value={choice}
+      onChange={(value) => setChoice(value === choice ? undefined : value)}
+    />
+  );
+  return (
+    <QuestionStep
+      step={2}
+      isComplete={order ? fund !== undefined : choice === none}
+      waits={funds === undefined}
+      onBack={() => go('SecretQuestion_1', { chosen: { ...chosen, second: choice } })}
+      onNext={next}
+    >
+      <QuestionCard title={t(questionTitle)}>
+        {choices([1, 2, 3])}
+        <DropDownField
+          label={t(texts.specify)}
+          heading={t(texts.fund)}
+          placeholder={t(texts.choose)}
+          items={funds ?? []}
+          search
+          disabled={!order}
+          retry={funds === null ? retry : undefined}
+          value={fund}
+          onChange={setFund}
+        />
+        {choices([none])}
+      </QuestionCard>
+    </QuestionStep>
+  );
+}

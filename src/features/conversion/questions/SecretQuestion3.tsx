@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { go } from '@/navigation/go';
+import type { Next, PageProps } from '@/navigation/pages';
+import { storage } from '@/platform/storage';
+import { reasonOf } from '@/services/http';
+import { areRight, type LatestOrder } from '@/services/secretQuestions';
+import type { Entry } from '@/shared/fieldDefinition';
+import { secretQuestionData } from '@/shared/texts/conversion';
+import { textTable } from '@/shared/textTable';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { showAlert } from '@/store/slices/global';
+import { DropDownField } from '@/ui/DropDownField';
+import { Radio } from '@/ui/Radio';
+import { TextField } from '@/ui/TextField';
+import { size } from '@/ui/theme';
+import { useWork } from '@/ui/useWork';
+import { QuestionCard, QuestionStep, type Told } from './QuestionStep';
+import type { AccountFlags } from './SecretQuestion2';
+
+const texts = textTable({
+  bank: ['Bank', 'ธนาคาร'],
+  choose: ['Please choose', 'กรุณาเลือกธนาคาร'],
+  account: ['Account No.', 'หมายเลขบัญชี'],
+});
+const banks = {
+  '002': { english: 'Bangkok Bank Public Company Limited', thai: 'ธนาคารกรุงเทพ จำกัด (มหาชน)' },
+  '004': { english: 'Kasikornbank Public Company Limited', thai: 'ธนาคารกสิกรไทย จำกัด (มหาชน)' },
+  '014': { english: 'VUD Bank PCL', thai: 'ธนาคารวีอุด จำกัด (มหาชน)' },
+  '006': { english: 'Krung Thai Bank Public Company Limited', thai: 'ธนาคารกรุงไทย จำกัด (มหาชน)' },
+};
+const bankOrder = ['002', '004', '014', '006'] as const;
+const { questionTitle, Answer } = secretQuestionData.Data3;
+const [yes, no] = [1, 2];
+
+/** After so many wrong sets in a row only the call centre can help. */
+const mostWrong = 4;
+
+/** Notes whether a set was right. Gives how many wrong ones came in a row: for this customer, on this phone. */
+async function countWrong(unitholderId: string, isRight: boolean) {
+  const key = `secret_question_3:checkStatus_${unitholderId}`;
+  const count = isRight ? 0 : Number((await storage.read(key).catch(() => null)) ?? 0) + 1;
+  await storage.write(key, String(count)).catch(() => {});
+  return count;
+}
+
+/** The bank account of the redemptions. With it all three answers are checked. */
+export default function SecretQuestion3({
+  route: { params = {} },
+}: PageProps<Told & AccountFlags & { answerFlag_2: LatestOrder }>) {
+  const { answerFlag_1 = {}, answerFlag_2, chosen } = params;
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const unitholderId = useAppSelector(
+    ({ fernlinkReducer }) => fernlinkReducer.userDetails_Fernlink?.unitHolderAll?.[0]?.UnitholderId,
+  );
+  const [choice, setChoice] = useState(chosen?.third);
+  const [bank, setBank] = useState<Entry>();
+  const [accountNo, setAccountNo] = useState('');
+
+  const check = useWork(async (): Promise<Next> => {
+    const { answerFlag_1_1 = 'N', answerFlag_1_2 = 'N', answerFlag_1_3 = 'N' } = answerFlag_1;
+    const account = choice === yes && bank?.code ? { code: bank.code, accountNo } : undefined;
+    const id = String(unitholderId ?? '');
+    const isRight =
+      answerFlag_2 && (await areRight(id, [answerFlag_1_1, answerFlag_1_2, answerFlag_1_3], answerFlag_2, account));
+    if (isRight === undefined) {
+      dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+      return undefined;
+    }
+    const wrong = await countWrong(id, isRight);
+    if (isRight) return ['Otp_form', { message: 'VerifyExistUser_cc_mobile' }];
+    return ['Wrong_Answer', { result: wrong < mostWrong ? 'wrong' : 'block' }];
+  });
+
+  const fields = (
+    <View style={styles.fields}>
+      <DropDownField
+        label={t(texts.bank)}
+        placeholder={t(texts.choose)}
+        items={bankOrder.map((code) => ({ code, value: t(banks[code]) }))}
+        value={bank}
+        onChange={setBank}
+      />
+      <TextField
+        label={t(texts.account)}
+        value={accountNo}
+        keyboardType="number-pad"
+        maxLength={10}
+        onChangeText={(typed) => setAccountNo(typed.replace(/\D/g, ''))}
+      />
+    </View>
+  );
+  return (
+    <QuestionStep
+      step={3}
+      isComplete={choice === yes ? bank !== undefined && accountNo !== '' : choice === no}
+      waits={check.runs}
+      onBack={() => go('SecretQuestion_2', { chosen: { ...chosen, third: choice } })}
+      onNext={check.start}
+    >
+      <QuestionCard title={t(questionTitle)}>
+        <Radio
+          label={t(questionTitle)}
+          options={[
+            { value: yes, label: t(Answer[0]), more: fields },
+            { value: no, label: t(Answer[1]) },
+          ]}
+          value={choice}
+          onChange={(value) => setChoice(value === choice ? undefined : value)}
+        />
+      </QuestionCard>
+    </QuestionStep>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: size(16), marginVertical: size(16) } });
