@@ -38,6 +38,8 @@ const buildKeys = {
   GATEWAY_CLIENT_ID: env.GATEWAY_CLIENT_ID ?? '798',
   GATEWAY_CLIENT_SECRET: env.GATEWAY_CLIENT_SECRET ?? (demo ? 'demo' : ''),
   GATEWAY_TEST_DATA: env.GATEWAY_TEST_DATA ?? 'dwuw hh zzl xuu ulkwuiphkohwa',
+  /** Stands in the earlier systems for customers without an address. */
+  PLACEHOLDER_EMAIL: env.PLACEHOLDER_EMAIL ?? '',
   FIREBASE_ANALYTIC_EVENT: env.FIREBASE_ANALYTIC_EVENT ?? 'false',
   /** The tenants of the identity provider. `ENV` chooses among them. */
   OIDC: { prod: tenant('PROD'), uat: tenant('UAT'), dev: tenant('DEV') },

@@ -52,7 +52,7 @@ function signIn(name: string) {
   return { ask, ...acts };
 }
 const press = async () => {
-  const url = server.world.inbox.findLast(({ link }) => link)?.link?.url ?? '';
+  const url = server.world.inbox.find(({ link }) => link)?.link?.url ?? '';
   expect(await (await fetch(url)).text()).toContain('<button');
   expect(own('Jakkrit').earlier?.isConverted).toBeUndefined();
   await fetch(url, { method: 'POST' });

@@ -13,7 +13,7 @@ import { signOut } from '@/services/session';
 import type { Fund } from '@/services/types';
 import { toBase64 } from '@/shared/base64';
 import { store, until } from '@/store';
-import { getRiskLevel } from '@/store/selectors';
+import { getRiskLevel, isConverting } from '@/store/selectors';
 import { setIsDeeplink } from '@/store/slices/biometric';
 import { checkPaymentStatusKBank, checkPaymentStatusVud, vudRegistrationSuccess } from '@/store/slices/payment';
 import { login, setConvertedEmailVerified, setRegisteredDevice } from '@/store/slices/session';
@@ -116,20 +116,23 @@ async function openFund({ query }: Link) {
 const isForThisCustomer = ({ query }: Link, userRefNo: string | null) =>
   query.get('convertCustomer') === 'true' && !!userRefNo && query.get('userRefNo') === userRefNo;
 
+/** The service may know more of the customer by now. */
+async function signInAgain() {
+  const known = await sessionCredentials.get();
+  if (known) store.dispatch(login(known));
+}
+
 async function verifyEmail(link: Link, userRefNo: string | null) {
   const removal = await pendingRemoval(link.query.get('token'));
+  if (link.query.get('convertCustomer') === 'true') await storage.write('pvdconvertsuccess', 'true');
+  if (isConverting(state())) return signInAgain();
   if (!isSignedIn()) {
     // The list of devices finishes it after the sign-in.
     if (removal) await openDestination('ManageDevice', { confirmed: removal.firebaseFid }, removal.userId);
-    if (link.query.get('convertCustomer') === 'true') await storage.write('pvdconvertsuccess', 'true');
     return;
   }
   if (removal?.userId === state().auth.id) return finishRemoval(removal.firebaseFid);
-  if (isForThisCustomer(link, userRefNo)) {
-    const known = await sessionCredentials.get();
-    if (known) store.dispatch(login(known));
-    return;
-  }
+  if (isForThisCustomer(link, userRefNo)) return signInAgain();
   const chosen = await storage.read('hasAllowBiometric');
   const sensor = chosen === 'true' || chosen === 'false' ? null : await biometry.sensor().catch(() => null);
   go(sensor === 'FaceID' ? 'SettingFaceId' : sensor ? 'SettingFingerprintId' : 'Main2');
@@ -143,12 +146,8 @@ async function accountCreated() {
 
 async function verifyConvertedCustomer() {
   await storage.write('pvdconvertsuccess', 'true');
-  await openDestination('Check_your_acc', {
-    unitholderId: '',
-    unitholderName: '',
-    unitholderNo: '',
-    unitholderType: '',
-  });
+  // Whoever is signed in here by now has another account.
+  if (isConverting(state())) await signInAgain();
 }
 
 /** The button behind the link in a mail has been pressed. Whose new number it was hears of it, and nobody else. */
@@ -209,7 +208,8 @@ const awaitsConfirmation = () => state().auth.id !== '' && !isSignedIn();
 
 /** A link can't confirm a phone: it only makes the app ask the service. */
 async function confirmsPhone({ query }: Link) {
-  if (!awaitsConfirmation() || !query.has('deviceName') || !query.has('registerIpAddress')) return false;
+  if (!awaitsConfirmation() || isConverting(state()) || !query.has('deviceName') || !query.has('registerIpAddress'))
+    return false;
   const { id } = state().auth;
   return (await isDeviceRegistered()) && state().auth.id === id;
 }

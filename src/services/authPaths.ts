@@ -58,6 +58,8 @@ export const authPaths = {
 
   oktaCreateUserWithNotification: once('/thB2C/CreateUserEmailNotification'),
   oktaCreateUserWithNotification_v2: once('/thB2C/v2/CreateUserEmailNotification'),
+  /** Whom the earlier systems know by another number. Takes the password. */
+  isUserExists: again(`${me}/customer/isUserExists`),
   oktaCreateExistingUser: once('/thB2C/CreateExistingUser'),
   oktaCheckIfEmailExists: again('/thB2C/CheckIfEmailExists?email='),
   oktaVerificationEmail: once('/thB2C/VerifyTokenForUserConfirmation'),

@@ -58,6 +58,10 @@ export const customerPaths = {
   putUserProgressApprovedAcknowledge: again(`${progress}Approve`),
   updateUnitholderCustomerStatus: again(`${me}/updateUnitholderCustomerStatus`),
   putConvertCustomerComplete: once(`${me}/convertCustomerComplete`),
+  /** What has changed with the conversion, for the systems that keep a record of the customer. */
+  updateEarlierEmail: again(`${me}/Users/Email/Update`),
+  putUuidGetEmail: again(`${me}/putUuidGetEmail`),
+  updateClientUser: again('/customer/api/v1/admin/customer/updateClientUser'),
   putUpdateMobileNo: again(`${me}/updateMobileNumber`),
   /** The number of the account follows. */
   fatcaInquiry: again('/customer/api/v2/CreateAccount/FATCA_CRS_Inquiry/', 'record', 'FATCA_CRS_InquiryResult'),

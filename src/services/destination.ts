@@ -72,9 +72,9 @@ export async function arrive(tab?: 'Feed' | 'Portfolio') {
 }
 
 /** Leads a customer on whose phone is registered. A phone with a sensor offers it once, but not before news of a payment. */
-export async function routeAfterSignIn() {
+export async function routeAfterSignIn(tab?: 'Portfolio') {
   const hasNews = (await storage.read('deeplink_to_route')) === 'successfuly_qrpayment';
   const sensor = !hasNews && (await biometricChoice()) === undefined ? await biometry.sensor().catch(() => null) : null;
   if (sensor) reset(sensor === 'FaceID' ? 'SettingFaceId' : 'SettingFingerprintId');
-  else await arrive();
+  else await arrive(tab);
 }

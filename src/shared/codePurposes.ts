@@ -10,6 +10,11 @@ export const codePurposes = [
   'Delete-Device',
   'PrivacyPolicy',
   'AccountList',
+  // A customer of the earlier systems proves who they are, by what is on record there, or after another proof.
+  'VerifyExistUser_cc_mobile_email',
+  'VerifyExistUser_cc_email',
+  'VerifyExistUser_cc_mobile',
+  'VerifyExistUser_cc',
   // An application is handed in.
   '',
 ] as const;

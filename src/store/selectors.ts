@@ -75,6 +75,8 @@ export const getProgress = known(({ onboardingReducer: { progress, progressKnown
 /** Has no account, and no application that the company may still accept. */
 export const isWithoutApplication = (state: RootState) =>
   getUnitholderId(state) === null && (!getProgress(state)?.isKycCompleted || isApplicantRefused(state));
+/** A customer of the earlier systems who has yet to come along: signed in, and still outside the app. */
+export const isConverting = ({ auth }: RootState) => auth.convertedCustomer && !auth.hasConvertedCustomer;
 /** Whom the home is chosen for. */
 export function getAudience(state: RootState) {
   const { customerType } = state.auth;

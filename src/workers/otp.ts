@@ -1,9 +1,10 @@
-import { backFrom, go } from '@/navigation/go';
+import { backFrom, go, removePages } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { config } from '@/platform/config';
 import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
+import { openConversionMail } from '@/services/conversion';
 import { customerPaths } from '@/services/customerPaths';
 import { routeAfterSignIn } from '@/services/destination';
 import { isDeviceRegistered, removeDevice } from '@/services/devices';
@@ -262,6 +263,22 @@ function openNewPassword({ frompage = '', username = '', email = '' }: Given, ac
   leadOn('NewPassword', { accessToken, frompage, username, email });
 }
 
+/** The address on record, or a new one, takes the link that ends the proof. */
+function* mailLink({ message, changeEmail }: Given) {
+  if (changeEmail) return leadOn('email_pvd', { message });
+  const { email } = yield* select(({ auth }) => auth);
+  if (yield* call(openConversionMail, email)) removePages('Otp');
+}
+const askAddress = ({ message }: Given) => leadOn('email_pvd', { message });
+
+/** An investor goes on with the steps at once. The phone is theirs from now on, so that they need not begin anew. */
+function* proveOwner(given: Given) {
+  if ((yield* select(({ auth }) => auth.customerType)) !== 'MF') return yield* mailLink(given);
+  const number = yield* select(({ profileReducer }) => profileReducer.mobile);
+  yield* call(createRegisterDeviceRecord, 'otp', number);
+  leadOn('Check_your_acc');
+}
+
 /** What a right code leads to, by what it was asked for. */
 const purposes: Readonly<Record<CodePurpose, (given: Given, userToken: string) => unknown>> = {
   Feed: confirmPhone,
@@ -275,6 +292,10 @@ const purposes: Readonly<Record<CodePurpose, (given: Given, userToken: string) =
   'Delete-Device': deleteDevice,
   PrivacyPolicy: () => leadOn('PrivacyPolicy'),
   AccountList: editProfile,
+  VerifyExistUser_cc_mobile_email: proveOwner,
+  VerifyExistUser_cc_email: mailLink,
+  VerifyExistUser_cc_mobile: askAddress,
+  VerifyExistUser_cc: askAddress,
   '': submitApplicationSaga,
 };
 /** What these confirm is done, wherever its customer is by then. The others open a form, for whoever is still here. */

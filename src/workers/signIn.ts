@@ -1,4 +1,4 @@
-import { go, reset } from '@/navigation/go';
+import { go } from '@/navigation/go';
 import { analytics } from '@/platform/analytics';
 import { push } from '@/platform/push';
 import { rememberedSignIn, sessionCredentials } from '@/platform/secrets';
@@ -166,12 +166,16 @@ function* signIn(credentials: Credentials) {
   const before = lastLoginDetails(typed);
   const grant = yield* grantFor(credentials);
   if (!grant) return false;
-  const id = identity.customerOf(grant) ?? '';
-  if (!isCustomerUuid(id)) {
+  const customer = identity.customerOf(grant) ?? '';
+  // Another number is that of the earlier systems.
+  const conversion = isCustomerUuid(customer) ? undefined : yield* call(() => import('./conversion'));
+  const earlier = conversion && (yield* call(conversion.recognise, credentials, grant));
+  if (conversion && !earlier) {
     identity.revoke(grant);
-    reset('Not_available_acc');
+    yield* alert(reasonOf());
     return false;
   }
+  const id = earlier?.id ?? customer;
   const username = identity.nameOf(grant) || typed;
   yield* call(remember, credentials, username, id);
   yield* takeOver(grant);
@@ -179,7 +183,9 @@ function* signIn(credentials: Credentials) {
   push.subscribe(id).catch(() => {});
   yield* aside(tellOfLogin, before, id, typed);
   // The record tells the address, where it has one.
-  yield* call(getPDPAInfo, { id, userId: id, username, email: typed });
+  const user = { id, userId: id, username, email: typed };
+  if (conversion && earlier) yield* call(conversion.loadEarlier, user, earlier.hasConverted);
+  else yield* call(getPDPAInfo, user);
   return true;
 }
 

@@ -120,8 +120,7 @@ function* completeConversion() {
   }));
   const answer = yield* call(send<Answer>, paths.putConvertCustomerComplete, { params: { unitholders } });
   const outcome = outcomeOf(answer, () => true);
-  const none = { unitholderId: '', unitholderName: '', unitholderNo: '', unitholderType: '' };
-  if (outcome === 'saved') go('Status_done', none);
+  if (outcome === 'saved') go('Status_done');
   else if (outcome === 'refused') go('Not_available_acc');
   else tellUnfinished();
 }

@@ -31,6 +31,8 @@ import {
 import { loadProgress } from './progress';
 
 type User = Pick<SessionState, 'id' | 'username' | 'email' | 'userId'>;
+/** Shows the first page. */
+type Lead = () => unknown;
 
 /** How long a sign-in waits for an answer that decides where it leads. For others it doesn't wait at all. */
 const patience = 10_000;
@@ -49,9 +51,9 @@ function* getAllUnitholders({ username }: User) {
 }
 
 /** Sends a customer on whose phone the service knows; every other phone is confirmed first, by a code or by mail. */
-function* checkDeviceRegister(user: User, registered: boolean, canTakeCode: boolean) {
+function* checkDeviceRegister(user: User, registered: boolean, canTakeCode: boolean, lead: Lead) {
   yield* put(setRegisteredDevice(registered));
-  if (registered) return yield* call(routeAfterSignIn);
+  if (registered) return yield* call(lead);
   if (canTakeCode) return go('Otp', { message: 'Feed' });
   const email = yield* select(({ auth }) => auth.email);
   const refcode = yield* call(sendVerificationMail, { ...user, email });
@@ -111,7 +113,7 @@ function* findOut(user: User) {
 }
 
 /** Loads what the app has to know of a customer, and leads them to their first page. */
-export function* loadUser(user: User) {
+export function* loadUser(user: User, lead: Lead = routeAfterSignIn) {
   yield* put(setUser(user));
   yield* call(keepPersonal, {}, user.email);
   yield* guessRiskLevel(user);
@@ -119,13 +121,13 @@ export function* loadUser(user: User) {
   if (!found) return yield* call(giveUpSignIn, reasonOf());
   yield* aside(keepAsking);
   if (found.registered && (yield* select(opensAccount)) === false) yield* aside(checkApprovedNotification);
-  yield* call(checkDeviceRegister, user, found.registered, found.canTakeCode);
+  yield* call(checkDeviceRegister, user, found.registered, found.canTakeCode, lead);
 }
 
-export function* getPDPAInfo(user: User) {
+export function* getPDPAInfo(user: User, lead?: Lead) {
   yield* put(setUser(user));
   yield* aside(confirmPrivacyNotice);
-  yield* call(loadUser, user);
+  yield* call(loadUser, user, lead);
 }
 
 export function* postLoginSaga({ payload: { user } }: ReturnType<typeof pLogin>) {

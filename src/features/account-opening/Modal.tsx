@@ -6,6 +6,7 @@ import { activityLog, type Tap, tapEvent } from '@/services/activity';
 import { startAnew } from '@/services/session';
 import { store } from '@/store';
 import { useAppSelector } from '@/store/hooks';
+import { isConverting } from '@/store/selectors';
 import { resetForm } from '@/store/slices/form';
 import { ErrorDialog } from '@/ui/account/ErrorDialog';
 import { type ErrorParams, errorKindOf } from '@/ui/account/errorKinds';
@@ -72,7 +73,8 @@ export default function Modal({ route: { params = {} } }: PageProps<Params>) {
   };
   const decline = () => {
     for (const form of forms) if (store.getState().form[form]) store.dispatch(resetForm(form));
-    if (choosesAccount) go('Select_acc');
+    if (choosesAccount) go('Select_acc', { data_params: '' });
+    else if (isConverting(store.getState())) startAnew();
     else goToTab();
     recordDecline(converts);
   };

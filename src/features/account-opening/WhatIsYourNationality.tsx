@@ -74,7 +74,7 @@ export default function WhatIsYourNationality({ route: { params } }: PageProps<P
       activityLog(`${screen} : icon chevron left`, '');
       recordScreen(section, screen);
     }
-    if (converts) go('Select_acc');
+    if (converts) go('Select_acc', { data_params: '' });
     else back();
   };
   return <NationalityPage onThai={chooseThai} onForeigner={chooseForeigner} onLeave={leave} />;

@@ -5,6 +5,7 @@ import { tapEvent } from '@/services/activity';
 import { consentRecord } from '@/services/consents';
 import { marketingConsent } from '@/shared/texts/legalParagraphs';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { isConverting } from '@/store/selectors';
 import { getUserConsentTaxReduceFund } from '@/store/slices/feed';
 import { saveConsentMktRegister, updateUserPdpa } from '@/store/slices/onboarding';
 import { TermsPage } from '@/ui/documents/TermsPage';
@@ -26,16 +27,17 @@ export default function ConsentMarketing({
   const t = useText();
   const dispatch = useAppDispatch();
   const { key } = useRoute();
-  const isConverted = useAppSelector(({ auth }) => auth.convertedCustomer);
+  const converts = useAppSelector(isConverting);
   const [busy, setBusy] = useBusy<'1' | '2'>();
   const inSettings = fromScreen === 'Settings';
   /** On the sign-up there is no customer yet: the answer goes out with the new account. */
-  const isNew = checkPdpaFrom !== 'Feed' && !inSettings && !isConverted;
+  const isNew = checkPdpaFrom !== 'Feed' && !inSettings && !converts;
 
   const moveOn = () => {
     if (checkPdpaFrom === 'Feed') dispatch(getUserConsentTaxReduceFund(key));
     else if (inSettings) back();
-    else go(isConverted ? 'Select_acc' : 'SecureYourAccount');
+    else if (converts) go('Select_acc', { data_params: '' });
+    else go('SecureYourAccount');
   };
   const answer = (agrees: boolean) => {
     record(agrees ? 'consent' : 'REJECT');

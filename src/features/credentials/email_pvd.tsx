@@ -5,6 +5,7 @@ import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { activityLog, recordScreen, tapEvent } from '@/services/activity';
 import { authPaths } from '@/services/authPaths';
+import { openConversionMail } from '@/services/conversion';
 import { asBearer, get, post, put, reasonOf } from '@/services/http';
 import { referenceCode } from '@/services/mail';
 import { tellRefusal } from '@/services/passwordChange';
@@ -12,6 +13,7 @@ import { toBase64 } from '@/shared/base64';
 import { textTable } from '@/shared/textTable';
 import { emailRequired } from '@/shared/validation';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { isConverting } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
 import { requestChangePassword } from '@/store/slices/session';
 import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
@@ -81,23 +83,26 @@ export default function EmailPvd({ route: { params = {} } }: PageProps<Params>) 
   const t = useText();
   const dispatch = useAppDispatch();
   const isConverted = useAppSelector(({ auth }) => auth.convertedCustomer);
+  const username = useAppSelector((state) => (isConverting(state) ? state.auth.username : undefined));
   const asksForLink = useAppSelector(({ resetPasswordReducer }) => resetPasswordReducer.loading);
   const [busy, setBusy] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: said once, as the page opens
   useEffect(() => recordOpening(isConverted, message), []);
 
   const change = async (newEmail: string) => {
-    const { FernlinkUser: username = '', UserRefNo: userRefNo } = member;
+    const { FernlinkUser = '', UserRefNo: userRefNo } = member;
     const alert = () => dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
     const isHere = noteHere();
-    const free = await isFree(newEmail, username ?? '');
+    const free = await isFree(newEmail, username ?? FernlinkUser ?? '');
     if (!isHere()) return;
     if (free === undefined) return alert();
     if (!free) return go('unsuccess_changemail');
+    // Nothing changes before the owner of the address has confirmed it.
+    if (username !== undefined) return void (await openConversionMail(newEmail));
     const headers = asBearer(member.userToken);
     const known = await put<{ status: string; uuid: string }>(authPaths.getCustomerIdByUsername, {
       headers,
-      params: { username },
+      params: { username: FernlinkUser },
     });
     if (!isHere()) return;
     if (!known.status) return alert();
@@ -111,7 +116,7 @@ export default function EmailPvd({ route: { params = {} } }: PageProps<Params>) 
     if (changed.status !== 'email updated  Succesfully' || changed.oktaSuccess !== 'true') {
       return go('transaction_fail_change_email');
     }
-    await put(authPaths.putChangeEmail, { headers, params: { Username: username, Email: newEmail } });
+    await put(authPaths.putChangeEmail, { headers, params: { Username: FernlinkUser, Email: newEmail } });
     const request = { email: newEmail, pop: false, message: 'forgotpassword', refcode: referenceCode() };
     dispatch(requestChangePassword({ ...request, forgotusernamePvd: true }));
   };

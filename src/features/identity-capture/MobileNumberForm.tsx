@@ -122,7 +122,8 @@ export default function OtpForm({ route: { params = {} } }: PageProps<Params>) {
         icon="mobile"
         onBlue
         required
-        disabled={isKnown}
+        // Who has proved in another way who they are may have another number by now.
+        disabled={isKnown && !message.startsWith(conversion)}
         value={format_mobilephone(number)}
         error={isWrong ? t(texts.invalid) : undefined}
         keyboardType="number-pad"

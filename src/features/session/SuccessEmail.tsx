@@ -4,6 +4,7 @@ import type { PageProps } from '@/navigation/pages';
 import { analytics } from '@/platform/analytics';
 import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
+import { sendConversionMail } from '@/services/conversion';
 import { sendVerificationMail } from '@/services/devices';
 import { referenceCode } from '@/services/mail';
 import { enterMailPage, recordAnswer } from '@/services/mailRecords';
@@ -15,7 +16,7 @@ import { showAlert } from '@/store/slices/global';
 import { resetPasswordToggleLoader } from '@/store/slices/resetPassword';
 import { createUser, requestChangePassword } from '@/store/slices/session';
 import { MailNotice } from '@/ui/MailNotice';
-import { forgotUsername, type Road, roadTexts, sendConversionMail } from './confirmationMail';
+import { forgotUsername, type Road, roadTexts } from './confirmationMail';
 import Loader from './Loader';
 
 const texts = {

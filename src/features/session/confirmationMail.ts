@@ -1,8 +1,4 @@
-import { storage } from '@/platform/storage';
-import { authPaths } from '@/services/authPaths';
-import { phoneFields, referenceCode, sendMail } from '@/services/mail';
 import type { TextEntry } from '@/shared/language';
-import { store } from '@/store';
 
 /** What a mail with a link confirms. */
 export type Road = 'CreateNewUser' | 'VerifyExistUser' | 'VerifyExistUser_cc' | 'SendResetPasswordToken';
@@ -54,25 +50,3 @@ export const roadTexts: Readonly<Record<Road, { title: TextEntry; text: TextEntr
     },
   },
 };
-
-/** Sends an earlier customer the link that confirms the account. Its reference code, or undefined when none went out. */
-export async function sendConversionMail(address: string) {
-  const { id, username, firstNameTh, lastNameTh, userRefNo, customerType } = store.getState().auth;
-  const code = referenceCode();
-  const sent = await sendMail(authPaths.sendVerifyEmailForConvertCustomer, {
-    subject: `โปรดยืนยันตัวตนของท่าน Confirm your identity (Reference Code : VR${code})`,
-    customerName: `${firstNameTh} ${lastNameTh}`,
-    confirmMessageTH: 'กรุณาคลิ้ก link ด้านล่างเพื่อยืนยันตัวตนของท่าน',
-    confirmMessageEN: 'Please click on the link below to verify your identity.',
-    userId: id,
-    token: await storage.read('FID'),
-    email: address,
-    to: address,
-    username,
-    userRefNo,
-    customerType,
-    mobile: await storage.read(`${id}_mobile_no`),
-    ...(await phoneFields()),
-  });
-  return sent ? code : undefined;
-}

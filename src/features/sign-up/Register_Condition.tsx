@@ -10,6 +10,7 @@ import { leavePhone } from '@/services/session';
 import { termsOfUse } from '@/shared/texts/legalParagraphs';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { isConverting } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
 import { updateUserPdpa } from '@/store/slices/onboarding';
 import { TermsPage } from '@/ui/documents/TermsPage';
@@ -25,8 +26,9 @@ const conversion = { section: 'pvd convert flow', screen: 'convert terms and con
 export default function Register_Condition() {
   const t = useText();
   const dispatch = useAppDispatch();
-  const { convertedCustomer, customerType, pvd_onboarding, registerDeviceStatus } = useAppSelector(({ auth }) => auth);
-  const flow = convertedCustomer ? conversion : signUp;
+  const { pvd_onboarding, registerDeviceStatus } = useAppSelector(({ auth }) => auth);
+  const converts = useAppSelector(isConverting);
+  const flow = converts ? conversion : signUp;
   const [isChecked, setChecked] = useState(false);
   const [isLeaving, setLeaving] = useState(false);
   useEffect(() => recordScreen(flow.section, flow.screen), [flow]);
@@ -38,9 +40,9 @@ export default function Register_Condition() {
   const agree = () => {
     record('next', 'primary btn');
     setChecked(false);
-    if (convertedCustomer) {
+    if (converts) {
       dispatch(updateUserPdpa(consentRecord('termsOfUse', true)));
-      return go('Select_acc');
+      return go('Select_acc', { data_params: '' });
     }
     go('ConsentMarketing');
     recordScreen(signUp.section, 'marketing consent');
@@ -55,7 +57,7 @@ export default function Register_Condition() {
   };
   const leave = () => {
     record('icon chevron left', 'icon');
-    if (convertedCustomer && customerType === 'PVD') endConversion();
+    if (converts) endConversion();
     else if (!pvd_onboarding && registerDeviceStatus) goToTab('Feed');
     else back();
   };

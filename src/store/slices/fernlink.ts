@@ -22,7 +22,17 @@ export interface FernlinkState {
     mobile?: string;
     email?: string;
     verify?: unknown;
-    unitHolderAll?: (Unitholder & { RiskLevel?: Id; Email?: string; Email_Dummy_Flag?: string })[];
+    unitHolderAll?: (Unitholder & {
+      RiskLevel?: Id | null;
+      Email?: string;
+      Email_Dummy_Flag?: string;
+      /** Its place in the list. */
+      id?: number;
+      /** Comes along. */
+      checked?: boolean;
+      /** A new risk level counts for it. */
+      applied_risk_lvl?: boolean;
+    })[];
     inquiry?: { email?: string; email_dummy_flag?: string; mobile?: string };
   } | null;
   loading_otpVerification: boolean;

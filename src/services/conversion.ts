@@ -1,0 +1,87 @@
+import { go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
+import type { Next } from '@/navigation/pages';
+import { config } from '@/platform/config';
+import { storage } from '@/platform/storage';
+import { text } from '@/shared/language';
+import { isRealNumber, localNumber } from '@/shared/mobileNumber';
+import { store } from '@/store';
+import type { FernlinkState } from '@/store/slices/fernlink';
+import { showAlert } from '@/store/slices/global';
+import { authPaths } from './authPaths';
+import { reasonOf } from './http';
+import { phoneFields, referenceCode, sendMail } from './mail';
+
+/** A customer of the earlier systems on the way into this app. */
+export type EarlierRecord = NonNullable<FernlinkState['userDetails_Fernlink']>;
+export type EarlierAccount = NonNullable<EarlierRecord['unitHolderAll']>[number];
+
+/** Where those systems reach the customer: empty for a placeholder. */
+export function contactsOf({ email = '', email_dummy_flag, mobile }: NonNullable<EarlierRecord['inquiry']> = {}) {
+  const isPlaceholder = email_dummy_flag === 'Y' || ['dummy', config.PLACEHOLDER_EMAIL].includes(email);
+  return { email: isPlaceholder ? '' : email, mobile: isRealNumber(mobile) ? localNumber(mobile ?? '') : '' };
+}
+export type Contacts = ReturnType<typeof contactsOf>;
+
+/** How somebody can prove who they are: the name of that way in the records, and the page where it begins. */
+export function conversionRoute(customerType: string, contacts: Contacts): { flow: string; page: NonNullable<Next> } {
+  const { email, mobile } = contacts;
+  const known = mobile ? (email ? 'MOBILE_AND_EMAIL' : 'MOBILE_ONLY') : email ? 'EMAIL_ONLY' : 'NO_MOBILE_AND_EMAIL';
+  const isFund = customerType === 'MF';
+  const given = { ...contacts, customerType };
+  const page: NonNullable<Next> =
+    mobile || email
+      ? [isFund && mobile && email ? 'Confirm_acc' : 'Confirm_acc_none_radio', given]
+      : isFund
+        ? ['Confirm_acc_intro']
+        : ['WhatIsYourNationality_CC', { isConvertCustomerFlow: 'true' }];
+  return { flow: `${customerType}_${known}`, page };
+}
+
+/** Without what is missing: the service has it from elsewhere, and would take an empty text for an answer. */
+const filled = (fields: object) => Object.fromEntries(Object.entries(fields).filter(([, value]) => value));
+
+/** Sends the link that confirms the account. Its reference code, or undefined when none went out. */
+export async function sendConversionMail(address: string) {
+  const { id, username, firstNameTh, lastNameTh, userRefNo, customerType } = store.getState().auth;
+  const code = referenceCode();
+  const sent = await sendMail(authPaths.sendVerifyEmailForConvertCustomer, {
+    subject: `โปรดยืนยันตัวตนของท่าน Confirm your identity (Reference Code : VR${code})`,
+    customerName: `${firstNameTh} ${lastNameTh}`,
+    confirmMessageTH: 'กรุณาคลิ้ก link ด้านล่างเพื่อยืนยันตัวตนของท่าน',
+    confirmMessageEN: 'Please click on the link below to verify your identity.',
+    userId: id,
+    email: address,
+    to: address,
+    username,
+    ...filled({
+      token: await storage.read('FID'),
+      userRefNo,
+      customerType,
+      mobile: await storage.read(`${id}_mobile_no`),
+    }),
+    ...(await phoneFields()),
+  });
+  if (!sent) return undefined;
+  await storage.write(`${id}_email`, address).catch(() => {});
+  return code;
+}
+
+/** Only a mail that has gone out leads to the page that tells of it. Where none did, the page in front can try again. */
+export async function openConversionMail(address: string) {
+  const isHere = noteHere();
+  const refcode = await sendConversionMail(address);
+  if (!isHere()) return false;
+  if (!refcode) {
+    store.dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+    return false;
+  }
+  const title = text({
+    english: 'Link is sent to verify your account.',
+    thai: 'เราได้ส่งลิ้งก์ยืนยันตัวตน ไปที่อีเมลของท่าน',
+  });
+  store.dispatch(showAlert({ type: 'info', title, message: '' }));
+  const params = { data: 'VerifyExistUser_cc', username: address, email: '', refcode } as const;
+  go('Converted_customer', { screen: 'Send_email', params });
+  return true;
+}

@@ -1,0 +1,114 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { go, reset } from '@/navigation/go';
+import { config } from '@/platform/config';
+import { storage } from '@/platform/storage';
+import { isSignedIn } from '@/services/destination';
+import { reasonOf } from '@/services/http';
+import { signOut } from '@/services/session';
+import { runWorkers, store } from '@/store';
+import { getAudience, getUnitholderPVD, isConverting } from '@/store/selectors';
+import { checkOnBoardingOtp, getOnBoardingOtp } from '@/store/slices/onboarding';
+import { login, setConvertedEmailVerified } from '@/store/slices/session';
+import { castOfPeople, type Person } from '../../backend/people';
+import { startServer } from '../../backend/server';
+import type { Trouble } from '../../backend/world';
+import { watcherSaga } from '.';
+
+vi.mock('@/navigation/go', () => ({
+  go: vi.fn(),
+  reset: vi.fn(),
+  home: vi.fn(),
+  backFrom: vi.fn(),
+  removePages: vi.fn(),
+}));
+
+let server: Awaited<ReturnType<typeof startServer>>;
+beforeAll(async () => {
+  server = await startServer();
+  Object.assign(config, { ENDPOINT: server.url, ENDPOINT_WEB: server.url });
+  runWorkers(watcherSaga);
+});
+afterAll(() => server.close());
+beforeEach(async () => {
+  await signOut();
+  await storage.clear([]);
+  await storage.write('FID', 'this-phone');
+  Object.assign(server.world, { people: castOfPeople(), calls: [], inbox: [], codes: [], troubles: [] });
+  vi.clearAllMocks();
+});
+
+const state = () => store.getState();
+const person = (name: string) => server.world.people.find(({ username }) => username.startsWith(name)) as Person;
+const opened = () => [...vi.mocked(reset).mock.calls, ...vi.mocked(go).mock.calls].map(([page]) => page);
+async function signIn(name: string) {
+  vi.clearAllMocks();
+  await storage.remove('lastSigninAttempt');
+  await new Promise((done) => store.dispatch(login({ username: `${name}@example.com`, password: 'Varnel2026', done })));
+}
+
+/** Has a code sent and types it, for one of the ways to prove oneself. */
+async function typeCode(mobile: string, message: 'VerifyExistUser_cc_mobile_email' | 'VerifyExistUser_cc') {
+  store.dispatch(getOnBoardingOtp(mobile, '', message));
+  await vi.waitFor(() => expect(state().onboardingReducer.OTPtransactionId).toBe(server.world.codes.at(-1)?.reference));
+  store.dispatch(checkOnBoardingOtp(server.world.codes.at(-1)?.digits ?? '', message, {}));
+}
+const mail = () => server.world.inbox.find(({ link }) => link);
+const press = () => fetch(mail()?.link?.url ?? '', { method: 'POST' });
+
+test('a member proves who they are with a code, presses the button in the mail, and is in', async () => {
+  await signIn('jakkrit');
+  expect([opened(), isSignedIn(), isConverting(state())]).toEqual([['Converted_customer'], false, true]);
+  await typeCode('0845550229', 'VerifyExistUser_cc_mobile_email');
+  await vi.waitFor(() => expect(opened()).toEqual(['Converted_customer', 'Converted_customer']));
+  const [, page] = vi.mocked(go).mock.lastCall as unknown as [string, { params: { refcode: string } }];
+  expect(mail()?.to).toBe('jakkrit@example.com');
+  expect(mail()?.title).toContain(`VR${page.params.refcode}`);
+
+  // A link proves nothing that the service doesn't know.
+  store.dispatch(setConvertedEmailVerified(true));
+  await signIn('jakkrit');
+  expect(opened()).toEqual(['Converted_customer']);
+  await press();
+  await signIn('jakkrit');
+  expect([opened(), isSignedIn(), isConverting(state())]).toEqual([['Status_done'], true, false]);
+  expect([getAudience(state()), getUnitholderPVD(state())]).toEqual(['PVD', '7981603-0157']);
+
+  await signOut();
+  person('jakkrit').mobile = '0811111111';
+  await signIn('jakkrit');
+  expect([opened(), isSignedIn()]).toEqual([['Main2'], true]);
+  await vi.waitFor(() => expect(state().auth.customerType).toBe('PVD'));
+  expect(state().profileReducer.personalDetails?.mobile).toBe('0811111111');
+});
+
+test('without an address on record a new one is asked for, after a right code alone', async () => {
+  person('jakkrit').email = '';
+  await signIn('jakkrit');
+  store.dispatch(getOnBoardingOtp('0845550229', '', 'VerifyExistUser_cc'));
+  await vi.waitFor(() => expect(state().onboardingReducer.OTPtransactionId).not.toBe(''));
+  store.dispatch(checkOnBoardingOtp('000', 'VerifyExistUser_cc', {}));
+  await vi.waitFor(() => expect(state().onboardingReducer.validateOTP).toBe('error'));
+  expect(opened()).toEqual(['Converted_customer']);
+  server.world.codes = [];
+  await typeCode('0845550229', 'VerifyExistUser_cc');
+  await vi.waitFor(() => expect(opened()).toContain('email_pvd'));
+});
+
+const refusal = { ResultSatus: 'ERR' };
+test.each<[path: string, trouble: Partial<Trouble>, page: string[]]>([
+  ['isUserExists', { how: 'fail' }, []],
+  ['Verify_V2', { how: 'fail' }, []],
+  ['Verify_V2', { how: 'drop' }, []],
+  ['Verify_V2', { how: 'null' }, []],
+  ['Verify_V2', { how: 'answer', body: { Verify_UserResult: refusal } }, ['Not_available_acc']],
+])('where %s would go wrong (%o), only a plain no turns a customer away', async (path, trouble, pages) => {
+  server.world.troubles.push({ path, how: 'fail', times: 9, ...trouble });
+  signIn('jakkrit');
+  await vi.waitFor(
+    () =>
+      expect([opened(), state().globalReducer.alert?.message]).toEqual([pages, pages.length ? undefined : reasonOf()]),
+    5000,
+  );
+  expect(state().auth).toMatchObject({ id: '', loading: false });
+  expect(state().auth.access_token).toBeUndefined();
+});

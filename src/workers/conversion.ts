@@ -1,0 +1,203 @@
+import { reset } from '@/navigation/go';
+import { sessionCredentials } from '@/platform/secrets';
+import { storage } from '@/platform/storage';
+import { authPaths } from '@/services/authPaths';
+import { confirmPrivacyNotice } from '@/services/consents';
+import type { EarlierAccount, EarlierRecord } from '@/services/conversion';
+import { customerPaths } from '@/services/customerPaths';
+import { isDeviceRegistered } from '@/services/devices';
+import { asBearer, post, reasonOf, put as send } from '@/services/http';
+import { outcomeOf } from '@/services/outcome';
+import { askPvdPortfolio } from '@/services/providentFund';
+import { giveUpSignIn, signOut } from '@/services/session';
+import type { Answer } from '@/services/types';
+import { toBase64 } from '@/shared/base64';
+import { receiveFernlinkUserDetails } from '@/store/slices/fernlink';
+import {
+  type Credentials,
+  type SessionState,
+  saveEmail,
+  setConvertedCustomer,
+  setConvertedEmailVerified,
+  setCustomerType,
+  setFirstNameTh,
+  setHasConvertedCustomer,
+  setLastNameTh,
+  setUnitholders,
+  setUser,
+  setUserRefNo,
+  type Tokens,
+} from '@/store/slices/session';
+import { aside, call, insist, inTime, put, select } from './effects';
+import { createRegisterDeviceRecord } from './otp';
+import { newGetProfileDataAndDocumentsSaga } from './profile';
+import { getPDPAInfo } from './userLoading';
+
+type User = Pick<SessionState, 'id' | 'username' | 'email' | 'userId'>;
+
+const patience = 10_000;
+
+/** What went wrong on the way in: the service has said no, or nothing that could be used. */
+type Trouble = 'refused' | 'unanswered';
+
+/** Nobody stays half signed in. Only a plain no means that the account can't be used here. */
+function* turnAway(trouble: Trouble) {
+  yield* call(async () => {
+    if (trouble === 'unanswered') return giveUpSignIn(reasonOf());
+    const ended = signOut();
+    reset('Not_available_acc');
+    return ended;
+  });
+}
+
+interface Known {
+  id: string;
+  email?: string;
+  hasConverted: boolean;
+}
+
+/** Whom the earlier systems know by another number. Who was never here gets a record in this app. */
+export async function recognise({ username, password }: Credentials, { access_token }: Partial<Tokens>) {
+  const headers = asBearer(access_token);
+  const params = { username, password: toBase64(password) };
+  const known = await send<Known & { message: string }>(authPaths.isUserExists, { headers, params });
+  if (known.id) return { id: known.id, hasConverted: known.hasConverted === true };
+  if (known.message !== 'User not found') return undefined;
+  const made = await post<{ Id: string }>(authPaths.oktaCreateExistingUser, {
+    headers,
+    params: { email: username, password },
+  });
+  return made.Id ? { id: made.Id, hasConverted: false } : undefined;
+}
+
+interface Register {
+  Verify_UserResult: {
+    ResultSatus?: string;
+    ResultValue?: string;
+    UserType?: string;
+    UnitholderDetails?: EarlierAccount[];
+  };
+}
+
+/** What the register of the earlier systems has of the customer. Only who is marked there brings mutual funds along. */
+async function lookUp({ username }: User) {
+  const Password = (await sessionCredentials.get())?.password;
+  const params = { user_login: { UserName: username, Password } };
+  const answer = await send<Register & Answer>(customerPaths.verifyUser, { params });
+  const { ResultSatus, ResultValue = '', UserType, UnitholderDetails } = answer.Verify_UserResult ?? {};
+  if (ResultSatus === undefined) return outcomeOf(answer) === 'refused' ? 'refused' : undefined;
+  if (ResultSatus !== 'SUC') return 'refused';
+  if (!UnitholderDetails) return undefined;
+  const customerType = UserType === 'MF' ? 'MF' : 'PVD';
+  const ofFund = UnitholderDetails.filter(({ UnitholderType }) => UnitholderType !== 'MF');
+  const accounts = customerType === 'MF' ? UnitholderDetails : ofFund;
+  if (accounts.length === 0) return 'refused';
+  return { verify: answer.Verify_UserResult, userRefNo: ResultValue, customerType, ofFund, accounts };
+}
+type Found = Exclude<Awaited<ReturnType<typeof lookUp>>, string | undefined>;
+
+function* keep({ userRefNo, customerType, ofFund, accounts }: Found) {
+  yield* put(setCustomerType(customerType));
+  yield* put(setUserRefNo(userRefNo));
+  yield* put(setUnitholders(ofFund));
+  const [first = '', ...others] = accounts[0]?.UnitholderName.trim().split(/\s+/) ?? [];
+  yield* put(setFirstNameTh(first));
+  yield* put(setLastNameTh(others.join(' ') || first));
+  // A link in a mail names the customer by it.
+  yield* call(storage.write, '_userRefNo', userRefNo);
+}
+
+/** The accounts as the service takes them over. */
+export const takenAlong = (accounts: readonly EarlierAccount[]) =>
+  accounts.map((account) => ({
+    AgentNo: account.AgentNo,
+    UnitholderId: account.UnitholderId,
+    UnitholderMain_Flag: account.UnitholderMain_Flag,
+    UnitholderName: account.UnitholderName || '-',
+    UnitholderNo: account.UnitholderNo,
+    UnitholderType: account.UnitholderType,
+    RiskLevel: account.RiskLevel ?? null,
+  }));
+const complete = (accounts: readonly EarlierAccount[]) =>
+  send<Answer>(customerPaths.putConvertCustomerComplete, {
+    params: { unitholders: takenAlong(accounts.map((account) => ({ ...account, RiskLevel: undefined }))) },
+  });
+
+/** Years after the conversion it decides nothing any more. */
+function* followUp(user: User) {
+  const found = yield* insist(patience, lookUp, user);
+  if (!found || found === 'refused') return;
+  yield* keep(found);
+  yield* aside(complete, found.accounts);
+  yield* call(askPvdPortfolio);
+}
+
+/** The earlier systems, and the records of this app, learn what the button has confirmed. */
+async function tellSystems({ id, username }: User, { userRefNo, customerType, accounts }: Found) {
+  const completion = outcomeOf(await complete(accounts), () => true);
+  if (completion !== 'saved') return completion;
+  const stored = (name: string) => storage.read(id + name).then((value) => value || undefined);
+  const [NewEmail, Mobile, verifiedBy] = await Promise.all(['_email', '_raw_mobile_no', '_mobile_no'].map(stored));
+  const upd_email = {
+    UserRefNo: userRefNo,
+    UserName: username,
+    UserType: customerType,
+    OldEmail: '',
+    NewEmail,
+    Mobile,
+  };
+  await send(customerPaths.updateEarlierEmail, { params: { upd_email } });
+  // The button has registered the phone that asked for the mail.
+  if (!(await isDeviceRegistered())) await createRegisterDeviceRecord('otp', verifiedBy ?? '');
+  const { email } = await send<{ email: string }>(customerPaths.putUuidGetEmail, { params: { userId: id } });
+  const [first, ...others] = accounts[0]?.UnitholderName.trim().split(/\s+/) ?? [];
+  const answer = await send<Answer>(customerPaths.updateClientUser, {
+    params: {
+      email,
+      firstName: first || '-',
+      lastName: others.join(' ') || first || '-',
+      emailVerified: true,
+      hasConverted: true,
+      customer_detail: { email, mobile: Mobile },
+    },
+  });
+  return outcomeOf(answer, () => true);
+}
+
+/** The customer comes back from the button in the mail: this sign-in alone waits until everything is said. */
+function* finish(user: User) {
+  const found = yield* insist(patience, lookUp, user);
+  if (!found || found === 'refused') return yield* turnAway(found ?? 'unanswered');
+  yield* keep(found);
+  const outcome = (yield* inTime(3 * patience, tellSystems, user, found)) ?? 'unanswered';
+  if (outcome !== 'saved') return yield* turnAway(outcome);
+  yield* put(setConvertedEmailVerified(false));
+  yield* call(getPDPAInfo, user, () => reset('Status_done'));
+}
+
+/** Somebody who has yet to prove who they are. On a phone that has seen the proof the steps go on. */
+function* begin(user: User) {
+  const found = yield* insist(patience, lookUp, user);
+  if (!found || found === 'refused') return yield* turnAway(found ?? 'unanswered');
+  yield* keep(found);
+  const { Email = '', Email_Dummy_Flag, Mobile = '' } = found.accounts[0] ?? {};
+  const inquiry = { email: Email, email_dummy_flag: Email_Dummy_Flag, mobile: Mobile };
+  const record: EarlierRecord = { verify: found.verify, unitHolderAll: found.accounts, inquiry };
+  yield* put(receiveFernlinkUserDetails(record));
+  yield* put(saveEmail(Email));
+  yield* aside(newGetProfileDataAndDocumentsSaga);
+  yield* aside(confirmPrivacyNotice);
+  const goesOn = found.customerType === 'MF' && (yield* inTime(patience, isDeviceRegistered));
+  reset(goesOn ? 'Check_your_acc' : 'Converted_customer');
+}
+
+/** Leads a customer of the earlier systems on: into the conversion, to its end, or home. */
+export function* loadEarlier(user: User, hasConverted: boolean) {
+  yield* put(setUser(user));
+  yield* put(setConvertedCustomer(true));
+  yield* put(setHasConvertedCustomer(hasConverted));
+  if (!hasConverted) return yield* begin(user);
+  if (yield* select(({ auth }) => auth.convertedEmailVerified)) return yield* finish(user);
+  yield* aside(followUp, user);
+  yield* call(getPDPAInfo, user);
+}
