@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { store } from '@/store';
 import { lastTouch } from '@/store/activity';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { type Alert, resetAlert } from '@/store/slices/global';
+import { type Alert, isSame, resetAlert } from '@/store/slices/global';
 import { getActiveRouteName } from '@/store/slices/navigation';
 import { AlertCard } from '@/ui/AlertCard';
 import { wantsNoMotion } from '@/ui/noMotion';
@@ -54,9 +54,12 @@ export function AlertBanner() {
     if (hasMoved && alert && lastTouch() > came.current.at) close();
   }, [page, alert, close]);
 
-  // Taken from the queue by somebody else, it has had its time.
+  // Told once more, it stays as long again. Taken from the queue by somebody else, it has had its time.
   useEffect(() => {
-    if (alert && next !== alert) close();
+    if (!alert || next === alert) return;
+    if (!next || !isSame(next, alert)) return close();
+    came.current.at = Date.now();
+    setAlert(next);
   }, [alert, next, close]);
 
   useEffect(() => {

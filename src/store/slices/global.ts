@@ -68,14 +68,14 @@ export const resetPasswordJourney = set('RESET_PASSWORD_JOURNET', 'isResetPasswo
 /** The session may not go on. What lies above the pages ends it and says why. */
 export const expireSession = set('EXPIRE_SESSION', 'sessionEnded');
 
-const same = (one: Alert) => (other: Alert) =>
+export const isSame = (one: Alert, other: Alert) =>
   one.type === other.type && one.title === other.title && one.message === other.message;
 
-/** Alerts queue. One that says nothing, or what a waiting one says already, is left out. */
+/** Alerts queue. One that says nothing, or what a waiting one says already, is left out; what shows is told anew. */
 export const showAlert = on('SHOW_ALERT', payload<Alert>, (state, { payload: alert }) => {
-  const pending = state.alert ? [state.alert, ...state.waitingAlerts] : [];
-  if (!(alert.title?.trim() || alert.message?.trim()) || pending.some(same(alert))) return {};
-  return state.alert ? { waitingAlerts: [...state.waitingAlerts, alert] } : { alert };
+  const isKnown = state.waitingAlerts.some((each) => isSame(each, alert));
+  if (!(alert.title?.trim() || alert.message?.trim()) || isKnown) return {};
+  return state.alert && !isSame(state.alert, alert) ? { waitingAlerts: [...state.waitingAlerts, alert] } : { alert };
 });
 /** The alert has been dealt with: the next one moves up. */
 export const resetAlert = on(
