@@ -2,10 +2,10 @@ import type { CSSProperties, ReactNode } from 'react';
 
 const even: CSSProperties = { display: 'block', textWrap: 'balance' };
 
-/** A browser takes each of these for two words: what provident funds are called, and the company. */
-const names = /(เลี้ยงชีพ|วาร์เนล)/;
+/** A browser takes each of these for two words: what provident funds are called, the company, and risk. */
+const unbroken = /(เลี้ยงชีพ|วาร์เนล|ความเสี่ยง)/;
 const inOnePiece = (line: string) =>
-  line.split(names).map((part, place) =>
+  line.split(unbroken).map((part, place) =>
     place % 2 ? (
       // biome-ignore lint/suspicious/noArrayIndexKey: a part is its place
       <span key={place} style={{ whiteSpace: 'nowrap' }}>
