@@ -19,8 +19,11 @@ export function PageScroll({ part, ...props }: Props) {
     (more: number) => view.current?.scrollTo({ y: Math.max(0, offset.current + more), animated: false }),
     [],
   );
+  const shown = useRef(part);
   useEffect(() => {
-    if (part) view.current?.scrollTo({ y: 0, animated: false });
+    // A page that opens stands at its top already, and would have to be laid out at once for this.
+    if (part && part !== shown.current) view.current?.scrollTo({ y: 0, animated: false });
+    shown.current = part;
   }, [part]);
   return (
     <Room value={makeRoom}>

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import warning from '@/assets/pictures/notice-warning';
 import { go, goToTab, replacePage } from '@/navigation/go';
@@ -7,6 +7,7 @@ import type { PageProps } from '@/navigation/pages';
 import { firstCalculation, inputOf, isSamePlan } from '@/services/retirementPlan';
 import type { RetirementCalculationInput, RetirementResult } from '@/services/types';
 import { language } from '@/shared/language';
+import { nextFrame } from '@/shared/nextFrame';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { requestFeed, requestRetirementPlan } from '@/store/slices/feed';
@@ -87,14 +88,25 @@ function Plan({ input, tab }: { input: RetirementCalculationInput; tab: Tab }) {
   const t = useText();
   const dispatch = useAppDispatch();
   const { SNPresentValue, SNFutureValue, calculating, defaultResults } = useAppSelector((state) => state.feedReducer);
-  const error = useAppSelector(requestRetirementPlan.error);
+  const failure = useAppSelector(requestRetirementPlan.error);
+  /** The plan whose calculation was asked for: what has failed before is no news of this one. */
+  const [asked, setAsked] = useState<RetirementCalculationInput>();
+  const error = asked === input ? failure : undefined;
   const [isDefault, setDefault] = useState(false);
   const [withInflation, setInflation] = useState(true);
-  // Before it is drawn: what has failed earlier is no news of this plan.
-  useLayoutEffect(() => {
+  useEffect(() => {
+    let isWanted = true;
     setDefault(false);
     setInflation(true);
-    dispatch(requestRetirementPlan(input));
+    // What is known of the plan shows first.
+    nextFrame().then(() => {
+      if (!isWanted) return;
+      dispatch(requestRetirementPlan(input));
+      setAsked(input);
+    });
+    return () => {
+      isWanted = false;
+    };
   }, [dispatch, input]);
   const calculate = (wanted: boolean) => {
     setDefault(wanted);
@@ -137,17 +149,21 @@ function Plan({ input, tab }: { input: RetirementCalculationInput; tab: Tab }) {
       {shown ? (
         <>
           <PlanView result={shown} tab={tab} withInflation={withInflation} onInflation={setInflation} />
-          <WhatHelps />
-          {!isDefault && <BasedOn input={shown.input} />}
-          <PrimaryButton
-            kind="outline"
-            content={t(texts.anew)}
-            onPress={() => {
-              plannerEvent('Plan new retirement wellness', 'primary btn');
-              go('SNVLpersonal_info', { message: 'next' });
-            }}
-            style={styles.anew}
-          />
+          {asked && (
+            <>
+              <WhatHelps />
+              {!isDefault && <BasedOn input={shown.input} />}
+              <PrimaryButton
+                kind="outline"
+                content={t(texts.anew)}
+                onPress={() => {
+                  plannerEvent('Plan new retirement wellness', 'primary btn');
+                  go('SNVLpersonal_info', { message: 'next' });
+                }}
+                style={styles.anew}
+              />
+            </>
+          )}
         </>
       ) : (
         // Whoever has no earlier plan can still change what was entered.
