@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { Person } from '../backend/people.ts';
 import { laterOn, phones } from './browser.ts';
 
 const phone = phones();
@@ -66,4 +67,98 @@ test.each(['thai', 'english'] as const)('a member from the earlier systems comes
   await shows('Portfolio');
   await look('6');
   await page.getByText('7981603').first().waitFor();
+});
+
+/** Signs Jakkrit in with this much on record, and leads him to the ways in which he can prove who he is. */
+async function proves(lacks: Partial<Record<'mobile' | 'email', ''>>) {
+  const it = await phone();
+  const { page, server, shows } = it;
+  const jakkrit = server.world.people.find(({ firstName }) => firstName === 'Jakkrit') as Person;
+  Object.assign(jakkrit, lacks);
+  await shows('Login');
+  server.world.tell({ type: 'signIn', username: 'jakkrit@example.com', password: 'Varnel2026' });
+  await shows('Disclaimer');
+  server.world.tell({ type: 'open', name: 'Select_acc' });
+  await shows('Select_acc');
+  const press = (button: string) => page.getByRole('button', { name: button, exact: true }).last().click();
+  const fill = (field: string, value: string) =>
+    page.getByRole('textbox', { name: field, exact: true }).last().fill(value);
+  const typeCode = async (mobile: string, wrongFirst = false) => {
+    await shows('Otp');
+    await expect.poll(() => server.world.codes.at(-1)?.mobile).toBe(mobile);
+    const { reference = '-', digits = '' } = server.world.codes.at(-1) ?? {};
+    await page.getByText(reference).waitFor();
+    if (wrongFirst) {
+      await fill(words.code, digits === '000000' ? '111111' : '000000');
+      await page.getByText(/รหัส.*ไม่ถูกต้อง/).waitFor();
+    }
+    await fill(words.code, digits);
+  };
+  const typeAddress = async (address: string) => {
+    await shows('email_pvd');
+    await fill('อีเมล', address);
+    await fill('ยืนยันอีเมล', address);
+    await press('บันทึก');
+    await shows('Send_email');
+    expect(jakkrit.email).toBe('');
+    const mail = server.world.inbox.find(({ link }) => link);
+    await fetch(mail?.link?.url ?? '', { method: 'POST' });
+    expect(jakkrit.email).toBe(address);
+  };
+  const words = names.thai;
+  await press(words.ok);
+  return { ...it, jakkrit, press, fill, typeCode, typeAddress };
+}
+
+test('without an address on record a right code asks for a new one, which counts from the button on', async () => {
+  const { shows, press, typeCode, typeAddress } = await proves({ email: '' });
+  await shows('Confirm_acc_none_radio');
+  await press('ตกลง');
+  await typeCode('66845550229', true);
+  await typeAddress('new@example.com');
+  await shows('Status_done');
+});
+
+test('a member without both proves who they are by their own card, or by their own passport', async () => {
+  const { page, server, jakkrit, shows, press, fill, typeCode, typeAddress } = await proves({ email: '', mobile: '' });
+  await shows('WhatIsYourNationality_CC');
+  await press('ต่างชาติ');
+  await shows('PVDConvertPassportInfo');
+  const fillNames = async () => {
+    await fill('ชื่อ', 'จักรกฤษณ์');
+    await fill('นามสกุล', 'ภูมิชัย');
+    await page.getByRole('combobox', { name: 'วันเกิด' }).last().click();
+    for (const part of ['2527', 'มีนาคม', '21 มีนาคม 2527']) await press(part);
+  };
+  await fill('เลขหนังสือเดินทาง', '210441753');
+  await fillNames();
+  await press('ถัดไป');
+  await page.getByText(/^ข้อมูลหนังสือเดินทางไม่ตรง/).waitFor();
+  await press('ย้อนกลับ');
+  await shows('WhatIsYourNationality_CC');
+  await press('ไทย');
+  await shows('Dopa_PVD_Convert');
+  await fill('หมายเลขหลังบัตรประชาชน 12 หลัก', 'JT0123456789');
+  await fillNames();
+  const send = async (number: string) => {
+    await fill('เลขบัตรประชาชน', number);
+    await press('ถัดไป');
+  };
+  await send('1100000000016');
+  await shows('Modal');
+  await press('แก้ไขข้อมูล');
+  await shows('Dopa_PVD_Convert');
+  server.world.troubles = [{ path: '/dopa', how: 'fail', times: 9 }];
+  await send('1100000000229');
+  await shows('Modal');
+  server.world.troubles = [];
+  await press('ตรวจสอบข้อมูลอีกครั้ง');
+  await shows('Dopa_PVD_Convert');
+  await press('ถัดไป');
+  await shows('Otp_form');
+  await fill('หมายเลขโทรศัพท์', '0877776666');
+  await press('ตกลง');
+  await typeCode('66877776666');
+  await typeAddress('new@example.com');
+  expect(jakkrit.mobile).toBe('0877776666');
 });

@@ -648,10 +648,10 @@ export const stacks = {
     Converted_selfie_idcard_example: PhotoInstruction,
     Converted_selfie_idcard_action: PhotoConfirmation,
     SecretQuestion: 'SecretQuestionNavigator',
-    PVDConvertPassportInfo: soon,
+    PVDConvertPassportInfo: () => import('@/features/conversion/PVDConvertPassportInfo'),
     Converted_soft_register: soon,
     WhatIsYourNationality_CC: WhatIsYourNationality,
-    Dopa_PVD_Convert: soon,
+    Dopa_PVD_Convert: () => import('@/features/conversion/DopaPVDConvert'),
   },
   SecretQuestionNavigator: {
     SecretQuestion_1: () => import('@/features/conversion/questions/SecretQuestion1'),

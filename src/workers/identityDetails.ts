@@ -2,7 +2,9 @@ import { go, goToTab } from '@/navigation/go';
 import { storage } from '@/platform/storage';
 import { customerPaths as paths } from '@/services/customerPaths';
 import { reasonOf, put as send } from '@/services/http';
+import { whyNot } from '@/services/outcome';
 import type { Answer } from '@/services/types';
+import { text } from '@/shared/language';
 import { mapIdentityDetailsData } from '@/shared/profileValues';
 import { connectionError } from '@/shared/texts/errors';
 import type { sendIdentityDetails } from '@/store/slices/onboarding';
@@ -55,10 +57,17 @@ function* checkThaiCard({ isSave, ...values }: Values) {
   else yield* acceptTerms();
 }
 
-/** A foreigner has no card that could be compared. */
+const otherPassport = {
+  english: 'This passport does not match our records. Please check what you have filled in.',
+  thai: 'ข้อมูลหนังสือเดินทางไม่ตรงกับข้อมูลในระบบ กรุณาตรวจสอบอีกครั้ง',
+};
+
+/** A foreigner has no card that could be compared, but perhaps a passport on record. */
 function* keepPassport(values: Values) {
   const answer = yield* call(send<{ status: string }>, paths.putForeignCustomerDetails, { params: values });
-  if (answer.status === 'success' && (yield* call(converts))) toNumber();
+  if (!(yield* call(converts))) return;
+  if (answer.status === 'success') toNumber();
+  else yield* errorDetailsAlert(answer.status ? text(otherPassport) : whyNot(answer));
 }
 
 export const sendIdentityDetailsSaga = ({ payload }: ReturnType<typeof sendIdentityDetails>) =>

@@ -51,7 +51,7 @@ export default function WhatIsYourNationality({ route: { params } }: PageProps<P
     tapEvent('tap_button', { section, screen, element: 'thai' });
     activityLog(`${screen} : thai`, JSON.stringify({ name, nationality: 'THAI' }));
     if (fromFernlink) go('ScanOrUpload');
-    else if (inFund) go('Dopa_PVD_Convert', { isConvertCustomerFlow: 'true', customerType });
+    else if (inFund) go('Dopa_PVD_Convert');
     else go('VerifyMethod', { message: '' });
   };
   const chooseForeigner = () => {
@@ -62,7 +62,7 @@ export default function WhatIsYourNationality({ route: { params } }: PageProps<P
       recordScreen(flow, page);
     }
     if (converts) storage.write('isConvertCustomerFlow', 'true').catch(() => {});
-    if (inFund) go('PVDConvertPassportInfo', { isConvertCustomerFlow: 'true' });
+    if (inFund) go('PVDConvertPassportInfo');
     else go('FaceToFaceVerification');
   };
   const leave = () => {

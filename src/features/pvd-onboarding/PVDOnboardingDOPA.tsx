@@ -1,15 +1,14 @@
-import dayjs from 'dayjs';
 import { useEffect, useMemo } from 'react';
 import { back, go } from '@/navigation/go';
 import type { Next, PageProps } from '@/navigation/pages';
 import { analytics } from '@/platform/analytics';
 import { checkCard } from '@/services/ndid';
 import { whileConnected } from '@/services/whileConnected';
-import { cardChecks } from '@/shared/cardChecks';
 import type { TextEntry } from '@/shared/language';
 import { within } from '@/shared/within';
 import { useAppSelector, useText } from '@/store/hooks';
-import { type Card, complaintOf, idCard, type PaperField } from '@/ui/account/DopaCardForm';
+import type { Card, PaperField } from '@/ui/account/DopaCardForm';
+import { memberCard, missingOf } from '@/ui/account/memberCard';
 import { IdentityForm } from './IdentityForm';
 import type { Joining } from './joining';
 
@@ -24,21 +23,11 @@ const inThai = ([label, check]: PaperField): PaperField => [
     return complaint && { ...complaint, english: 'Please fill in Thai language only.' };
   },
 ];
-/** Members may be younger than investors. */
-const isBorn = (day: string) => day !== '' && dayjs().diff(day, 'day') > 1;
 const paper = {
-  ...idCard,
-  firstNameTh: inThai(idCard.firstNameTh),
-  lastNameTh: inThai(idCard.lastNameTh),
-  birthday: [idCard.birthday[0], (day: string) => (isBorn(day) ? undefined : cardChecks.birthday(''))],
-} as const;
-
-/** Names and code only have to be there: the registration office judges them. */
-const missing = (card: Card) =>
-  complaintOf(paper, card, 'numberId') ??
-  (['firstNameTh', 'lastNameTh', 'birthday', 'lazerCode'] as const)
-    .map((field) => (card[field] && field !== 'birthday' ? undefined : complaintOf(paper, card, field)))
-    .find(Boolean);
+  ...memberCard,
+  firstNameTh: inThai(memberCard.firstNameTh),
+  lastNameTh: inThai(memberCard.lastNameTh),
+};
 
 interface Params extends Joining {
   message: string;
@@ -76,7 +65,7 @@ export default function PVDOnboardingDOPA({ route: { params = {} } }: PageProps<
       given={params}
       known={known}
       fixesNumber
-      missing={missing}
+      missing={missingOf(paper)}
       check={check}
       onLeave={leave}
     />
