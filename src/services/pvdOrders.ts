@@ -12,17 +12,21 @@ export interface PvdOrders {
 }
 export type PvdArea = keyof PvdOrders;
 
+/** How two of the lists want their page: as text. */
+const pageAsText = { pageRow: '10', pageNo: '1', sortingNo: '1' };
+
 /** Where each kind is listed, under which name, and what the question adds. */
 const lists: Readonly<Record<PvdArea, readonly [path: string, rows: string, more?: Partial<OrdersOfYear>]>> = {
   contributionRate: [pvdChangePaths.contributionRate.inquiryChangeContributionRate, 'changeContributionRateDetails'],
   rebalance: [
     pvdChangePaths.rebalance.inquiryRebalanceAndReallocate,
     'inqRebalanceDetails',
-    { transType: 'B', fund_No: '' },
+    { transType: 'B', fund_No: '', ...pageAsText },
   ],
   contributionAllocation: [
     pvdChangePaths.contributionAllocation.inquiryChangeContributionAllocation,
     'changeContributionAllocationDetails',
+    pageAsText,
   ],
   switchingFund: [pvdChangePaths.switchingFund.inquirySwitchingFund, 'inqSwitchingFundDetails', { transType: 'S' }],
 };
@@ -46,7 +50,15 @@ export const thisYear = () => Number(calendarDay(new Date().toISOString()).slice
  */
 export async function ordersOf<Area extends PvdArea>(area: Area, transYear = thisYear()) {
   const [path, rows, more] = lists[area];
-  const fields = { ...more, transYear, pageType: 'Y', pageRow: 10, pageNo: 1, sortingNo: 1, sortDirection: 'DESC' };
+  const fields: OrdersOfYear = {
+    transYear: area === 'contributionRate' ? transYear : String(transYear),
+    pageType: 'Y',
+    pageRow: 10,
+    pageNo: 1,
+    sortingNo: 1,
+    sortDirection: 'DESC',
+    ...more,
+  };
   const ask = async () => {
     const answer = await pvdRequest<{ data: Record<string, PvdOrders[Area][] | undefined> }>(path, fields);
     const found = pvdVerdict(answer) === false ? undefined : answer.data?.[rows];

@@ -83,7 +83,7 @@ export function SplitDetails({ order }: { order: SplitOrder }) {
         {order.changeContributionAllocationPortion?.map((each) => (
           <View key={each.fund_Code}>
             <Pair left={t(texts.fund)} right={t(texts.newShare)} isCaption />
-            <Pair left={each.fund_Code} right={`${each.contribution_Allocation_Rate}%`} />
+            <Pair left={each.fund_Code} right={`${each.contribution_Allocation_Rate}%`} isBold />
           </View>
         ))}
       </View>
@@ -139,12 +139,13 @@ interface PairProps {
   right: string;
   /** Stands over others. */
   isCaption?: boolean;
+  isBold?: boolean;
   color?: string;
 }
 
-const Pair = ({ left, right, isCaption, color = tone.ink }: PairProps) => (
+const Pair = ({ left, right, isCaption, isBold, color = tone.ink }: PairProps) => (
   <View style={figureLine.line}>
-    <AppText type={isCaption ? 't12' : 't14'} style={[figureLine.label, isCaption && styles.caption]}>
+    <AppText type={isCaption ? 't12' : isBold ? 'b14' : 't14'} style={[figureLine.label, isCaption && styles.caption]}>
       {left}
     </AppText>
     <AppText type={isCaption ? 't12' : 'b14'} style={[figureLine.figure, isCaption ? styles.caption : { color }]}>
