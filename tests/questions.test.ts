@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest';
+import { phones } from './browser.ts';
+
+const phone = phones();
+
+test('an investor answers three questions: wrong ones can be put right, until only the call centre helps', async () => {
+  const { page, server, shows, signIn } = await phone();
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+  const choice = (name: string, index = 0) =>
+    page.getByRole('radio', { name, exact: true }).filter({ visible: true }).nth(index);
+  const list = () => page.getByRole('combobox').filter({ visible: true });
+  const next = () => press('ถัดไป');
+  await signIn('kwan');
+  await shows('Disclaimer');
+  server.world.troubles = [{ path: 'fundsList', how: 'fail', times: 1 }];
+  server.world.tell({ type: 'open', name: 'SecretQuestion' });
+
+  const tellOfAccount = async () => {
+    await shows('SecretQuestion_1');
+    await choice('ใช่').click();
+    await choice('ไม่ใช่', 1).click();
+    await choice('ไม่ใช่', 2).click();
+    await next();
+    await shows('SecretQuestion_2');
+  };
+  await tellOfAccount();
+  // The list of funds takes a second try, and an answer outlasts a look at the question before.
+  await choice('ซื้อ').click();
+  await page.getByText('ลองอีกครั้ง').first().waitFor();
+  await list().click();
+  await press('ย้อนกลับ');
+  await shows('SecretQuestion_1');
+  await next();
+  await shows('SecretQuestion_2');
+  expect(await choice('ซื้อ').isChecked()).toBe(true);
+  await choice('ยังไม่เคยทำรายการ').click();
+  await next();
+  await shows('SecretQuestion_3');
+  await choice('ยังไม่ได้ลงทะเบียน').click();
+  await next();
+  await shows('Wrong_Answer');
+
+  await press('ตอบคำถามใหม่');
+  await tellOfAccount();
+  await choice('ซื้อ').click();
+  await list().click();
+  await page.getByRole('option', { name: /พันธบัตรไทย$/ }).first().click();
+  await next();
+  await shows('SecretQuestion_3');
+  await choice('ลงทะเบียนไว้แล้ว').click();
+  await list().click();
+  await page.getByRole('option', { name: /กสิกรไทย/ }).click();
+  await page.getByLabel('หมายเลขบัญชี').fill('4010002376');
+  await next();
+  await shows('Otp_form');
+
+  await press('ย้อนกลับ');
+  await shows('SecretQuestion_3');
+  await page.evaluate(() => localStorage.setItem('secret_question_3:checkStatus_1100958832', '3'));
+  await choice('ยังไม่ได้ลงทะเบียน').click();
+  await next();
+  await shows('Wrong_Answer');
+  await press('กลับไปที่หน้าแรก');
+  await shows('Login');
+});
