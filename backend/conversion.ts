@@ -81,10 +81,11 @@ export const conversionRoutes = [
     return { success: true };
   }),
 
-  own(`PUT ${me}/Users/Email/Verify`, ({ person, body }) => {
+  /** Whether the customer can have an address: nobody else has it. */
+  own(`PUT ${me}/Users/Email/Verify`, ({ world, person, body }) => {
     const { UserRefNo, Email } = body.verifyEmail ?? {};
-    const isOwn = UserRefNo === referenceOf(person) && String(Email).toLowerCase() === person.email;
-    return { Verify_EmailResult: { ResultSatus: isOwn ? 'SUC' : 'ERR' } };
+    if (UserRefNo !== referenceOf(person)) throw new Refusal(403);
+    return { Verify_EmailResult: { ResultSatus: isTaken(world, person, String(Email)) ? 'ERR' : 'SUC' } };
   }),
   /** The record has what the button has confirmed. Nothing else is taken. */
   own(`PUT ${me}/Users/Email/Update`, ({ person, body }) => {

@@ -66,6 +66,8 @@ const NewSplit = () => import('@/features/pvd-changes/split/NewSplit');
 const TodaysSplit = () => import('@/features/pvd-changes/split/TodaysSplit');
 const ConfirmTransfer = () => import('@/features/pvd-changes/split/ConfirmTransfer');
 
+/** The address of a customer whom the earlier systems can't reach. */
+const EmailEntry = () => import('@/features/conversion/EmailEntry');
 /** Also asked of customers of the earlier systems. */
 const WhatIsYourNationality = () => import('@/features/account-opening/WhatIsYourNationality');
 /** The kind of account that its name tells. */
@@ -620,7 +622,7 @@ export const stacks = {
     Otp,
     Otp_form,
     Send_email: SuccessEmail,
-    Email: soon,
+    Email: EmailEntry,
     FeedRouter: 'FeedRouter',
     Confirm_acc_none_radio: () => import('@/features/conversion/ConfirmAccountByContact'),
     Confirm_acc_intro: () => import('@/features/conversion/ConfirmAccountIntro'),
@@ -635,7 +637,7 @@ export const stacks = {
     Converted_step_1: soon,
     Converted_step_2: soon,
     Converted_step_3: soon,
-    Converted_step_4: soon,
+    Converted_step_4: () => import('@/features/conversion-kyc/MailingAddresses'),
     Converted_step_4_change_all: soon,
     Converted_step_5: soon,
     Converted_step_6: soon,
@@ -658,10 +660,10 @@ export const stacks = {
     SecretQuestion_2: () => import('@/features/conversion/questions/SecretQuestion2'),
     SecretQuestion_3: () => import('@/features/conversion/questions/SecretQuestion3'),
     Wrong_Answer: () => import('@/features/conversion/questions/WrongAnswer'),
-    Info_Passport: soon,
+    Info_Passport: () => import('@/features/conversion/questions/InfoPassport'),
     Otp_form,
     Otp,
-    Email: soon,
+    Email: EmailEntry,
     Send_email: SuccessEmail,
   },
   PVDPortfolioStack: {

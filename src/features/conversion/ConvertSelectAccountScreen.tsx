@@ -14,12 +14,12 @@ import { receiveFernlinkUserDetails } from '@/store/slices/fernlink';
 import { finishOnboarding } from '@/store/slices/onboarding';
 import { setConvertedCustomer } from '@/store/slices/session';
 import { AppText } from '@/ui/AppText';
+import { wordsOf } from '@/ui/account/accountWords';
 import { EarlierCard } from '@/ui/account/EarlierCard';
 import { BluePage } from '@/ui/BluePage';
 import { Checkbox } from '@/ui/Checkbox';
 import { Actions } from '@/ui/NoticePage';
 import { size, tone } from '@/ui/theme';
-import { wordsOf } from './accountWords';
 
 const texts = textTable({
   title: ['Select your convert account', 'เลือกบัญชีที่ท่านต้องการใช้งาน'],

@@ -2,12 +2,11 @@ import { useEffect, useState } from 'react';
 import { back, go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
-import { storage } from '@/platform/storage';
-import { activityLog, recordScreen, tapEvent } from '@/services/activity';
 import { authPaths } from '@/services/authPaths';
 import { openConversionMail } from '@/services/conversion';
 import { asBearer, get, post, put, reasonOf } from '@/services/http';
 import { referenceCode } from '@/services/mail';
+import { newAddressRecords as records } from '@/services/newAddressRecords';
 import { tellRefusal } from '@/services/passwordChange';
 import { toBase64 } from '@/shared/base64';
 import { textTable } from '@/shared/textTable';
@@ -16,10 +15,10 @@ import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { isConverting } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
 import { requestChangePassword } from '@/store/slices/session';
+import { TypedTwice } from '@/ui/account/TypedTwice';
 import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
 import { GradientBackground } from '@/ui/Screen';
 import type { Member } from './member';
-import { TypedTwice } from './TypedTwice';
 
 const texts = textTable({
   title: ['Change New Email', 'เปลี่ยนอีเมลใหม่'],
@@ -31,33 +30,6 @@ const texts = textTable({
   differs: ['Email address mismatch', 'อีเมลไม่ตรงกัน กรุณาลองอีกครั้ง '],
   save: ['Save', 'บันทึก'],
 });
-
-const signUp = { section: 'soft onboarding flow', screen: 'set email and pass' };
-const conversion = { section: 'pvd convert flow', screen: 'convert no email enter email' };
-const withoutContacts = { section: 'pvd convert flow', screen: 'convert no info enter email' };
-const byNumber = { section: 'convert customer flow', screen: 'convert verify by mobile no input email' };
-const submitted = `${byNumber.screen} : submit`;
-
-/** The reports name the page by the road to it, and its button by another one. */
-async function placeOf(isConverted: boolean, isButton = false) {
-  if ((await storage.read('SaveStatus')) === 'no email and no mobile') return withoutContacts;
-  return isConverted ? conversion : isButton ? byNumber : signUp;
-}
-function recordOpening(isConverted: boolean, message?: string) {
-  const screens: Readonly<Record<string, typeof signUp>> = {
-    VerifyExistUser_cc: withoutContacts,
-    VerifyExistUser_cc_mobile: conversion,
-  };
-  const here = isConverted ? screens[message ?? ''] : signUp;
-  if (here) recordScreen(here.section, here.screen);
-}
-async function recordInput(isConverted: boolean, element: string) {
-  const more = { element_value: false };
-  tapEvent('tap_input', { ...(await placeOf(isConverted)), element, type: 'text input', more });
-}
-async function recordButton(isConverted: boolean, element: string, type?: string) {
-  tapEvent('tap_button', { ...(await placeOf(isConverted, true)), element, type });
-}
 
 /** Whether nobody else has the address. Undefined when nobody could say. */
 async function isFree(address: string, username: string) {
@@ -82,12 +54,11 @@ export default function EmailPvd({ route: { params = {} } }: PageProps<Params>) 
   const member = dataUnitholderDetail ?? UnitholderDetails ?? {};
   const t = useText();
   const dispatch = useAppDispatch();
-  const isConverted = useAppSelector(({ auth }) => auth.convertedCustomer);
   const username = useAppSelector((state) => (isConverting(state) ? state.auth.username : undefined));
   const asksForLink = useAppSelector(({ resetPasswordReducer }) => resetPasswordReducer.loading);
   const [busy, setBusy] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: said once, as the page opens
-  useEffect(() => recordOpening(isConverted, message), []);
+  useEffect(() => records.opened(message), []);
 
   const change = async (newEmail: string) => {
     const { FernlinkUser = '', UserRefNo: userRefNo } = member;
@@ -122,16 +93,11 @@ export default function EmailPvd({ route: { params = {} } }: PageProps<Params>) 
   };
   const save = async (newEmail: string) => {
     setBusy(true);
-    recordButton(isConverted, 'submit');
-    placeOf(isConverted, true).then((place) =>
-      activityLog(place === byNumber ? submitted : `${conversion.screen} : submit`, newEmail),
-    );
-    activityLog(submitted, '');
+    records.submitted(newEmail);
     await change(newEmail).finally(() => setBusy(false));
   };
   const leave = () => {
-    recordButton(isConverted, 'icon chevron left', 'icon');
-    activityLog('greeting : icon chevron left');
+    records.left();
     back();
   };
   // The form comes back empty.
@@ -154,7 +120,7 @@ export default function EmailPvd({ route: { params = {} } }: PageProps<Params>) 
       empty={texts.empty}
       button={t(texts.save)}
       onBack={leave}
-      onFocus={(field) => recordInput(isConverted, field === 'value' ? 'email' : 'confirm email')}
+      onFocus={records.entered}
       onSubmit={save}
     />
   );

@@ -11,10 +11,10 @@ import { store } from '@/store';
 import { useAppDispatch, useText } from '@/store/hooks';
 import { getRealNumber } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
+import { TypedTwice } from '@/ui/account/TypedTwice';
 import { Checkbox } from '@/ui/Checkbox';
 import { size } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
-import { TypedTwice } from './TypedTwice';
 
 const texts = textTable({
   title: ['Change New Email', 'เปลี่ยนอีเมล'],

@@ -8,8 +8,8 @@ import { textTable } from '@/shared/textTable';
 import { changeUsername, checkChangeUserName } from '@/shared/validation';
 import { useAppSelector, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
+import { TypedTwice } from '@/ui/account/TypedTwice';
 import { size, tone } from '@/ui/theme';
-import { TypedTwice } from './TypedTwice';
 
 const texts = textTable({
   title: ['Please enter your username', 'กรอกรหัสผู้ใช้งานของท่าน'],

@@ -2,15 +2,15 @@ import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TextEntry } from '@/shared/language';
 import { useText } from '@/store/hooks';
-import { AppText } from '@/ui/AppText';
-import type { Input } from '@/ui/AppTextInput';
-import { AwaitingButton } from '@/ui/AwaitingButton';
-import { BluePage } from '@/ui/BluePage';
-import { evenLines } from '@/ui/evenLines';
-import { TextField, type TextFieldProps } from '@/ui/TextField';
-import { isPad, size, tone, widthPercentageToDP } from '@/ui/theme';
-import { useStill } from '@/ui/useStill';
-import { useUnfolding } from '@/ui/useUnfolding';
+import { AppText } from '../AppText';
+import type { Input } from '../AppTextInput';
+import { AwaitingButton } from '../AwaitingButton';
+import { BluePage } from '../BluePage';
+import { evenLines } from '../evenLines';
+import { TextField, type TextFieldProps } from '../TextField';
+import { isPad, size, tone, widthPercentageToDP } from '../theme';
+import { useStill } from '../useStill';
+import { useUnfolding } from '../useUnfolding';
 
 interface Props extends Pick<TextFieldProps, 'icon' | 'keyboardType'> {
   title: string;
