@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
   tapped: { paddingVertical: size(4) },
   entry: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
   input: { textAlign: 'center', fontFamily: 'Lumaren-Bold', fontSize: enteredSize(16) },
-  /** Has room for millions, whose ends stand below each other. */
-  amount: { width: size(128), paddingHorizontal: size(12), textAlign: 'right' },
+  /** Has room for millions, whose ends stand below each other. Small browsers write them no smaller. */
+  amount: { width: enteredSize(16) * 8, paddingHorizontal: size(12), textAlign: 'right' },
 });
