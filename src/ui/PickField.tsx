@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Entered } from './AppTextInput';
+import { evenLines } from './evenLines';
 import { PickArea } from './PickArea';
 import { Ring } from './Ring';
 import { FieldLabel, fieldBox, fieldColor } from './TextField';
@@ -65,7 +66,7 @@ export function PickField(props: Props) {
               numberOfLines={alone === 'large' ? 2 : 1}
               style={[styles.text, { color: inInk ? tone.ink : color }, alone && styles[alone]]}
             >
-              {text}
+              {alone === 'large' ? evenLines(text) : text}
             </Entered>
           )}
           {!text && !!placeholder && <Entered style={[styles.text, { color: tone.faint }]}>{placeholder}</Entered>}
