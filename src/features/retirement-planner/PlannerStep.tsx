@@ -67,6 +67,9 @@ interface Props<Name extends string> {
   onNext: (values: Record<Name, string>) => void;
 }
 
+/** What a field holds without the commas that it shows. */
+const plain = ({ text }: RetirementNumberField) => text.replaceAll(',', '');
+
 /** One of the three pages on which a plan is entered. "Next" looks at every field as if it had just been left. */
 export function PlannerStep<Name extends string>(props: Props<Name>) {
   const { step, title, section, fields, cards, first, message, children, missing, onNext } = props;
@@ -84,9 +87,8 @@ export function PlannerStep<Name extends string>(props: Props<Name>) {
   const [explained, explain] = useState<Name>();
   useEffect(() => recordStep(section), [section]);
 
-  const change = (name: Name, changes: Partial<RetirementNumberField>) =>
-    setHeld((before) => ({ ...before, [name]: { ...before[name], ...changes } }));
-  const plain = (name: Name) => held[name].text.replaceAll(',', '');
+  const change = (name: Name, changed: (field: RetirementNumberField) => RetirementNumberField) =>
+    setHeld((before) => ({ ...before, [name]: changed(before[name]) }));
   /** What a field holds as it is left. */
   const leave = (name: Name) => {
     typed.current = undefined;
@@ -98,16 +100,13 @@ export function PlannerStep<Name extends string>(props: Props<Name>) {
     for (const name of names) {
       if (name === typed.current) next[name] = leave(name);
       // What has shown its error stays in error until somebody has been there again.
-      else if (!held[name].wrong) next[name] = commitNumberField(fields[name].rule, plain(name));
+      else if (!held[name].wrong) next[name] = commitNumberField(fields[name].rule, plain(held[name]));
     }
     setHeld(next);
     Keyboard.dismiss();
     const wrong = names.find((name) => next[name].wrong);
     if (wrong) inputs.current[wrong]?.focus();
-    else
-      onNext(
-        Object.fromEntries(names.map((name) => [name, next[name].text.replaceAll(',', '')])) as Record<Name, string>,
-      );
+    else onNext(Object.fromEntries(names.map((name) => [name, plain(next[name])])) as Record<Name, string>);
   };
   const tapInfo = (name: Name) => {
     plannerEvent(fields[name].element, 'icon', section);
@@ -156,10 +155,14 @@ export function PlannerStep<Name extends string>(props: Props<Name>) {
                     value={text}
                     onFocus={() => {
                       typed.current = name;
-                      change(name, { text: plain(name) });
+                      change(name, (field) => ({ ...field, text: plain(field) }));
                     }}
-                    onChangeText={(next) => change(name, { text: cleanDecimalInput(next) })}
-                    onBlur={() => typed.current === name && change(name, leave(name))}
+                    onChangeText={(next) => change(name, (field) => ({ ...field, text: cleanDecimalInput(next) }))}
+                    onBlur={() => {
+                      if (typed.current !== name) return;
+                      const left = leave(name);
+                      change(name, () => left);
+                    }}
                     end={
                       about && (
                         <TapArea label={`${t(texts.about)} ${t(label)}`} hitSlop={12} onPress={() => tapInfo(name)}>

@@ -50,6 +50,8 @@ export function RetirementProjectionChart({ result, withInflation }: Props) {
   const width = whole - axis - end;
   const { from, to, cursor, handlers } = useChartTouch([first, last], width);
 
+  const named = to - from < last - first ? ageTicks(Math.ceil(from), Math.floor(to)) : ticks;
+
   const x = (age: number) => ((age - from) / (to - from)) * width;
   const y = (amount: number) => above + (1 - amount / top) * height;
   const line = (points: readonly SeriesPoint[]) =>
@@ -94,15 +96,11 @@ export function RetirementProjectionChart({ result, withInflation }: Props) {
             </>
           )}
         </View>
-        {ticks.map(
-          (age) =>
-            age >= from &&
-            age <= to && (
-              <AppText key={age} type="t10" style={[styles.age, { left: axis + x(age) - size(16) }]}>
-                {String(age)}
-              </AppText>
-            ),
-        )}
+        {named.map((age) => (
+          <AppText key={age} type="t10" style={[styles.age, { left: axis + x(age) - size(16) }]}>
+            {String(age)}
+          </AppText>
+        ))}
       </View>
       <View style={styles.keys}>
         {areas.map(([name, , color, label]) => (

@@ -87,7 +87,6 @@ const Waiting = () => (
 function Plan({ input, tab }: { input: RetirementCalculationInput; tab: Tab }) {
   const t = useText();
   const dispatch = useAppDispatch();
-  const { SNPresentValue, SNFutureValue, calculating, defaultResults } = useAppSelector((state) => state.feedReducer);
   const failure = useAppSelector(requestRetirementPlan.error);
   /** The plan whose calculation was asked for: what has failed before is no news of this one. */
   const [asked, setAsked] = useState<RetirementCalculationInput>();
@@ -113,14 +112,15 @@ function Plan({ input, tab }: { input: RetirementCalculationInput; tab: Tab }) {
     dispatch(requestRetirementPlan(wanted ? defaults : input, wanted));
   };
 
-  const own = withInflation ? SNPresentValue : SNFutureValue;
+  const own = useAppSelector(({ feedReducer }) => feedReducer[withInflation ? 'SNPresentValue' : 'SNFutureValue']);
+  const defaultResults = useAppSelector(({ feedReducer }) => feedReducer.defaultResults);
   const isKnown = own !== '' && isSamePlan(own.input, input);
   const shown: RetirementResult | '' | undefined = isDefault
     ? defaultResults?.[withInflation ? 0 : 1]
     : (isKnown || error) && own;
   return (
     <>
-      {error && !calculating && (
+      {error && (
         <Card style={styles.notice}>
           <StateNotice
             picture={<Picture of={warning} on="white" width={size(96)} />}
@@ -137,7 +137,7 @@ function Plan({ input, tab }: { input: RetirementCalculationInput; tab: Tab }) {
           />
         </Card>
       )}
-      {isDefault && !error && shown && (
+      {isDefault && shown && (
         <Card style={styles.notice}>
           <StateNotice
             title={t(texts.notYours)}
