@@ -651,7 +651,7 @@ export const stacks = {
     Converted_selfie_idcard_action: PhotoConfirmation,
     SecretQuestion: 'SecretQuestionNavigator',
     PVDConvertPassportInfo: () => import('@/features/conversion/PVDConvertPassportInfo'),
-    Converted_soft_register: soon,
+    Converted_soft_register: () => import('@/features/conversion/ConvertGreetingScreen'),
     WhatIsYourNationality_CC: WhatIsYourNationality,
     Dopa_PVD_Convert: () => import('@/features/conversion/DopaPVDConvert'),
   },

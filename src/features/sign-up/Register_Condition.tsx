@@ -13,9 +13,9 @@ import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { isConverting } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
 import { updateUserPdpa } from '@/store/slices/onboarding';
+import { SecurityLine } from '@/ui/account/SecurityLine';
 import { TermsPage } from '@/ui/documents/TermsPage';
 import { FullScreenLoader } from '@/ui/FullScreenLoader';
-import { SecurityLine } from './SecurityLine';
 
 const title = { english: 'Terms and Conditions', thai: 'กรุณาอ่านข้อตกลงและเงื่อนไข' };
 

@@ -3,9 +3,9 @@ import { go, pop } from '@/navigation/go';
 import { tapEvent } from '@/services/activity';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { useText } from '@/store/hooks';
+import { SecurityLine } from '@/ui/account/SecurityLine';
 import { Header } from '@/ui/Header';
 import { NoticePage } from '@/ui/NoticePage';
-import { SecurityLine } from './SecurityLine';
 
 const record = (element: string, type?: string) =>
   tapEvent('tap_button', { section: 'soft onboarding flow', screen: 'greeting', element, type });
@@ -32,7 +32,7 @@ export default function Register_Intro() {
       title={t(mapOnboarding.introTitle)}
       action={{ content: t(mapOnboarding.next), onPress: next }}
     >
-      <SecurityLine icon onLearnMore={learnMore} />
+      <SecurityLine icon="lock" onLearnMore={learnMore} />
     </NoticePage>
   );
 }

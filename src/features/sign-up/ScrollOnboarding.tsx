@@ -4,12 +4,12 @@ import { go } from '@/navigation/go';
 import { signUpTexts } from '@/shared/texts/signUp';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
+import { SecurityLine } from '@/ui/account/SecurityLine';
 import { Icon } from '@/ui/Icon';
 import { Photo } from '@/ui/pictures/Photo';
 import { Screen } from '@/ui/Screen';
 import { TapArea } from '@/ui/TapArea';
 import { heightPercentageToDP, size, tone, widthPercentageToDP } from '@/ui/theme';
-import { SecurityLine } from './SecurityLine';
 
 const diameter = Math.min(heightPercentageToDP(42), widthPercentageToDP(84));
 
@@ -19,7 +19,7 @@ export default function ScrollOnboarding() {
   return (
     <Screen
       ground="blue"
-      footer={<SecurityLine icon onLearnMore={() => go('LearnMore')} />}
+      footer={<SecurityLine icon="lock" onLearnMore={() => go('LearnMore')} />}
       style={{ alignItems: 'center' }}
     >
       <TapArea hitSlop={size(12)} onPress={() => go('NameRetrieval')} style={styles.skip}>

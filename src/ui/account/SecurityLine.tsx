@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { useText } from '@/store/hooks';
-import { AppText } from '@/ui/AppText';
-import { Icon } from '@/ui/Icon';
-import { TapArea } from '@/ui/TapArea';
-import { size, tone } from '@/ui/theme';
+import { AppText } from '../AppText';
+import { Icon } from '../Icon';
+import { TapArea } from '../TapArea';
+import { size, tone } from '../theme';
 
 /** Says on blue that the app is secure, and leads to why. */
-export function SecurityLine({ icon, onLearnMore }: { icon?: boolean; onLearnMore: () => void }) {
+export function SecurityLine({ icon, onLearnMore }: { icon?: 'lock' | 'shield-tick'; onLearnMore: () => void }) {
   const t = useText();
   return (
     <View style={[styles.line, icon && styles.withIcon]}>
-      {icon && <Icon name="lock" size={size(24)} color={tone.white} />}
+      {icon && <Icon name={icon} size={size(24)} color={tone.white} />}
       <AppText type="t14" style={styles.words}>
         {t(mapOnboarding.Thisappsecure).trim()}
       </AppText>
