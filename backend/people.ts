@@ -75,7 +75,7 @@ export interface Person {
   /** What the app has reported of an application that waits for the company, the newest last. */
   reports?: string[];
   /** What the customer service keeps beside the profile. */
-  record: Omit<CustomerRecord, 'unitholderId' | 'risk'> & { convertedCustomer?: true; customerType?: 'MF' };
+  record: Omit<CustomerRecord, 'unitholderId' | 'risk'>;
   /** Empty until an account is opened. */
   profile: Partial<Profile>;
   /** None before the account opening begins. */
@@ -585,8 +585,12 @@ export const castOfPeople = (): Person[] => [
       reviewAt: null,
       statusCodeReadAt: '2016-03-04T04:00:00Z',
       fromFernlink: false,
-      convertedCustomer: true,
-      customerType: 'MF',
+    },
+    earlier: {
+      no: '20011205',
+      type: 'MF',
+      accounts: [{ UnitholderId: '1100045530', UnitholderNo: '1100045530', UnitholderType: 'MF' }],
+      isConverted: true,
     },
   }),
   person(

@@ -84,8 +84,8 @@ function recordOf(world: World, employee: string, entry: Entry) {
 }
 
 /** The fund also knows who was taken over from the earlier systems. */
-export const referenceOf = ({ id, providentFund, record, earlier }: Person) =>
-  providentFund || record.convertedCustomer || earlier ? `PVD${id.slice(0, 8)}` : '';
+export const referenceOf = ({ id, providentFund, earlier }: Person) =>
+  providentFund || earlier ? `PVD${id.slice(0, 8)}` : '';
 
 /** The fund lets in who brings a token of its own, and tells each member only of themselves. */
 export const ofMember = (line: string, answer: Route['answer']) =>

@@ -62,7 +62,11 @@ function bringAlong(person: Person, sent: Record<string, unknown>[]) {
     convert(person);
   }
   const own = accountsOf(person).map(({ UnitholderId }) => UnitholderId);
-  return sent.map(({ UnitholderId }) => ({ status: own.includes(String(UnitholderId)) ? 'Success' : 'Fail' }));
+  return sent.map(({ UnitholderId, UnitholderNo, RiskLevel }) => {
+    // A level of the fund counts once its member has accepted it.
+    if (RiskLevel != null && UnitholderNo === membershipOf(person)?.unitholderNo) acceptFundProfile(person);
+    return { status: own.includes(String(UnitholderId)) ? 'Success' : 'Fail' };
+  });
 }
 
 export const submissionRoutes = [
@@ -95,8 +99,7 @@ export const submissionRoutes = [
     if (!Array.isArray(body.unitholders)) refuse('EV', 'The accounts are missing.');
     if (person.earlier) return { data: bringAlong(person, listOf(body.unitholders)) };
     const isTaken = ({ UnitholderNo }: Record<string, unknown>) =>
-      person.record.convertedCustomer ||
-      (UnitholderNo === membershipOf(person)?.unitholderNo && acceptFundProfile(person));
+      UnitholderNo === membershipOf(person)?.unitholderNo && acceptFundProfile(person);
     return { data: listOf(body.unitholders).map((each) => ({ status: isTaken(each) ? 'Success' : 'Fail' })) };
   }),
 ];

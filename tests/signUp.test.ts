@@ -139,18 +139,14 @@ test('a name is taken with the blank of a phone keyboard, and a leap day chosen 
 });
 
 test('who takes back a conversion leaves the phone only once the service has removed it', async () => {
-  const { page, server, shows, signIn } = await phone('', ({ server: { world } }) => {
-    Object.assign(world.people[0]?.record ?? {}, { convertedCustomer: true, customerType: 'PVD' });
-  });
+  const { page, server, shows, signIn } = await phone();
   await shows('Login');
-  await signIn();
-  await shows('Feed');
+  await signIn('jakkrit');
+  await shows('Disclaimer');
   server.world.troubles = [{ path: 'deregisterDevice', how: 'cut', times: 1 }];
-  server.world.tell({ type: 'open', name: 'Register_Condition' });
-  await shows('Register_Condition');
   await press(page, 'ย้อนกลับ');
   await page.getByRole('alert').waitFor();
-  expect(await page.title()).toBe('Register_Condition');
+  expect(await page.title()).toBe('Disclaimer');
   await laterOn(page);
   await press(page, 'ย้อนกลับ');
   await shows('Login');

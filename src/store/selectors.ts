@@ -77,6 +77,8 @@ export const isWithoutApplication = (state: RootState) =>
   getUnitholderId(state) === null && (!getProgress(state)?.isKycCompleted || isApplicantRefused(state));
 /** A customer of the earlier systems who has yet to come along: signed in, and still outside the app. */
 export const isConverting = ({ auth }: RootState) => auth.convertedCustomer && !auth.hasConvertedCustomer;
+/** Fills in the steps of an application on that way: mutual funds come along at its end. */
+export const bringsFunds = (state: RootState) => isConverting(state) && state.auth.customerType === 'MF';
 /** Whom the home is chosen for. */
 export function getAudience(state: RootState) {
   const { customerType } = state.auth;

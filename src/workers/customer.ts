@@ -81,7 +81,6 @@ export function* getUserIsFromFernlink() {
   const { data } = yield* call(get<{ data: Partial<SessionState> }>, authPaths.isFernlinkUserEndpoint);
   if (!data) return;
   const fromFernlink = Boolean(data.fromFernlink);
-  // The answer also tells of customers who were taken over from the earlier systems.
   yield* put(setFernlinkFlag({ ...data, fromFernlink }));
   if (fromFernlink) yield* aside(getUserRiskProfile);
   return data;

@@ -4,6 +4,7 @@ import { outcomeOf, tellTrouble } from '@/services/outcome';
 import type { Answer } from '@/services/types';
 import { addressIn, addressRecord } from '@/shared/addresses';
 import type { Occupation } from '@/shared/occupation';
+import { bringsFunds } from '@/store/selectors';
 import { errorDetailsAlert } from './alerts';
 import { backToReview } from './applicant';
 import { all, aside, call, select } from './effects';
@@ -110,8 +111,7 @@ export const occupationDetailsSaga = stepWorker(function* (values: Values, { key
   // Whoever goes on another day chooses the countries anew.
   if (!isAllowed) return ['UnableToProceed', { error: 'ERROR', step: '3' }];
   if (key === 'editing') return yield* backToReview('3');
-  const { convertedCustomer, customerType } = yield* select(({ auth }) => auth);
-  return convertedCustomer && customerType === 'MF'
+  return (yield* select(bringsFunds))
     ? ['Converted_step_4_change_all', { message: 'id card' }]
     : ['PersonalAddforDoc', { message: '', type: '' }];
 });

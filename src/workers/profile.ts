@@ -12,7 +12,7 @@ import type {
   RiskAnswer,
 } from '@/services/types';
 import { text } from '@/shared/language';
-import { getRiskLevel, getStatusCode, getUnitholderId } from '@/store/selectors';
+import { bringsFunds, getRiskLevel, getStatusCode, getUnitholderId } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
 import { toggleLoader } from '@/store/slices/onboarding';
 import {
@@ -199,10 +199,9 @@ export function* getPersonalDetailsSaga({ isFromSendSignature, isSave, isHere }:
   if (data?.email) yield* put(saveEmail(data.email));
   if (!isFromSendSignature || !isHere?.()) return data;
   if (!data) return void tellUnsigned();
-  const { convertedCustomer, customerType } = yield* select(({ auth }) => auth);
   if (isSave) go('Feed');
-  else if (!convertedCustomer || customerType === 'PVD') go('Otp', { message: '' });
-  else if (customerType === 'MF') go('Risk_level_your_accept');
+  else if (yield* select(bringsFunds)) go('Risk_level_your_accept');
+  else go('Otp', { message: '' });
   return data;
 }
 

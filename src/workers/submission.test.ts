@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { go } from '@/navigation/go';
+import { go, reset } from '@/navigation/go';
 import { storage } from '@/platform/storage';
 import { type Section, sectionKey } from '@/services/applicationRecords';
 import { storeRecord } from '@/services/onboardingStorage';
@@ -148,10 +148,12 @@ test.each([
 
 test('the accounts of a customer of the earlier systems move over, and nothing else opens', async () => {
   await signIn();
+  await storage.write('FID', 'this-phone');
   store.dispatch(setConvertedCustomer(true));
   store.dispatch(setCustomerType('MF'));
   await run(submitApplicationSaga);
-  expect(vi.mocked(go).mock.calls.map(([page]) => page)).toEqual(['Status_done']);
+  expect([vi.mocked(go).mock.calls, vi.mocked(reset).mock.calls]).toEqual([[], [['Status_done']]]);
+  expect(store.getState().auth.hasConvertedCustomer).toBe(true);
 });
 
 test('a family keeps the order of its children, and a spouse who is not named whole is none', async () => {

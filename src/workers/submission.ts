@@ -1,4 +1,4 @@
-import { backFrom, go, goToTab } from '@/navigation/go';
+import { backFrom, go, goToTab, reset } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { config } from '@/platform/config';
 import { isThaiApplicant } from '@/services/accountOpening';
@@ -10,10 +10,10 @@ import { givesReason, outcomeOf } from '@/services/outcome';
 import type { Answer } from '@/services/types';
 import { upload } from '@/services/uploads';
 import { contentLanguage, language } from '@/shared/language';
-import type { RootState } from '@/store';
-import { getId, hasHandedIn } from '@/store/selectors';
+import { bringsFunds, getId, hasHandedIn } from '@/store/selectors';
 import { type sendSignature, setKycProgress } from '@/store/slices/onboarding';
 import { acknowledgeDetails, getProfileData, receiveData } from '@/store/slices/profile';
+import { setHasConvertedCustomer } from '@/store/slices/session';
 import { type Sent, sendPhotos, sendPicture } from './documents';
 import { aside, call, insist, put, select, sideBySide, whileOnline } from './effects';
 import {
@@ -26,6 +26,7 @@ import {
 import { behindLoader, noteKyc, saveMilestone } from './progress';
 import { sendReviewed } from './reviewed';
 import { savePart, stepWorker } from './steps';
+import { loadUser } from './userLoading';
 
 // The account that money is paid out to
 
@@ -103,8 +104,13 @@ function tellUnfinished(answer: Answer = {}) {
   go('Modal', { error: 'error', step: 'otp', errorCode, errorMessage });
 }
 
-/** A customer of the earlier systems, whose accounts move over. */
-const bringsAccounts = ({ auth }: RootState) => auth.convertedCustomer && auth.customerType === 'MF';
+/** From now on they are a customer like any other: the app learns what they have, as after a sign-in. */
+function* endConversion() {
+  const { id, username, email } = yield* select(({ auth }) => auth);
+  yield* put(setHasConvertedCustomer(true));
+  yield* call(loadUser, { id, userId: id, username, email }, () => reset('Status_done'));
+}
+
 function* completeConversion() {
   yield* noteKyc();
   yield* put(setKycProgress(true));
@@ -120,7 +126,7 @@ function* completeConversion() {
   }));
   const answer = yield* call(send<Answer>, paths.putConvertCustomerComplete, { params: { unitholders } });
   const outcome = outcomeOf(answer, () => true);
-  if (outcome === 'saved') go('Status_done');
+  if (outcome === 'saved') yield* endConversion();
   else if (outcome === 'refused') go('Not_available_acc');
   else tellUnfinished();
 }
@@ -152,7 +158,7 @@ export function* finishOnBoardingSaga() {
     return false;
   }
   if (!trouble) yield* aside(readStatusAnew);
-  if (yield* select(bringsAccounts)) yield* completeConversion();
+  if (yield* select(bringsFunds)) yield* completeConversion();
   return true;
 }
 
@@ -164,12 +170,13 @@ export function* submitApplicationSaga() {
   const isThai = yield* call(isThaiApplicant);
   const photos: Sent = (yield* whileOnline(sendPhotos, isThai)) ?? { saved: false };
   if (!photos.saved) return tellUnfinished(photos.refusal);
+  const bringsAccounts = yield* select(bringsFunds);
   if (!(yield* finishOnBoardingSaga())) return;
   const id = yield* select(getId);
   yield* sideBySide(['_onboarding_step', '_ID_CARD'].map((mark) => () => save_milestone(id + mark, '8')));
   yield* put(setKycProgress(true));
   yield* aside(noteSubmission, isThai ? 'THAI' : 'Other');
-  if (yield* select(bringsAccounts)) return;
+  if (bringsAccounts) return;
   goToTab('Feed');
   go('StartFunding');
 }

@@ -10,11 +10,11 @@ import type { Id, RiskAnswer, RiskAnswerRecord, RiskScore } from '@/services/typ
 import { type TextEntry, text } from '@/shared/language';
 import { ageAnswer } from '@/shared/riskLevelMapping';
 import { notSaved } from '@/shared/texts/risk';
+import { bringsFunds } from '@/store/selectors';
 import { refreshRemoteCart } from '@/store/slices/dashboard';
 import { completedRiskAssessment, showAlert, storeActivityLog } from '@/store/slices/global';
 import { receiveUserRiskProgress } from '@/store/slices/onboarding';
 import * as quiz from '@/store/slices/riskQuiz';
-import type { SessionState } from '@/store/slices/session';
 import { call, put, select } from './effects';
 
 const record = (QuestionId: number, AnswerId: Id): RiskAnswerRecord => ({
@@ -59,8 +59,9 @@ export function* riskResultWorker({ data, answers, score = 0, age }: ReturnType<
 }
 
 /** Where the assessment began decides where it ends. */
-function leadOn(screen = '', { convertedCustomer, customerType, fromFernlink }: SessionState) {
-  if (convertedCustomer && customerType === 'MF') go('Select_acc', { data_params: 'new_risk_cc' });
+function* leadOn(screen = '') {
+  const { customerType, fromFernlink } = yield* select(({ auth }) => auth);
+  if (yield* select(bringsFunds)) go('Select_acc', { data_params: 'new_risk_cc' });
   else if (['feed', 'setting', 'auto_risk', 'cart'].includes(screen)) {
     go('RiskSuccess', { screen, ...(!fromFernlink && { customerType }) });
   } else goToTab('Feed');
@@ -99,5 +100,5 @@ export function* saveRiskWorker({ payload }: ReturnType<typeof quiz.requestSaveR
   }
   yield* put(completedRiskAssessment());
   yield* put(quiz.toggleSubmitRiskResult(false));
-  leadOn(payload.screen, auth);
+  yield* leadOn(payload.screen);
 }

@@ -2,15 +2,15 @@ import { go } from '@/navigation/go';
 import { isThaiApplicant } from '@/services/accountOpening';
 import { customerPaths } from '@/services/customerPaths';
 import { applicantTaxRecord } from '@/services/taxResidences';
+import { bringsFunds } from '@/store/selectors';
 import { call, select } from './effects';
 import { savePart, stepWorker } from './steps';
 
 /** Step 5. Who has no tax residence on record yet, and comes from abroad, begins with the first one. */
 export const onboardingSurveySaga = stepWorker(function* (answers: object, { isSave }) {
   if (!(yield* savePart(customerPaths.putOnboardingSurvey, answers))) return undefined;
-  const { convertedCustomer, customerType } = yield* select(({ auth }) => auth);
   if (isSave || (yield* call(isThaiApplicant))) {
-    return convertedCustomer && customerType === 'MF'
+    return (yield* select(bringsFunds))
       ? ['Converted_step_6', { message: 'id card' }]
       : ['crsFormList', { message: 'open_mf' }];
   }

@@ -10,6 +10,7 @@ import { mapOnboarding } from '@/shared/texts/onboarding';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
+import { bringsFunds } from '@/store/selectors';
 import { savePollAnswers, sendObBoardingSurvey } from '@/store/slices/onboarding';
 import { Checkbox } from '@/ui/Checkbox';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
@@ -37,7 +38,8 @@ export default function Poll({ route: { params } }: PageProps<{ message: string;
   const language = useLanguage();
   const dispatch = useAppDispatch();
   const stored = useAppSelector(({ onboardingReducer }) => onboardingReducer.pollAnswers);
-  const { id, customerType, convertedCustomer } = useAppSelector(({ auth }) => auth);
+  const { id, customerType } = useAppSelector(({ auth }) => auth);
+  const converts = useAppSelector(bringsFunds);
   const questions = pollQuestions(stored, language);
   const answers = questions.map(({ result }) => result);
   const areAllNo = answers.every(({ no }) => no);
@@ -62,7 +64,7 @@ export default function Poll({ route: { params } }: PageProps<{ message: string;
   };
   const leave = () => {
     records.left();
-    const before = convertedCustomer && isMember ? 'Converted_step_4_change_all' : 'PersonalAddforDoc';
+    const before = converts ? 'Converted_step_4_change_all' : 'PersonalAddforDoc';
     go(before, { message: 'go back', type: '' });
   };
   const next = async () => {
