@@ -57,7 +57,7 @@ const idle: readonly Field[] = ['P_CalType', 'P_Withdrawl_Percent'];
 
 /** Whether both come to the same result, however their figures are written. */
 export const isSamePlan = (one: RetirementCalculationInput, other: RetirementCalculationInput) =>
-  inputFields.every((field) => idle.includes(field) || Number(one[field]) === Number(other[field]));
+  inputFields.every((field) => idle.includes(field) || Object.is(Number(one[field]), Number(other[field])));
 
 /** What somebody begins with who has never used the planner. */
 export const firstCalculation = (MemberID: string): RetirementCalculation => ({

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import retirement from '@/assets/pictures/notice-retirement';
 import { back, go } from '@/navigation/go';
 import { askPvdPortfolio, askUnitholders } from '@/services/providentFund';
@@ -22,10 +23,14 @@ const texts = textTable({
 
 /**
  * What the customer has in the provident fund: without it a plan would be wrong. Undefined when nobody can say, and no amount
- * for who is no member.
+ * for who is no member. The accounts are asked for as well, until they have been answered.
  */
-async function findBalance(): Promise<{ totalAmount?: number } | undefined> {
-  const asked = askUnitholders();
+async function findBalance(accounts: { areKnown: boolean }): Promise<{ totalAmount?: number } | undefined> {
+  const asked = accounts.areKnown
+    ? undefined
+    : askUnitholders().then(({ data }) => {
+        accounts.areKnown = data !== undefined;
+      });
   if (getUnitholderPVD(store.getState()) === undefined) await asked;
   const { pvd_portfolio } = store.getState().dashboardReducer;
   if (pvd_portfolio) return { totalAmount: pvd_portfolio.api_portfolio.data.totalAmount };
@@ -41,7 +46,8 @@ async function findBalance(): Promise<{ totalAmount?: number } | undefined> {
 /** The planner's door for who has no plan yet. */
 export default function SNGetStart() {
   const t = useText();
-  const { answer: balance, retry } = useAnswer('balance', findBalance);
+  const accounts = useRef({ areKnown: false });
+  const { answer: balance, retry } = useAnswer('balance', () => findBalance(accounts.current));
   if (!balance) {
     return (
       <Screen

@@ -67,6 +67,6 @@ export const addDecimalDigi = (text: string) => formatMoney(numberIn(text.replac
 /** What a field shows once it is left with a text, and whether that was within its range. */
 export function commitNumberField({ least, most, width }: NumberRule, text: string): RetirementNumberField {
   const value = numberIn(text);
-  const fits = width ? String(Math.round(value)).length < width : value <= most;
+  const fits = width ? value < 10 ** (width - 1) - 0.5 : value <= most;
   return { text: addDecimalDigi(fits ? text : ''), wrong: !(value >= least && value <= most) };
 }

@@ -34,6 +34,7 @@ test.each<[NumberRule, left: string, shown: string, wrong: boolean]>([
   [rules.contribution, '15.01', '15.01', true],
   [rules.yield, '100', '100.00', false],
   [rules.yield, '1000', '0.00', true],
+  [rules.yield, '4,5', '0.00', true],
   [rules.socialSecurity, '7500', '7,500.00', false],
   [rules.socialSecurity, '7500.01', '0.00', true],
 ])('with %o a field that is left with "%s" shows "%s"', (rule, left, text, wrong) => {
