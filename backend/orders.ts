@@ -152,6 +152,9 @@ const beginnings: Record<string, (person: Person) => Partial<Book>> = {
     holdings: [held('GOLD', 1204.33, 18_500, '2024-09-02')],
     accounts: [account(unitholderId, 'Emma Larsen')],
   }),
+  KW: () => ({
+    holdings: [held('BALINC', 9120.2481, 104_000, '2018-06-14'), held('DIV', 4410.0932, 61_000, '2020-10-05')],
+  }),
   F: () => ({ holdings: [held('INCOME', 15_220.9041, 166_000, '2019-10-07')] }),
   3: ({ unitholderId }) => ({
     holdings: [

@@ -64,6 +64,8 @@ export const customerPaths = {
   updateEarlierEmail: again(`${me}/Users/Email/Update`),
   putUuidGetEmail: again(`${me}/putUuidGetEmail`),
   updateClientUser: again('/customer/api/v1/admin/customer/updateClientUser'),
+  /** The number of an account of the earlier systems follows. */
+  riskProfile: again('/account-service/RiskProfiles/'),
   putUpdateMobileNo: again(`${me}/updateMobileNumber`),
   /** The number of the account follows. */
   fatcaInquiry: again('/customer/api/v2/CreateAccount/FATCA_CRS_Inquiry/', 'record', 'FATCA_CRS_InquiryResult'),

@@ -6,8 +6,8 @@ import { isSignedIn } from '@/services/destination';
 import { reasonOf } from '@/services/http';
 import { signOut } from '@/services/session';
 import { runWorkers, store } from '@/store';
-import { getAudience, getUnitholderPVD, isConverting } from '@/store/selectors';
-import { checkOnBoardingOtp, getOnBoardingOtp } from '@/store/slices/onboarding';
+import { getAudience, getUnitholderId, getUnitholderPVD, isConverting } from '@/store/selectors';
+import { checkOnBoardingOtp, finishOnboarding, getOnBoardingOtp } from '@/store/slices/onboarding';
 import { login, setConvertedEmailVerified } from '@/store/slices/session';
 import { castOfPeople, type Person } from '../../backend/people';
 import { startServer } from '../../backend/server';
@@ -111,4 +111,34 @@ test.each<[path: string, trouble: Partial<Trouble>, page: string[]]>([
   );
   expect(state().auth).toMatchObject({ id: '', loading: false });
   expect(state().auth.access_token).toBeUndefined();
+});
+
+test('an investor goes on where the proof was given, and at the end all funds are there', async () => {
+  await signIn('kwan');
+  expect(opened()).toEqual(['Converted_customer']);
+  await typeCode('0845550237', 'VerifyExistUser_cc_mobile_email');
+  await vi.waitFor(() => expect(opened()).toContain('Check_your_acc'));
+  await signIn('kwan');
+  expect([opened(), isSignedIn()]).toEqual([['Check_your_acc'], false]);
+
+  const here = state().fernlinkReducer.userDetails_Fernlink?.unitHolderAll?.length;
+  expect(here).toBe(3);
+  server.world.troubles = [{ path: 'Acknowledgement', how: 'fail', times: 1 }];
+  store.dispatch(finishOnboarding());
+  await vi.waitFor(() => expect(go).toHaveBeenLastCalledWith('Modal', expect.objectContaining({ step: '' })));
+  expect(person('kwan').unitholderId).toBe('');
+  person('kwan').profile = person('mali').profile;
+  store.dispatch(finishOnboarding());
+  await vi.waitFor(() => expect(reset).toHaveBeenLastCalledWith('Status_done'), 5000);
+  expect([isSignedIn(), isConverting(state())]).toEqual([true, false]);
+  expect([getUnitholderId(state()), getUnitholderPVD(state())]).toEqual(['1100958832', '7981604-0157']);
+});
+
+test('on another phone the password of an investor leads to the terms only', async () => {
+  await signIn('kwan');
+  await typeCode('0845550237', 'VerifyExistUser_cc_mobile_email');
+  await vi.waitFor(() => expect(opened()).toContain('Check_your_acc'));
+  await storage.write('FID', 'another-phone');
+  await signIn('kwan');
+  expect(opened()).toEqual(['Converted_customer']);
 });

@@ -10,6 +10,7 @@ import { givesReason, outcomeOf } from '@/services/outcome';
 import type { Answer } from '@/services/types';
 import { upload } from '@/services/uploads';
 import { contentLanguage, language } from '@/shared/language';
+import { store } from '@/store';
 import { bringsFunds, getId, hasHandedIn } from '@/store/selectors';
 import { type sendSignature, setKycProgress } from '@/store/slices/onboarding';
 import { acknowledgeDetails, getProfileData, receiveData } from '@/store/slices/profile';
@@ -101,7 +102,9 @@ const isAccepted = (answer: Answer) => answer.errorCode === 'EDOPAF' || outcomeO
 function tellUnfinished(answer: Answer = {}) {
   const { errorCode, message: errorMessage } = givesReason(answer) ? answer : { errorCode: 'APIERROR' };
   backFrom('Otp');
-  go('Modal', { error: 'error', step: 'otp', errorCode, errorMessage });
+  // Who comes from the earlier systems stays on the page in front, which sends it again.
+  const step = bringsFunds(store.getState()) ? '' : 'otp';
+  go('Modal', { error: 'error', step, errorCode, errorMessage });
 }
 
 /** From now on they are a customer like any other: the app learns what they have, as after a sign-in. */
