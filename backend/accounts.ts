@@ -1,4 +1,5 @@
 import { pattern_email, pattern_password } from '../src/shared/patterns.ts';
+import { canSignUp } from './identity.ts';
 import { byAddress } from './passwords.ts';
 import { newcomer } from './people.ts';
 import { open, Refusal } from './service.ts';
@@ -13,8 +14,7 @@ export const accountRoutes = [
     const known = byAddress(world, email);
     // Who has moved to another address may still sign in with this one.
     const isName = world.people.some((each) => each !== known && each.username === email);
-    // Whoever holds an account proves it otherwise.
-    const isTaken = isName || (known && (known.status !== 'User not found' || known.unitholderId !== ''));
+    const isTaken = isName || (known && !canSignUp(known));
     if (isTaken || !isAccount(email, body.password)) throw new Refusal(400, { status: 'Not Created' });
     const lately = world.inbox.filter(({ to, at }) => to === email && Date.now() - at < 60_000);
     if (lately.length >= 5 || email.startsWith('busy')) throw new Refusal(429);

@@ -13,6 +13,9 @@ const named = (world: World, name: unknown) => {
 const known = (world: World, name: unknown) => named(world, name) ?? byAddress(world, name);
 const statusOf = ({ status, lockedUntil = 0 }: Person) => (lockedUntil > Date.now() ? 'LOCKED_OUT' : status);
 
+/** An address that was never confirmed is free. Whoever holds an account proves that in another way. */
+export const canSignUp = ({ status, unitholderId }: Person) => status === 'User not found' && unitholderId === '';
+
 /** What the identity provider says of the customer, in the form of its ID tokens. */
 const idToken = (person: Person) =>
   [
@@ -121,7 +124,7 @@ export const identityRoutes = [
   open('GET /sdkService/customerId', ({ world, query }) => ({ customerId: named(world, query.get('userName'))?.id })),
   open('GET /thB2C/CheckIfEmailExists', ({ world, query }) => {
     const person = known(world, query.get('email'));
-    return { isDBPresent: String(!!person), isOktaPresent: String(!!person && person.status !== 'User not found') };
+    return { isDBPresent: String(!!person), isOktaPresent: String(!!person && !canSignUp(person)) };
   }),
   open('GET /gateway/api/user/ifEmailExists', ({ world, query }) => ({
     response: !!known(world, query.get('email')),

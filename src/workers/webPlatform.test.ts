@@ -62,6 +62,14 @@ test('another day or card is told as wrong, and so are too many tries', async ()
   expect(pages()).toEqual([]);
 });
 
+test('nobody gets the account by signing up with its address', async () => {
+  const ask = (path: string, init?: RequestInit) => fetch(server.url + path, init);
+  const known = await ask('/thB2C/CheckIfEmailExists?email=lek@example.com');
+  expect(await known.json()).toEqual({ isDBPresent: 'true', isOktaPresent: 'true' });
+  const body = JSON.stringify({ email: 'lek@example.com', password: 'Thief2026', firstName: 'Lek', subject: '' });
+  expect((await ask('/thB2C/v2/CreateUserEmailNotification', { method: 'POST', body })).status).toBe(400);
+});
+
 test('an account is made once, with the code of the SMS and a password, whatever gets lost', async () => {
   expect(known().userDetails_Fernlink).toEqual({ mobile: '0861234xxx', email: 'le***@example.com' });
   // The day was picked in English.
