@@ -119,6 +119,22 @@ test('without an address on record a right code asks for a new one, which counts
   await shows('Status_done');
 });
 
+test('without a number on record any number takes the code, and the mail goes to the address there', async () => {
+  const { server, jakkrit, shows, press, fill, typeCode } = await proves({ mobile: '' });
+  await shows('Confirm_acc_none_radio');
+  await press('ตกลง');
+  await shows('Otp_form');
+  await fill('หมายเลขโทรศัพท์', '0877776666');
+  await press('ตกลง');
+  await typeCode('66877776666');
+  await shows('Send_email');
+  const mail = server.world.inbox.find(({ link }) => link);
+  expect([mail?.to, jakkrit.mobile]).toEqual(['jakkrit@example.com', '']);
+  await fetch(mail?.link?.url ?? '', { method: 'POST' });
+  await shows('Status_done');
+  expect(jakkrit.mobile).toBe('0877776666');
+});
+
 test('a member without both proves who they are by their own card, or by their own passport', async () => {
   const { page, server, jakkrit, shows, press, fill, typeCode, typeAddress } = await proves({ email: '', mobile: '' });
   await shows('WhatIsYourNationality_CC');

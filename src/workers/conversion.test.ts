@@ -142,3 +142,18 @@ test('on another phone the password of an investor leads to the terms only', asy
   await signIn('kwan');
   expect(opened()).toEqual(['Converted_customer']);
 });
+
+test.each<[what: string, trouble: Partial<Trouble>, pages: string[]]>([
+  ['refused', { how: 'answer', status: 400, body: { errorCode: 'E1' } }, ['Not_available_acc']],
+  ['lost', { how: 'drop' }, []],
+])('a completion that is %s lets nobody in, and congratulates nobody', async (_, trouble, pages) => {
+  await signIn('jakkrit');
+  await typeCode('0845550229', 'VerifyExistUser_cc_mobile_email');
+  await vi.waitFor(() => expect(go).toHaveBeenCalledWith('Converted_customer', expect.anything()));
+  await press();
+  store.dispatch(setConvertedEmailVerified(true));
+  server.world.troubles = [{ path: 'convertCustomerComplete', how: 'fail', times: 9, ...trouble }];
+  signIn('jakkrit');
+  await vi.waitFor(() => expect([opened(), state().auth.id, state().auth.loading]).toEqual([pages, '', false]), 5000);
+  await vi.waitFor(() => expect(state().globalReducer.alert?.message).toBe(pages.length ? undefined : reasonOf()));
+});

@@ -1,0 +1,41 @@
+import { expect } from 'vitest';
+import { laterOn, type Phone } from '../browser.ts';
+import { signInSteps } from './signIn.ts';
+import { button, press, type Road, shown, sweep } from './sweep.ts';
+
+const jakkrit = ({ server }: Pick<Phone, 'server'>) =>
+  server.world.people.find(({ firstName }) => firstName === 'Jakkrit') ?? expect.fail();
+const next = (it: Phone) => button(it, 'ตกลง').click();
+
+/** A member of the earlier systems comes along. Nobody is congratulated before the service has them. */
+const comingAlong: Road = {
+  spoils:
+    /isUserExists|Verify_V2|ForConvert|convertCustomer|Email.Update|putUuid|updateClientUser|OtpService|registerDevice/,
+  steps: {
+    ...signInSteps('jakkrit'),
+    async Disclaimer(it) {
+      const box = it.page.getByRole('checkbox');
+      await it.page.mouse.move(195, 400);
+      await it.page.mouse.wheel(0, 9000);
+      await laterOn(it.page);
+      if (!(await box.isChecked())) await box.click();
+      if (await box.isChecked()) await next(it);
+    },
+    Select_acc: next,
+    Confirm_acc_none_radio: next,
+    async Send_email(it) {
+      const mail = it.server.world.inbox.find(({ link }) => link);
+      await fetch(mail?.link?.url ?? '', { method: 'POST' });
+      await next(it);
+    },
+    async Status_done(it) {
+      expect(jakkrit(it).earlier?.isConverted).toBe(true);
+      await next(it);
+    },
+    Feed: ({ page }) => page.getByRole('tab', { name: 'พอร์ตลงทุน' }).click(),
+    Portfolio: (it) => press(it, 'ลองอีกครั้ง'),
+  },
+  hasEnded: async (it, seen) => seen.at(-1) === 'Portfolio' && (await shown(it, /7981603/).count()) > 0,
+};
+
+sweep('a member of the earlier systems comes along', comingAlong);
