@@ -52,7 +52,7 @@ export function QuestionStep({ step, isComplete, waits, onBack, onNext, children
       }
     >
       <AppText type="t16" style={styles.note}>
-        {t(texts.note)}
+        {evenLines(t(texts.note))}
       </AppText>
       <View style={styles.cards}>{children}</View>
     </WizardStep>

@@ -9,6 +9,7 @@ import type { Input } from '@/ui/AppTextInput';
 import { BluePage } from '@/ui/BluePage';
 import { CheckButton } from '@/ui/CheckButton';
 import { DateField } from '@/ui/DateField';
+import { evenLines } from '@/ui/evenLines';
 import { useGoBack } from '@/ui/LeaveButton';
 import { TextField } from '@/ui/TextField';
 import { size, tone } from '@/ui/theme';
@@ -62,7 +63,7 @@ export default function Fernlink() {
   return (
     <BluePage title={t(texts.OpenExistingCustomer)} isForm leave={{ onPress: goBack }} footer={foot}>
       <AppText type="t16" style={styles.note}>
-        {t(texts.firstOpenMobileApp)}
+        {evenLines(t(texts.firstOpenMobileApp))}
       </AppText>
       <View style={styles.fields}>
         <TextField

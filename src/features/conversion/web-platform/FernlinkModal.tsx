@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { requestFernlinkOTP } from '@/store/slices/fernlink';
 import { AppText } from '@/ui/AppText';
 import { Dialog } from '@/ui/Dialog';
+import { evenLines } from '@/ui/evenLines';
 import { CloseButtonWioutSpace } from '@/ui/LeaveButton';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { fernlink } from '@/ui/pictures/images/fernlink';
@@ -60,7 +61,7 @@ export default function FernlinkModal() {
         {`\n${t(texts.fernlink_ifIncorrect)}`}
       </AppText>
       <AppText type="t12" style={[styles.words, styles.note]}>
-        {t(texts.fernlink_otpThaiOnly)}
+        {evenLines(t(texts.fernlink_otpThaiOnly))}
       </AppText>
     </Dialog>
   );

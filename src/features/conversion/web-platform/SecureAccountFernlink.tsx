@@ -9,6 +9,7 @@ import { AppText } from '@/ui/AppText';
 import { complaintsOf, type NewPassword, NewPasswordFields } from '@/ui/account/NewPasswordFields';
 import { BluePage } from '@/ui/BluePage';
 import { CheckButton } from '@/ui/CheckButton';
+import { evenLines } from '@/ui/evenLines';
 import { useGoBack } from '@/ui/LeaveButton';
 import { TextField } from '@/ui/TextField';
 import { size, tone } from '@/ui/theme';
@@ -43,7 +44,7 @@ export default function SecureAccountFernlink() {
   return (
     <BluePage title={t(texts.fernlink_secureAccount)} isForm leave={{ onPress: goBack }} footer={foot}>
       <AppText type="t16" style={styles.note}>
-        {t(texts.fernlink_createPassword)}
+        {evenLines(t(texts.fernlink_createPassword))}
       </AppText>
       <View style={styles.fields}>
         <TextField label={t(texts.fernlink_email)} icon="mail" onBlue disabled value={email} />
