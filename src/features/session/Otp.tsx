@@ -44,7 +44,7 @@ function CodeFor({ purpose, params }: { purpose: CodePurpose; params: Partial<Co
     dispatch(getOnBoardingOtp(mobile, userId, purpose, accessToken));
   }, [dispatch, params]);
   const resend = () => {
-    recordResend();
+    recordResend(purpose);
     dispatch(validateOTP_Request(''));
     dispatch(getOnBoardingOtp(mobile, userId, isForOther ? purpose : undefined, accessToken));
   };
@@ -53,7 +53,7 @@ function CodeFor({ purpose, params }: { purpose: CodePurpose; params: Partial<Co
     dispatch(checkOnBoardingOtp(code, purpose, params));
   };
   const leave = async () => {
-    await recordLeaving();
+    await recordLeaving(purpose);
     dispatch(validateOTP_Request(''));
     // Nobody goes on with a phone that isn't confirmed.
     if (purpose === 'Feed') startAnew();

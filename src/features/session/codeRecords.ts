@@ -17,25 +17,50 @@ const byChannel: Readonly<Record<string, typeof newPhone>> = {
 };
 const place = async () => byChannel[(await storage.read('Account_Opening_Channel')) ?? ''];
 
+/** The way by which a customer of the earlier systems proves who they are. */
+const proofs: Readonly<Record<string, string>> = {
+  VerifyExistUser_cc_mobile_email: 'convert has both info confirm otp',
+  VerifyExistUser_cc_mobile: 'convert no email confirm otp',
+  VerifyExistUser_cc_email: 'convert no mobile confirm otp',
+  VerifyExistUser_cc: 'convert no info confirm otp',
+};
+const proofOf = (purpose: string) => {
+  const screen = proofs[purpose];
+  return screen ? { section: 'pvd convert flow', screen } : undefined;
+};
+
 export async function recordOpening(purpose: string) {
-  const here = (await place()) ?? (purpose === 'Feed' ? newPhone : undefined);
+  const proof = proofOf(purpose);
+  const here = (await place()) ?? proof ?? (purpose === 'Feed' ? newPhone : undefined);
   if (!here || config.FIREBASE_ANALYTIC_EVENT !== 'true') return;
   analytics.screenView(here.section, here.screen);
   analytics.tagScreenName(here.screen);
-  activityLog(here === counter ? 'verify otp' : here.screen, here === providentFund ? here.section : 'kyc flow');
+  activityLog(
+    here === counter ? 'verify otp' : here.screen,
+    here === providentFund || here === proof ? here.section : 'kyc flow',
+  );
 }
 
-export async function recordLeaving() {
+export async function recordLeaving(purpose = '') {
+  const proof = proofOf(purpose);
+  if (proof) {
+    tapEvent('tap_button', { ...proof, element: 'icon chevron left', type: 'icon', always: true });
+    const isLogged = ['VerifyExistUser_cc_mobile_email', 'VerifyExistUser_cc'].includes(purpose);
+    if (isLogged) activityLog(`${proof.screen} : icon chevron left`, '');
+    return;
+  }
   recordTap({ ...((await place()) ?? newPhone), element: 'icon chevron left', type: 'icon' });
 }
 
-export async function recordResend() {
+export async function recordResend(purpose = '') {
+  const proof = proofOf(purpose);
+  if (proof) tapEvent('tap_button', { ...proof, element: 'resend', always: true });
   const here = await place();
   if (here) {
     const { section } = here === providentFund ? here : newPhone;
     tapEvent('tap_button', { section, screen: here.screen, element: 'resend', always: true });
   }
-  tapEvent('tap_button', { ...newPhone, element: 'resend' });
+  if (purpose !== 'VerifyExistUser_cc') tapEvent('tap_button', { ...newPhone, element: 'resend' });
 }
 
 export async function recordCode() {
