@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type Phone, phones } from './browser.ts';
+import { laterOn, type Phone, phones } from './browser.ts';
 
 const phone = phones();
 
@@ -52,6 +52,7 @@ test('a newcomer plans their retirement, changes one figure, and finds the score
   await next(it);
   await page.getByText('โปรดระบุจำนวน 1.00% - 10.00%').waitFor();
   await fill(it, { อัตราเงินเฟ้อ: '3' });
+  await laterOn(page);
   await next(it);
   await shows('SNVLprovident_fund');
   await fill(it, { มูลค่า: '200000', อัตราสะสม: '5', อัตราสมทบ: '5' });
@@ -107,6 +108,10 @@ test('both views show one plan while it is calculated again, whatever becomes of
   server.world.troubles.push({ path: 'TSN_Calculate', how: 'fail', times: 1, after: 1 });
   await openCard(it);
   await page.getByText('[SN04]').waitFor();
+  expect(await worlds()).toEqual(['127%', '43%']);
+  server.world.troubles.push({ path: 'TSN_Calculate', how: 'fail', times: 1 });
+  await button(it, 'ใช้ค่าเริ่มต้น').click();
+  await page.getByText('[SN06]').waitFor();
   expect(await worlds()).toEqual(['127%', '43%']);
   await button(it, 'ใช้ค่าเริ่มต้น').click();
   await page.getByText('ตัวเลขเหล่านี้ไม่ใช่ข้อมูลของท่าน').waitFor();

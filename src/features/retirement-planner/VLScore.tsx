@@ -91,11 +91,13 @@ function Plan({ input, tab }: { input: RetirementCalculationInput; tab: Tab }) {
   /** The plan whose calculation was asked for: what has failed before is no news of this one. */
   const [asked, setAsked] = useState<RetirementCalculationInput>();
   const error = asked === input ? failure : undefined;
-  const [isDefault, setDefault] = useState(false);
+  const [wantsExample, setExample] = useState(false);
+  /** Without an example the customer is back at their own plan. */
+  const isExample = wantsExample && !error;
   const [withInflation, setInflation] = useState(true);
   useEffect(() => {
     let isWanted = true;
-    setDefault(false);
+    setExample(false);
     setInflation(true);
     // What is known of the plan shows first.
     nextFrame().then(() => {
@@ -107,15 +109,15 @@ function Plan({ input, tab }: { input: RetirementCalculationInput; tab: Tab }) {
       isWanted = false;
     };
   }, [dispatch, input]);
-  const calculate = (wanted: boolean) => {
-    setDefault(wanted);
-    dispatch(requestRetirementPlan(wanted ? defaults : input, wanted));
+  const calculate = (example: boolean) => {
+    setExample(example);
+    dispatch(requestRetirementPlan(example ? defaults : input, example));
   };
 
   const own = useAppSelector(({ feedReducer }) => feedReducer[withInflation ? 'SNPresentValue' : 'SNFutureValue']);
   const defaultResults = useAppSelector(({ feedReducer }) => feedReducer.defaultResults);
   const isKnown = own !== '' && isSamePlan(own.input, input);
-  const shown: RetirementResult | '' | undefined = isDefault
+  const shown: RetirementResult | '' | undefined = isExample
     ? defaultResults?.[withInflation ? 0 : 1]
     : (isKnown || error) && own;
   return (
@@ -125,19 +127,17 @@ function Plan({ input, tab }: { input: RetirementCalculationInput; tab: Tab }) {
           <StateNotice
             picture={<Picture of={warning} on="white" width={size(96)} />}
             title={t(texts.sorry)}
-            text={shown && !isKnown && !isDefault ? `${error}\n${t(texts.earlier)}` : error}
+            text={shown && !isKnown ? `${error}\n${t(texts.earlier)}` : error}
             action={
               <View style={styles.actions}>
-                <PrimaryButton content={t(texts.again)} onPress={() => calculate(isDefault)} />
-                {!isDefault && (
-                  <PrimaryButton kind="outline" content={t(texts.useDefault)} onPress={() => calculate(true)} />
-                )}
+                <PrimaryButton content={t(texts.again)} onPress={() => calculate(false)} />
+                <PrimaryButton kind="outline" content={t(texts.useDefault)} onPress={() => calculate(true)} />
               </View>
             }
           />
         </Card>
       )}
-      {isDefault && shown && (
+      {isExample && shown && (
         <Card style={styles.notice}>
           <StateNotice
             title={t(texts.notYours)}
@@ -148,11 +148,17 @@ function Plan({ input, tab }: { input: RetirementCalculationInput; tab: Tab }) {
       )}
       {shown ? (
         <>
-          <PlanView result={shown} tab={tab} withInflation={withInflation} onInflation={setInflation} />
+          <PlanView
+            key={String(isExample)}
+            result={shown}
+            tab={tab}
+            withInflation={withInflation}
+            onInflation={setInflation}
+          />
           {asked && (
             <>
               <WhatHelps />
-              {!isDefault && <BasedOn input={shown.input} />}
+              {!isExample && <BasedOn input={shown.input} />}
               <PrimaryButton
                 kind="outline"
                 content={t(texts.anew)}
