@@ -29,7 +29,7 @@ const texts = textTable({
     'Statement of provident fund switching\u00a0/ rebalancing',
     'รายงานการปรับแผนการ\u2060ลงทุนในกองทุนสำรองเลี้ยงชีพ',
   ],
-  statement: ['Statement of provident fund', 'ใบรับรอง / ใบแจ้ง\u2060ยอดสมาชิกกองทุน\u2060สำรองเลี้ยงชีพ'],
+  statement: ['Statement of provident fund', 'ใบรับรอง / ใบ\u2060แจ้ง\u2060ยอดสมาชิกกองทุน\u2060สำรองเลี้ยงชีพ'],
 });
 
 const reports = [
