@@ -45,7 +45,7 @@ export function RetirementProjectionChart({ result, withInflation }: Props) {
   const last = Math.max(Number(P_Age_End), ticks.at(-1) ?? 0);
   const { labels, to: top } = amountLines(result, withInflation);
   const amounts = labels.map((label) => formatMoney(label, 0));
-  const axis = size(8 + 5.5 * Math.max(...amounts.map((amount) => amount.length)));
+  const axis = size(10 + 5.5 * Math.max(...amounts.map((amount) => amount.length)));
   const [whole, setWhole] = useState(widthPercentageToDP(88) - size(32));
   const width = whole - axis - end;
   const { from, to, cursor, handlers } = useChartTouch([first, last], width);
@@ -124,7 +124,8 @@ const Key = ({ mark, label }: { mark: ViewStyle; label: string }) => (
 const styles = StyleSheet.create({
   chart: { height: height + above + size(24), marginVertical: size(16) },
   amount: { position: 'absolute', left: 0, right: 0, flexDirection: 'row', alignItems: 'center', gap: size(8) },
-  label: { textAlign: 'right', color: tone.grey },
+  /** Small figures can be drawn a little wider than they are measured. */
+  label: { paddingRight: 1, textAlign: 'right', color: tone.grey },
   line: { flex: 1, height: 0.8, backgroundColor: tone.border },
   plot: { position: 'absolute', top: 0, height: height + above, touchAction: 'pan-y' } as ViewStyle,
   drawing: { overflow: 'hidden', pointerEvents: 'none' },
