@@ -78,8 +78,13 @@ const usual: Record<'asks' | 'acts', readonly Fault[]> = {
   asks: ['fail', 'hang'],
   acts: ['fail', 'hang', 'cut', 'drop', 'null', '204', 'restart'],
 };
-/** What happens seldom comes afterwards, as far as there is time. */
+/** Each call gets one of these, in turn. The others come afterwards, as far as there is time. */
 const seldom: typeof usual = { asks: ['204', 'nothing', 'noData', 'late'], acts: ['no', 'late'] };
+function faultsOf(call: string, index: number, isFirst: boolean) {
+  const kind = isAsking(call) ? 'asks' : 'acts';
+  const turn = index % seldom[kind].length;
+  return [...(isFirst ? usual[kind] : []), ...seldom[kind].filter((_, place) => (place === turn) === isFirst)];
+}
 
 const words = ({ call, fault }: Case) => `(${call}: ${fault})`;
 
@@ -235,11 +240,12 @@ export function sweep(name: string, road: Road, [mine, of] = [0, 1]) {
       const { calls, trouble } = await walkSurely(road, phone, []);
       expect(trouble).toBeUndefined();
       const wrong: string[] = [];
-      for (const faults of [usual, seldom]) {
+      for (const isFirst of [true, false]) {
+        if (!isInTime()) break;
         const cases = [...calls]
           .filter((call) => road.spoils?.test(call) ?? true)
           .sort()
-          .flatMap((call) => faults[isAsking(call) ? 'asks' : 'acts'].map((fault): Case => ({ call, fault })))
+          .flatMap((call, index) => faultsOf(call, index, isFirst).map((fault): Case => ({ call, fault })))
           .filter(({ fault }, index) => fault === 'fail' || index % of === mine);
         let left = cases;
         // Some calls are only made when all else goes well, and some now and then: in a hurry they come after the end.
