@@ -21,6 +21,8 @@ const comingAlong: Road = {
       if (!(await box.isChecked())) await box.click();
       if (await box.isChecked()) await next(it);
     },
+    // Only a plain no leads here.
+    Not_available_acc: (it) => press(it, 'กลับไปยังหน้าแรก'),
     Select_acc: next,
     Confirm_acc_none_radio: next,
     async Send_email(it) {

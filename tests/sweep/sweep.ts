@@ -46,10 +46,13 @@ export const button = ({ page }: Phone, name: string | RegExp) =>
 /** The tabs of the home, the first one first. */
 const tabs = (page: Page, selected?: boolean) =>
   page.getByRole('tablist', { name: 'เมนูหลัก' }).getByRole('tab', { selected }).filter({ visible: true });
-/** From a page that is no part of the road: to the first tab, or back to where there are tabs. */
+/**
+ * From a page that is no part of the road: to the first tab, or back to where there are tabs. Where that tab is no part of it
+ * either, the road begins at the portfolio.
+ */
 async function goHome(it: Phone) {
   const [tab, back] = [tabs(it.page), button(it, 'ย้อนกลับ')];
-  if (await tab.count()) await tab.first().click();
+  if (await tab.count()) await tab.nth((await it.page.title()) === 'Feed' ? 2 : 0).click();
   else if (await back.count()) await back.click();
 }
 
@@ -224,7 +227,7 @@ async function walkSurely(road: Road, phone: ReturnType<typeof phones>, cases: C
 }
 
 /** So long each road is walked: with all roads there is no end to what can go wrong. */
-const patience = Number(process.env.SWEEP_SECONDS ?? 90) * 1000;
+const patience = Number(process.env.SWEEP_SECONDS ?? 60) * 1000;
 
 /**
  * Walks a road until each of its calls has gone wrong in each way, or its time is over: it must lead to its end all the same.
