@@ -17,7 +17,7 @@ const holdsText = ({ kind }: View) => kind.includes('Text');
 /** Which of the properties holds a number that is none, be it within a path or a text. */
 function wrongNumber(props: object): string | undefined {
   const isWrong = (value: unknown) =>
-    typeof value === 'string' ? !value.startsWith('data:') && /(?<![a-z])NaN/.test(value) : Number.isNaN(value);
+    typeof value === 'string' ? /^(?!data:|file:).*(?<![a-z])NaN/s.test(value) : Number.isNaN(value);
   return Object.keys(props).find((name) => {
     const value = (props as Any)[name];
     return isWrong(value) || (value && typeof value === 'object' && wrongNumber(value));
