@@ -43,6 +43,8 @@ test('an idle session leaves nothing to be read or used; one in use goes on, and
   const { access_token } = await granted.json();
   await page.clock.runFor(2000);
   await shows('Feed');
+  // What is still asked for would have waited for minutes, and given up.
+  await page.getByRole('region', { name: 'แนะนำ', exact: true }).waitFor();
   for (let minute = 0; minute < 7; minute++) {
     await page.clock.runFor(60_000);
     await page.mouse.click(195, 10);

@@ -12,8 +12,7 @@ import { BluePage } from '@/ui/BluePage';
 import { ProviderCard } from '@/ui/bank/ProviderCard';
 import { evenLines } from '@/ui/evenLines';
 import { PrimaryButton } from '@/ui/PrimaryButton';
-import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
-import { GradientBackground } from '@/ui/Screen';
+import { ProcessingPage } from '@/ui/ProcessingPage';
 import { size, tone } from '@/ui/theme';
 import { recordsOf } from './records';
 
@@ -39,13 +38,7 @@ export default function ConfirmAccountOpening({ route: { params } }: PageProps<{
     records.left();
     back();
   };
-  if (loading) {
-    return (
-      <GradientBackground>
-        <ProcessingOverlay />
-      </GradientBackground>
-    );
-  }
+  if (loading) return <ProcessingPage />;
   return (
     <BluePage
       isForm

@@ -9,8 +9,7 @@ import { AppText } from '@/ui/AppText';
 import { BluePage } from '@/ui/BluePage';
 import { evenLines } from '@/ui/evenLines';
 import { PrimaryButton } from '@/ui/PrimaryButton';
-import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
-import { GradientBackground } from '@/ui/Screen';
+import { ProcessingPage } from '@/ui/ProcessingPage';
 import { size, tone } from '@/ui/theme';
 import { useAnswer } from '@/ui/useAnswer';
 import { recordsOf } from './records';
@@ -34,13 +33,7 @@ export default function ReferenceCode({ route: { params } }: PageProps<{ message
     if (params?.message === 'onboarding_failed') goToTab('Feed');
     else back();
   };
-  if (answer === undefined && !opened) {
-    return (
-      <GradientBackground>
-        <ProcessingOverlay />
-      </GradientBackground>
-    );
-  }
+  if (answer === undefined && !opened) return <ProcessingPage />;
   return (
     <BluePage
       isForm

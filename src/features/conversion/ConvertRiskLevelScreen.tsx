@@ -17,8 +17,7 @@ import { EarlierCard } from '@/ui/account/EarlierCard';
 import { BluePage } from '@/ui/BluePage';
 import { evenLines } from '@/ui/evenLines';
 import { Actions } from '@/ui/NoticePage';
-import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
-import { GradientBackground } from '@/ui/Screen';
+import { ProcessingPage } from '@/ui/ProcessingPage';
 import { size, tone } from '@/ui/theme';
 import { chosenOf } from './chosenAccounts';
 
@@ -66,13 +65,7 @@ export default function ConvertRiskLevelScreen() {
     tapEvent('tap_button', { ...place, element: 'icon chevron left', type: 'icon' });
     go('Converted_step_7');
   };
-  if (!isKnown) {
-    return (
-      <GradientBackground>
-        <ProcessingOverlay />
-      </GradientBackground>
-    );
-  }
+  if (!isKnown) return <ProcessingPage />;
   return (
     <BluePage
       isForm

@@ -1,15 +1,13 @@
 import { useEffect, useState } from 'react';
-import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { openConversionMail } from '@/services/conversion';
 import { customerPaths } from '@/services/customerPaths';
 import { put, reasonOf } from '@/services/http';
 import { newAddressRecords as records } from '@/services/newAddressRecords';
 import { textTable } from '@/shared/textTable';
-import { emailRequired } from '@/shared/validation';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { showAlert } from '@/store/slices/global';
-import { TypedTwice } from '@/ui/account/TypedTwice';
+import { NewAddressForm } from '@/ui/account/NewAddressForm';
 import { BelowLoader } from '@/ui/BelowLoader';
 import { Dialog } from '@/ui/Dialog';
 import { Icon } from '@/ui/Icon';
@@ -20,11 +18,6 @@ import { useWork } from '@/ui/useWork';
 const texts = textTable({
   title: ['Enter your email', 'กรอกอีเมล'],
   note: ['Please enter an email you want to use ', 'กรุณาระบุอีเมล ที่ต้องการใช้งาน'],
-  email: ['Email', 'อีเมล'],
-  confirmation: ['Confirm email', 'ยืนยันอีเมล'],
-  invalid: ['Please fill in the correct email.', 'กรุณากรอกอีเมลให้ถูกต้อง'],
-  empty: ['Please confirm your email', 'กรุณายืนยันอีเมลให้ถูกต้อง '],
-  differs: ['Email address mismatch', 'อีเมลไม่ตรงกัน กรุณาลองอีกครั้ง '],
   ok: ['Ok', 'ตกลง'],
   taken: ['You cannot use this Email', 'ท่านไม่สามารถใช้อีเมลนี้ได้'],
   why: [
@@ -61,25 +54,13 @@ export default function EmailEntry({ route: { params: { message } = {} } }: Page
     setTaken(false);
     setTries(tries + 1);
   };
-  const leave = () => {
-    records.left();
-    back();
-  };
   return (
     <BelowLoader waits={save.runs}>
-      <TypedTwice
+      <NewAddressForm
         key={tries}
         title={t(texts.title)}
         note={t(texts.note)}
-        icon="mail"
-        keyboardType="email-address"
-        labels={[texts.email, texts.confirmation]}
-        complaints={(typed) => (emailRequired(typed) ? [texts.invalid] : [])}
-        differs={texts.differs}
-        empty={texts.empty}
         button={t(texts.ok)}
-        onBack={leave}
-        onFocus={records.entered}
         onSubmit={save.start}
       />
       <Dialog

@@ -17,8 +17,7 @@ import { requestChangePassword } from '@/store/slices/session';
 import { AppText } from '@/ui/AppText';
 import { AwaitingButton } from '@/ui/AwaitingButton';
 import { BluePage } from '@/ui/BluePage';
-import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
-import { GradientBackground } from '@/ui/Screen';
+import { ProcessingPage } from '@/ui/ProcessingPage';
 import { TextField } from '@/ui/TextField';
 import { isPad, size, tone, widthPercentageToDP } from '@/ui/theme';
 import { useFelt } from '@/ui/useFelt';
@@ -113,13 +112,7 @@ export default function ForgotPasswordEmailScreen({ route: { params = {} } }: Pa
     await findOut().finally(() => setBusy(false));
   };
 
-  if (waits) {
-    return (
-      <GradientBackground>
-        <ProcessingOverlay />
-      </GradientBackground>
-    );
-  }
+  if (waits) return <ProcessingPage />;
   const missing = emailRequired(email) && { words: t(texts.wrong) };
   return (
     <BluePage title={t(mapResetPassword.enterEmail)} isForm leave={{ onPress: back }}>

@@ -8,8 +8,7 @@ import { textTable } from '@/shared/textTable';
 import { useAppSelector, useText } from '@/store/hooks';
 import { Header } from '@/ui/Header';
 import { MailNotice } from '@/ui/MailNotice';
-import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
-import { GradientBackground } from '@/ui/Screen';
+import { ProcessingPage } from '@/ui/ProcessingPage';
 import { notSent, useMail } from './useMail';
 
 const texts = textTable({
@@ -45,13 +44,7 @@ export default function ConfirmChangeEmail({ route: { params = {} } }: PageProps
   const reference = isAddress ? mail.reference : referenceCodeEmail;
 
   useEffect(enterMailPage, []);
-  if (mail.busy) {
-    return (
-      <GradientBackground>
-        <ProcessingOverlay />
-      </GradientBackground>
-    );
-  }
+  if (mail.busy) return <ProcessingPage />;
   const resend = () =>
     isAddress
       ? mail.sendAgain()

@@ -8,8 +8,7 @@ import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { resetPasswordToggleLoader } from '@/store/slices/resetPassword';
 import { MailNotice } from '@/ui/MailNotice';
-import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
-import { GradientBackground } from '@/ui/Screen';
+import { ProcessingPage } from '@/ui/ProcessingPage';
 import { notSent, useMail } from './useMail';
 
 const texts = textTable({
@@ -36,13 +35,7 @@ export default function ConfirmChangeMobile({ route: { params } }: PageProps<{ n
   });
   useEffect(enterMailPage, []);
 
-  if (busy) {
-    return (
-      <GradientBackground>
-        <ProcessingOverlay />
-      </GradientBackground>
-    );
-  }
+  if (busy) return <ProcessingPage />;
   const leave = async () => {
     dispatch(resetPasswordToggleLoader(false));
     await recordAnswer('submit');

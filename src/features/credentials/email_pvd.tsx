@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { back, go } from '@/navigation/go';
+import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
 import { authPaths } from '@/services/authPaths';
@@ -10,24 +10,17 @@ import { newAddressRecords as records } from '@/services/newAddressRecords';
 import { tellRefusal } from '@/services/passwordChange';
 import { toBase64 } from '@/shared/base64';
 import { textTable } from '@/shared/textTable';
-import { emailRequired } from '@/shared/validation';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { isConverting } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
 import { requestChangePassword } from '@/store/slices/session';
-import { TypedTwice } from '@/ui/account/TypedTwice';
-import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
-import { GradientBackground } from '@/ui/Screen';
+import { NewAddressForm } from '@/ui/account/NewAddressForm';
+import { ProcessingPage } from '@/ui/ProcessingPage';
 import type { Member } from './member';
 
 const texts = textTable({
   title: ['Change New Email', 'เปลี่ยนอีเมลใหม่'],
   note: ['Please enter the new email you want to use.', 'กรุณาระบุอีเมลใหม่ที่คุณต้องการใช้งาน'],
-  email: ['Email', 'อีเมล'],
-  confirmation: ['Confirm email', 'ยืนยันอีเมล'],
-  invalid: ['Please fill in the correct email.', 'กรุณากรอกอีเมลให้ถูกต้อง'],
-  empty: ['Please confirm your email', 'กรุณายืนยันอีเมลให้ถูกต้อง '],
-  differs: ['Email address mismatch', 'อีเมลไม่ตรงกัน กรุณาลองอีกครั้ง '],
   save: ['Save', 'บันทึก'],
 });
 
@@ -96,32 +89,7 @@ export default function EmailPvd({ route: { params = {} } }: PageProps<Params>) 
     records.submitted(newEmail);
     await change(newEmail).finally(() => setBusy(false));
   };
-  const leave = () => {
-    records.left();
-    back();
-  };
   // The form comes back empty.
-  if (busy || asksForLink) {
-    return (
-      <GradientBackground>
-        <ProcessingOverlay />
-      </GradientBackground>
-    );
-  }
-  return (
-    <TypedTwice
-      title={t(texts.title)}
-      note={t(texts.note)}
-      icon="mail"
-      keyboardType="email-address"
-      labels={[texts.email, texts.confirmation]}
-      complaints={(typed) => (emailRequired(typed) ? [texts.invalid] : [])}
-      differs={texts.differs}
-      empty={texts.empty}
-      button={t(texts.save)}
-      onBack={leave}
-      onFocus={records.entered}
-      onSubmit={save}
-    />
-  );
+  if (busy || asksForLink) return <ProcessingPage />;
+  return <NewAddressForm title={t(texts.title)} note={t(texts.note)} button={t(texts.save)} onSubmit={save} />;
 }

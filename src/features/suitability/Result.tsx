@@ -4,12 +4,13 @@ import { recordScreen } from '@/services/activity';
 import { scoreToLevel } from '@/shared/riskLevelMapping';
 import { useAppSelector, useText } from '@/store/hooks';
 import { PrimaryButton } from '@/ui/PrimaryButton';
+import { ProcessingPage } from '@/ui/ProcessingPage';
 import { AssessmentResultCard } from '@/ui/suitability/AssessmentResultCard';
 import { AssessmentScores } from '@/ui/suitability/AssessmentScores';
 import { DataRisk } from '@/ui/suitability/riskResultData';
 import { SuitabilityPage } from '@/ui/suitability/SuitabilityPage';
 import { Styles } from '@/ui/suitability/suitabilityStyles';
-import { Accepting, acceptLevel } from './accepting';
+import { acceptLevel } from './accepting';
 
 const accept = { english: 'Ok', thai: 'รับทราบ' };
 
@@ -20,7 +21,7 @@ export default function Result({ route: { params } }: PageProps<{ score: number;
   useEffect(() => recordScreen('suitability flow', 'risk result'), []);
   const level = scoreToLevel(params?.score);
   const found = DataRisk[level - 1];
-  if (submitting) return <Accepting />;
+  if (submitting) return <ProcessingPage />;
   return (
     <SuitabilityPage>
       {found && <AssessmentResultCard data={found} />}

@@ -14,13 +14,14 @@ import { AppText } from '@/ui/AppText';
 import { FullScreenLoader } from '@/ui/FullScreenLoader';
 import { Icon } from '@/ui/Icon';
 import { NextButton } from '@/ui/NextButton';
+import { ProcessingPage } from '@/ui/ProcessingPage';
 import { Picture } from '@/ui/pictures/Picture';
 import { DataRisk } from '@/ui/suitability/riskResultData';
 import { SuitabilityHeader } from '@/ui/suitability/SuitabilityHeader';
 import { Styles } from '@/ui/suitability/suitabilityStyles';
 import { TapArea } from '@/ui/TapArea';
 import { size, tone } from '@/ui/theme';
-import { Accepting, acceptLevel } from './accepting';
+import { acceptLevel } from './accepting';
 import { RiskProfileCalculationContent } from './RiskProfileCalculationContent';
 
 interface Params {
@@ -51,7 +52,7 @@ export default function ScoredResult({ route: { params } }: PageProps<Params>) {
   const name = useAppSelector(getName);
   const quiz = useAppSelector((state) => state.reducerRiskQuiz);
   useEffect(() => recordScreen('suitability flow', 'risk result'), []);
-  if (quiz.isSubmitRisk) return <Accepting />;
+  if (quiz.isSubmitRisk) return <ProcessingPage />;
 
   const found = DataRisk[quiz.result - 1];
   const { InvestorRiskDescEN: english, InvestorRiskDescTH: thai } = quiz;

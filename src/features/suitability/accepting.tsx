@@ -3,8 +3,6 @@ import { activityLog, tapEvent } from '@/services/activity';
 import type { Id } from '@/services/types';
 import { store } from '@/store';
 import { requestSaveRiskFernlink, toggleSubmitRiskResult } from '@/store/slices/riskQuiz';
-import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
-import { GradientBackground } from '@/ui/Screen';
 
 /** An assessment has come to its end, whatever becomes of the level. */
 export function recordAccepting(known = { section: 'suitability flow', screen: 'risk result' }) {
@@ -20,9 +18,3 @@ export function acceptLevel(riskLevel: Id, screen?: string) {
   store.dispatch(toggleSubmitRiskResult(true));
   store.dispatch(requestSaveRiskFernlink({ riskLevel, screen }));
 }
-
-export const Accepting = () => (
-  <GradientBackground>
-    <ProcessingOverlay />
-  </GradientBackground>
-);

@@ -6,8 +6,8 @@ import { checkPasswordStatus } from '@/store/slices/session';
 import { AppText } from '../AppText';
 import { Header } from '../Header';
 import { PrimaryButton } from '../PrimaryButton';
-import { ProcessingOverlay } from '../ProcessingOverlay';
-import { GradientBackground, Screen } from '../Screen';
+import { ProcessingPage } from '../ProcessingPage';
+import { Screen } from '../Screen';
 import { PasswordField, type TextFieldProps } from '../TextField';
 import { size, tone } from '../theme';
 import { useFelt } from '../useFelt';
@@ -45,13 +45,7 @@ export function PasswordForm(props: Props) {
     dispatch(checkPasswordStatus(false));
   }, [dispatch]);
 
-  if (waits) {
-    return (
-      <GradientBackground>
-        <ProcessingOverlay />
-      </GradientBackground>
-    );
-  }
+  if (waits) return <ProcessingPage />;
   const header = <Header ofForm closes={leave.closes} onLeftPress={leave.onPress} stepBarEnabled={false} />;
   return (
     <Screen ground="blue" header={header} style={styles.page}>
