@@ -55,16 +55,24 @@ export async function acceptPicture(taken: Taken, withTime?: boolean) {
  * What the two buttons of a `PhotoBox` do: each leads to a picture, and tells where the stamped one is. The page waits until
  * it has that: whatever is sent before would go without the picture.
  */
-export function waysToPicture(accepted: (uri: string) => unknown, withTime?: boolean) {
+export function waysToPicture(
+  accepted: (uri: string) => unknown,
+  { withTime, takesUnstamped }: { withTime?: boolean; takesUnstamped?: boolean } = {},
+) {
   let isChosen = false;
   const wait = () => {
     isChosen = true;
     store.dispatch(toggleLoader(true));
   };
+  const stamp = (taken: Taken) =>
+    acceptPicture(taken, withTime).catch((error) => {
+      if (takesUnstamped) return taken.uri;
+      throw error;
+    });
   const accept = async (taking: Promise<Taken | undefined> | Taken) => {
     try {
       const taken = await taking;
-      const uri = taken && (await acceptPicture(taken, withTime));
+      const uri = taken && (await stamp(taken));
       if (uri) await accepted(uri);
     } catch (error) {
       console.warn('No picture was taken.', error);

@@ -1,17 +1,16 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { leave } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { recordScreen } from '@/services/activity';
-import { waysToPicture } from '@/services/documentPictures';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { loadDocument, sendIdCard } from '@/store/slices/onboarding';
 import { AppText } from '@/ui/AppText';
 import { Header } from '@/ui/Header';
+import { PictureSlot } from '@/ui/kyc/PictureSlot';
 import { NextButton } from '@/ui/NextButton';
 import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
-import { PhotoBox } from '@/ui/pictures/PhotoBox';
 import { Screen } from '@/ui/Screen';
 import { size, tone } from '@/ui/theme';
 
@@ -23,7 +22,6 @@ export default function ScanPassportVisa({ route: { params = {} } }: PageProps<{
   const dispatch = useAppDispatch();
   const isSending = useAppSelector(({ onboardingReducer }) => onboardingReducer.loading);
   const [passportFront, setPassportFront] = useState('');
-  const ways = useMemo(() => waysToPicture(setPassportFront), []);
   useEffect(() => recordScreen(name, name), []);
   const submit = () => {
     dispatch(sendIdCard({ passportFront }));
@@ -42,9 +40,9 @@ export default function ScanPassportVisa({ route: { params = {} } }: PageProps<{
           <AppText type="l30" role="heading" style={styles.title}>
             {t(mapOnboarding.scanPassport)}
           </AppText>
-          <PhotoBox {...ways} image={passportFront} borderStyle="dashed">
+          <PictureSlot image={passportFront} onPicture={setPassportFront}>
             {t(mapOnboarding.scanFirstPage)}
-          </PhotoBox>
+          </PictureSlot>
           <NextButton whiteButton isCheckDisabled={!passportFront} onCheckPressed={submit} buttonStyle={styles.next} />
         </>
       )}

@@ -117,7 +117,11 @@ export default function UploadDocuments({ route: { params } }: PageProps<{ popTo
         }
       >
         <View style={styles.content}>
-          <PhotoBox image={picture || undefined} borderStyle="dashed" {...waysToPicture(setPicture, true)}>
+          <PhotoBox
+            image={picture || undefined}
+            borderStyle="dashed"
+            {...waysToPicture(setPicture, { withTime: true })}
+          >
             {t(texts.slip)}
           </PhotoBox>
           <Form name={form} onSubmit={send}>
