@@ -79,6 +79,8 @@ export const isWithoutApplication = (state: RootState) =>
 export const isConverting = ({ auth }: RootState) => auth.convertedCustomer && !auth.hasConvertedCustomer;
 /** Fills in the steps of an application on that way: mutual funds come along at its end. */
 export const bringsFunds = (state: RootState) => isConverting(state) && state.auth.customerType === 'MF';
+/** Where an application is read once more, before it goes out. */
+export const getReviewPage = (state: RootState) => (bringsFunds(state) ? 'Converted_step_7' : 'AllDetails');
 /** Whom the home is chosen for. */
 export function getAudience(state: RootState) {
   const { customerType } = state.auth;

@@ -10,7 +10,7 @@ import type { Answer, CustomerProgress } from '@/services/types';
 import { type Address, addressRecord, missingPart } from '@/shared/addresses';
 import { withCountryCode } from '@/shared/mobileNumber';
 import { mapPersonalDetailsData, paperIn, personIn } from '@/shared/profileValues';
-import { bringsFunds } from '@/store/selectors';
+import { bringsFunds, getReviewPage } from '@/store/selectors';
 import type { OnboardingState } from '@/store/slices/onboarding';
 import { aside, call, select } from './effects';
 import { getPersonalDetailsSaga } from './profile';
@@ -82,7 +82,7 @@ export function* backToReview(...sources: string[]): Generator<Effect, Next, unk
     if (missingPart(mail.address)) return ['PersonalAddforDoc', { message: 'editing', type: '' }];
     if (!(yield* savePart(paths.putMailingAddress, mailRecord(mail.type, mail.address)))) return undefined;
   }
-  return ['AllDetails', { message: '', type: '' }];
+  return [yield* select(getReviewPage), { message: '', type: '' }];
 }
 
 /** Where the details lead that were sent for something else than the first pass. */
@@ -104,7 +104,7 @@ type Mail = Partial<OnboardingState['mailingAddress']>;
 export const sendMailingAddressSaga = stepWorker(function* ({ type = '', zipcode, ...address }: Mail, { key = '' }) {
   const place = { ...address, zipCode: zipcode } as Address;
   if (!(yield* savePart(paths.putMailingAddress, mailRecord(type, place)))) return undefined;
-  if (key === 'editing') return ['AllDetails', { message: 'editing', type: '' }];
+  if (key === 'editing') return [yield* select(getReviewPage), { message: 'editing', type: '' }];
   const converts = (yield* select(bringsFunds)) && key === 'id card';
   return [converts ? 'Converted_step_5' : 'Poll', { message: key === 'id card' ? key : '', type: '' }];
 });

@@ -11,8 +11,9 @@ import type { Address, Answer, PersonalDetails } from '@/services/types';
 import { type ApplicantDetails, isMarried } from '@/shared/applicantDetails';
 import { calendarDay } from '@/shared/dates';
 import { mapPersonalDetailsData } from '@/shared/profileValues';
+import { getReviewPage } from '@/store/selectors';
 import { backToReview, saveApplicant } from './applicant';
-import { all, call } from './effects';
+import { all, call, select } from './effects';
 import { saveWork } from './occupation';
 
 /** Whom the applicant is married to. Where nobody can have told of a spouse, nobody waits until there is none. */
@@ -75,6 +76,6 @@ export function* sendReviewed(): Generator<Effect, Next, unknown> {
   const workplace = yield* call(storedSection, 'workplace_address');
   if (occupation && workplace && !(yield* saveWork({ ...occupation, ...workplace }))) return undefined;
   const next = yield* backToReview('1', '2', '3', '4');
-  if (next?.[0] === 'AllDetails') yield* call(endCorrections);
+  if (next?.[0] === (yield* select(getReviewPage))) yield* call(endCorrections);
   return next;
 }

@@ -6,7 +6,8 @@ import { put as send } from '@/services/http';
 import { beginCorrection } from '@/services/openCorrection';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
 import type { Answer } from '@/services/types';
-import { call, endsOnline } from './effects';
+import { getReviewPage } from '@/store/selectors';
+import { call, endsOnline, select } from './effects';
 import { behindLoader } from './progress';
 
 /** Sends one part of an application. True once it is saved; otherwise the customer has been told why not. */
@@ -43,7 +44,7 @@ export const stepWorker = <Values extends object>(
       });
       if (!isAnswered) tellTrouble({});
       // Until the review follows, something is missing yet.
-      if (end && next?.[0] === 'AllDetails') yield* call(end);
+      if (end && next?.[0] === (yield* select(getReviewPage))) yield* call(end);
     });
     if (!next || !isHere()) return;
     if (isSave) goToTab('Feed');

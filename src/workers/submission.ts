@@ -11,7 +11,7 @@ import type { Answer } from '@/services/types';
 import { upload } from '@/services/uploads';
 import { contentLanguage, language } from '@/shared/language';
 import { store } from '@/store';
-import { bringsFunds, getId, hasHandedIn } from '@/store/selectors';
+import { bringsFunds, getId, getReviewPage, hasHandedIn } from '@/store/selectors';
 import { type sendSignature, setKycProgress } from '@/store/slices/onboarding';
 import { acknowledgeDetails, getProfileData, receiveData } from '@/store/slices/profile';
 import { setHasConvertedCustomer } from '@/store/slices/session';
@@ -53,7 +53,7 @@ export const bankDetailsSaga = stepWorker(function* ({ form, document, nationali
   const isHere = noteHere();
   if (key === submits) {
     const next = yield* sendReviewed();
-    if (next?.[0] !== 'AllDetails') return next;
+    if (next?.[0] !== (yield* select(getReviewPage))) return next;
   }
   if (!(yield* sendBankDetailsSaga(form))) return undefined;
   // A picture with the service's own address is there already.

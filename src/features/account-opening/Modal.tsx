@@ -6,7 +6,7 @@ import { activityLog, type Tap, tapEvent } from '@/services/activity';
 import { startAnew } from '@/services/session';
 import { store } from '@/store';
 import { useAppSelector } from '@/store/hooks';
-import { isConverting } from '@/store/selectors';
+import { bringsFunds, isConverting } from '@/store/selectors';
 import { resetForm } from '@/store/slices/form';
 import { ErrorDialog } from '@/ui/account/ErrorDialog';
 import { type ErrorParams, errorKindOf } from '@/ui/account/errorKinds';
@@ -49,7 +49,8 @@ async function call() {
 }
 
 /** The last step, which stands in the stack of the steps. */
-const toReview = (params?: object) => go('OnBoarding', { screen: 'AllDetails', params });
+const toReview = (params?: object) =>
+  bringsFunds(store.getState()) ? go('Converted_step_7', params) : go('OnBoarding', { screen: 'AllDetails', params });
 
 /** Whatever goes wrong on the way to an account is told here, over the page where it happened. */
 export default function Modal({ route: { params = {} } }: PageProps<Params>) {

@@ -9,13 +9,13 @@ import { getId } from '@/store/selectors';
 import { whatIsYourNationality } from '@/store/slices/onboarding';
 import { AppText } from '@/ui/AppText';
 import { wordsOf } from '@/ui/account/accountWords';
+import { chosenOf } from '@/ui/account/chosenAccounts';
 import { EarlierCard } from '@/ui/account/EarlierCard';
 import { BluePage } from '@/ui/BluePage';
 import { evenLines } from '@/ui/evenLines';
 import { Actions } from '@/ui/NoticePage';
 import { size, tone } from '@/ui/theme';
 import { leaveMethod } from './ConfirmAccountByChoice';
-import { chosenOf } from './chosenAccounts';
 
 const texts = textTable({
   title: ['Please verify your account', 'กรุณาตรวจสอบบัญชีของท่าน'],

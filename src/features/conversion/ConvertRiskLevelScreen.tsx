@@ -13,13 +13,13 @@ import { receiveFernlinkUserDetails } from '@/store/slices/fernlink';
 import { finishOnboarding } from '@/store/slices/onboarding';
 import { AppText } from '@/ui/AppText';
 import { wordsOf } from '@/ui/account/accountWords';
+import { chosenOf } from '@/ui/account/chosenAccounts';
 import { EarlierCard } from '@/ui/account/EarlierCard';
 import { BluePage } from '@/ui/BluePage';
 import { evenLines } from '@/ui/evenLines';
 import { Actions } from '@/ui/NoticePage';
 import { ProcessingPage } from '@/ui/ProcessingPage';
 import { size, tone } from '@/ui/theme';
-import { chosenOf } from './chosenAccounts';
 
 const texts = textTable({
   title: ['Your risk level', 'ระดับความเสี่ยงที่ท่านยอมรับได้'],

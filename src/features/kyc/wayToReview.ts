@@ -4,6 +4,7 @@ import { mailSourceKey, sameAsCardKey, sectionKey, storedSection } from '@/servi
 import { noteBankRecord } from '@/services/bankRecord';
 import { storeRecord } from '@/services/onboardingStorage';
 import { store } from '@/store';
+import { getReviewPage } from '@/store/selectors';
 
 const sections = [
   'personal_detail',
@@ -44,5 +45,5 @@ export const noteReview = () => {
 /** Leads from a correction back to the review, which shows what it showed before. */
 export async function toReview() {
   await (await shown)?.();
-  go('AllDetails', { message: '', type: '' });
+  go(getReviewPage(store.getState()), { message: '', type: '' });
 }
