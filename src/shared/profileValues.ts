@@ -69,6 +69,15 @@ export function normalizeData(record: object | null | undefined, section: keyof 
   );
 }
 
+/** What a form didn't ask for goes out as it is on record, and what nobody knows as null. */
+export const overRecord = <Sent extends object>(sent: Sent, record: object = {}) =>
+  Object.fromEntries(
+    Object.entries(sent).map(([name, value]) => [
+      name,
+      value === undefined ? ((record as Values)[name] ?? null) : value,
+    ]),
+  ) as Sent;
+
 interface Entry {
   code: string;
   name?: string;
@@ -80,13 +89,19 @@ const fundSources = {
   OTH: { english: 'Other Country', thai: 'นอกประเทศ' },
 };
 
+const fundFrom = (country: unknown) => (['TH', '77'].includes(String(country)) ? 'TH' : 'OTH');
+/** Some forms ask only whether money comes from abroad: as long as that stays true, so does the country on record. */
+export const fundCountry = (chosen?: string, known?: string) =>
+  known && chosen && chosen in fundSources && chosen === fundFrom(known) ? known : chosen;
+
 /** Codes as the entries of their lists, and dates as people read them. A code that no list has is left out. */
 export function mapProfileDataToValues(values: Values, lists: Lists, language?: Language): Values {
   const find = (list: readonly Entry[] | undefined, code: unknown) =>
     list?.find((entry) => String(entry.code) === String(code));
   const mapped = ([key, value]: [string, unknown]) => {
     if (key === 'sourceOfFund') {
-      const code = value === 'TH' ? 'TH' : 'OTH';
+      if (!value) return undefined;
+      const code = fundFrom(value);
       const name = fundSources[code][language === 'thai' ? 'thai' : 'english'];
       return { code, name, value: name };
     }
@@ -111,14 +126,18 @@ export function mapProfileDataToValues(values: Values, lists: Lists, language?: 
 const codeOf = (value: unknown) => (value as Partial<Entry> | undefined)?.code;
 /** The code on the back of an ID card, without its dashes. */
 const plainCode = (code: unknown) =>
-  String(code ?? '')
-    .replace(/[^A-Za-z\d]/g, '')
-    .slice(0, 20);
+  code === undefined
+    ? undefined
+    : String(code)
+        .replace(/[^A-Za-z\d]/g, '')
+        .slice(0, 20);
+/** Some forms keep a day in words. */
+const dayOf = (date: unknown) => (date === undefined ? undefined : formatToIso(date) || calendarDay(date));
 
 /** The applicant themselves, as far as all calls that send them agree. */
 export const personIn = (values: Values) => ({
   title: values.valueTitle,
-  birthDate: calendarDay(values.birthday),
+  birthDate: dayOf(values.birthday),
   email: values.email,
   firstName: values.firstName,
   lastName: values.lastName,
@@ -134,7 +153,7 @@ export const personIn = (values: Values) => ({
 
 /** The card or passport that they come with. */
 export const paperIn = ({ expireDate, typeId, numberId, issuingCountry }: Values) => ({
-  expireDate: calendarDay(expireDate) || null,
+  expireDate: expireDate === undefined ? undefined : dayOf(expireDate) || null,
   typeCode: codeOf(typeId) ?? typeId,
   no: numberId,
   issuedCountry: (issuingCountry as { abbr?: string } | undefined)?.abbr,

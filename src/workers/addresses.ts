@@ -35,20 +35,20 @@ function* saveAddress({ section, path, reload }: Kind, address: Address, address
   return answer;
 }
 
+const notSaved = { english: 'Failed to save residential data', thai: 'ไม่สามารถบันทึกที่อยู่ได้' };
+
 /** Tells why an address was refused. That the registration office hasn't answered yet is no reason. */
-function* tellAddress({ errorCode = '', message, errorDetails }: Answer) {
+function* tellAddress({ error, errorCode = '', message, errorDetails }: Answer & { error?: unknown }) {
+  if (error) return yield* errorDetailsAlert('', text(notSaved));
   if ((message || errorDetails) && !['EDOPAR', 'EDOPAF'].includes(errorCode)) {
     yield* errorDetailsAlert([message ?? ''].flat().join('\n'), errorDetails);
   }
 }
 
-const notSaved = { english: 'Failed to save residential data', thai: 'ไม่สามารถบันทึกที่อยู่ได้' };
-
 export function* sendResidentialAddressSaga(values: Values) {
   const address = addressIn(values, '');
   const answer = yield* call(saveAddress, residence, address, values.address2);
-  if (answer.error) yield* errorDetailsAlert('', text(notSaved));
-  else yield* tellAddress(answer);
+  yield* tellAddress(answer);
   if (values.sameAddress) yield* call(saveAddress, contact, address, values.address2);
   return answer;
 }

@@ -9,7 +9,7 @@ import { keepCardNumber } from '@/services/taxResidences';
 import type { Answer, CustomerProgress } from '@/services/types';
 import { type Address, addressRecord, missingPart } from '@/shared/addresses';
 import { withCountryCode } from '@/shared/mobileNumber';
-import { mapPersonalDetailsData, paperIn, personIn } from '@/shared/profileValues';
+import { mapPersonalDetailsData, overRecord, paperIn, personIn } from '@/shared/profileValues';
 import { bringsFunds, getReviewPage } from '@/store/selectors';
 import type { OnboardingState } from '@/store/slices/onboarding';
 import { aside, call, select } from './effects';
@@ -20,14 +20,16 @@ type Values = Record<string, unknown>;
 
 /** The applicant alone, without an address. */
 export function* sendPersonalDetailsSaga({ payload: values }: { payload: Values }) {
-  const answer = yield* call(send<Answer>, paths.putPersonalDetails, {
-    params: {
-      ...personIn(values),
-      titleOther: values.valueTitle === '99' ? values.titleNameThOther : '',
-      mobile: withCountryCode(String(values.phone ?? '').replace(/\D/g, '')),
-      identification: paperIn(values),
-    },
-  });
+  const known = yield* select(({ profileReducer }) => profileReducer.personalDetails ?? {});
+  const { valueTitle, titleNameThOther } = values;
+  const titleOther = valueTitle === '99' || !valueTitle ? titleNameThOther : '';
+  const paper = { ...known.identification, issuedCountry: known.identificationIssueCountry };
+  const params = {
+    ...overRecord({ ...personIn(values), titleOther }, known),
+    mobile: withCountryCode(String(values.phone ?? '').replace(/\D/g, '')),
+    identification: overRecord(paperIn(values), paper),
+  };
+  const answer = yield* call(send<Answer>, paths.putPersonalDetails, { params });
   if (answer.data) yield* aside(getPersonalDetailsSaga);
   return answer;
 }

@@ -4,16 +4,18 @@ import { outcomeOf, tellTrouble } from '@/services/outcome';
 import type { Answer } from '@/services/types';
 import { addressIn, addressRecord } from '@/shared/addresses';
 import type { Occupation } from '@/shared/occupation';
+import { fundCountry, overRecord } from '@/shared/profileValues';
 import { bringsFunds } from '@/store/selectors';
 import { errorDetailsAlert } from './alerts';
 import { backToReview } from './applicant';
 import { all, aside, call, select } from './effects';
-import { getOccupationDetailsSaga, getWorkplacelAddressSaga } from './profile';
+import { getOccupationDetailsSaga, getWorkplacelAddressSaga, keepSaved } from './profile';
 import { stepWorker } from './steps';
 
 /** What the third step sends. Who the applicant is belongs to it: countries are checked for a person. */
 type Values = Partial<Occupation> & {
   companyName?: string;
+  companyAddress2?: string;
   companyCountry?: { code?: string } | '';
   numberId?: string;
   firstName?: string;
@@ -40,33 +42,40 @@ export function* sendOccupationDetailsSaga(values: Values) {
     const isTaken = yield* call(occupationValidation, { occupation: occupation?.code, ...named });
     if (!isTaken) return undefined;
   }
-  const answer = yield* call(send<Answer>, paths.putOccupationDetails, {
-    params: {
+  const known = yield* select(({ profileReducer }) => profileReducer.occupationDetails ?? {});
+  const work = overRecord(
+    {
       ...named,
       occupationCode: occupation?.code,
       position: values.position,
       incomeCode: values.monthlyIncome?.code,
       sourceOfIncomeCode: values.sourceOfIncome?.code,
       sourceOfIncomeOther: values.sourceOfIncomeOther,
-      sourceOfFundCode: values.sourceOfFund?.code,
-      sourceOfFundOther: '',
+      sourceOfFundCode: fundCountry(values.sourceOfFund?.code, known.sourceOfFundCode),
+      sourceOfFundOther: values.edit ? undefined : '',
       totalAssetValue: values.asset_value,
       objectiveInvestmentCode: values.purpose_of_investment?.value,
       objectiveInvestmentOther: values.purposeOther,
     },
-  });
-  if (answer.data) yield* aside(getOccupationDetailsSaga);
+    known,
+  );
+  const answer = yield* call(send<Answer>, paths.putOccupationDetails, { params: work });
+  if (answer.data) {
+    yield* keepSaved({ occupationDetails: work });
+    yield* aside(getOccupationDetailsSaga);
+  }
   return answer;
 }
 
 export function* sendWorkplaceAddressSaga(values: Values) {
-  const known = yield* select(({ profileReducer }) => profileReducer.workplaceAddress);
+  const { workplaceAddress, occupationDetails } = yield* select(({ profileReducer }) => profileReducer);
   const answer = yield* call(send<Answer>, paths.putWorkplaceAddress, {
     params: {
-      ...known,
+      ...workplaceAddress,
       ...addressRecord(addressIn(values, 'company')),
+      address2: values.companyAddress2 || '',
       name: values.companyName || '',
-      occupation: values.occupation?.code ?? '',
+      occupation: values.occupation?.code ?? occupationDetails?.occupationCode ?? '',
     },
   });
   if (answer.data) yield* aside(getWorkplacelAddressSaga);

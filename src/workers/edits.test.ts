@@ -1,0 +1,47 @@
+import { expect, test, vi } from 'vitest';
+import { runWorkers, store } from '@/store';
+import { editData } from '@/store/slices/onboarding';
+import { demo } from '../../tests/demo';
+import { editDataSaga } from './edits';
+import { getSavedDetailsForFernlinkSaga } from './profile';
+
+vi.mock('@/navigation/go', () => ({ go: vi.fn(), goToTab: vi.fn(), reset: vi.fn(), home: vi.fn() }));
+
+const server = demo();
+const entry = (code: string) => ({ code, value: code });
+const save = (form: string, data: object) =>
+  runWorkers(editDataSaga, editData({ form, data: data as Record<string, unknown> })).toPromise();
+
+const occupation = { monthlyIncome: entry('301'), sourceOfIncome: entry('202'), sourceOfFund: entry('OTH') };
+
+test('a section that was corrected keeps what its form doesn’t ask for', async () => {
+  const { profile } = server.signIn('chanida');
+  await runWorkers(getSavedDetailsForFernlinkSaga).toPromise();
+  const before = structuredClone(profile);
+  const card = { numberId: '1100000000326', birthday: '21 เมษายน 2541', expireDate: '15 August 2033' };
+  const person = { firstName: 'Chan', lastName: 'Pholdee', firstNameTh: 'ชนิดา', lastNameTh: 'ผลดี', ...card };
+  const choices = { gender: entry('F'), maritalStatus: entry('M'), nationality: entry('0') };
+  await save('Personal Details', { ...person, ...choices, phone: '+(66)-81-234-5678' });
+  expect(profile.personalDetails).toMatchObject({
+    ...before.personalDetails,
+    firstName: 'Chan',
+    maritalStatusCode: 'M',
+    identification: { typeCode: '1', no: '1100000000326', expireDate: '2033-08-15' },
+  });
+
+  await save('Occupation Details', { occupation: entry('004'), ...occupation });
+  const work = { ...before.occupationDetails, occupationCode: '004', sourceOfIncomeCode: '202' };
+  expect(profile.occupationDetails).toMatchObject(work);
+  // Only whoever says that the money comes from home after all changes the country.
+  await save('Occupation Details', { occupation: entry('004'), ...occupation, sourceOfFund: entry('TH') });
+  expect(profile.occupationDetails).toMatchObject({ ...work, sourceOfFundCode: 'TH' });
+});
+
+test('the customer hears why a section was refused', async () => {
+  server.signIn('chanida');
+  await save('Occupation Details', occupation);
+  expect(store.getState().globalReducer.alert).toMatchObject({
+    type: 'error',
+    message: 'The occupation is not complete.',
+  });
+});
