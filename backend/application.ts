@@ -1,7 +1,9 @@
 import type { Address, PersonalDetails } from '../src/services/types.ts';
+import { mustComplete } from './completion.ts';
 import { acceptPaper, isConverting } from './earlier.ts';
-import { isOnRecord } from './ndid.ts';
+import { hasCodeOnBack, isOnRecord } from './ndid.ts';
 import type { Person, Profile } from './people.ts';
+import { personalDetails } from './profile.ts';
 import { isSanctioned } from './reference.ts';
 import { own, Refusal } from './service.ts';
 
@@ -34,19 +36,30 @@ export const keep = <Name extends keyof Profile>(person: Person, name: Name, val
 
 const placeholders = ['', '0123456789', '66123456789'];
 
+const differ = (one: object, other: object) =>
+  Object.entries(one).some(([name, value]) => (value || '') !== (other[name as keyof typeof other] || ''));
+
+/** Whether the registration office has what stands on the card, if that is new. */
+function isFamiliar(person: Person, card: NonNullable<Person['card']>, lazerCode = '', asksRegister: boolean) {
+  // The company knows them by their account, and has compared their card already.
+  if (mustComplete(person)) {
+    const { identification, birthDate, firstNameTh, lastNameTh, lazerCode: code } = personalDetails(person);
+    const known = { no: identification?.no, birthDate, firstName: firstNameTh, lastName: lastNameTh, lazerCode: code };
+    return person.idType === 'passport' || !differ({ ...card, lazerCode }, known) || hasCodeOnBack(lazerCode);
+  }
+  return !asksRegister || !differ(card, person.card ?? {}) || isOnRecord(person, card.no, lazerCode);
+}
+
 /** What the applicant says of themselves. A number that has taken codes stays, whatever is sent. */
 function keepDetails(person: Person, details: PersonalDetails, asksRegister: boolean) {
-  const { identification, birthDate = '', firstNameTh = '', lastNameTh = '', mobile = '' } = details;
+  const { identification, birthDate = '', firstNameTh = '', lastNameTh = '', mobile } = details;
   const needed = ['firstName', 'lastName', 'birthDate', 'genderCode', 'maritalStatusCode', 'nationalityCode'];
-  if (!areFilled({ ...details }, ...needed) || !identification?.no) refuse('EV', 'The details are not complete.');
-  const no = identification?.no ?? '';
-  const card = { no, birthDate, firstName: firstNameTh, lastName: lastNameTh };
-  const isNew = Object.entries(card).some(([name, value]) => person.card?.[name as keyof typeof card] !== value);
-  if (asksRegister && isNew) {
-    if (!isOnRecord(person, no, details.lazerCode ?? '')) refuse('EDOPAF', 'ข้อมูลไม่ตรงกับกรมการปกครอง');
-    person.card = { ...person.card, ...card };
-  }
-  if (placeholders.includes(person.mobile)) person.mobile = mobile.replace(/^66/, '0');
+  const isComplete = areFilled({ ...details }, ...needed) && identification?.no;
+  if (!isComplete && !mustComplete(person)) refuse('EV', 'The details are not complete.');
+  const card = { no: identification?.no ?? '', birthDate, firstName: firstNameTh, lastName: lastNameTh };
+  if (!isFamiliar(person, card, details.lazerCode, asksRegister)) refuse('EDOPAF', 'ข้อมูลไม่ตรงกับกรมการปกครอง');
+  if (asksRegister) person.card = { ...person.card, ...card };
+  if (placeholders.includes(person.mobile)) person.mobile = (mobile ?? '').replace(/^66/, '0');
   const { mobile: _, email: __, ...own } = details;
   return keep(person, 'personalDetails', { ...person.profile.personalDetails, ...own });
 }
@@ -69,8 +82,10 @@ const unfolded = ({
 const detailsWithAddresses = (path: string, asksRegister: (person: Person) => boolean) =>
   own(`PUT ${me}/${path}`, ({ person, body }) => {
     const { detail = {}, residentialAddress = {}, contactAddress = {} } = body;
-    if (!areFilled(detail, 'title')) refuse('EV', 'The details are not complete.');
-    for (const address of [residentialAddress, contactAddress]) checkAddress(address);
+    if (!mustComplete(person)) {
+      if (!areFilled(detail, 'title')) refuse('EV', 'The details are not complete.');
+      for (const address of [residentialAddress, contactAddress]) checkAddress(address);
+    }
     keepDetails(person, unfolded(detail), asksRegister(person));
     keep(person, 'residentialAddress', residentialAddress);
     return keep(person, 'contactAddress', contactAddress);
@@ -101,7 +116,8 @@ const occupationRoutes = [
   })),
   own(`PUT ${me}/occupationDetails`, ({ person, body }) => {
     const needed = ['occupationCode', 'businessType', 'incomeCode', 'sourceOfIncomeCode', 'sourceOfFundCode'];
-    if (!areFilled(body, ...needed, 'totalAssetValue', 'objectiveInvestmentCode')) {
+    const isComplete = areFilled(body, ...needed, 'totalAssetValue', 'objectiveInvestmentCode');
+    if (!isComplete && !mustComplete(person)) {
       refuse('EV', 'The occupation is not complete.');
     }
     return keep(person, 'occupationDetails', body);

@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { decide } from './banks.ts';
+import { saveMilestone, yetToComplete } from './completion.ts';
 import { comingAlong, takeOff } from './conversion.ts';
 import { fillApplication } from './filledApplication.ts';
 import { mailMigrationLink } from './passwords.ts';
@@ -33,6 +34,7 @@ export const benchRoutes = [
     applications: desk(world),
     savings: waitingSavings(world),
     comingAlong: comingAlong(world),
+    yetToComplete: yetToComplete(world),
     registerIsSlow: world.registerIsSlow,
     troubles: world.troubles,
     remoteConfig: world.remoteConfig,
@@ -70,6 +72,11 @@ export const benchRoutes = [
     const person = world.people.find(({ id }) => id && id === part.id);
     if (!person) throw new Refusal(404);
     return fillApplication(world, person, part.step ?? '');
+  }),
+  /** How far a customer of the web platform came with their application long ago; "0": not at all. */
+  open('POST /demo/milestones/:key/:milestone', ({ world, part }) => {
+    saveMilestone(world, part.key, part.milestone);
+    return {};
   }),
   /** At the desk of the company. */
   open('POST /demo/applications/:key/:how', ({ world, part }) => {

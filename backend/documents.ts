@@ -1,4 +1,6 @@
 import { randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { Person } from './people.ts';
 import { open, own, Refusal } from './service.ts';
 import type { World } from './world.ts';
@@ -44,12 +46,21 @@ function paperOf(kind: string, { position }: { position?: string }) {
 const addressOf = (origin: string, { id }: Upload) => `${origin}/documents/${id}?until=${Date.now() + 900_000}`;
 
 /** Somebody whose application is in has handed in all of them. */
-const hasHandedIn = ({ unitholderId, record, idType }: Person, typeCode: number) =>
-  (unitholderId || ['1', '5'].includes(record.statusCode)) && handedIn[idType].includes(typeCode);
+const hasHandedIn = ({ unitholderId, record, idType, papers = handedIn[idType] }: Person, typeCode: number) =>
+  (unitholderId !== '' || ['1', '5'].includes(record.statusCode)) && papers.includes(typeCode);
 
 /** The picture that counts for a customer's paper: the last one that arrived. */
 export const pictureOf = ({ uploads }: World, person: Person, paper: string) =>
   uploads.findLast((each) => each.isNoted && each.person === person && each.paper === paper);
+
+/** The company has it, from whatever phone or system. */
+export const isListed = (world: World, person: Person, paper: string) =>
+  pictureOf(world, person, paper) !== undefined || hasHandedIn(person, typeCodes[paper] ?? 0);
+
+export const photo = (name: string) => readFileSync(join(import.meta.dirname, `files/photos/${name}.jpg`));
+/** A photograph of the demo arrives, as if its customer had sent it. */
+export const handIn = ({ uploads }: World, person: Person, paper: string, name: string) =>
+  uploads.push({ key: '', id: randomUUID(), person, paper, picture: photo(name), isNoted: true });
 
 const policy = (path: string, kind: string) =>
   own(`PUT ${me}/${path}`, ({ world, person, body, origin }) => {

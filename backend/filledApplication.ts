@@ -1,5 +1,4 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { handIn, photo } from './documents.ts';
 import type { Person } from './people.ts';
 import { Refusal } from './service.ts';
 import { missingOf, submit } from './submission.ts';
@@ -92,8 +91,6 @@ function personalDetail({
   };
 }
 
-const photo = (name: string) => readFileSync(join(import.meta.dirname, `files/photos/${name}.jpg`));
-
 /** Somebody who has proven who they are, and goes on to the application. */
 function prove(person: Person) {
   const channel = person.progress?.channel || 'ndid';
@@ -137,9 +134,7 @@ export function fillApplication(world: World, person: Person, step: string) {
   };
   const records: Record<string, object> = {};
   const marks: Record<string, string> = { _onboarding_step: step, _ID_CARD: String(Math.max(0, at - 1)) };
-  const arrive = (paper: string, name: string) => {
-    world.uploads.push({ key: '', id: crypto.randomUUID(), person, paper, picture: photo(name), isNoted: true });
-  };
+  const arrive = (paper: string, name: string) => handIn(world, person, paper, name);
 
   arrive(`identification-${isForeign ? 'passportFront' : 'front'}`, 'card');
   arrive('identification-selfie', 'selfie');

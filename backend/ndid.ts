@@ -49,6 +49,7 @@ const cards: Readonly<Record<string, Card>> = {
   '1100000000237': { check: good, knownTo: [vud] },
 };
 const codeOnBack = 'JT0123456789';
+export const hasCodeOnBack = (lazerCode: string) => lazerCode === codeOnBack;
 
 const cardOf = ({ profile }: Person, no: string, lazerCode: string) => {
   const { identification, lazerCode: ownCode } = profile.personalDetails ?? {};

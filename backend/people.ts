@@ -74,6 +74,12 @@ export interface Person {
   storage: Record<string, string>;
   /** What the app has reported of an application that waits for the company, the newest last. */
   reports?: string[];
+  /** As the web platform knows them: it learns of nothing that the app changes. */
+  onPlatform?: Person;
+  /** The risk profile has run out. */
+  isRiskExpired?: true;
+  /** The only papers that came along with the account, by their numbers. Others have all of them on record. */
+  papers?: readonly number[];
   /** What the customer service keeps beside the profile. */
   record: Omit<CustomerRecord, 'unitholderId' | 'risk'>;
   /** Empty until an account is opened. */
@@ -131,7 +137,7 @@ const person = (
 ): Person => {
   const [firstName, lastName, firstNameTh, lastNameTh] = names;
   const email = `${firstName.toLowerCase()}@example.com`;
-  return {
+  const whole: Person = {
     key: signs.toUpperCase(),
     about,
     id: id(signs),
@@ -165,6 +171,8 @@ const person = (
     taxResidences: [],
     ...more,
   };
+  if (whole.record.fromFernlink) whole.onPlatform = structuredClone(whole);
+  return whole;
 };
 
 const place = (address1: string, subDistrict: string, districtCode: string, postCode: string): Address => ({
@@ -242,15 +250,17 @@ const cartOf = (funds: number[], amount: number) => ({
   cart: JSON.stringify(funds.map((fundNo) => ({ fundNo, amount }))),
 });
 
-/** An account opening that has only begun. */
-const opening = (channel: string): CustomerProgress => ({
-  isRiskCompleted: true,
+export const nothingDone: CustomerProgress = {
+  isRiskCompleted: false,
   isIdentityVerified: false,
   isKycCompleted: false,
   isApproved: false,
-  channel,
-  progress: 1,
-});
+  channel: null,
+  progress: 0,
+};
+
+/** An account opening that has only begun. */
+const opening = (channel: string) => ({ ...nothingDone, isRiskCompleted: true, channel, progress: 1 });
 
 /** Who has just made an account. Nothing else is known of them, and their mail address isn't confirmed. */
 export const newcomer = (email: string, password: string, firstName: string) =>
@@ -288,6 +298,7 @@ const applied = (...told: Parameters<typeof opened>) => {
   return { ...profile, occupationDetails: work };
 };
 const japan = '88';
+const laos = '96';
 const inTokyo: Address = {
   address1: '2-11 Marunouchi',
   address2: '',
@@ -312,6 +323,15 @@ const fromWebPlatform = (statusCode: string) => ({
   reviewAt: null,
   statusCodeReadAt: null,
   fromFernlink: true,
+});
+
+/** Holds funds through the web platform, and has yet to complete their data before they order in the app. */
+const yetToComplete = (profile: Partial<Profile>, saved?: object): Partial<Person> => ({
+  assessedOnPlatform: true,
+  profile,
+  progress: { ...nothingDone, isRiskCompleted: true },
+  record: fromWebPlatform('6'),
+  storage: saved ? { progress: JSON.stringify(saved) } : {},
 });
 
 /** A fresh cast for each server. */
@@ -375,17 +395,45 @@ export const castOfPeople = (): Person[] => [
       ],
     },
   ),
-  person('f', 'Customer of the web platform, risk profile expired', ['Somchai', 'Kittisak', 'สมชาย', 'กิตติศักดิ์'], {
-    storage: { progress: JSON.stringify({ milestone: 5, nationality: 'THAI' }) },
+  person('f', 'Customer of the web platform, application half filled in', ['Somchai', 'Kittisak', 'สมชาย', 'กิตติศักดิ์'], {
     unitholderId: '1100098442',
     riskLevel: '2',
-    assessedOnPlatform: true,
-    ...opened(
-      'สมชาย กิตติศักดิ์',
-      ['01', 'M', '1971-09-08', '1100000000067'],
-      place('210/3 ถนนสุขุมวิท', 'บางปลาสร้อย', '2001', '20000'),
+    ...yetToComplete(
+      applied(
+        'สมชาย กิตติศักดิ์',
+        ['01', 'M', '1971-09-08', '1100000000067'],
+        place('210/3 ถนนสุขุมวิท', 'บางปลาสร้อย', '2001', '20000'),
+        {
+          spouse: { firstName: 'สุภา', lastName: 'กิตติศักดิ์', identificationNo: '1100000000253' },
+          children: [
+            { firstName: 'ต้นกล้า', lastName: 'กิตติศักดิ์', identificationNo: '1100000000261', birthDate: '2009-01-12' },
+            { firstName: 'ข้าวหอม', lastName: 'กิตติศักดิ์', identificationNo: '1100000000270', birthDate: '2013-08-29' },
+          ],
+        },
+      ),
+      { milestone: 5, nationality: 'THAI' },
     ),
-    record: fromWebPlatform('6'),
+  }),
+  person('ma', 'Foreigner from the web platform, application half filled in', ['Mayuree', 'Phomma', 'มยุรี', 'พรมมา'], {
+    idType: 'passport',
+    unitholderId: '1100098533',
+    ...yetToComplete(
+      applied(
+        'Mayuree Phomma',
+        ['02', 'F', '1990-12-01', 'PA0417392'],
+        place('66 ถนนมิตรภาพ', 'ในเมือง', '4301', '43000'),
+        {
+          personalDetails: {
+            nationalityCode: laos,
+            lazerCode: '',
+            identification: { typeCode: '2', no: 'PA0417392', expireDate: '2031-04-30' },
+            identificationIssueCountry: 'LA',
+          },
+        },
+      ),
+      { milestone: 5, nationality: 'Other' },
+    ),
+    taxResidences: [{ CRS_Tax_Country: 'LA', CRS_TIN: '417392066', CRS_No_TIN_Reason: 'A', CRS_No_TIN_Desc: '' }],
   }),
   person(
     'le',
@@ -396,12 +444,17 @@ export const castOfPeople = (): Person[] => [
       status: 'User not found',
       emailVerified: false,
       mobile: '0861234517',
-      storage: { progress: JSON.stringify({ milestone: 5, nationality: 'THAI' }) },
       unitholderId: '1100098517',
       riskLevel: '2',
-      assessedOnPlatform: true,
-      ...opened('เล็ก สุขใจ', ['03', 'F', '1984-03-14', '1100000000245'], place('18 ถนนห้วยแก้ว', 'สุเทพ', '5001', '50200')),
-      record: fromWebPlatform('6'),
+      ...yetToComplete(
+        applied(
+          'เล็ก สุขใจ',
+          ['03', 'F', '1984-03-14', '1100000000245'],
+          place('18 ถนนห้วยแก้ว', 'สุเทพ', '5001', '50200'),
+          {},
+        ),
+        { milestone: 5, nationality: 'THAI' },
+      ),
     },
   ),
   person('0', 'New phone, no mobile number: confirmed by mail', ['Wanida', 'Chaiyo', 'วนิดา', 'ไชโย'], {
@@ -481,6 +534,7 @@ export const castOfPeople = (): Person[] => [
   }),
   person('r', 'Investor from the web platform, approved, risk profile expired', ['Nicha', 'Suksan', 'ณิชา', 'สุขสันต์'], {
     unitholderId: '1100813377',
+    isRiskExpired: true,
     ...opened(
       'ณิชา สุขสันต์',
       ['03', 'F', '1983-07-19', '1100000000121'],
@@ -600,8 +654,21 @@ export const castOfPeople = (): Person[] => [
     {
       unitholderId: '1100076019',
       riskLevel: '',
-      ...opened('วิชัย ตั้งใจ', ['01', 'M', '1962-10-02', '1100000000156'], place('31 ถนนสีลม', 'สีลม', '1004', '10500')),
-      record: fromWebPlatform('6'),
+      papers: [4],
+      ...yetToComplete(
+        applied('วิชัย ตั้งใจ', ['01', 'M', '1962-10-02', '1100000000156'], place('31 ถนนสีลม', 'สีลม', '1004', '10500'), {
+          personalDetails: { title: '', lazerCode: '' },
+          mailingAddress: {},
+          occupationDetails: {
+            occupationCode: '010',
+            businessType: '',
+            position: 'ที่ปรึกษา',
+            incomeCode: '304',
+            sourceOfIncomeCode: '201',
+            sourceOfFundCode: '77',
+          },
+        }),
+      ),
     },
   ),
   person('t', 'Investor whose provident-fund service refuses the token', ['Pakorn', 'Wiset', 'ปกรณ์', 'วิเศษ'], {

@@ -1,10 +1,10 @@
-import type { CustomerProgress, CustomerRecord, PersonalDetails } from '../src/services/types.ts';
-import type { Person, Profile } from './people.ts';
+import type { CustomerRecord, PersonalDetails } from '../src/services/types.ts';
+import { nothingDone, type Person, type Profile } from './people.ts';
 import { own, Refusal } from './service.ts';
 
 const me = '/customer/api/v1/me';
 
-const personalDetails = (person: Person): PersonalDetails => {
+export const personalDetails = (person: Person): PersonalDetails => {
   const { firstName, lastName, firstNameTh, lastNameTh, email, mobile } = person;
   const names = { fullName: `${firstName} ${lastName}`, firstName, lastName, firstNameTh, lastNameTh };
   return { ...names, email, mobile, avatar: null, profilePic: null, ...person.profile.personalDetails };
@@ -27,15 +27,6 @@ const sections: Exclude<keyof Profile, 'personalDetails' | 'children'>[] = [
   'bankDetails',
 ];
 
-const nothingDone: CustomerProgress = {
-  isRiskCompleted: false,
-  isIdentityVerified: false,
-  isKycCompleted: false,
-  isApproved: false,
-  channel: null,
-  progress: 0,
-};
-
 /** A body may name a customer as well: only the one whose token it comes with. */
 function onlyOwn({ id }: Person, { customerUuid = id }: { customerUuid?: string }) {
   if (customerUuid !== id) throw new Refusal(403);
@@ -50,13 +41,12 @@ export const profileRoutes = [
   own(`GET ${me}/personalDetails`, ({ person }) => ({ data: personalDetails(person) })),
   ...sections.map((name) => own(`GET ${me}/${name}`, ({ person }) => ({ data: person.profile[name] ?? {} }))),
   own(`GET ${me}/children`, ({ person }) => ({ data: person.profile.children ?? [] })),
-  own(`GET ${me}/existingPersonalDetails`, ({ person }) => {
-    const { occupationDetails, bankDetails, ...profile } = person.profile;
-    const detail = personalDetails(person);
-    const risk = { level: person.riskLevel };
-    return person.record.fromFernlink
-      ? { data: { children: [], ...profile, detail, occupation: occupationDetails, bank: bankDetails, risk } }
-      : {};
+  own(`GET ${me}/existingPersonalDetails`, ({ person: { onPlatform } }) => {
+    if (!onPlatform) return {};
+    const { occupationDetails, bankDetails, ...profile } = onPlatform.profile;
+    const detail = personalDetails(onPlatform);
+    const risk = { level: onPlatform.riskLevel };
+    return { data: { children: [], ...profile, detail, occupation: occupationDetails, bank: bankDetails, risk } };
   }),
   own(`GET ${me}/customerProgress`, ({ person }) => (person.progress ? { data: person.progress } : {})),
   own(`PUT ${me}/customerProgress`, ({ person, body }) => {

@@ -67,10 +67,17 @@ test('an application is corrected by its owner alone', async () => {
   const [anan, orawan] = [await signIn('B'), await signIn('S')];
   const sections = ['personalDetails', 'detailResidentialAddrContactAddr', 'spouse', 'residentialAddress'];
   const others = ['contactAddress', 'mailingAddress', 'occupationDetails', 'workplaceAddress', 'bankDetails'];
-  for (const section of [...sections, ...others, 'updateUnitholderCustomerStatus', 'personalDetailsAcknowledgement']) {
+  const sent = [...sections, ...others, 'updateUnitholderCustomerStatus', 'personalDetailsAcknowledgement', 'children'];
+  for (const line of [
+    ...sent.map((section) => `PUT ${section}`),
+    'PUT incomeStatementPresignedPostPolicy',
+    'DELETE spouse',
+    'GET existingPersonalDetails',
+  ]) {
+    const [method = '', section] = line.split(' ');
     const statusFor = async (headers: object) =>
-      (await ask('PUT', `/customer/api/v1/me/${section}`, {}, { ...headers })).status;
-    expect([await statusFor({ ...orawan.bearer, userid: anan.id }), await statusFor({})], section).toEqual([403, 401]);
+      (await ask(method, `/customer/api/v1/me/${section}`, method === 'PUT' ? {} : undefined, { ...headers })).status;
+    expect([await statusFor({ ...orawan.bearer, userid: anan.id }), await statusFor({})], line).toEqual([403, 401]);
   }
 });
 

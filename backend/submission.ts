@@ -1,4 +1,5 @@
 import { refuse } from './application.ts';
+import { gapsOf, mustComplete } from './completion.ts';
 import { pictureOf } from './documents.ts';
 import { accountsOf, convert, isConverting } from './earlier.ts';
 import { membershipOf } from './memberships.ts';
@@ -32,6 +33,7 @@ export function missingOf(world: World, person: Person) {
     const asked = (['personalDetails', ...sections] as const).filter((name) => name !== 'bankDetails');
     return asked.filter((name) => !profile[name]);
   }
+  if (mustComplete(person)) return gapsOf(world, person);
   const isForeign = progress?.channel === 'foreigner';
   const isSent = (paper: string) => pictureOf(world, person, paper);
   return [
@@ -46,6 +48,8 @@ export function submit(person: Person) {
   person.record = { ...person.record, statusCode: '1', reviewAt: null, statusCodeReadAt: null };
   const done = { isKycCompleted: true, kycCompletedAt: new Date().toISOString(), progress: 7 };
   if (person.progress) person.progress = { ...person.progress, ...done };
+  // From now on the level stands in the company's own record.
+  delete person.assessedOnPlatform;
 }
 
 /** A provident fund comes along by the button in a mail. Mutual funds do at the end of the steps, if their owner is proven. */
@@ -110,7 +114,7 @@ const isAtDesk = (statusCode: string) => ['1', '5'].includes(statusCode);
 /** Whose application lies at the company's desk, and what the app has reported of it. */
 export const desk = ({ people }: World) =>
   people
-    .filter(({ record, unitholderId }) => isAtDesk(record.statusCode) && !unitholderId)
+    .filter(({ record, unitholderId, onPlatform }) => isAtDesk(record.statusCode) && (!unitholderId || onPlatform))
     .map(({ key, firstName, reports = [] }) => ({ key, firstName, reports }));
 
 /** The company opens the account or refuses it, but not while its owner is correcting something. */
@@ -121,6 +125,7 @@ export function decideOn(world: World, key = '', how = '') {
   const reviewAt = new Date().toISOString();
   person.record = { ...person.record, statusCode: how === 'open' ? '2' : '3', reviewAt, statusCodeReadAt: null };
   if (how === 'refuse') return;
-  person.unitholderId = `11010${String(10_000 + world.people.indexOf(person))}`;
+  // Who has come from the web platform has had an account from the first day.
+  person.unitholderId ||= `11010${String(10_000 + world.people.indexOf(person))}`;
   if (person.progress) person.progress = { ...person.progress, isApproved: false, approvedAt: null };
 }

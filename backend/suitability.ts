@@ -31,12 +31,11 @@ const ages = (person: Person) => {
 };
 
 /**
- * What was answered before. The web platform's answers have run out, except where they have led to no level here yet. The
- * last question asks about foreign currencies: answer 2 accepts their risk. Who hasn't told a birth date has told an age.
+ * What was answered before. The last question asks about foreign currencies: answer 2 accepts their risk. Who hasn't told a
+ * birth date has told an age.
  */
 function earlier(person: Person): Assessment | undefined {
-  const { fromFernlink } = person.record;
-  if (!person.riskLevel && !fromFernlink) return undefined;
+  if (!person.riskLevel && !person.onPlatform) return undefined;
   const given = [
     ageAnswer(ages(person) ?? 40),
     ...(riskLevels[Number(person.riskLevel || 3) - 1]?.usual ?? []),
@@ -45,7 +44,7 @@ function earlier(person: Person): Assessment | undefined {
   ];
   return {
     answers: given.map((id, index) => ({ questionId: index + 1, answers: [{ id: Number(id), flag: 'Y' }] })),
-    expireDate: fromFernlink && person.riskLevel ? '2024-06-30' : inTwoYears(),
+    expireDate: person.isRiskExpired ? '2024-06-30' : inTwoYears(),
   };
 }
 

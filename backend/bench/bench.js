@@ -255,6 +255,28 @@ const showComing = ({ key, firstName, mobile, email, answers, isBlocked }) => {
   });
 };
 
+/** Where a tap on a held fund leads, by the milestone that is saved. */
+const milestones = [
+  'Not begun',
+  '1 Selfie',
+  '2 Family',
+  '3 Occupation',
+  '4 Questions',
+  '5 Credit card',
+  '6 Bank account',
+  '7 Review',
+  '8 Review, with photos',
+];
+const showUnfinished = ({ key, firstName, milestone }) => {
+  const item = document.createElement('li');
+  const choice = document.createElement('select');
+  choice.setAttribute('aria-label', `Milestone of ${firstName}`);
+  choice.append(...milestones.map((name, value) => new Option(name, value, false, value === milestone)));
+  choice.addEventListener('change', () => call('POST', `milestones/${key}/${choice.value}`));
+  item.append(firstName, choice);
+  return item;
+};
+
 const showSaving = ({ key, firstName, no, about }) =>
   showOpen(`${firstName}, ${no}`, about, {
     Approve: `savings/${key}/${no}/approve`,
@@ -296,6 +318,7 @@ async function look() {
   showAll('#bills', '#owed', state.bills, showBill);
   showAll('#checks', '#unverified', state.identityChecks, showCheck);
   showAll('#applications', '#submitted', state.applications, showApplication);
+  showAll('#unfinished', '#incomplete', state.yetToComplete, showUnfinished);
   showAll('#savings', '#asked', state.savings, showSaving);
   showAll('#coming', '#comingCount', state.comingAlong, showComing);
   $('[name=isSlow]').checked = state.registerIsSlow;
