@@ -49,6 +49,10 @@ const CaptureHub = () => import('@/features/identity-capture/CaptureHub');
 
 /** The first and the last steps of an application. */
 const NDID_Personal_Details = () => import('@/features/kyc/NDID_Personal_Details');
+const PersonalAdd = () => import('@/features/kyc/PersonalAdd');
+const PersonalOcc = () => import('@/features/kyc/PersonalOcc');
+const PersonalAddforDoc = () => import('@/features/kyc/PersonalAddforDoc');
+const Poll = () => import('@/features/kyc/Poll');
 const UploadBankDetails = () => import('@/features/kyc/UploadBankDetails');
 const AllDetails = () => import('@/features/kyc/AllDetails');
 
@@ -534,7 +538,7 @@ export const stacks = {
     Selfie: soon,
     ShowSelfie: soon,
     AccountOpeningIntro: () => import('@/features/account-opening/AccountOpeningIntro'),
-    Poll: () => import('@/features/kyc/Poll'),
+    Poll,
     Poll_old: soon,
     ScanOrUpload: soon,
     WhatIsYourNationality,
@@ -567,9 +571,9 @@ export const stacks = {
     HowtoVerifyNDID: () => import('@/features/account-opening/HowtoVerifyNDID'),
     VerificationFailed: () => import('@/features/account-opening/VerificationFailed'),
     SpouseDetail: () => import('@/features/kyc/SpouseDetail'),
-    PersonalAdd: () => import('@/features/kyc/PersonalAdd'),
-    PersonalOcc: () => import('@/features/kyc/PersonalOcc'),
-    PersonalAddforDoc: () => import('@/features/kyc/PersonalAddforDoc'),
+    PersonalAdd,
+    PersonalOcc,
+    PersonalAddforDoc,
     NDID_Error_Message_All,
     NDID_Personal_Details,
     Pin: () => import('@/features/account-opening/Pin'),
@@ -634,12 +638,12 @@ export const stacks = {
     Not_available_acc: CredentialNotice,
     Check_your_acc: () => import('@/features/conversion/ConvertCheckAccountScreen'),
     RiskAssessment: 'RiskAssessmentStack',
-    Converted_step_1: soon,
-    Converted_step_2: soon,
-    Converted_step_3: soon,
+    Converted_step_1: NDID_Personal_Details,
+    Converted_step_2: PersonalAdd,
+    Converted_step_3: PersonalOcc,
     Converted_step_4: () => import('@/features/conversion-kyc/MailingAddresses'),
-    Converted_step_4_change_all: soon,
-    Converted_step_5: soon,
+    Converted_step_4_change_all: PersonalAddforDoc,
+    Converted_step_5: Poll,
     Converted_step_6: soon,
     Converted_step_7: soon,
     Converted_take_photo_idcard_front_example: PhotoInstruction,

@@ -138,6 +138,10 @@ const ofThaiCard: Partial<Record<DetailField, Check>> = {
   numberId: ({ numberId }) => cardChecks.numberId(numberId),
   ...rest,
 };
+const ofWholeCard: typeof ofThaiCard = {
+  ...ofThaiCard,
+  lazerCode: ({ lazerCode }) => cardChecks.lazerCode(lazerCode),
+};
 const ofPassport: Partial<Record<DetailField, Check>> = {
   ...anyone,
   ...names,
@@ -148,8 +152,9 @@ const ofPassport: Partial<Record<DetailField, Check>> = {
 };
 
 /** What is wrong with the details, by their fields; empty when they are complete. */
-export function detailComplaints(details: ApplicantDetails, isForeigner: boolean) {
-  const checks = Object.entries(isForeigner ? ofPassport : ofThaiCard) as [DetailField, Check][];
+export function detailComplaints(details: ApplicantDetails, isForeigner: boolean, needsLaserCode = false) {
+  const ofCard = needsLaserCode ? ofWholeCard : ofThaiCard;
+  const checks = Object.entries(isForeigner ? ofPassport : ofCard) as [DetailField, Check][];
   const found = checks.map(([field, check]) => [field, check(details)] as const).filter(([, words]) => words);
   return Object.fromEntries(found) as Partial<Record<DetailField, TextEntry>>;
 }

@@ -81,7 +81,10 @@ const mailRecord = (type: string, address: Address) => ({ mailingAddressType: ty
 export function* backToReview(...sources: string[]): Generator<Effect, Next, unknown> {
   const mail = yield* call(mailingAddress);
   if (mail && sources.includes(mail.type)) {
-    if (missingPart(mail.address)) return ['PersonalAddforDoc', { message: 'editing', type: '' }];
+    if (missingPart(mail.address)) {
+      const page = (yield* select(bringsFunds)) ? 'Converted_step_4_change_all' : 'PersonalAddforDoc';
+      return [page, { message: 'editing', type: '' }];
+    }
     if (!(yield* savePart(paths.putMailingAddress, mailRecord(mail.type, mail.address)))) return undefined;
   }
   return [yield* select(getReviewPage), { message: '', type: '' }];
@@ -107,6 +110,6 @@ export const sendMailingAddressSaga = stepWorker(function* ({ type = '', zipcode
   const place = { ...address, zipCode: zipcode } as Address;
   if (!(yield* savePart(paths.putMailingAddress, mailRecord(type, place)))) return undefined;
   if (key === 'editing') return [yield* select(getReviewPage), { message: 'editing', type: '' }];
-  const converts = (yield* select(bringsFunds)) && key === 'id card';
-  return [converts ? 'Converted_step_5' : 'Poll', { message: key === 'id card' ? key : '', type: '' }];
+  const page = (yield* select(bringsFunds)) ? 'Converted_step_5' : 'Poll';
+  return [page, { message: key === 'id card' ? key : '', type: '' }];
 });

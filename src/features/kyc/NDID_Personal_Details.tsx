@@ -25,7 +25,7 @@ import { withCountryCode } from '@/shared/mobileNumber';
 import { fieldTexts } from '@/shared/texts/fields';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
-import { isByPassport } from '@/store/selectors';
+import { bringsFunds, isByPassport } from '@/store/selectors';
 import {
   loadAvatar,
   saveProgress,
@@ -87,6 +87,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const dispatch = useAppDispatch();
   const { id, email, hasConvertedCustomer, unitholderPVD } = useAppSelector(({ auth }) => auth);
   const { progress, nationality: road } = useAppSelector(({ onboardingReducer }) => onboardingReducer);
+  const converts = useAppSelector(bringsFunds);
   const isForeigner = isByPassport(progress);
   const isFromShop = progress.channel === 'counter_service';
   const sent = useSending();
@@ -115,8 +116,9 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
       return void toReview();
     }
     keepForm('NDID_Personal_Details', details);
+    if (converts) go('Check_your_acc');
     // On another day the page is opened without saying where it came from.
-    if (isForeigner || data === 'selfie_passport_action') go('Foreigner_selfie_passport_action');
+    else if (isForeigner || data === 'selfie_passport_action') go('Foreigner_selfie_passport_action');
     else go('selfie_idcard_action');
   };
   const chooseOtherWay = () => {
@@ -170,14 +172,15 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
 
   const submit = async (values: ApplicantDetails, isConfirmed: boolean) => {
     const isHere = noteHere();
-    const selfie = await storedPicture('imageUri_selfie');
+    // Customers of the earlier systems are photographed later, if at all.
+    const selfie = converts ? null : await storedPicture('imageUri_selfie');
     const picture = isForeigner ? selfie : (known?.face ?? selfie);
     // A correction sends none.
-    if (!isEdit && !selfie) return setNotice('pictures');
+    if (!isEdit && !converts && !selfie) return setNotice('pictures');
     const record = recordOf(values);
     await stored_personal_detail(sectionKey('personal_detail'), JSON.stringify(record));
     await storage.write(`${id}_issuingCountry`, JSON.stringify(record.issuingCountry));
-    await storage.write(`${id}_mobile_no`, message === 'verify by id card' ? values.phone : record.phone);
+    await storage.write(`${id}_mobile_no`, message === 'verify by id card' && !converts ? values.phone : record.phone);
     keepForm('NDID_Personal_Details');
     records.next(record);
     if (values.nationality?.code !== '0' && !isConfirmed) return setNotice('nationality');
@@ -201,8 +204,9 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
     else if (details) submit(details, true);
   };
 
-  const complaint = details && Object.values(detailComplaints(details, isForeigner))[0];
-  const hasFixedPhone = Boolean(known?.details.phone && (isFromShop || hasConvertedCustomer || unitholderPVD));
+  const complaint = details && Object.values(detailComplaints(details, isForeigner, converts))[0];
+  const takesCodes = isFromShop || hasConvertedCustomer || (unitholderPVD && !converts);
+  const hasFixedPhone = Boolean(known?.details.phone && takesCodes);
   return (
     <KycStep step={1} title={texts.title} records={records} onLeave={leave} hidesArrow={isEdit}>
       {details && known ? (
@@ -211,6 +215,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
             details={details}
             onChange={(change) => setDetails((now) => now && { ...now, ...change })}
             isForeigner={isForeigner}
+            needsLaserCode={converts}
             email={email}
             nationalities={nationalities}
             hasFixedPhone={hasFixedPhone}

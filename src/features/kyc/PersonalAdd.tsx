@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
@@ -16,7 +17,7 @@ import { save_milestone, stored_contact_address, stored_residential_address } fr
 import { addressAs, emptyAddress, isThai, thailand } from '@/shared/addresses';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getId, isForeignApplicant } from '@/store/selectors';
+import { bringsFunds, getId, isForeignApplicant } from '@/store/selectors';
 import { sendPersonalDetails } from '@/store/slices/onboarding';
 import { addressComplaint } from '@/ui/kyc/AddressBlock';
 import { type Addresses, AddressesForm, homeOf } from '@/ui/kyc/AddressesForm';
@@ -74,6 +75,9 @@ export default function PersonalAdd({ route: { params } }: PageProps<{ message: 
   const dispatch = useAppDispatch();
   const id = useAppSelector(getId);
   const isForeigner = useAppSelector(isForeignApplicant);
+  const converts = useAppSelector(bringsFunds);
+  /** Customers of the earlier systems who come back to their address, or correct it, photograph their card after it. */
+  const leadsToPhotos = useRoute().name === 'Converted_step_2';
   const message = params?.message ?? '';
   const isEdit = message === 'editing';
   const [addresses, setAddresses] = useForm<Addresses>('PersonalAdd', isEdit);
@@ -86,7 +90,8 @@ export default function PersonalAdd({ route: { params } }: PageProps<{ message: 
     if (isEdit) return toReview();
     keepForm('PersonalAdd', addresses);
     const { maritalStatus } = (await storedSection<{ maritalStatus: { code?: string } }>('personal_detail')) ?? {};
-    const before = maritalStatus?.code === 'M' ? 'SpouseDetail' : 'NDID_Personal_Details';
+    const first = converts ? 'Converted_step_1' : 'NDID_Personal_Details';
+    const before = maritalStatus?.code === 'M' && !leadsToPhotos ? 'SpouseDetail' : first;
     go(before, { message: 'go back', type: '' });
   };
   const next = async () => {
@@ -102,7 +107,8 @@ export default function PersonalAdd({ route: { params } }: PageProps<{ message: 
     const values = await applicant();
     keepForm('PersonalAdd');
     records.next(values);
-    dispatch(sendPersonalDetails(values, ['id card', 'editing'].includes(message) ? message : undefined));
+    const key = ['id card', 'editing'].includes(message) ? message : undefined;
+    dispatch(sendPersonalDetails(values, leadsToPhotos ? 'converted_customer' : key));
   };
   const complaint = addresses && (addressComplaint(addresses.onCard) ?? addressComplaint(homeOf(addresses)));
   return (

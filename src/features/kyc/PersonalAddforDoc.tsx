@@ -11,7 +11,7 @@ import { type Address, addressAs, missingPart, thailand } from '@/shared/address
 import { applicationSections } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
-import { getId, isForeignApplicant } from '@/store/selectors';
+import { bringsFunds, getId, isForeignApplicant } from '@/store/selectors';
 import { sendMailingAddress } from '@/store/slices/onboarding';
 import { AddressBlock, addressComplaint } from '@/ui/kyc/AddressBlock';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
@@ -64,6 +64,7 @@ export default function PersonalAddforDoc({ route: { params } }: PageProps<{ mes
   const dispatch = useAppDispatch();
   const id = useAppSelector(getId);
   const isForeigner = useAppSelector(isForeignApplicant);
+  const converts = useAppSelector(bringsFunds);
   const [known, setKnown] = useState<Known>();
   const [source, setSource] = useState<MailSource>();
   /** The address that mail goes to may have gone with the workplace: then another one has to be chosen. */
@@ -89,7 +90,7 @@ export default function PersonalAddforDoc({ route: { params } }: PageProps<{ mes
   const leave = () => {
     records.left();
     if (isEdit) return toReview();
-    go('PersonalOcc', { message: 'go back', type: '' });
+    go(converts ? 'Converted_step_3' : 'PersonalOcc', { message: 'go back', type: '' });
   };
   const choose = (chosen: MailSource) => {
     records.entered(reportedSources[chosen], true, { type: 'radio' });

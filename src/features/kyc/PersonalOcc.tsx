@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
@@ -9,7 +10,7 @@ import { hasWorkplace, occupationIn, settled } from '@/shared/occupation';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getId } from '@/store/selectors';
-import { sendOccupationDetails } from '@/store/slices/onboarding';
+import { saveProgress, sendOccupationDetails } from '@/store/slices/onboarding';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { OccupationForm, type Work, workComplaint } from '@/ui/kyc/OccupationForm';
 import { keepForm, useForm } from './typed';
@@ -73,6 +74,8 @@ export default function PersonalOcc({ route: { params } }: PageProps<{ message: 
   const dispatch = useAppDispatch();
   const id = useAppSelector(getId);
   const message = params?.message ?? '';
+  /** Customers of the earlier systems who come back to it, or correct it, go through all later steps once more. */
+  const isMetAgain = useRoute().name === 'Converted_step_3';
   const isEdit = message === 'editing';
   const [work, setWork] = useForm<Work>('PersonalOcc', isEdit);
   useEffect(() => {
@@ -83,7 +86,7 @@ export default function PersonalOcc({ route: { params } }: PageProps<{ message: 
     records.left();
     if (isEdit) return toReview();
     keepForm('PersonalOcc', work);
-    go('PersonalAdd', { message: 'go back', type: '' });
+    go(isMetAgain ? 'Converted_step_2' : 'PersonalAdd', { message: 'go back', type: '' });
   };
   const next = async () => {
     if (!work) return;
@@ -96,7 +99,9 @@ export default function PersonalOcc({ route: { params } }: PageProps<{ message: 
     // The countries are checked for a person.
     const values = { ...occupation, ...workplace, ...(await storedSection('personal_detail')) };
     records.next(values);
-    dispatch(sendOccupationDetails(values, ['id card', 'editing'].includes(message) ? message : undefined));
+    if (isMetAgain) dispatch(saveProgress({ milestone: 8, nationality: 'THAI' }));
+    const key = !isMetAgain && ['id card', 'editing'].includes(message) ? message : undefined;
+    dispatch(sendOccupationDetails(values, key));
   };
   return (
     <KycStep step={3} title={texts.title} records={records} onLeave={leave} hidesArrow={isEdit}>

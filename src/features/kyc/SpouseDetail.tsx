@@ -9,7 +9,7 @@ import { beginCorrection } from '@/services/openCorrection';
 import { saveSpouse } from '@/services/spouse';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getId, isForeignApplicant } from '@/store/selectors';
+import { bringsFunds, getId, isForeignApplicant } from '@/store/selectors';
 import { sendPersonalDetails } from '@/store/slices/onboarding';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { noSpouse, type Spouse, SpouseForm, spouseComplaint } from '@/ui/kyc/SpouseForm';
@@ -33,6 +33,7 @@ export default function SpouseDetail({ route: { params } }: PageProps<{ message:
   const dispatch = useAppDispatch();
   const id = useAppSelector(getId);
   const isForeigner = useAppSelector(isForeignApplicant);
+  const converts = useAppSelector(bringsFunds);
   const sent = useSending();
   const message = params?.message ?? '';
   const isEdit = message === 'editing';
@@ -44,7 +45,8 @@ export default function SpouseDetail({ route: { params } }: PageProps<{ message:
   const leave = () => {
     records.left();
     keepForm('SpouseDetail', spouse);
-    go('NDID_Personal_Details', { message: isEdit ? message : '', type: '', data: '' });
+    if (converts) go('Converted_step_1', { message: isEdit ? message : 'go back' });
+    else go('NDID_Personal_Details', { message: isEdit ? message : '', type: '', data: '' });
   };
   const next = async (typed: Spouse) => {
     const isHere = noteHere();

@@ -18,7 +18,7 @@ import {
 import { calendarDay } from '@/shared/dates';
 import { isRealNumber, localNumber } from '@/shared/mobileNumber';
 import { store } from '@/store';
-import { isByPassport } from '@/store/selectors';
+import { bringsFunds, isByPassport } from '@/store/selectors';
 
 type Some = Partial<ApplicantDetails>;
 
@@ -132,12 +132,14 @@ export async function knownDetails(): Promise<Known> {
     const told = { gender: genderFrom((identityData as IdentityRecord).customerContact?.gender) };
     return known(merged(told, { ...own, ...days }), toldBy(identityData));
   }
+  const nationality = { nationality: thaiNationality };
+  // Customers of the earlier systems tell who they are anew.
+  if (bringsFunds(store.getState())) return known(merged(nationality));
   const phone = { phone: phoneOf(details.mobile) };
   if (isByPassport(progress)) {
     const { firstName, lastName } = details;
     return known(merged(phone, { firstName, lastName }, await fromSignUp()));
   }
-  const nationality = { nationality: thaiNationality };
   const { code, ...record } = await identityRecord();
   const told = fromIdentity(record);
   if (progress.channel === 'counter_service') {

@@ -51,6 +51,8 @@ interface Props {
   onChange: (change: Partial<ApplicantDetails>) => void;
   /** Comes with a passport in place of a Thai card. */
   isForeigner: boolean;
+  /** The code on the back of the card can't be left out. */
+  needsLaserCode?: boolean;
   email: string;
   nationalities: { items: readonly DropDownItem[]; busy?: boolean; retry?: () => void };
   /** The number takes codes already. */
@@ -71,6 +73,7 @@ export function DetailsForm(props: Props) {
     details,
     onChange,
     isForeigner,
+    needsLaserCode = false,
     email,
     nationalities,
     hasFixedPhone,
@@ -94,7 +97,7 @@ export function DetailsForm(props: Props) {
       expireDate: { minimumDate: yearsAgo(10) },
     };
   });
-  const complaints = detailComplaints(details, isForeigner);
+  const complaints = detailComplaints(details, isForeigner, needsLaserCode);
   const wrong = (field: DetailField) => {
     const words = complaints[field];
     return words && (left[field] ?? (isAsked || known.includes(field))) ? t(words) : undefined;
@@ -184,7 +187,7 @@ export function DetailsForm(props: Props) {
             <TextField
               {...typed('lazerCode')}
               {...fixed}
-              required={false}
+              required={needsLaserCode}
               maxLength={14}
               autoCapitalize="characters"
               value={normalizeLazerCode(details.lazerCode)}
