@@ -27,19 +27,19 @@ export const emptyAddress: Address = {
 };
 
 /** What each part is called in the records of the steps: `address1`, `contactAddress1` … */
-const fieldOf = (kind: AddressKind, part: (typeof parts)[number]) =>
-  kind && kind + part.charAt(0).toUpperCase() + part.slice(1);
+export const fieldOf = (kind: AddressKind, part: (typeof parts)[number]) =>
+  kind ? kind + part.charAt(0).toUpperCase() + part.slice(1) : part;
 
 /** The address of that kind in a record. */
 export function addressIn(record: object | undefined, kind: AddressKind): Address {
   const values = record as Readonly<Record<string, unknown>> | undefined;
-  const read = parts.map((part) => [part, values?.[fieldOf(kind, part) || part] || emptyAddress[part]]);
+  const read = parts.map((part) => [part, values?.[fieldOf(kind, part)] || emptyAddress[part]]);
   return Object.fromEntries(read) as unknown as Address;
 }
 
 /** The same as fields of a record. One address becomes another kind: `addressAs(addressIn(record, ''), 'contact')`. */
 export const addressAs = (address: Address, kind: AddressKind): Record<string, unknown> =>
-  Object.fromEntries(parts.map((part) => [fieldOf(kind, part) || part, address[part]]));
+  Object.fromEntries(parts.map((part) => [fieldOf(kind, part), address[part]]));
 
 /** What an address still lacks; undefined when it is complete. */
 export const missingPart = (address: Address) =>

@@ -12,6 +12,17 @@ export interface Missing {
   place?: RefObject<ComponentRef<typeof View> | null>;
 }
 
+/** Says what is missing, and leads there. */
+export function useTellMissing() {
+  const dispatch = useAppDispatch();
+  const makeRoom = useMakeRoom();
+  return ({ words, place }: Missing) => {
+    dispatch(showAlert({ type: 'error', title: '', message: words }));
+    // Below the alert and the page's own head.
+    place?.current?.measureInWindow((_left, top) => makeRoom(top - size(224)));
+  };
+}
+
 interface Props extends Omit<ComponentProps<typeof PrimaryButton>, 'looksOff'> {
   missing?: Missing | false;
   /** It was pressed too early. */
@@ -20,14 +31,11 @@ interface Props extends Omit<ComponentProps<typeof PrimaryButton>, 'looksOff'> {
 
 /** Moves on once nothing is missing. Until then it looks off; a tap says what is missing, and leads there. */
 export function AwaitingButton({ missing, onMissing, onPress, ...rest }: Props) {
-  const dispatch = useAppDispatch();
-  const makeRoom = useMakeRoom();
+  const tell = useTellMissing();
   if (!missing) return <PrimaryButton {...rest} onPress={onPress} />;
   const lead = () => {
     onMissing?.();
-    dispatch(showAlert({ type: 'error', title: '', message: missing.words }));
-    // Below the alert and the page's own head.
-    missing.place?.current?.measureInWindow((_left, top) => makeRoom(top - size(224)));
+    tell(missing);
   };
   return <PrimaryButton {...rest} looksOff onPress={lead} />;
 }

@@ -10,6 +10,8 @@ const next = { english: 'Next', thai: 'ถัดไป' };
 interface Props {
   onCheckPressed?: () => void;
   isCheckDisabled?: boolean;
+  /** Drawn as if disabled, but it takes the tap, so that the page can say what is missing. */
+  looksOff?: boolean;
   /** For blue pages. */
   whiteButton?: boolean;
   loading?: boolean;
@@ -25,6 +27,7 @@ interface Props {
 export function CheckButton({
   onCheckPressed,
   isCheckDisabled = false,
+  looksOff = isCheckDisabled,
   whiteButton = false,
   loading = false,
   checkIconSize = size(32),
@@ -48,7 +51,7 @@ export function CheckButton({
         styles.disc,
         { backgroundColor: pressed ? pressedFill : fill },
         pressed && styles.pressed,
-        isCheckDisabled && styles.disabled,
+        looksOff && styles.disabled,
         style,
       ]}
     >

@@ -1,7 +1,5 @@
 import { type Ref, useImperativeHandle } from 'react';
-import { gregorianYear } from '@/shared/dates';
-import { useLanguage } from '@/store/hooks';
-import { BirthdayInput, type DateRange } from './forms/DateInput';
+import { BirthdayInput, type DateRange, useDateInWords } from './forms/DateInput';
 import { usePicker } from './forms/onePicker';
 import { Icon } from './Icon';
 import { PickField, type PickFieldProps } from './PickField';
@@ -16,12 +14,8 @@ interface Props extends PickFieldProps, DateRange {
   ref?: Ref<{ focus: () => void }>;
 }
 
-/** In Thai a year is a Buddhist one. Only the text says so: the value stays as it is. */
-const inThai = (date?: string) => date?.replace(/\d{4}$/, (year) => String(gregorianYear(Number(year)) + 543));
-
 /** A date is picked, never typed. */
 export function DateField({ value, onChange, onOpen, minimumDate, maximumDate, ref, ...rest }: Props) {
-  const isThai = useLanguage() === 'thai';
   const { isOpen, open, close } = usePicker();
   const show = () => {
     if (open()) onOpen?.();
@@ -31,7 +25,7 @@ export function DateField({ value, onChange, onOpen, minimumDate, maximumDate, r
     <>
       <PickField
         {...rest}
-        text={isThai ? inThai(value) : value}
+        text={useDateInWords(value)}
         isOpen={isOpen}
         onPress={show}
         icon={(color) => <Icon name="calendar" size={size(24)} color={color} />}

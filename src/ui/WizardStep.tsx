@@ -11,9 +11,11 @@ import { size, tone } from './theme';
 interface Props {
   /** Its place among how many. A page that stands by itself has none. */
   steps?: readonly [now: number, all: number];
+  /** The same as dots in the head of the page, which then has no title but its lead. */
+  dots?: readonly [now: number, all: number];
   /** Writes "1 / 3" in place of "1/3". */
   spaced?: boolean;
-  title: string;
+  title?: string;
   /** Something is asked or sent: the page lies below the loader, and keeps what was typed. */
   waits?: boolean;
   /** Without it the page is left by its buttons alone. */
@@ -32,6 +34,7 @@ interface Props {
 /** The page of one step of a wizard. Its title and how far one has come stay while the rest scrolls. */
 export function WizardStep({
   steps,
+  dots,
   spaced,
   title,
   waits = false,
@@ -43,7 +46,9 @@ export function WizardStep({
   children,
 }: Props) {
   const way = {
-    stepBarEnabled: false,
+    stepBarEnabled: !!dots,
+    stepBarLength: dots?.[1],
+    active: dots && dots[0] - 1,
     ofForm: holds !== 'cards',
     onBack: onLeave,
     onLeftPress: hidesArrow ? undefined : onLeave,
@@ -60,7 +65,11 @@ export function WizardStep({
     <BelowLoader waits={waits}>
       <Screen ground="blue" header={head} style={{ ...columns[holds], ...(steps && styles.below) }}>
         {lead && (
-          <AppText type="l24" style={[styles.lead, holds === 'cards' && styles.overCards]}>
+          <AppText
+            type="l24"
+            role={title ? undefined : 'heading'}
+            style={[styles.lead, holds === 'cards' && styles.overCards]}
+          >
             {evenLines(lead)}
           </AppText>
         )}

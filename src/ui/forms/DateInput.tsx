@@ -2,7 +2,8 @@ import dayjs from 'dayjs';
 import { type Ref, useImperativeHandle } from 'react';
 import type { ViewStyle } from 'react-native';
 import { DatePicker } from '@/platform/datePicker';
-import { dayFromIso, formatFromIso, formatToIso } from '@/shared/dates';
+import { dayFromIso, formatFromIso, formatToIso, gregorianYear } from '@/shared/dates';
+import { useLanguage } from '@/store/hooks';
 import { Icon } from '../Icon';
 import { size, tone } from '../theme';
 import { usePicker } from './onePicker';
@@ -11,6 +12,12 @@ import { type Bound, Lock, RoundPick, shownError } from './RoundField';
 export interface DateRange {
   minimumDate?: Date;
   maximumDate?: Date;
+}
+
+/** In Thai a year is a Buddhist one. Only the text says so: the value stays as it is. */
+export function useDateInWords(date?: string) {
+  const isThai = useLanguage() === 'thai';
+  return isThai ? date?.replace(/\d{4}$/, (year) => String(gregorianYear(Number(year)) + 543)) : date;
 }
 
 interface BirthdayProps extends DateRange {
@@ -84,7 +91,7 @@ export function DateInput({
       <RoundPick
         label={label}
         placeholder={placeholder}
-        text={input.value}
+        text={useDateInWords(input.value)}
         icon={noEdit ? <Lock /> : <Icon name="calendar" size={size(24)} color={tone.blue} />}
         error={shownError(meta)}
         disabled={disabled}

@@ -70,6 +70,13 @@ interface Rules<Value> {
 
 const always = [required];
 
+/** The form around a field. */
+export function useFormName() {
+  const around = useContext(Around);
+  if (!around) throw new Error('Nothing here stands in a form.');
+  return around.form;
+}
+
 /** Binds a field to the form around it. It is redrawn for its own value and message only. */
 export function useField<Value>(
   name: string,
@@ -106,4 +113,12 @@ export function useField<Value>(
     },
     meta,
   };
+}
+
+/** Whether a field may not stay empty, as long as the others hold what they do. */
+export function useIsNeeded(name: string, validate: readonly Validator[] = always) {
+  const form = useFormName();
+  return useAppSelector(({ form: { [form]: state } }) =>
+    validate.some((check) => check(undefined, { ...state?.values, [name]: undefined })),
+  );
 }

@@ -1,20 +1,20 @@
-import { useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ComponentRef, useEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Entry, FieldDefinition, FieldDefinitions } from '@/shared/fieldDefinition';
-import type { TextEntry } from '@/shared/language';
-import { useText } from '@/store/hooks';
+import { store } from '@/store';
+import { useAppSelector } from '@/store/hooks';
 import { AppText } from '../AppText';
-import { moderateScale, tone } from '../theme';
+import { useTellMissing } from '../AwaitingButton';
+import { moderateScale, size, tone } from '../theme';
 import { DateInput } from './DateInput';
 import { DropDownInput } from './DropDownInput';
-import { useField } from './Form';
+import { useField, useFormName } from './Form';
+import { type FieldProps, type Focusable, rulesOf, typingOf, useWords } from './fieldProps';
+import { labelledFields } from './labelledFields';
 import { RadioButtonInput } from './RadioButtonInput';
 import { fieldWidth } from './RoundField';
 import { InputPassword, TextFieldInput } from './TextFieldInput';
-
-interface Focusable {
-  focus: () => void;
-}
 
 interface Props {
   fields: FieldDefinitions;
@@ -26,6 +26,8 @@ interface Props {
   autoFocus?: string;
   /** Around each field. */
   containerStyle?: ViewStyle;
+  /** The fields look like those on the steps of an application, and a form submitted too early leads to what is wrong. */
+  labelled?: boolean;
 }
 
 /** All entries in their order; the groups of a list stand in its place. */
@@ -36,30 +38,63 @@ const inOrder = (fields: FieldDefinitions): [string, FieldDefinition][] =>
     return definition.hide ? [] : [[name, definition] as [string, FieldDefinition]];
   });
 
+type Places = Record<string, ComponentRef<typeof View> | null>;
+
+/** Says the first mistake of a form that was submitted with some, and leads there. */
+function useTellMistake(entries: ReturnType<typeof inOrder>, places: Places, isOn = false) {
+  const words = useWords();
+  const tell = useTellMissing();
+  const form = useFormName();
+  const isInFront = useIsFocused();
+  const submits = useAppSelector(({ form: { [form]: state } }) => state?.submits ?? 0);
+  const told = useRef(submits);
+  useEffect(() => {
+    if (told.current === submits) return;
+    told.current = submits;
+    const { syncErrors = {}, values = {} } = store.getState().form[form] ?? {};
+    const [name = '', { placeholder }] = entries.find(([name]) => syncErrors[name]) ?? ['', {}];
+    const message = syncErrors[name];
+    if (!message || !isOn || !isInFront) return;
+    // Of an empty field the message doesn't say which one it is.
+    tell({
+      words: values[name] ? message : `${words(placeholder)}: ${message}`,
+      place: { current: places[name] ?? null },
+    });
+  });
+}
+
 /** Draws the fields of a form from their definitions; it stands inside a `Form`. */
-export function FormFieldsBuilder({ fields, inputs: given, onSubmit, autoFocus, containerStyle }: Props) {
+export function FormFieldsBuilder({ fields, inputs: given, onSubmit, autoFocus, containerStyle, labelled }: Props) {
   const words = useWords();
   const own = useRef<Record<string, Focusable | null>>({}).current;
   const inputs = given ?? own;
   const entries = inOrder(fields);
+  const places = useRef<Places>({}).current;
+  useTellMistake(entries, places, labelled);
   return (
-    <View style={styles.column}>
+    <View style={!labelled && styles.column}>
       {entries.map(([name, definition], index) => {
         const { component, title, line } = definition;
         if (component) return <View key={name}>{component}</View>;
         if (line) return <View key={name} style={styles.line} />;
         if (title) {
           return (
-            <AppText key={name} role="heading" style={[styles.heading, styles.title]}>
+            <AppText key={name} role="heading" style={[styles.heading, labelled ? styles.group : styles.title]}>
               {words(definition.text)}
             </AppText>
           );
         }
         const next = entries[index + 1]?.[0];
-        const Field = kindOf(definition);
+        const Field = (labelled ? labelledFields : roundFields)[kindOf(definition)];
         return (
-          <View key={name} style={containerStyle}>
-            {definition.label && !definition.radioButtons && (
+          <View
+            key={name}
+            ref={(view) => {
+              places[name] = view;
+            }}
+            style={[labelled && styles.labelled, containerStyle]}
+          >
+            {definition.label && !labelled && !definition.radioButtons && (
               <AppText style={styles.heading}>{words(definition.placeholder)}</AppText>
             )}
             <Field
@@ -79,30 +114,12 @@ export function FormFieldsBuilder({ fields, inputs: given, onSubmit, autoFocus, 
   );
 }
 
-/** Definitions hold texts in both languages, or one that is the same in both. */
-function useWords() {
-  const t = useText();
-  return (text: TextEntry | string = '') => (typeof text === 'string' ? text : t(text));
-}
-
-interface FieldProps {
-  name: string;
-  definition: FieldDefinition;
-  autoFocus: boolean;
-  isLast: boolean;
-  onReturn: () => void;
-  ref: (input: Focusable | null) => void;
-}
-
 /** What every kind of input takes from its definition. */
 function useOwn({ definition, ref }: FieldProps) {
   const { placeholder, label, disabled, noEdit, style = styles.field } = definition;
   const words = useWords()(placeholder);
   return { label: words, placeholder: label ? '' : words, disabled, noEdit, style, ref };
 }
-
-/** Only what is typed is made right on its way. */
-const rulesOf = ({ validate, defaultValue }: FieldDefinition) => ({ validate, defaultValue });
 
 function Radios({ name, definition }: FieldProps) {
   const { label, placeholder, description, options = [], noEdit } = definition;
@@ -132,32 +149,30 @@ function List(props: FieldProps) {
 }
 
 function Words(props: FieldProps) {
-  const { name, definition, autoFocus, isLast, onReturn } = props;
-  const { validate, password, maxLength, keyboardType, autoCapitalize, autoCorrect } = definition;
-  const { multiline, blurOnSubmit, editable, emailinput, secureTextEntry } = definition;
+  const { name, definition } = props;
+  const { password, multiline, editable, emailinput } = definition;
   const { label, ...own } = useOwn(props);
   const Input = password ? InputPassword : TextFieldInput;
   return (
     <Input
       {...useField(name, definition)}
       {...own}
-      {...{ maxLength, keyboardType, autoCapitalize, autoCorrect, multiline, blurOnSubmit }}
-      {...{ editable, emailinput, secureTextEntry }}
+      {...typingOf(props)}
+      {...{ multiline, editable, emailinput }}
       aria-label={label}
-      autoFocus={autoFocus}
-      enablesReturnKeyAutomatically={!validate}
-      returnKeyType={isLast ? 'go' : 'next'}
-      onSubmitEditing={onReturn}
     />
   );
 }
 
+const roundFields = { Words, List, Day, Radios };
+
 /** The last kind that is set wins. */
 const kindOf = ({ radioButtons, date, password, dropDown }: FieldDefinition) =>
-  radioButtons ? Radios : date ? Day : dropDown && !password ? List : Words;
+  radioButtons ? 'Radios' : date ? 'Day' : dropDown && !password ? 'List' : 'Words';
 
 const styles = StyleSheet.create({
   column: { width: fieldWidth, alignSelf: 'center' },
+  labelled: { marginBottom: size(8) },
   field: { marginVertical: moderateScale(4) },
   heading: {
     marginLeft: moderateScale(8),
@@ -166,6 +181,7 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     color: tone.white,
   },
+  group: { marginLeft: 0, marginTop: size(16), marginBottom: size(16) },
   title: { marginTop: moderateScale(20), marginBottom: moderateScale(4) },
   line: {
     height: 1,

@@ -7,6 +7,7 @@ import { Icon } from '../Icon';
 import { TapArea } from '../TapArea';
 import { Colors, size, tone } from '../theme';
 import { described } from '../useFieldMessage';
+import type { FieldInput } from './Form';
 import { type Bound, Lock, RoundFrame, roundText, shownError } from './RoundField';
 
 export interface TextFieldInputProps extends Omit<TextInputProps, 'style'>, Bound<string> {
@@ -26,10 +27,26 @@ export interface TextFieldInputProps extends Omit<TextInputProps, 'style'>, Boun
 
 const thailand = '+(66)';
 
+/** A phone number begins with its country, which nobody should have to type. */
+export const withCountry = (input: Partial<FieldInput<string>>): Partial<FieldInput<string>> =>
+  input.name === 'phone'
+    ? {
+        ...input,
+        onFocus() {
+          if (!input.value) input.onChange?.(thailand);
+          input.onFocus?.();
+        },
+        onBlur() {
+          if (input.value === thailand) input.onChange?.('');
+          input.onBlur?.();
+        },
+      }
+    : input;
+
 /** A text field of the long forms: bound to a form, or with a value and handlers of its page. */
 export function TextFieldInput(props: TextFieldInputProps) {
   const {
-    input = {},
+    input: field = {},
     meta,
     disabled,
     noEdit,
@@ -42,9 +59,9 @@ export function TextFieldInput(props: TextFieldInputProps) {
     ...rest
   } = props;
   const id = useId();
+  const input = withCountry(field);
   const value = input.value ?? rest.value ?? '';
   const change = input.onChange ?? rest.onChangeText;
-  const isPhone = input.name === 'phone';
   const error = isError ? (meta?.error ?? '') : shownError(meta);
   const icon = emailinput ? 'mail' : passwordinput ? 'lock' : undefined;
   return (
@@ -53,7 +70,7 @@ export function TextFieldInput(props: TextFieldInputProps) {
       <AppTextInput
         units={20}
         returnKeyType="next"
-        autoComplete={isPhone ? 'tel' : 'off'}
+        autoComplete={input.name === 'phone' ? 'tel' : 'off'}
         aria-label={rest.placeholder}
         aria-invalid={error !== undefined}
         {...rest}
@@ -62,13 +79,10 @@ export function TextFieldInput(props: TextFieldInputProps) {
         editable={!disabled && !noEdit && rest.editable !== false}
         onChangeText={change}
         onFocus={(event) => {
-          // A phone number begins with its country, which nobody should have to type.
-          if (isPhone && !value) change?.(thailand);
           input.onFocus?.();
           rest.onFocus?.(event);
         }}
         onBlur={(event) => {
-          if (isPhone && value === thailand) change?.('');
           input.onBlur?.();
           rest.onBlur?.(event);
         }}

@@ -1,16 +1,17 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Address, type AddressKind, isThai, missingPart, type Place } from '@/shared/addresses';
 import type { Entry } from '@/shared/fieldDefinition';
 import { textTable } from '@/shared/textTable';
 import type { ThaiAddress } from '@/shared/thaiAddressTable';
-import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
-import * as lists from '@/store/slices/reference';
+import { useLanguage, useText } from '@/store/hooks';
+import { requestProvinces } from '@/store/slices/reference';
 import { DropDownField } from '../DropDownField';
 import { TextField } from '../TextField';
 import { size } from '../theme';
 import { useAsked } from './asked';
 import { useCountries, useList } from './useList';
+import { usePlaces } from './usePlaces';
 
 export const addressLabels = textTable({
   address1: ['Address', 'ที่อยู่'],
@@ -37,29 +38,6 @@ export function addressComplaint(address: Address) {
   const part = missingPart(address);
   return part && missing[part];
 }
-
-/** Each kind of address has lists of its own: what one of them offers hangs on its own province. */
-const listsOf = {
-  '': ['districts', lists.requestDistricts, 'postcodes', lists.requestPostcode],
-  contact: [
-    'currentDistrict',
-    lists.requestDistricts_for_Current_Address,
-    'currentPostcodes',
-    lists.requestPostcode_for_Current_Address,
-  ],
-  company: [
-    'workplaceDistrict',
-    lists.requestDistricts_for_Workplace_Address,
-    'workplacePostcodes',
-    lists.requestPostcode_for_Workplace_Address,
-  ],
-  document: [
-    'mailingDistrict',
-    lists.requestDistricts_for_Mailing_Address,
-    'mailingPostcodes',
-    lists.requestPostcode_for_Mailing_Address,
-  ],
-} as const satisfies Record<AddressKind, unknown>;
 
 let thaiAddresses: readonly ThaiAddress[] | undefined;
 
@@ -107,31 +85,14 @@ export function AddressBlock(props: Props) {
   const { kind, address, onChange, disabled, fixedCountry, countryFirst, screened, onLeave } = props;
   const t = useText();
   const language = useLanguage();
-  const dispatch = useAppDispatch();
   const [left, setLeft] = useState<Partial<Record<Part, true>>>({});
   const isAsked = useAsked();
   const countries = useCountries(screened);
-  const provinces = useList('provinces', lists.requestProvinces);
-  const known = useAppSelector(({ editReducer }) => editReducer);
-  const [districtList, askDistricts, postcodeList, askPostcodes] = listsOf[kind];
-  const [districtError, postcodeError] = [useAppSelector(askDistricts.error), useAppSelector(askPostcodes.error)];
+  const provinces = useList('provinces', requestProvinces);
   const { table, retry } = useThaiAddresses();
   const isAtHome = isThai(address);
   const [province, district] = isAtHome ? [codeOf(address.province), codeOf(address.district)] : [];
-
-  const districts = known[districtList].filter(({ provinceCode }) => provinceCode === province);
-  // The profile fills the same lists, with what lies around the saved address.
-  const areOthers = known[districtList].length > 0 && districts.length === 0;
-  const asked = useRef('');
-  useEffect(() => {
-    const wanted = `${province} ${language}`;
-    if (!province || (asked.current === wanted && !areOthers)) return;
-    asked.current = wanted;
-    dispatch(askDistricts(null, province));
-  }, [province, language, areOthers, askDistricts, dispatch]);
-  useEffect(() => {
-    if (province && district) dispatch(askPostcodes(null, province, district));
-  }, [province, district, askPostcodes, dispatch]);
+  const { districts, postcodes } = usePlaces(kind, province, district);
   const subDistricts = useMemo(
     () =>
       table
@@ -205,9 +166,7 @@ export function AddressBlock(props: Props) {
             {...field('district')}
             search
             disabled={disabled || !province}
-            items={districts}
-            busy={!!province && !districts.length && !districtError}
-            retry={districtError ? () => dispatch(askDistricts(null, province ?? '')) : undefined}
+            {...districts}
             value={address.district as Entry}
             onChange={choose('district', (chosen) => ({
               district: chosen,
@@ -230,8 +189,7 @@ export function AddressBlock(props: Props) {
           <DropDownField
             {...field('zipCode')}
             disabled={disabled || !district}
-            items={known[postcodeList]}
-            retry={district && postcodeError ? () => dispatch(askPostcodes(null, province ?? '', district)) : undefined}
+            {...postcodes}
             value={address.zipCode as Entry}
             onChange={choose('zipCode', (zipCode) => ({ zipCode }))}
           />

@@ -17,7 +17,9 @@ import { Asked } from './asked';
 interface Props {
   /** 1 to 7; none where a section of it is corrected by itself. */
   step?: number;
-  title: TextEntry;
+  /** An earlier form has dots in place of the bar, and only says what is to be done. */
+  dots?: readonly [now: number, all: number];
+  title?: TextEntry;
   /** Where the application goes on another day, if that isn't the number of the step. False: where it went on before. */
   marker?: string | false;
   records?: Pick<KycRecords, 'opened'>;
@@ -35,6 +37,7 @@ interface Props {
 /** The page of one step of the application. While something is sent it lies below the loader, and keeps what was typed. */
 export function KycStep({
   step,
+  dots,
   title,
   marker = step ? String(step) : false,
   records,
@@ -59,7 +62,8 @@ export function KycStep({
     <Asked value={asked}>
       <WizardStep
         steps={step ? [step, 7] : undefined}
-        title={t(title)}
+        dots={dots}
+        title={title && t(title)}
         waits={isSending}
         onLeave={isSending ? undefined : onLeave}
         hidesArrow={hidesArrow}

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import type { FamilyMember } from '@/services/types';
+import { formatFromIso } from '@/shared/dates';
+import type { FieldDefinition, FormValues } from '@/shared/fieldDefinition';
+import { normalizeIdNo, normalizePersonName } from '@/shared/normalizers';
+import { getOrdinalNumber } from '@/shared/ordinals';
+import { fieldTexts } from '@/shared/texts/fields';
+import { mapOnboarding as texts } from '@/shared/texts/onboarding';
+import { useLanguage, useText } from '@/store/hooks';
+import { AppText } from '@/ui/AppText';
+import { Icon } from '@/ui/Icon';
+import { TapArea } from '@/ui/TapArea';
+import { size, tone } from '@/ui/theme';
+
+const name = (placeholder: FieldDefinition['placeholder'], maxLength: number): FieldDefinition => ({
+  placeholder,
+  maxLength,
+  normalize: normalizePersonName,
+  autoCapitalize: 'words',
+});
+
+/** The fields of one child, by the names that follow its stamp. */
+const fields: Readonly<Record<string, FieldDefinition>> = {
+  firstName: name(texts.firstNameGeneric, 20),
+  lastName: name(texts.lastNameGeneric, 30),
+  id: { placeholder: texts.idNumber, maxLength: 13, normalize: normalizeIdNo },
+  birthday: {
+    date: true,
+    placeholder: texts.dateOfBirth,
+    get minimumDate() {
+      const now = new Date();
+      return new Date(now.getFullYear() - 99, now.getMonth(), now.getDate());
+    },
+    get maximumDate() {
+      return new Date();
+    },
+  },
+};
+
+/** What a field of the child with this stamp is called. */
+const fieldOf = (stamp: string, field: string) => `child-${stamp}-${field}`;
+
+export const childFieldNames = (stamp: string) => Object.keys(fields).map((field) => fieldOf(stamp, field));
+
+/** The stamps of all children in a form, each once, in their order. */
+export const stampsIn = (values: FormValues = {}) => [
+  ...new Set(
+    Object.entries(values)
+      .filter(([field, value]) => field.startsWith('child-') && value)
+      .map(([field]) => field.split('-')[1] ?? ''),
+  ),
+];
+
+/** Children on record as values of a form: their places are their stamps. Those who are added have the time as theirs. */
+export const childValues = (children: readonly FamilyMember[] = []): FormValues =>
+  Object.assign(
+    {},
+    ...children.map(({ firstName, lastName, identificationNo, birthDate }, index) => ({
+      [fieldOf(String(index), 'firstName')]: firstName,
+      [fieldOf(String(index), 'lastName')]: lastName,
+      [fieldOf(String(index), 'id')]: identificationNo,
+      [fieldOf(String(index), 'birthday')]: formatFromIso(birthDate),
+    })),
+  );
+
+/** The group of one child: a title with a cross, and four fields. Its position is counted from 0. */
+export const childGroup = (stamp: string, position: number, remove: (stamp: string) => void) => ({
+  [fieldOf(stamp, '_title')]: { component: <ChildTitle position={position} onRemove={() => remove(stamp)} /> },
+  ...Object.fromEntries(Object.entries(fields).map(([field, definition]) => [fieldOf(stamp, field), definition])),
+});
+
+function ChildTitle({ position, onRemove }: { position: number; onRemove: () => void }) {
+  const t = useText();
+  const language = useLanguage();
+  const words = [getOrdinalNumber(position, language), t(texts.childsDetails)];
+  // The Thai ordinal follows what it numbers.
+  const title = (language === 'thai' ? words.reverse() : words).join(' ');
+  return (
+    <View style={styles.title}>
+      <AppText type="b16" role="heading" style={styles.words}>
+        {title}
+      </AppText>
+      <TapArea label={`${t(fieldTexts.erase)} ${title}`} hitSlop={10} onPress={onRemove}>
+        <Icon name="x" size={size(24)} color={tone.white} />
+      </TapArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: size(16), marginTop: size(24), marginBottom: size(16) },
+  words: { flex: 1, color: tone.white },
+});
