@@ -2,7 +2,7 @@ import { go, goToTab } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { isThaiApplicant } from '@/services/accountOpening';
 import { storedPicture } from '@/services/documentPictures';
-import { sendPortrait } from '@/services/portrait';
+import { keepPortrait, sendPortrait } from '@/services/portrait';
 import { type Position, upload } from '@/services/uploads';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
@@ -77,10 +77,11 @@ export const sendIdCardSaga = ({ payload, key }: ReturnType<typeof sendIdCard>) 
   behindLoader(function* () {
     const isHere = noteHere();
     const last = (yield* whileOnline(sendPapers, payload)) ?? { saved: false };
-    if (!last.saved) yield* tellLost(last);
-    if (!last.saved || !payload.passportFront || !(yield* leadsToSelfie(key))) return;
+    if (!last.saved) return yield* tellLost(last);
+    const { back, passportFront } = payload;
+    const next = back ? 'Selfie' : !!passportFront && (yield* leadsToSelfie(key)) && 'Foreigner_selfie_passport_ex';
     // Who has left meanwhile, to take another picture, stays there.
-    if (isHere()) go('Foreigner_selfie_passport_ex');
+    if (next && isHere()) go(next);
   });
 
 /** A picture of the customer themselves, which they may take back while it goes up. */
@@ -97,17 +98,23 @@ export const profilePictureSaga = ({ payload }: ReturnType<typeof sendProfilePic
 /** The portrait of an applicant. Whoever sends it from another page than its own stays there. */
 export const sendSelfieSaga = ({ payload, fromProfile }: ReturnType<typeof sendSelfie>) =>
   portrait(function* () {
+    const isHere = noteHere();
     if (!(yield* told(() => sendPortrait(payload)))) return;
+    yield* put(loadAvatar(payload));
     yield* put(uploadSelfie(true));
+    yield* call(keepPortrait, payload);
     yield* call(getPersonalDetailsSaga);
-    if (!fromProfile) go('PersonalDetails');
+    if (!fromProfile && isHere()) go('PersonalDetails');
   });
 
-/** The proof of what a foreigner earns. */
+/** The proof of what a foreigner earns. The account that money is paid out to comes next. */
 export const sendCreditCardSaga = ({ payload }: ReturnType<typeof sendCreditCard>) =>
   behindLoader(function* () {
+    const isHere = noteHere();
     const [picture, isSave] = typeof payload === 'string' ? [payload] : [String(payload.data), payload.isSave];
-    if ((yield* sendPicture('incomeStatement', picture)) && isSave) goToTab('Feed');
+    if (!(yield* sendPicture('incomeStatement', picture))) return;
+    if (isSave) goToTab('Feed');
+    else if (isHere()) go('UploadBankDetails');
   });
 
 /** Sends the photographs of the applicant as this phone keeps them. One that is missing here may well be with the service. */

@@ -1,5 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { goToTab } from '@/navigation/go';
+import { text } from '@/shared/language';
+import { textTable } from '@/shared/textTable';
+import { showAlert } from '@/store/slices/global';
 import {
   type saveProgress,
   sendBankDetails,
@@ -9,9 +12,9 @@ import {
   sendOccupationDetails,
   sendPersonalDetails,
 } from '@/store/slices/onboarding';
-import { sendPhotosAlong } from './documents';
-import { aside, put, select } from './effects';
-import { saveMilestone } from './progress';
+import { sendPhotos, sendPhotosAlong } from './documents';
+import { aside, put, select, whileOnline } from './effects';
+import { behindLoader, saveMilestone } from './progress';
 
 type Save = ReturnType<typeof saveProgress>['payload'];
 
@@ -30,10 +33,27 @@ const withPhotos = [1, 8, 11];
 /** Their records are written once what they stand for is done. */
 const notedLater = [7, 11];
 
+const texts = textTable({
+  saved: ['Your progress has been saved', 'บันทึกความคืบหน้าของท่านแล้ว'],
+  unsaved: ['We couldn’t save your progress. Please try again.', 'ไม่สามารถบันทึกความคืบหน้าได้ กรุณาลองใหม่อีกครั้ง'],
+});
+
+/** Whoever asks for it themselves waits until everything is kept, and hears so. */
+const keepPhotos = ({ milestone, nationality }: Save) =>
+  behindLoader(function* () {
+    const isSaved = yield* whileOnline(function* () {
+      const { saved } = yield* sendPhotos(nationality !== 'Other');
+      return saved && (yield* saveMilestone(milestone, nationality));
+    });
+    const [type, words] = isSaved ? (['success', texts.saved] as const) : (['error', texts.unsaved] as const);
+    yield* put(showAlert({ type, title: '', message: text(words) }));
+  });
+
 /** Puts the application aside at a milestone. What belongs to it is sent along, while the customer already goes on. */
 export function* saveProgressSaga({ payload }: ReturnType<typeof saveProgress>) {
   const { milestone, nationality, data } = payload;
   if (milestone < 1 || milestone > 11) return;
+  if (payload.tells) return yield* keepPhotos(payload);
   if (withPhotos.includes(milestone)) yield* aside(sendPhotosAlong, nationality);
   const form = forms[milestone];
   const values = yield* select((state) => form && state.form[form]?.values);

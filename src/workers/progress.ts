@@ -6,6 +6,7 @@ import { customerPaths } from '@/services/customerPaths';
 import { feedsFundsPaths } from '@/services/feedPaths';
 import { get, put as save } from '@/services/http';
 import { isWithdrawn } from '@/services/ndid';
+import { outcomeOf } from '@/services/outcome';
 import { profilePaths } from '@/services/profilePaths';
 import { allUnitholders } from '@/services/providentFund';
 import type { Answer, CustomerProgress, VerificationRecord } from '@/services/types';
@@ -88,12 +89,13 @@ function* saveIdentityProgress(identityStatus: boolean) {
 /** The application is filled in, and handed in. */
 export const noteKyc = () => call(save, customerPaths.putUserProgressKYC, { params: { kycStatus: true } });
 
-/** Keeps how far the account opening has come. */
+/** Keeps how far the account opening has come, and tells whether the service has it. */
 export function* saveMilestone(milestone: number | string, nationality: string) {
   yield* put(toggleRemoteStorageLoading(true));
   const path = customerPaths.saveRemoteStorage.replace('{{key}}', 'progress');
-  yield* call(save, path, { params: { data: JSON.stringify({ milestone, nationality }) } });
+  const answer = yield* call(save, path, { params: { data: JSON.stringify({ milestone, nationality }) } });
   yield* call(remoteStorageSaga);
+  return outcomeOf(answer as object) === 'saved';
 }
 
 /** After a request to a bank that came to nothing, the account opening begins again. Who has gone on since stays there. */

@@ -324,9 +324,10 @@ export const sendIdpValue = signal('SEND_IDP_VALUE', payload<{ idpId: string; by
 export const closeVerificationRequest = signal('CLOSE_REQUEST');
 export const setIdentityStatusApi = signal('SET_IDENTITY_STATUS_API', payload<boolean>);
 export const saveProgressChannel = signal('SAVE_PROGRESS_CHANNEL', payload<string>);
+/** With `tells` the customer waits for it, and hears what became of it. */
 export const saveProgress = signal(
   'SAVE_PROGRESS',
-  payload<{ milestone: number; nationality: string; data?: unknown }>,
+  payload<{ milestone: number; nationality: string; data?: unknown; tells?: boolean }>,
 );
 export const editData = signal('EDIT_DATA', payload<{ form: string; data: Values }>);
 export const approvedAcknowledge = signal('APPROVED_ACKNOWLEDGE');
