@@ -105,6 +105,17 @@ const config: ExpoConfig = {
   version: env.APP_VERSION ?? '1.0.0',
   orientation: 'portrait',
   icon: './src/assets/brand/app-icon.png',
+  /** iOS asks in the language of the phone. English stands with each permission. */
+  locales: {
+    th: {
+      ios: {
+        NSFaceIDUsageDescription: 'เข้าสู่ระบบด้วยใบหน้าแทนการใส่รหัสผ่าน',
+        NSCameraUsageDescription: 'ถ่ายภาพเอกสารที่ใช้ในการเปิดบัญชี',
+        NSPhotoLibraryUsageDescription: 'เลือกภาพถ่ายเอกสาร และบันทึก QR code สำหรับชำระเงิน',
+        NSPhotoLibraryAddUsageDescription: 'บันทึก QR code สำหรับชำระเงิน',
+      },
+    },
+  },
   userInterfaceStyle: 'light',
   ios: {
     bundleIdentifier: env.IOS_BUNDLE ?? 'com.example.zolm',

@@ -1,4 +1,4 @@
 import { install, run } from './install.mjs';
 
 install();
-run('test.ts');
+run('test.ts', ...process.argv.slice(2));

@@ -1,3 +1,4 @@
+import { spawnSync } from 'node:child_process';
 import {
   copyFileSync,
   existsSync,
@@ -77,6 +78,8 @@ async function makeNativeProjects() {
   const manifest = made('android/app/src/main/AndroidManifest.xml');
   if (/RECORD_AUDIO"(?! tools:node="remove")/.test(manifest)) throw new Error('The Android app records sound.');
   if (made('ios/Varnel/Info.plist').includes('Landscape')) throw new Error('An iPad turns the app.');
+  if (!made('ios/Varnel/Supporting/th.lproj/InfoPlist.strings').includes('NSCameraUsageDescription'))
+    throw new Error('iOS asks Thai phones for the camera in English.');
   if (!made('ios/Varnel/AppDelegate.swift').includes('FirebaseApp.configure()'))
     throw new Error('The iOS app gets no push messages.');
   const packaged = readdirSync(`${folder}/android/app/src/main/assets/legal`);
@@ -97,18 +100,31 @@ async function walkRoads() {
 
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(130));
 
+/** "quick", or the tests to run and what else Vitest takes; without either, everything. */
+const asked = process.argv.slice(2);
+const quickly = asked[0] === 'quick';
+if (asked.length > 0 && !quickly) {
+  const { status } = spawnSync(process.execPath, ['node_modules/vitest/vitest.mjs', 'run', ...asked], {
+    cwd: root,
+    stdio: 'inherit',
+  });
+  process.exit(status ?? 1);
+}
+
 await Promise.all([
   check('Types', () => ended(tool('typescript/bin/tsc', ['--noEmit']))),
   check('Lint and format', () => ended(tool('@biomejs/biome/bin/biome', ['ci', '--colors=off']))),
   checkTests('Logic', 'logic'),
 ]);
 // The workers are tested on a fast clock, which a processor busy with bundling could not keep up with.
-await Promise.all([
-  walkRoads(),
-  walkPhoneRoads('Android', 'android'),
-  walkPhoneRoads('iOS', 'ios'),
-  check('Android and iOS projects', makeNativeProjects),
-]);
+if (!quickly) {
+  await Promise.all([
+    walkRoads(),
+    walkPhoneRoads('Android', 'android'),
+    walkPhoneRoads('iOS', 'ios'),
+    check('Android and iOS projects', makeNativeProjects),
+  ]);
+}
 
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exitCode = failed ? 1 : 0;
