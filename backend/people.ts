@@ -773,6 +773,7 @@ export const castOfPeople = (): Person[] => [
       card: '1100000000237',
       answers: ['Y', 'N', 'N', 'Y BUY 6', 'Y 004 4010002376'],
     },
+    profile: { bankDetails: { bankCode: '004', accountNo: '4010002376', accountName: 'ขวัญ อินทรา' } },
   }),
   person('yu', 'Member with orders of all kinds in every state', ['Yuttana', 'Somwang', 'ยุทธนา', 'สมหวัง'], {
     providentFund: true,

@@ -16,6 +16,18 @@ import { phoneFields, referenceCode, sendMail } from './mail';
 export type EarlierRecord = NonNullable<FernlinkState['userDetails_Fernlink']>;
 export type EarlierAccount = NonNullable<EarlierRecord['unitHolderAll']>[number];
 
+/** The accounts as the service takes them over. */
+export const takenAlong = (accounts: readonly EarlierAccount[]) =>
+  accounts.map((account) => ({
+    AgentNo: account.AgentNo,
+    UnitholderId: account.UnitholderId,
+    UnitholderMain_Flag: account.UnitholderMain_Flag,
+    UnitholderName: account.UnitholderName || '-',
+    UnitholderNo: account.UnitholderNo,
+    UnitholderType: account.UnitholderType,
+    RiskLevel: account.RiskLevel ?? null,
+  }));
+
 /** Where those systems reach the customer: empty for a placeholder. */
 export function contactsOf({ email = '', email_dummy_flag, mobile }: NonNullable<EarlierRecord['inquiry']> = {}) {
   const isPlaceholder = email_dummy_flag === 'Y' || ['dummy', config.PLACEHOLDER_EMAIL].includes(email);

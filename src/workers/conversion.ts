@@ -3,7 +3,7 @@ import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
 import { confirmPrivacyNotice } from '@/services/consents';
-import type { EarlierAccount, EarlierRecord } from '@/services/conversion';
+import { type EarlierAccount, type EarlierRecord, takenAlong } from '@/services/conversion';
 import { customerPaths } from '@/services/customerPaths';
 import { isDeviceRegistered } from '@/services/devices';
 import { asBearer, post, reasonOf, put as send } from '@/services/http';
@@ -107,17 +107,6 @@ function* keep({ userRefNo, customerType, ofFund, accounts }: Found) {
   yield* call(storage.write, '_userRefNo', userRefNo);
 }
 
-/** The accounts as the service takes them over. */
-export const takenAlong = (accounts: readonly EarlierAccount[]) =>
-  accounts.map((account) => ({
-    AgentNo: account.AgentNo,
-    UnitholderId: account.UnitholderId,
-    UnitholderMain_Flag: account.UnitholderMain_Flag,
-    UnitholderName: account.UnitholderName || '-',
-    UnitholderNo: account.UnitholderNo,
-    UnitholderType: account.UnitholderType,
-    RiskLevel: account.RiskLevel ?? null,
-  }));
 const complete = (accounts: readonly EarlierAccount[]) =>
   send<Answer>(customerPaths.putConvertCustomerComplete, {
     params: { unitholders: takenAlong(accounts.map((account) => ({ ...account, RiskLevel: undefined }))) },

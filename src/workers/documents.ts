@@ -1,3 +1,4 @@
+import type { Effect } from 'redux-saga/effects';
 import { go, goToTab } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { isThaiApplicant } from '@/services/accountOpening';
@@ -33,7 +34,7 @@ export type Sent = Awaited<ReturnType<typeof upload>>;
 /** Sends a picture and tells whether it has arrived. If not, also because the network is lost, the customer hears of it. */
 export const sendPicture = (...[kind, uri, about]: Parameters<typeof upload>) =>
   told(() => upload(kind, uri, about), kind === 'bankbook');
-function* told(sending: () => Promise<Sent>, listsReasons?: boolean) {
+function* told(sending: () => Promise<Sent> | Generator<Effect, Sent, unknown>, listsReasons?: boolean) {
   const sent = (yield* whileOnline(sending)) ?? { saved: false };
   if (!sent.saved) yield* tellLost(sent, listsReasons);
   return sent.saved;
@@ -130,6 +131,13 @@ export function* sendPhotos(isThai: boolean) {
     pictures.passportFront = (yield* call(storedPicture, 'imageUri_passport')) || passportFront;
   }
   return (yield* sendPapers(pictures)) ?? { saved: true };
+}
+
+/** The photographs, then the portrait if there is one. True once all have arrived; else the customer has been told. */
+export function* sendIdentity(portrait: string) {
+  const isThai = yield* call(isThaiApplicant);
+  if (!(yield* told(() => sendPhotos(isThai)))) return false;
+  return !portrait || (yield* told(() => sendPortrait(portrait)));
 }
 
 /** The same while the customer already goes on. */

@@ -110,10 +110,14 @@ watch(() => import('./documents'), {
 watch(() => import('./milestones'), { [onboarding.saveProgress.type]: 'saveProgressSaga' });
 watch(
   () => import('./submission'),
-  { [onboarding.sendBankDetails.type]: 'bankDetailsSaga', [onboarding.sendSignature.type]: 'sendSignatureSaga' },
+  {
+    [onboarding.sendBankDetails.type]: 'bankDetailsSaga',
+    [onboarding.sendSignature.type]: 'sendSignatureSaga',
+    [onboarding.sendReview.type]: 'sendReviewSaga',
+  },
   'first',
 );
-watch(() => import('./submission'), { [onboarding.finishOnboarding.type]: 'finishOnBoardingSaga' }, 'first');
+watch(() => import('./submission'), { [onboarding.finishOnboarding.type]: 'finishConversionSaga' }, 'first');
 watch(() => import('./family'), { [onboarding.sendFamilyDetails.type]: 'familyDetailsSaga' }, 'first');
 watch(() => import('./edits'), { [onboarding.editData.type]: 'editDataSaga' }, 'every');
 watch(() => import('./identityRequests'), {

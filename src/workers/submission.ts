@@ -3,6 +3,7 @@ import { noteHere } from '@/navigation/noteHere';
 import { config } from '@/platform/config';
 import { isThaiApplicant } from '@/services/accountOpening';
 import type { BankRecord } from '@/services/bankRecord';
+import { takenAlong } from '@/services/conversion';
 import { customerPaths as paths } from '@/services/customerPaths';
 import { put as send } from '@/services/http';
 import { save_milestone } from '@/services/onboardingStorage';
@@ -15,7 +16,7 @@ import { bringsFunds, getId, getReviewPage, hasHandedIn } from '@/store/selector
 import { type sendSignature, setKycProgress } from '@/store/slices/onboarding';
 import { acknowledgeDetails, getProfileData, receiveData } from '@/store/slices/profile';
 import { setHasConvertedCustomer } from '@/store/slices/session';
-import { type Sent, sendPhotos, sendPicture } from './documents';
+import { type Sent, sendIdentity, sendPhotos, sendPicture } from './documents';
 import { aside, call, insist, put, select, sideBySide, whileOnline } from './effects';
 import {
   getBankDetailsSaga,
@@ -93,6 +94,18 @@ function* signApplication({ pathName, ...more }: ReturnType<typeof sendSignature
 export const sendSignatureSaga = ({ payload }: ReturnType<typeof sendSignature>) =>
   behindLoader(() => signApplication(payload));
 
+/**
+ * The review of a customer from the earlier systems goes out, one thing after the other up to the first that doesn't arrive:
+ * what a correction still owes, the photographs that there are, and the selfie in place of a signature.
+ */
+export const sendReviewSaga = stepWorker(function* ({ selfie }: { selfie: string }) {
+  const isHere = noteHere();
+  const next = yield* sendReviewed();
+  if (next?.[0] !== (yield* select(getReviewPage))) return next;
+  if ((yield* sendIdentity(selfie)) && isHere()) yield* signApplication({ pathName: selfie });
+  return undefined;
+});
+
 // The end of the application
 
 /** While the registry is still checking the card, the application is in all the same. */
@@ -118,16 +131,9 @@ function* completeConversion() {
   yield* noteKyc();
   yield* put(setKycProgress(true));
   const accounts = yield* select(({ fernlinkReducer }) => fernlinkReducer.userDetails_Fernlink?.unitHolderAll ?? []);
-  const unitholders = accounts.map((account) => ({
-    AgentNo: account.AgentNo,
-    UnitholderId: account.UnitholderId,
-    UnitholderMain_Flag: account.UnitholderMain_Flag,
-    UnitholderName: account.UnitholderName || '-',
-    UnitholderNo: account.UnitholderNo,
-    UnitholderType: account.UnitholderType,
-    RiskLevel: account.RiskLevel ?? null,
-  }));
-  const answer = yield* call(send<Answer>, paths.putConvertCustomerComplete, { params: { unitholders } });
+  const answer = yield* call(send<Answer>, paths.putConvertCustomerComplete, {
+    params: { unitholders: takenAlong(accounts) },
+  });
   const outcome = outcomeOf(answer, () => true);
   if (outcome === 'saved') yield* endConversion();
   else if (outcome === 'refused') go('Not_available_acc');
@@ -164,6 +170,9 @@ export function* finishOnBoardingSaga() {
   if (yield* select(bringsFunds)) yield* completeConversion();
   return true;
 }
+
+/** The last word of a customer from the earlier systems. Their page waits. */
+export const finishConversionSaga = () => behindLoader(finishOnBoardingSaga);
 
 /** What the services keep of it. The application is in, whatever becomes of these. */
 const noteSubmission = (nationality: string) => sideBySide([() => saveMilestone('11', nationality), noteKyc]);

@@ -53,6 +53,7 @@ export default function ConvertRiskLevelScreen() {
   const t = useText();
   const dispatch = useAppDispatch();
   const accounts = useAppSelector(chosenOf);
+  const busy = useAppSelector(({ onboardingReducer }) => onboardingReducer.loading);
   const [isKnown, setKnown] = useState(false);
   useEffect(() => {
     recordScreen('comp_risk_level_your_accept', 'comp_risk_level_your_accept');
@@ -63,7 +64,7 @@ export default function ConvertRiskLevelScreen() {
   const leave = () => {
     const place = { section: 'soft onboarding flow', screen: 'greeting' };
     tapEvent('tap_button', { ...place, element: 'icon chevron left', type: 'icon' });
-    go('Converted_step_7');
+    go('Converted_step_7', { message: '' });
   };
   if (!isKnown) return <ProcessingPage />;
   return (
@@ -72,7 +73,7 @@ export default function ConvertRiskLevelScreen() {
       isLarge
       title={t(texts.title)}
       leave={{ onPress: leave }}
-      footer={<Actions onBlue action={{ content: t(texts.keep), onPress: () => dispatch(finishOnboarding()) }} />}
+      footer={<Actions onBlue action={{ content: t(texts.keep), busy, onPress: () => dispatch(finishOnboarding()) }} />}
     >
       <AppText type="t16" style={styles.hint}>
         {evenLines(t(texts.hint))}

@@ -58,6 +58,7 @@ export default function ConvertSelectAccountScreen({ route: { params } }: PagePr
   const dispatch = useAppDispatch();
   const { convertedCustomer, customerType } = useAppSelector(({ auth }) => auth);
   const { unitHolderAll = [], inquiry } = useAppSelector((state) => state.fernlinkReducer.userDetails_Fernlink) ?? {};
+  const busy = useAppSelector(({ onboardingReducer }) => onboardingReducer.loading);
   const [takesAll, setTakesAll] = useState(false);
   const place = convertedCustomer ? inConversion : elsewhere;
   useEffect(() => recordScreen(place.section, place.screen), [place]);
@@ -93,7 +94,7 @@ export default function ConvertSelectAccountScreen({ route: { params } }: PagePr
       isLarge
       title={t(isForLevel ? texts.forLevel : texts.title)}
       leave={{ onPress: leave }}
-      footer={<Actions onBlue action={{ content: t(texts.ok), onPress: submit }} />}
+      footer={<Actions onBlue action={{ content: t(texts.ok), busy: isForLevel && busy, onPress: submit }} />}
     >
       <AppText type="t16" style={styles.hint}>
         {t(texts.hint)}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { go, push, removeBelow } from '@/navigation/go';
 import type { PageProps, RouteName } from '@/navigation/pages';
 import { storeBankBook } from '@/services/bankRecord';
+import type { EarlierAccount } from '@/services/conversion';
 import { type PictureKey, storePicture, waysToPicture } from '@/services/documentPictures';
 import { kycRecords } from '@/services/kycRecords';
 import type { TextEntry } from '@/shared/language';
@@ -11,15 +12,18 @@ import { applicationSections as titles } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { isForeignApplicant } from '@/store/selectors';
-import { loadDocument, scrollDown, sendBankDetails, toggleLoader } from '@/store/slices/onboarding';
+import { loadDocument, scrollDown, sendBankDetails, sendReview, toggleLoader } from '@/store/slices/onboarding';
 import { getDocuments, getSavedDetailsForFernlink } from '@/store/slices/profile';
 import { AppText } from '@/ui/AppText';
+import { wordsOf } from '@/ui/account/accountWords';
+import { chosenOf } from '@/ui/account/chosenAccounts';
 import { Carousel } from '@/ui/Carousel';
 import { Checkbox } from '@/ui/Checkbox';
 import { evenLines } from '@/ui/evenLines';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { ReviewCard, ReviewPicture, type ReviewRow, reviewWidth } from '@/ui/kyc/ReviewCard';
 import { useReviewRows } from '@/ui/kyc/useReviewRows';
+import { SwitchButton } from '@/ui/Segmented';
 import { size, tone, widthPercentageToDP } from '@/ui/theme';
 import { type Application, reviewedApplication } from './reviewedApplication';
 import { noteReview } from './wayToReview';
@@ -30,7 +34,26 @@ const texts = textTable({
   agree: ['I agree to terms and conditions.', 'ข้าพเจ้ายอมรับเงื่อนไขข้อตกลง'],
   missing: ['Please agree to the terms and conditions', 'กรุณายอมรับเงื่อนไขข้อตกลง'],
   submit: ['Submit', 'ตกลง'],
+  shown: ['Your details', 'ข้อมูลของท่าน'],
+  own: ['Personal Details', 'ข้อมูลส่วนตัว'],
+  mail: ['Mailing address', 'ที่อยู่ในการจัดส่งเอกสาร'],
 });
+
+/** Where each section was filled in, and the step before this one. */
+const steps = {
+  details: 'NDID_Personal_Details',
+  addresses: 'PersonalAdd',
+  work: 'PersonalOcc',
+  mail: 'PersonalAddforDoc',
+  before: 'UploadBankDetails',
+} as const;
+const stepsOfConversion = {
+  details: 'Converted_step_1',
+  addresses: 'Converted_step_2',
+  work: 'Converted_step_3',
+  mail: 'Converted_step_4_change_all',
+  before: 'Converted_step_6',
+} as const;
 
 const records = kycRecords({
   taps: 'step 7 confirm info',
@@ -42,6 +65,7 @@ const records = kycRecords({
 
 interface CardProps {
   title: TextEntry;
+  of?: ReturnType<typeof wordsOf>;
   rows?: readonly ReviewRow[];
   onEdit?: () => void;
   image?: string;
@@ -78,14 +102,22 @@ function Consent({ asked, onSubmit }: ConsentProps) {
   );
 }
 
-/** Step 7: all that was filled in, to be read once more before it is handed in. */
+/**
+ * Step 7: all that was filled in, to be read once more before it is handed in. Customers of the earlier systems have their
+ * bank account there, and see where the mail of each account goes.
+ */
 export default function AllDetails({
   route: { params },
 }: PageProps<{ message: string; type: string; handleReturn: boolean }>) {
   const dispatch = useAppDispatch();
   const isFromPlatform = useAppSelector(({ auth }) => auth.fromFernlink);
   const isForeigner = useAppSelector(isForeignApplicant);
-  const { key } = useRoute();
+  const { key, name } = useRoute();
+  const converts = name === 'Converted_step_7';
+  const pages = converts ? stepsOfConversion : steps;
+  const t = useText();
+  const accounts = useAppSelector(chosenOf);
+  const [showsMail, setShowsMail] = useState(false);
   const rowsOf = useReviewRows();
   const [application, setApplication] = useState<Application>();
 
@@ -129,39 +161,41 @@ export default function AllDetails({
     dispatch(loadDocument({ bankBook: await storeBankBook(uri) }));
   };
 
+  const mailCard = (mail: NonNullable<Application['mail']>, account?: EarlierAccount): CardProps => ({
+    title: titles.mail,
+    of: account && wordsOf(account, t),
+    rows: rowsOf.address(mail),
+    onEdit: () => edit(pages.mail, 'mailing address info card'),
+  });
   const cards = ({ details, spouse, card, home, occupation, workplace, mail, account, ...pictures }: Application) => {
     const list: (CardProps | false | undefined)[] = [
       details && {
         title: titles.details,
         rows: rowsOf.details(details),
-        onEdit: () => edit('NDID_Personal_Details', 'personal information card'),
+        onEdit: () => edit(pages.details, 'personal information card'),
       },
       spouse && { title: titles.spouse, rows: rowsOf.spouse(spouse) },
       card && {
         title: isForeigner ? titles.passportAddress : titles.card,
         rows: rowsOf.address(card),
-        onEdit: () => edit('PersonalAdd', 'id card address card'),
+        onEdit: () => edit(pages.addresses, 'id card address card'),
       },
       home && {
         title: titles.home,
         rows: rowsOf.address(home),
-        onEdit: () => edit('PersonalAdd', 'current address card'),
+        onEdit: () => edit(pages.addresses, 'current address card'),
       },
       occupation && {
         title: titles.occupation,
         rows: rowsOf.occupation(occupation),
-        onEdit: () => edit('PersonalOcc', 'occupation info card'),
+        onEdit: () => edit(pages.work, 'occupation info card'),
       },
       workplace && {
         title: titles.workplace,
         rows: rowsOf.workplace(workplace.name, workplace.address),
-        onEdit: () => edit('PersonalOcc', 'workplace info card'),
+        onEdit: () => edit(pages.work, 'workplace info card'),
       },
-      mail && {
-        title: titles.mail,
-        rows: rowsOf.address(mail),
-        onEdit: () => edit('PersonalAddforDoc', 'mailing address info card'),
-      },
+      !converts && mail && mailCard(mail),
       account && {
         title: titles.account,
         rows: rowsOf.account(account),
@@ -175,30 +209,44 @@ export default function AllDetails({
     };
     picture('imageUri_passport', titles.passport);
     picture('imageUri_front', titles.idCard);
-    picture('imageUri_back', titles.idCard, true);
+    picture('imageUri_back', titles.idCard, !converts);
     picture('imageUri_selfie', isForeigner ? titles.passportSelfie : titles.selfie);
     return list.filter((each) => !!each);
   };
 
+  const mailCards = ({ mail }: Application) => (mail ? accounts.map((account) => mailCard(mail, account)) : []);
+
   const leave = () => {
     records.left();
-    go('UploadBankDetails', { message: 'go back', type: '' });
+    go(pages.before, { message: 'go back', type: '' });
   };
   const submit = () => {
     records.pressed('submit');
+    if (converts) return void dispatch(sendReview({ selfie: application?.imageUri_selfie ?? '' }));
     const { bank_details = '', ...form } = application?.account ?? {};
     dispatch(sendBankDetails({ form, document: bank_details }, 'step_7'));
   };
   return (
-    <KycStep step={7} title={texts.title} records={records} onLeave={leave} wide>
+    <KycStep step={7} title={texts.title} records={converts ? undefined : records} onLeave={leave} wide>
       {application && (
         <>
+          {converts && (
+            <SwitchButton
+              onBlue
+              label={t(texts.shown)}
+              labels={{ own: t(texts.own), mail: t(texts.mail) }}
+              detailsSelected={!showsMail}
+              onPress={(kind) => setShowsMail(kind === 'mail')}
+              style={styles.tabs}
+            />
+          )}
           <Carousel
+            key={String(showsMail)}
             ends
             neighbours
             onBlue
             start={side}
-            items={cards(application)}
+            items={showsMail ? mailCards(application) : cards(application)}
             width={reviewWidth}
             renderItem={draw}
           />
@@ -216,4 +264,5 @@ const side = widthPercentageToDP(8);
 const styles = StyleSheet.create({
   consent: { gap: size(16), marginTop: size(16), paddingHorizontal: side },
   lead: { color: tone.white },
+  tabs: { marginBottom: size(16), marginHorizontal: side },
 });

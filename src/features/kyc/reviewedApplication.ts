@@ -6,7 +6,7 @@ import { addressIn } from '@/shared/addresses';
 import type { ApplicantDetails } from '@/shared/applicantDetails';
 import { hasWorkplace, occupationIn } from '@/shared/occupation';
 import { store } from '@/store';
-import { isByPassport } from '@/store/selectors';
+import { bringsFunds, isByPassport } from '@/store/selectors';
 import type { Spouse } from '@/ui/kyc/SpouseForm';
 
 /** All that the steps have kept of the application on this phone. What they haven't is undefined. */
@@ -32,7 +32,8 @@ export async function reviewedApplication() {
         ? { name: company.companyName ?? '', address: addressIn(company, 'company') }
         : undefined,
     mail: (await mailingAddress())?.address,
-    account: await storedBankRecord(),
+    // The earlier systems have the account of whoever comes from there.
+    account: bringsFunds(store.getState()) ? undefined : await storedBankRecord(),
     // Whoever has changed from a card to a passport, or back, sends the pictures of one of them.
     imageUri_passport: isForeigner ? await storedPicture('imageUri_passport') : undefined,
     imageUri_front: isForeigner ? undefined : await storedPicture('imageUri_front'),

@@ -317,6 +317,8 @@ export const sendSelfie = signal('SEND_SELFIE', (picture: string, fromProfile?: 
 }));
 export const cancelSendSelfie = signal('CANCLE_SEND_SELFIE');
 export const sendProfilePic = signal('SEND_PROFILE_PIC', payload<string>);
+/** The review of a customer from the earlier systems, with the selfie if there is one. */
+export const sendReview = signal('SEND_REVIEW', payload<{ selfie: string }>);
 export const sendSignature = signal('SEND_SIGNATURE', payload<{ pathName: string; isSave?: boolean }>);
 export const updateMobileNo = signal('UPDATE_MOBILE_NO', (mobileNumber: string) => ({ mobileNumber }));
 export const requestVerificationStatusSeven = signal('REQUEST_VERIFICATION_STATUS_SEVEN');

@@ -9,6 +9,8 @@ interface Props {
   text: string;
   /** Stands below the text. */
   more?: string;
+  /** What belongs to it, below a line. */
+  below?: readonly string[];
   /** Chosen, or settled. */
   isOn?: boolean;
   /** What stands before the title: a bare tick can't be taken off again. */
@@ -22,7 +24,7 @@ const signs = { tick: ['tick', 'tick'], box: ['box', 'ticked'] } as const;
 const roles = { box: 'checkbox', dot: 'radio' } as const;
 
 /** An account of the earlier systems, or a way to reach its owner: to choose, or only to read. */
-export function EarlierCard({ title, text, more, isOn = false, sign, isTicked = isOn, onPress }: Props) {
+export function EarlierCard({ title, text, more, below = [], isOn = false, sign, isTicked = isOn, onPress }: Props) {
   const color = isOn ? tone.white : tone.blue;
   const choice = onPress && sign && sign !== 'tick' ? { role: roles[sign], 'aria-checked': isTicked } : {};
   return (
@@ -47,6 +49,12 @@ export function EarlierCard({ title, text, more, isOn = false, sign, isTicked = 
               </AppText>
             ),
         )}
+        {below.length > 0 && <View style={styles.line} />}
+        {below.map((line) => (
+          <AppText key={line} type="t14" style={{ color }}>
+            {line}
+          </AppText>
+        ))}
       </View>
     </TapCard>
   );
@@ -67,4 +75,5 @@ const styles = StyleSheet.create({
   },
   dot: { width: size(10), height: size(10), borderRadius: size(5), backgroundColor: tone.white },
   words: { flex: 1, gap: size(8) },
+  line: { height: 1, marginVertical: size(8), backgroundColor: tone.line },
 });

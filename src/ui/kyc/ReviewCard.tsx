@@ -41,16 +41,26 @@ const Head = ({ title, onEdit }: HeadProps) => {
 };
 
 interface Props extends HeadProps {
+  /** Whose section it is, where there are several. */
+  of?: { title: string; text: string };
   rows: readonly ReviewRow[];
   /** Stands below the rows. */
   children?: ReactNode;
 }
 /** One section of an application, to be read once more. */
-export function ReviewCard({ rows, children, ...head }: Props) {
+export function ReviewCard({ of: owner, rows, children, ...head }: Props) {
   const t = useText();
   return (
     <View style={styles.card}>
       <Head {...head} />
+      {owner && (
+        <View style={styles.owner}>
+          <AppText type="b14">{owner.title}</AppText>
+          <AppText type="t12" style={styles.label}>
+            {owner.text}
+          </AppText>
+        </View>
+      )}
       {rows.map(([label, value], index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
         <View key={index} style={styles.row}>
@@ -115,6 +125,7 @@ const styles = StyleSheet.create({
     borderColor: tone.line,
   },
   title: { flexShrink: 1 },
+  owner: { marginBottom: size(8), paddingBottom: size(8), borderBottomWidth: 1, borderColor: tone.line },
   row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: size(16) },
   /** Gives way before its value. */
   label: { flexShrink: 1, color: tone.grey },
