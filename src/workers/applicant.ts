@@ -42,6 +42,14 @@ function tellPersonalTrouble(answer: Answer, isEdit: boolean) {
   tellTrouble(answer, isAboutCard ? { error: '', ndidOpenAccountFlow: !isEdit } : undefined);
 }
 
+/** Who has shown the card at a shop isn't asked for it again. Undefined when nobody can say. */
+function* wasAtShop() {
+  // Customers of the earlier systems have no such record before they have come along.
+  if (yield* select(bringsFunds)) return false;
+  const { data } = yield* call(get<Answer<CustomerProgress>>, paths.getUserProgress);
+  return data && data.channel === 'counter_service';
+}
+
 /** Sends who the applicant is and where they live, and tells whether all of it was saved. */
 export function* saveApplicant(values: Values, isEdit: boolean) {
   const email = (yield* select(({ auth }) => auth.email)) || values.email;
@@ -51,15 +59,14 @@ export function* saveApplicant(values: Values, isEdit: boolean) {
     return false;
   }
   const details = yield* call(sendPersonalDetailsSaga, { payload: { ...values, email } });
-  const progress = yield* call(get<Answer<CustomerProgress>>, paths.getUserProgress);
-  if (!progress.data) {
+  const hasShownCard = yield* wasAtShop();
+  if (hasShownCard === undefined) {
     tellTrouble({});
     return false;
   }
-  const path =
-    progress.data.channel === 'counter_service'
-      ? paths.putDetailResidentialAddrContactAddr_noDopaCheck
-      : paths.putDetailResidentialAddrContactAddr;
+  const path = hasShownCard
+    ? paths.putDetailResidentialAddrContactAddr_noDopaCheck
+    : paths.putDetailResidentialAddrContactAddr;
   const whole = yield* call(send<Answer>, path, { params: sections });
   const refused = [whole, details].find((answer) => outcomeOf(answer) !== 'saved');
   if (refused) {
