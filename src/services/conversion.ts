@@ -1,4 +1,4 @@
-import { go } from '@/navigation/go';
+import { go, reset } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import type { Next } from '@/navigation/pages';
 import { config } from '@/platform/config';
@@ -77,6 +77,13 @@ export async function sendConversionMail(address: string) {
   if (!sent) return undefined;
   await storage.write(`${id}_email`, address).catch(() => {});
   return code;
+}
+
+/** The phone that asked for the mail keeps its address until the end, so that whichever sign-in follows the button ends it. */
+export const awaitsEnd = async (id: string) => (await storage.read(`${id}_email`)) !== null;
+export async function congratulate() {
+  await storage.remove(`${store.getState().auth.id}_email`);
+  reset('Status_done');
 }
 
 /** Only a mail that has gone out leads to the page that tells of it. Where none did, the page in front can try again. */

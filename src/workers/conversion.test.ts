@@ -50,7 +50,9 @@ async function signIn(name: string) {
 async function typeCode(mobile: string, message: 'VerifyExistUser_cc_mobile_email' | 'VerifyExistUser_cc') {
   store.dispatch(getOnBoardingOtp(mobile, '', message));
   await vi.waitFor(() => expect(state().onboardingReducer.OTPtransactionId).toBe(server.world.codes.at(-1)?.reference));
-  store.dispatch(checkOnBoardingOtp(server.world.codes.at(-1)?.digits ?? '', message, {}));
+  const check = checkOnBoardingOtp(server.world.codes.at(-1)?.digits ?? '', message, {});
+  store.dispatch(check);
+  return check;
 }
 const mail = () => server.world.inbox.find(({ link }) => link);
 const press = () => fetch(mail()?.link?.url ?? '', { method: 'POST' });
@@ -156,4 +158,18 @@ test.each<[what: string, trouble: Partial<Trouble>, pages: string[]]>([
   signIn('jakkrit');
   await vi.waitFor(() => expect([opened(), state().auth.id, state().auth.loading]).toEqual([pages, '', false]), 5000);
   await vi.waitFor(() => expect(state().globalReducer.alert?.message).toBe(pages.length ? undefined : reasonOf()));
+  // By then the app may have been closed: the next sign-in says what this one could not.
+  Object.assign(server.world, { troubles: [], calls: [] });
+  await signIn('jakkrit');
+  expect(opened()).toEqual(['Status_done']);
+  expect(server.world.calls.filter(({ path }) => /Email.Update|putUuid|updateClient/.test(path))).toHaveLength(3);
+});
+
+test('a right code stays right while the mail that follows it can not be sent', async () => {
+  await signIn('jakkrit');
+  server.world.troubles = [{ path: 'ForConvertCustomer', how: 'fail', times: 1 }];
+  const again = await typeCode('0845550229', 'VerifyExistUser_cc_mobile_email');
+  await vi.waitFor(() => expect(state().globalReducer.alert?.message).toBe(reasonOf()));
+  store.dispatch(again);
+  await vi.waitFor(() => expect(go).toHaveBeenCalledWith('Converted_customer', expect.anything()));
 });

@@ -3,7 +3,7 @@ import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
 import { confirmPrivacyNotice } from '@/services/consents';
-import { type EarlierAccount, type EarlierRecord, takenAlong } from '@/services/conversion';
+import { awaitsEnd, congratulate, type EarlierAccount, type EarlierRecord, takenAlong } from '@/services/conversion';
 import { customerPaths } from '@/services/customerPaths';
 import { isDeviceRegistered } from '@/services/devices';
 import { asBearer, post, reasonOf, put as send } from '@/services/http';
@@ -161,7 +161,7 @@ function* finish(user: User) {
   const outcome = (yield* inTime(3 * patience, tellSystems, user, found)) ?? 'unanswered';
   if (outcome !== 'saved') return yield* turnAway(outcome);
   yield* put(setConvertedEmailVerified(false));
-  yield* call(getPDPAInfo, user, () => reset('Status_done'));
+  yield* call(getPDPAInfo, user, congratulate);
 }
 
 /** Somebody who has yet to prove who they are. On a phone that has seen the proof the steps go on. */
@@ -186,7 +186,8 @@ export function* loadEarlier(user: User, hasConverted: boolean) {
   yield* put(setConvertedCustomer(true));
   yield* put(setHasConvertedCustomer(hasConverted));
   if (!hasConverted) return yield* begin(user);
-  if (yield* select(({ auth }) => auth.convertedEmailVerified)) return yield* finish(user);
+  const comesFromMail = yield* select(({ auth }) => auth.convertedEmailVerified);
+  if (comesFromMail || (yield* call(awaitsEnd, user.id))) return yield* finish(user);
   yield* aside(followUp, user);
   yield* call(getPDPAInfo, user);
 }

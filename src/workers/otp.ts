@@ -167,6 +167,9 @@ export const updateMobileNoSaga = ({ mobileNumber }: ReturnType<typeof updateMob
 
 type Given = Partial<CodeRequest>;
 
+/** The service takes a code once. Where what it was for has failed, the same one can try that again. */
+let accepted = { path: '', userToken: '' };
+
 /**
  * Asks the service about a code. Anything but a clear yes counts as wrong. A yes may bring a token that allows a new
  * password.
@@ -178,10 +181,14 @@ function* isRight(code: Code, digits: string, { message, userId = '', uuid, acce
   yield* put(code.setVerdict(''));
   if (namesCode(reference)) {
     const path = [reference, digits, id].map((part) => `/${encodeURIComponent(part)}`).join('');
+    if (path === accepted.path) return accepted;
     const answer = yield* call(post<CodeChecked>, authPaths.validateOTPCode + path, { headers });
     const { res, userToken = '' } = answer;
     const verdict = res?.[0];
-    if (verdict?.fncValidateOTPResult[0] === 'true' && verdict.strResponseCode[0] === '200') return { userToken };
+    if (verdict?.fncValidateOTPResult[0] === 'true' && verdict.strResponseCode[0] === '200') {
+      if (code === ofAccount && !headers) accepted = { path, userToken };
+      return { userToken };
+    }
     // Without a verdict nobody has said that the code was wrong.
     if (!verdict && !headers) return void (yield* alert(whyNot(answer)));
     if (!verdict) {

@@ -1,9 +1,9 @@
-import { backFrom, go, goToTab, reset } from '@/navigation/go';
+import { backFrom, go, goToTab } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { config } from '@/platform/config';
 import { isThaiApplicant } from '@/services/accountOpening';
 import type { BankRecord } from '@/services/bankRecord';
-import { takenAlong } from '@/services/conversion';
+import { congratulate, takenAlong } from '@/services/conversion';
 import { customerPaths as paths } from '@/services/customerPaths';
 import { put as send } from '@/services/http';
 import { save_milestone } from '@/services/onboardingStorage';
@@ -124,7 +124,7 @@ function tellUnfinished(answer: Answer = {}) {
 function* endConversion() {
   const { id, username, email } = yield* select(({ auth }) => auth);
   yield* put(setHasConvertedCustomer(true));
-  yield* call(loadUser, { id, userId: id, username, email }, () => reset('Status_done'));
+  yield* call(loadUser, { id, userId: id, username, email }, congratulate);
 }
 
 function* completeConversion() {
