@@ -45,6 +45,8 @@ test.each(['thai', 'english'] as const)('a member from the earlier systems comes
   await look('3');
   await press(words.ok);
   await shows('Otp');
+  // No other part of the number than before: together they would tell all of it.
+  await page.getByText('084 xxx x229').last().waitFor();
   await expect.poll(() => server.world.codes.length).toBe(1);
   const [{ reference = '-', digits = '' } = {}] = server.world.codes;
   await page.getByText(reference).waitFor();

@@ -14,6 +14,12 @@ export function maskedNumber(number: string) {
   return local.length === 10 ? `${local.slice(0, 3)}-${local.slice(3, 6)}-${local[6]}xxx` : '';
 }
 
+/** "081 xxx x678", for who has yet to prove that the number is theirs: no page of that way shows its other half. */
+export const numberHint = (number: string) => {
+  const local = localNumber(number);
+  return `${local.slice(0, 3)} xxx x${local.slice(7, 10)}`;
+};
+
 export const isDialled = (number: string) => /^0\d{9}$/.test(number);
 
 /** Placeholders that the earlier systems hold in place of a number. */

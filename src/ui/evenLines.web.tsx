@@ -2,8 +2,8 @@ import type { CSSProperties, ReactNode } from 'react';
 
 const even: CSSProperties = { display: 'block', textWrap: 'balance' };
 
-/** A browser takes each of these for two words: what provident funds are called, the company, and risk. */
-const unbroken = /(เลี้ยงชีพ|วาร์เนล|ความเสี่ยง)/;
+/** A browser takes each of these for two words: what provident funds are called, the company, risk, letters, and "8-12". */
+const unbroken = /(เลี้ยงชีพ|วาร์เนล|ความเสี่ยง|ตัวอักษร|\d+-\d+)/;
 const inOnePiece = (line: string) =>
   line.split(unbroken).map((part, place) =>
     place % 2 ? (

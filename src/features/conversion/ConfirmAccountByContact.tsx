@@ -6,6 +6,7 @@ import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { activityLog, recordScreen, recordTap, tapEvent } from '@/services/activity';
 import type { Contacts } from '@/services/conversion';
+import { numberHint } from '@/shared/mobileNumber';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
@@ -64,9 +65,6 @@ const kinds = {
   },
 };
 
-/** Enough to know one's own number by. */
-const masked = (mobile: string) => `${mobile.slice(0, 3)} xxx x${mobile.slice(7, 10)}`;
-
 /** Somebody proves who they are through what is on record: a code to the number, then a link to the address. */
 export default function ConfirmAccountByContact({ route }: PageProps<Contacts & { customerType: string }>) {
   const { email = '', mobile = '', customerType } = route.params ?? {};
@@ -122,7 +120,7 @@ export default function ConfirmAccountByContact({ route }: PageProps<Contacts & 
         {evenLines(t(texts.text))}
       </AppText>
       {contact(t(texts.email), email)}
-      {contact(t(texts.mobile), mobile && masked(mobile))}
+      {contact(t(texts.mobile), mobile && numberHint(mobile))}
       <AppText type="t14" style={styles.notice}>
         {evenLines(t(kind.notice))}
       </AppText>

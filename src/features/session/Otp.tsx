@@ -3,7 +3,7 @@ import { back, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { startAnew } from '@/services/session';
 import { type CodePurpose, type CodeRequest, codePurposes, isBeforeSignIn } from '@/shared/codePurposes';
-import { maskedNumber } from '@/shared/mobileNumber';
+import { maskedNumber, numberHint } from '@/shared/mobileNumber';
 import { codeTexts } from '@/shared/texts/oneTimeCode';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { checkOnBoardingOtp, getOnBoardingOtp, OTPtransactionId, validateOTP_Request } from '@/store/slices/onboarding';
@@ -34,7 +34,8 @@ function CodeFor({ purpose, params }: { purpose: CodePurpose; params: Partial<Co
   const { mobile = '', userId = params.uuid ?? '', accessToken } = params;
   // Whoever is signed in here has another number.
   const isForOther = isBeforeSignIn(purpose);
-  const number = useAppSelector(({ profileReducer }) => maskedNumber(isForOther ? mobile : profileReducer.mobile));
+  const number = useAppSelector(({ profileReducer }) => (isForOther ? mobile : profileReducer.mobile));
+  const hint = purpose.startsWith('VerifyExistUser_cc') ? numberHint : maskedNumber;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: new parameters are a new opening, even if they say the same
   const open = useCallback(() => {
@@ -62,7 +63,7 @@ function CodeFor({ purpose, params }: { purpose: CodePurpose; params: Partial<Co
   return (
     <CodePage
       title={codeTexts.title}
-      number={number}
+      number={hint(number)}
       expiresIn={codeTexts.expiresIn}
       reference={reference}
       wrong={validateOTP === 'error'}
