@@ -1,10 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { leave } from '@/navigation/go';
+import type { FieldDefinitions, FormValues } from '@/shared/fieldDefinition';
 import type { TextEntry } from '@/shared/language';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { submitForm } from '@/store/slices/form';
 import { useTellMissing } from '@/ui/AwaitingButton';
+import { Form } from '@/ui/forms/Form';
+import { FormFieldsBuilder } from '@/ui/forms/FormFieldsBuilder';
 import { KycStep } from '@/ui/kyc/KycStep';
 import { NextButton } from '@/ui/NextButton';
 import { size } from '@/ui/theme';
@@ -35,13 +38,32 @@ export function EarlierForm({ dot, lead, isReKyc, missing, onNext, children }: P
   );
 }
 
-/** The arrow below the fields of a form of the kit: it submits them, and they say what is wrong. */
-export function FormArrow({ form }: { form: string }) {
+interface FormProps {
+  name: string;
+  fields: FieldDefinitions;
+  initialValues: FormValues;
+  onSubmit: (values: FormValues) => void;
+  /** Stands below the fields. */
+  children?: ReactNode;
+}
+
+/** The fields of an earlier form with their arrow. What was typed and not sent is there again on the next visit. */
+export function StoredForm({ name, fields, initialValues, onSubmit, children }: FormProps) {
   const dispatch = useAppDispatch();
-  const isIncomplete = useAppSelector(({ form: { [form]: state } }) =>
+  const isUnsent = useAppSelector(({ form: { [name]: state } }) => state?.values !== state?.initial);
+  const isIncomplete = useAppSelector(({ form: { [name]: state } }) =>
     Object.keys(state?.syncErrors ?? {}).some((field) => !state?.values[field]),
   );
-  return <Arrow isOff={isIncomplete} onPress={() => dispatch(submitForm(form))} />;
+  const submit = () => dispatch(submitForm(name));
+  return (
+    <>
+      <Form name={name} initialValues={initialValues} outlivesPage={isUnsent} onSubmit={onSubmit}>
+        <FormFieldsBuilder labelled fields={fields} onSubmit={submit} />
+      </Form>
+      {children}
+      <Arrow isOff={isIncomplete} onPress={submit} />
+    </>
+  );
 }
 
 const Arrow = ({ isOff, onPress }: { isOff: boolean; onPress: () => void }) => (

@@ -1,34 +1,45 @@
-import { type AddressKind, fieldOf } from '@/shared/addresses';
-import type { Entry, FieldDefinition } from '@/shared/fieldDefinition';
+import { type AddressKind, addressIn, fieldOf, isThai, type Place } from '@/shared/addresses';
+import type { DropDownItem, Entry, FieldDefinition, FieldDefinitions } from '@/shared/fieldDefinition';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { changeField, untouchFields } from '@/store/slices/form';
 import { requestProvinces } from '@/store/slices/reference';
 import { useList } from '@/ui/kyc/useList';
 import { usePlaces } from '@/ui/kyc/usePlaces';
 
+interface Offer {
+  items: readonly DropDownItem[];
+  busy?: boolean;
+  retry?: () => void;
+}
+
 /** A list as the definition of a field takes it. Without what it hangs on it can't be opened. */
-const offer = ({ items, busy, retry }: ReturnType<typeof useList>, isOpen = true): FieldDefinition => ({
+export const offered = ({ items, busy, retry }: Offer, isOpen = true): FieldDefinition => ({
   dropDownData: items,
   loader: isOpen && busy,
   retry: isOpen ? retry : undefined,
   editable: isOpen,
 });
 
+/** Elsewhere places are typed. */
+const typed: FieldDefinition = { dropDown: false, editable: true, maxLength: 50 };
+
 /**
- * What province, district and post code of a Thai address offer in a form of the kit, by the names of their fields:
- * `province`, `contactProvince`, `companyProvince` … Another province empties the other two, another district the last.
+ * What province, district and post code of an address offer in a form of the kit, by the names of their fields: `province`,
+ * `contactProvince`, `companyProvince` … Another province empties the other two, another district the last.
  */
 export function useAddressFields(form: string, kind: AddressKind): Readonly<Record<string, FieldDefinition>> {
   const dispatch = useAppDispatch();
-  const [province, district, zipCode] = [
-    fieldOf(kind, 'province'),
-    fieldOf(kind, 'district'),
-    fieldOf(kind, 'zipCode'),
-  ];
-  const codeIn = (field: string) => (state: { form: Readonly<Record<string, { values: object } | undefined>> }) =>
-    (state.form[form]?.values as Record<string, Entry | undefined> | undefined)?.[field]?.code;
-  const [inProvince, inDistrict] = [useAppSelector(codeIn(province)), useAppSelector(codeIn(district))];
+  const values = useAppSelector(({ form: { [form]: state } }) => state?.values);
+  const { country, ...places } = addressIn(values, kind);
+  const isAtHome = isThai({ country });
+  const codeOf = (place: Place) => (isAtHome && typeof place === 'object' ? place?.code : undefined);
+  const [inProvince, inDistrict] = [codeOf(places.province), codeOf(places.district)];
   const { districts, postcodes } = usePlaces(kind, inProvince, inDistrict);
+  const provinces = useList('provinces', requestProvinces);
+  const [province, district, zipCode] = (['province', 'district', 'zipCode'] as const).map((part) =>
+    fieldOf(kind, part),
+  ) as [string, string, string];
+  if (!isAtHome) return { [province]: typed, [district]: typed, [zipCode]: typed };
   const emptying =
     (before: string | undefined, ...fields: string[]) =>
     ({ code }: Entry) => {
@@ -37,11 +48,12 @@ export function useAddressFields(form: string, kind: AddressKind): Readonly<Reco
       dispatch(untouchFields(form, ...fields));
     };
   return {
-    [province]: {
-      ...offer(useList('provinces', requestProvinces)),
-      callback: emptying(inProvince, district, zipCode),
-    },
-    [district]: { ...offer(districts, !!inProvince), callback: emptying(inDistrict, zipCode) },
-    [zipCode]: offer(postcodes, !!inDistrict),
+    [province]: { ...offered(provinces), callback: emptying(inProvince, district, zipCode) },
+    [district]: { ...offered(districts, !!inProvince), callback: emptying(inDistrict, zipCode) },
+    [zipCode]: offered(postcodes, !!inDistrict),
   };
 }
+
+/** A set of fields, some of them changed. */
+export const adapted = (fields: FieldDefinitions, changes: Readonly<Record<string, FieldDefinition>>) =>
+  Object.fromEntries(Object.entries(fields).map(([name, field]) => [name, { ...field, ...changes[name] }]));

@@ -201,7 +201,7 @@ export const mapOnboarding = textTable({
 
   // Occupation
   occupationDetails: ['Occupation Details', 'รายละเอียดอาชีพ'],
-  completeOccupationDetails: ['Please complete your occupation details', 'โปรดกรอกรายละเอียดอาชีพของท่าน'],
+  completeOccupationDetails: ['Please complete your occupation details', 'โปรดกรอกราย\u2060ละเอียดอาชีพของท่าน'],
   occupation: ['Occupation', 'อาชีพ'],
   occupation_occupationOther: ['Occupation (please specify)', 'อาชีพ (โปรดระบุ)'],
   occupation_businessOther: ['Business Type', 'ประเภทธุรกิจ'],

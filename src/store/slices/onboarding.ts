@@ -295,6 +295,8 @@ export const setApproveProgress = progressOf('SET_APPROVE_PROGRESS', 'isApproved
 // Requests that change nothing here: the workers of the account opening serve them
 
 type Values = Record<string, unknown>;
+/** The key of what an application once asked for on other pages: the phone keeps it only once it is accepted. */
+export const earlierForm = 'earlier form';
 /** `key` tells from where the form was sent, and so where its worker leads. */
 const sends = <Content = Values>(type: string) =>
   signal(type, (content: Content, key?: string) => ({ payload: content, key }));

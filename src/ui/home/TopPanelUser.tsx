@@ -11,9 +11,17 @@ import { Ring } from '../Ring';
 import { heightPercentageToDP, size, tone } from '../theme';
 import { greeting } from './TopPanelGreeting';
 
-/** The customer's picture, or the drawing that stands for it; `round` draws it in a circle of that width, on blue. */
-export function UserAvatar({ round }: { round?: number }) {
-  const address = useAppSelector(getAvatar);
+interface AvatarProps {
+  /** Draws it in a circle of that width, on blue. */
+  round?: number;
+  /** Another one than the picture that they have chosen for themselves. */
+  picture?: string | null;
+}
+
+/** The customer's picture, or the drawing that stands for it. */
+export function UserAvatar({ round, picture }: AvatarProps) {
+  const own = useAppSelector(getAvatar);
+  const address = picture === undefined ? own : picture;
   const nobody = round ? userWhite : userBlue;
   const [ended, setEnded] = useState<{ address: string; failed: boolean }>();
   const known = ended?.address === address ? ended : undefined;

@@ -1,0 +1,107 @@
+import { profileSections } from '@/services/profileSections';
+import type { Address as AddressRecord } from '@/services/types';
+import { addressAs } from '@/shared/addresses';
+import { cardChecks } from '@/shared/cardChecks';
+import { formatFromIso, formatToIso } from '@/shared/dates';
+import type { Entry, FormValues } from '@/shared/fieldDefinition';
+import type { Language } from '@/shared/language';
+import { isRealNumber, withCountryCode } from '@/shared/mobileNumber';
+import { normalizeLazerCode, normalizePhone } from '@/shared/normalizers';
+import { hasWorkplace } from '@/shared/occupation';
+import { mapProfileDataToValues } from '@/shared/profileValues';
+import type { ProfileState } from '@/store/slices/profile';
+
+/** What a form begins with: only what somebody knows. */
+const filled = (values: object): FormValues =>
+  Object.fromEntries(
+    Object.entries(values).filter(([, value]) => value !== undefined && value !== null && value !== ''),
+  );
+
+const placeFields = ['address1', 'address2', 'subDistrict', 'provinceCode', 'districtCode', 'postCode'] as const;
+const isSamePlace = (one: AddressRecord = {}, other: AddressRecord = {}) =>
+  !other.address1 || placeFields.every((field) => (one[field] || '') === (other[field] || ''));
+
+/** Whom the company knows, as the form asks for them. What the web platform once had fills only what is missing now. */
+export function personValues(profile: ProfileState, isThai: boolean): FormValues {
+  const { personalDetailsFernlink, residentialAddress, contactAddress } = profile;
+  const person = { ...personalDetailsFernlink, ...filled(profile.personalDetails ?? {}) };
+  const { details, card, home } = profileSections({ ...profile, personalDetails: person }, [], 'thai');
+  const { firstNameTh, lastNameTh, firstName, lastName, numberId, gender, nationality } = details;
+  const isSame = isSamePlace(residentialAddress, contactAddress);
+  return filled({
+    ...{ firstNameTh, lastNameTh, firstName, lastName, numberId, gender },
+    typeId: { code: isThai ? '1' : '2' },
+    lazerCode: normalizeLazerCode(details.lazerCode),
+    birthday: formatFromIso(details.birthday),
+    expireDate: formatFromIso(details.expireDate),
+    nationality: isThai ? { code: '0', value: 'THAI' } : nationality,
+    phone: isRealNumber(person.mobile) ? normalizePhone(withCountryCode(person.mobile ?? '')) : '',
+    maritalStatus: person.maritalStatusCode && details.maritalStatus,
+    ...addressAs(card, ''),
+    address2: residentialAddress?.address2,
+    sameAddress: isSame,
+    ...(!isSame && { ...addressAs(home, 'contact'), contactAddress2: contactAddress?.address2 }),
+  });
+}
+
+/** What the registration office compares. */
+export const cardFields = ['firstNameTh', 'lastNameTh', 'numberId', 'lazerCode', 'birthday'] as const;
+export type CardField = (typeof cardFields)[number];
+
+/** What is wrong with a field of the card, if anything is. */
+export const cardComplaint = (field: CardField, value: unknown) =>
+  cardChecks[field](field === 'birthday' ? formatToIso(value) : String(value ?? ''));
+
+/** What the company has compared stays as it is, unless it can't be right or the registration office has refused the card. */
+export const lockedFields = (known: FormValues, refusal = ''): readonly string[] =>
+  ['EDOPAR', 'EDOPAF'].includes(refusal) ? [] : cardFields.filter((field) => !cardComplaint(field, known[field]));
+
+/** What the form says of the applicant, as the steps of an application send and keep it. */
+export const personSaid = ({ phone, birthday, expireDate, typeId, ...values }: FormValues) => ({
+  ...values,
+  typeId: (typeId as { code?: string } | undefined)?.code,
+  phone: String(phone ?? '').replace(/\D/g, ''),
+  birthday: formatToIso(birthday),
+  expireDate: expireDate && formatToIso(expireDate),
+});
+
+/** Money comes from Thailand or from elsewhere: more isn't asked here. */
+export const fundSources = (language: Language) =>
+  ['TH', 'OTH'].map((sourceOfFund) => mapProfileDataToValues({ sourceOfFund }, {}, language).sourceOfFund as object);
+
+/** What somebody lives on and where they work, as the form asks for it. */
+export function workValues(profile: ProfileState, language: Language): FormValues {
+  const { occupation, workplace } = profileSections(profile, [], language);
+  const { occupation: chosen, occupationOther, businessOther, monthlyIncome, sourceOfIncome } = occupation;
+  const sourceOfFund = profile.occupationDetails?.sourceOfFundCode;
+  const { companySubDistrict, ...company } = addressAs(workplace.address, 'company');
+  return filled({
+    ...{ occupation: chosen, occupationOther, businessOther, monthlyIncome, sourceOfIncome },
+    ...mapProfileDataToValues({ sourceOfFund }, {}, language),
+    companyName: workplace.name,
+    ...company,
+    companyAddress2: profile.workplaceAddress?.address2,
+    subDistrict: companySubDistrict,
+  });
+}
+
+/** Occupations that have to be put in words, and those whose business has to. */
+const inWords = { occupationOther: ['099', '130101'], businessOther: ['060713'] };
+export const isInWords = (field: keyof typeof inWords, occupation: unknown) =>
+  inWords[field].includes((occupation as Entry | undefined)?.code ?? '');
+
+/** Until an occupation is chosen, nobody knows that there is no workplace. */
+export const worksNowhere = (occupation: unknown) => !!occupation && !hasWorkplace({ occupation: occupation as Entry });
+
+/** What counts of it: words for another choice are left behind, and so is a workplace that there isn't any more. */
+export function workSaid(values: FormValues) {
+  const { occupation, occupationOther, businessOther, monthlyIncome, sourceOfIncome, sourceOfFund, ...workplace } =
+    values;
+  return {
+    ...{ occupation, monthlyIncome, sourceOfIncome, sourceOfFund },
+    occupationOther: isInWords('occupationOther', occupation) ? occupationOther : '',
+    // Else it belongs to a kind of business that isn't asked here.
+    businessOther: isInWords('businessOther', occupation) ? businessOther : undefined,
+    ...(worksNowhere(occupation) ? { position: '' } : workplace),
+  };
+}
