@@ -556,7 +556,7 @@ export const stacks = {
     UnableToProceed_Poll: () => import('@/features/account-opening/UnableToProceed_Poll'),
     Disclaimer: () => import('@/features/account-opening/Disclaimer'),
     AllDetails,
-    AllDetails_old: soon,
+    AllDetails_old: () => import('@/features/earlier-forms/review/AllDetails_old'),
     VerificationEmail: () => import('@/features/account-opening/VerificationEmail'),
     FaceToFaceVerification: () => import('@/features/identity-capture/FaceToFaceVerification'),
     ReferenceCode: () => import('@/features/account-opening/ReferenceCode'),

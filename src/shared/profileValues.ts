@@ -89,6 +89,13 @@ const fundSources = {
   OTH: { english: 'Other Country', thai: 'นอกประเทศ' },
 };
 
+const fundEntry = (code: keyof typeof fundSources, language: Language = 'english') => {
+  const name = fundSources[code][language];
+  return { code, name, value: name };
+};
+/** Where money can come from, for those forms. */
+export const fundEntries = (language: Language) => [fundEntry('TH', language), fundEntry('OTH', language)];
+
 const fundFrom = (country: unknown) => (['TH', '77'].includes(String(country)) ? 'TH' : 'OTH');
 /** Some forms ask only whether money comes from abroad: as long as that stays true, so does the country on record. */
 export const fundCountry = (chosen?: string, known?: string) =>
@@ -100,10 +107,7 @@ export function mapProfileDataToValues(values: Values, lists: Lists, language?: 
     list?.find((entry) => String(entry.code) === String(code));
   const mapped = ([key, value]: [string, unknown]) => {
     if (key === 'sourceOfFund') {
-      if (!value) return undefined;
-      const code = fundFrom(value);
-      const name = fundSources[code][language === 'thai' ? 'thai' : 'english'];
-      return { code, name, value: name };
+      return value ? fundEntry(fundFrom(value), language) : undefined;
     }
     const list = key === 'contactCountry' ? lists.country : lists[key];
     if (list) {

@@ -3,7 +3,7 @@ import { AppText } from './AppText';
 import { Box } from './Box';
 import { radius, size, tone } from './theme';
 
-/** Fill and words: what a fund is, then how an order stands. */
+/** Fill and words: what a fund is, how an order stands, then how an application and its papers do. */
 const kinds = {
   ipo: [tone.mint, tone.gain],
   pick: [tone.sky, tone.blue],
@@ -13,6 +13,10 @@ const kinds = {
   done: [tone.gain, tone.white],
   refused: [tone.loss, tone.white],
   ended: [tone.border, tone.grey],
+  pending: ['rgb(255,176,72)', tone.ink],
+  approved: ['rgb(63,157,131)', tone.white],
+  rejected: ['rgb(236,29,36)', tone.white],
+  inReview: [tone.deep, tone.white],
 } as const;
 
 /** Tells something in a word. It can't be tapped. */

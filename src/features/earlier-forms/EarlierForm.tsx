@@ -19,6 +19,8 @@ interface Props {
   lead: TextEntry;
   /** The application goes on with this page after a while: back leads to where the customer came from. */
   isReKyc?: boolean;
+  /** The browser's Back and the phone's lead out alone. */
+  hidesArrow?: boolean;
   /** What the page lacks before its arrow leads on. */
   missing?: TextEntry;
   /** Without it the page has no arrow. */
@@ -27,11 +29,11 @@ interface Props {
 }
 
 /** The page of one of the earlier forms. Its arrow looks off while something is missing, and then says what. */
-export function EarlierForm({ dot, lead, isReKyc, missing, onNext, children }: Props) {
+export function EarlierForm({ dot, lead, isReKyc, hidesArrow, missing, onNext, children }: Props) {
   const t = useText();
   const tell = useTellMissing();
   return (
-    <KycStep dots={[dot, 6]} lead={lead} onLeave={() => leave({ dismiss: isReKyc })}>
+    <KycStep dots={[dot, 6]} lead={lead} hidesArrow={hidesArrow} onLeave={() => leave({ dismiss: isReKyc })}>
       {children}
       {onNext && <Arrow isOff={!!missing} onPress={missing ? () => tell({ words: t(missing) }) : onNext} />}
     </KycStep>

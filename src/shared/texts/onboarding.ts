@@ -109,7 +109,7 @@ export const mapOnboarding = textTable({
   visitOffice: ['Please show the original passport at our office', 'กรุณาแสดงหนังสือเดินทางตัวจริงที่สำนักงานของเรา'],
   lastlyConfirm: [
     'Lastly, please confirm all your details before submitting',
-    'ขั้นตอนสุดท้าย โปรดยืนยันรายละเอียดของท่านทั้งหมดก่อนส่ง',
+    'ขั้นตอนสุดท้าย โปรดยืนยันราย\u2060ละเอียดของท่านทั้งหมดก่อนส่ง',
   ],
   acknowledgeTrue: [
     'I acknowledge that all personal information provided by me are true and correct.',

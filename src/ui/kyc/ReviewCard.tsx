@@ -19,17 +19,23 @@ interface HeadProps {
   title: TextEntry;
   /** Leads to where it was filled in. */
   onEdit?: () => void;
+  /** A correction is being saved. */
+  busy?: boolean;
+  /** How it stands, in a word. */
+  status?: ReactNode;
 }
-const Head = ({ title, onEdit }: HeadProps) => {
+const Head = ({ title, onEdit, busy, status }: HeadProps) => {
   const t = useText();
   return (
     <View style={styles.head}>
       <AppText type="b16" role="heading" style={styles.title}>
         {t(title)}
       </AppText>
+      {status}
       {onEdit && (
         <WordsButton
           type="b16"
+          busy={busy}
           content={t(texts.edit)}
           label={`${t(texts.edit)} ${t(title)}`}
           hitSlop={size(12)}

@@ -1,0 +1,132 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { nationalityOf } from '@/services/accountOpening';
+import type { FormValues } from '@/shared/fieldDefinition';
+import { mapOnboarding } from '@/shared/texts/onboarding';
+import { mapEditProfile } from '@/shared/texts/profile';
+import { textTable } from '@/shared/textTable';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { getRemoteStarage } from '@/store/slices/feed';
+import { changeField } from '@/store/slices/form';
+import { editData, scrollDown, sendSignature, toggleLoader } from '@/store/slices/onboarding';
+import { getSavedDetailsForFernlink } from '@/store/slices/profile';
+import { requestOnBoarding } from '@/store/slices/reference';
+import { AppText } from '@/ui/AppText';
+import { Checkbox } from '@/ui/Checkbox';
+import { Icon } from '@/ui/Icon';
+import { SignaturePad } from '@/ui/kyc/SignaturePad';
+import { SwitchButton } from '@/ui/Segmented';
+import { TapArea } from '@/ui/TapArea';
+import { radius, size, tone } from '@/ui/theme';
+import { EarlierForm } from '../EarlierForm';
+import { AllDetailsForm } from './AllDetailsForm';
+import { Documents } from './Documents';
+import { reviewSections, type SectionName } from './reviewSections';
+
+const texts = textTable({
+  shown: ['What to review', 'ข้อมูลที่ต้องการตรวจสอบ'],
+  unsigned: ['Please sign first', 'กรุณาลงลายมือชื่อ'],
+  unconfirmed: ['Please confirm that your information is correct', 'กรุณารับรองว่าข้อมูลของท่านถูกต้อง'],
+  saving: ['Your correction is still being saved', 'กำลังบันทึกข้อมูลที่ท่านแก้ไข'],
+});
+
+const unsigned = { encoded: '', pathName: '' };
+
+/** All that an application holds, to be corrected, signed and handed in. */
+export default function AllDetails_old() {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const nationality = useAppSelector((state) => state.onboardingReducer.nationality || nationalityOf(state) || 'Other');
+  const isSaving = useAppSelector(({ onboardingReducer }) => onboardingReducer.editLoading.length > 0);
+  const [showsDetails, setShowsDetails] = useState(true);
+  const [signature, setSignature] = useState(unsigned);
+  const [signs, setSigns] = useState(false);
+  const [acknowledges, setAcknowledges] = useState(false);
+
+  useEffect(() => {
+    for (const note of [scrollDown(true), toggleLoader(true)]) dispatch(note);
+    for (const ask of [getRemoteStarage, requestOnBoarding, getSavedDetailsForFernlink]) dispatch(ask());
+  }, [dispatch]);
+
+  const save = (section: SectionName, data: FormValues) => {
+    dispatch(editData({ form: section, data }));
+    // The form that asked for the same shows the correction, too.
+    const { form, labels } = reviewSections[section];
+    for (const field of Object.keys(labels)) {
+      if (field in data) dispatch(changeField(form, field, data[field]));
+    }
+  };
+  const sign = () => {
+    setSignature(unsigned);
+    setSigns(true);
+  };
+  const missing = !signature.encoded ? texts.unsigned : !acknowledges ? texts.unconfirmed : isSaving && texts.saving;
+  return (
+    <EarlierForm
+      dot={5}
+      lead={mapOnboarding.lastlyConfirm}
+      hidesArrow
+      missing={missing || undefined}
+      onNext={() => dispatch(sendSignature({ pathName: signature.pathName }))}
+    >
+      <View style={styles.parts}>
+        <SwitchButton
+          onBlue
+          label={t(texts.shown)}
+          labels={{ details: t(mapEditProfile.details), documents: t(mapEditProfile.documents) }}
+          detailsSelected={showsDetails}
+          onPress={(part) => setShowsDetails(part === 'details')}
+        />
+        {showsDetails ? <AllDetailsForm nationality={nationality} onSave={save} /> : <Documents editMode />}
+        <TapArea label={t(mapOnboarding.customerSign)} onPress={sign} style={styles.signature}>
+          <View style={styles.words}>
+            <AppText type="t12" style={styles.label}>
+              {t(mapOnboarding.customerSign)}
+            </AppText>
+            {signature.encoded ? (
+              <Image
+                source={{ uri: `data:image/png;base64,${signature.encoded}` }}
+                resizeMode="contain"
+                style={styles.drawn}
+              />
+            ) : (
+              <AppText type="t16" style={styles.hint}>
+                {t(mapOnboarding.tapToSign)}
+              </AppText>
+            )}
+          </View>
+          <Icon name="sign" size={size(24)} color={tone.blue} />
+        </TapArea>
+        <Checkbox onBlue checked={acknowledges} onChange={setAcknowledges}>
+          {t(mapOnboarding.acknowledgeTrue)}
+        </Checkbox>
+      </View>
+      <SignaturePad
+        visible={signs}
+        closeModal={() => setSigns(false)}
+        onSaveEvent={(drawn) => {
+          setSignature(drawn);
+          setSigns(false);
+        }}
+      />
+    </EarlierForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  parts: { gap: size(16) },
+  signature: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(16),
+    minHeight: size(64),
+    paddingHorizontal: size(16),
+    paddingVertical: size(8),
+    borderRadius: radius.field,
+    backgroundColor: tone.white,
+  },
+  words: { flex: 1 },
+  label: { color: tone.grey },
+  hint: { color: tone.faint },
+  drawn: { height: size(48), alignSelf: 'stretch' },
+});

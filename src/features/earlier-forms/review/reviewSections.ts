@@ -1,0 +1,155 @@
+import type { FieldDefinition } from '@/shared/fieldDefinition';
+import type { Language, TextEntry } from '@/shared/language';
+import {
+  bankDetailsFields,
+  contactFields,
+  familyDetailsFields,
+  onboardingFields,
+  worksPlaceFields,
+} from '@/shared/onboardingFields';
+import { mapOnboarding as texts } from '@/shared/texts/onboarding';
+
+type Fields = Record<string, FieldDefinition>;
+
+/** Their fields are called otherwise in a form of their own. */
+const ownLabels: Readonly<Record<string, TextEntry>> = {
+  lastName: texts.lastName,
+  numberId: texts.personalDetailsIDNumber,
+  occupationOther: texts.occupation_occupationOther,
+  spouseFirstName: texts.spouseFirstName,
+  spouseLastName: texts.spouseLastName,
+  spouseIdentificationNo: texts.spouseIDNO,
+};
+
+/** `form` is the one of the application that asks for the same. */
+const section = <Name extends string>(
+  title: TextEntry,
+  form: string,
+  fields: Readonly<Record<Name, Readonly<FieldDefinition>>>,
+  ...names: Name[]
+) => ({
+  title,
+  form,
+  labels: Object.fromEntries(
+    names.map((name) => [name, ownLabels[name] ?? (fields[name].placeholder as TextEntry)]),
+  ) as Readonly<Record<string, TextEntry>>,
+  /** Copies, for a page to change. */
+  fields: () => Object.fromEntries(names.map((name) => [name, { ...fields[name], label: true }])) as Fields,
+});
+
+const person = onboardingFields['Personal Details'];
+
+/** What an application consists of, each part with what it shows and lets correct. */
+export const reviewSections = {
+  'Personal Details': section(
+    texts.personalDetails,
+    'Personal Details',
+    person,
+    'firstNameTh',
+    'lastNameTh',
+    'firstName',
+    'lastName',
+    'numberId',
+    'expireDate',
+    'lazerCode',
+    'gender',
+    'birthday',
+    'phone',
+    'nationality',
+    'maritalStatus',
+  ),
+  'Contact Details': section(
+    texts.contactDetails,
+    'Personal Details',
+    contactFields,
+    'contactAddress1',
+    'contactAddress2',
+    'contactCountry',
+    'contactSubDistrict',
+    'contactProvince',
+    'contactDistrict',
+    'contactZipCode',
+  ),
+  'Residential Details': section(
+    texts.residentialDetails,
+    'Personal Details',
+    person,
+    'address1',
+    'address2',
+    'country',
+    'subDistrict',
+    'province',
+    'district',
+    'zipCode',
+  ),
+  'Occupation Details': section(
+    texts.occupationDetails,
+    'Occupation Details',
+    onboardingFields['Occupation Details'],
+    'occupation',
+    'occupationOther',
+    'businessOther',
+    'monthlyIncome',
+    'sourceOfIncome',
+    'sourceOfFund',
+  ),
+  'Workplace Details': section(
+    texts.workplaceDetails,
+    'Workplace Details',
+    worksPlaceFields,
+    'companyName',
+    'companyAddress1',
+    'companyAddress2',
+    'companyCountry',
+    'companySubDistrict',
+    'companyProvince',
+    'companyDistrict',
+    'companyZipCode',
+  ),
+  'Family Details': section(
+    texts.familyDetails,
+    'Family Details',
+    familyDetailsFields,
+    'spouseFirstName',
+    'spouseLastName',
+    'spouseIdentificationNo',
+  ),
+  'Bank Details': section(texts.bankDetails, 'Bank Details', bankDetailsFields, 'bank', 'accountName', 'accountNumber'),
+};
+export type SectionName = keyof typeof reviewSections;
+
+/** What its fields are called. */
+export const labelsOf = (name: SectionName, isThai: boolean): Readonly<Record<string, TextEntry>> => ({
+  ...reviewSections[name].labels,
+  ...(!isThai && { numberId: texts.passportId }),
+});
+
+/** Whom the card describes: the registration office knows the same. */
+const identityFields = ['firstNameTh', 'lastNameTh', 'numberId', 'lazerCode', 'birthday'];
+
+/** Names the fields of a section, and locks those that a Thai applicant has proven. The fields are changed in place. */
+export function modifyFields(
+  name: SectionName,
+  fields: Fields,
+  language: Language,
+  isThai: boolean,
+  areDopaFieldsEditable: boolean,
+  nationality: string,
+  comingFromMyProfile = false,
+  nationalityCode = '',
+  statusCode: string | number = '',
+) {
+  const labels = labelsOf(name, isThai);
+  const isForeignProfile = comingFromMyProfile && !['', '0'].includes(nationalityCode) && statusCode !== '';
+  const isOpen = areDopaFieldsEditable || nationality === 'Other' || isForeignProfile;
+  for (const [key, field] of Object.entries(fields)) {
+    if (labels[key]) field.placeholder = labels[key][language];
+    if (identityFields.includes(key)) field.noEdit = !isOpen;
+  }
+  if (fields.numberId) {
+    Object.assign(
+      fields.numberId,
+      isThai ? { maxLength: 13, keyboardType: 'numeric' } : { maxLength: 15, keyboardType: 'default' },
+    );
+  }
+}
