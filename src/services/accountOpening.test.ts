@@ -11,7 +11,7 @@ import {
   type Opening,
   pressPrompt,
   promptOf,
-  resumeRoute,
+  reKycStep,
   secondOf,
 } from './accountOpening';
 
@@ -141,10 +141,30 @@ test('what the button of the confirmation does', () => {
   expect(step('2', 200_000, { passport: true, hasNoDay: true })).toBe('noDay');
   expect(step('2', 200_000.01, { passport: true })).toBe('foreignerLimit');
   expect(step('1', 1000)).toBe('StartFunding');
-  expect(step('6', 1000, { web: true, milestone: 5 })).toBe('UploadBankDetails');
-  expect(step('6', 1000, { web: true, milestone: 9 })).toBe('AccountOpeningIntro');
+  expect(step('6', 1000, { web: true, milestone: 5 })).toBe('incomplete');
   expect(step('', 1000, { milestone: 1 })).toBe('TermsAndCondition');
   expect(step('', 1000, { milestone: 4 })).toBe('Poll');
   expect(step('', 1000, { milestone: 1, verified: true })).toBe('application');
-  expect(resumeRoute(5, 'OTHER')).toBe('UploadCreditCard');
+});
+
+test.each<[milestone: number | undefined, nationality: string, held: string, cart?: string]>([
+  [undefined, 'THAI', 'AccountOpeningIntro'],
+  [1, 'THAI', 'Selfie'],
+  [2, 'THAI', 'FamilyDetails'],
+  [3, 'THAI', 'OccupationDetails'],
+  [4, 'THAI', 'Poll'],
+  [5, 'Other', 'UploadCreditCard'],
+  [5, 'THAI', 'UploadBankDetails'],
+  [6, 'THAI', 'UploadBankDetails'],
+  [7, 'THAI', 'AllDetails'],
+  [8, 'Other', 'AllDetails'],
+  [9, 'THAI', 'ListOfBanks', 'AccountOpeningIntro'],
+  [11, 'THAI', 'AccountOpeningIntro'],
+])('an application of the web platform at milestone %s (%s) goes on with %s', (milestone, nationality, held, cart) => {
+  const feedReducer = { remoteStorageData: { data: JSON.stringify({ milestone, nationality }) } };
+  const from = (begin?: number) => {
+    const [page, more] = reKycStep({ feedReducer } as RootState, begin);
+    return (more as { screen?: string } | undefined)?.screen ?? page;
+  };
+  expect([from(), from(9)]).toEqual([held, cart ?? held]);
 });

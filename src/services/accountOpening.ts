@@ -24,7 +24,12 @@ import {
   mustComplete,
 } from '@/store/selectors';
 import { receiveStepNumber } from '@/store/slices/feed';
-import { uploadIdCard, whatIsYourNationality } from '@/store/slices/onboarding';
+import {
+  saveProgressChannel,
+  setRegistrationChannel,
+  uploadIdCard,
+  whatIsYourNationality,
+} from '@/store/slices/onboarding';
 import { customerPaths } from './customerPaths';
 import { get, put } from './http';
 import { makeKnown } from './makeKnown';
@@ -117,9 +122,24 @@ export async function isThaiApplicant() {
   return nationalityCode ? nationalityCode === '0' : nationalityOf(state) !== 'Other';
 }
 
+/**
+ * Who comes with a passport shows it in person, others prove who they are. Another nationality than before has other papers to
+ * photograph: the application goes on from no later step.
+ */
+export async function noteNationality(nationality: 'THAI' | 'Other') {
+  const { id } = store.getState().auth;
+  const channel = nationality === 'THAI' ? '' : 'foreigner';
+  store.dispatch(saveProgressChannel(channel));
+  store.dispatch(setRegistrationChannel(channel));
+  store.dispatch(whatIsYourNationality(nationality));
+  const key = `${id}_nationality`;
+  if ((await storage.read(key)) !== nationality) await storage.remove(`${id}_onboarding_step`);
+  await storage.write(key, nationality).catch(() => {});
+}
+
 const inOpening = (screen: RouteName): Step => ['OnBoarding', { screen, params: { isReKyc: true } }];
 
-/** A customer of the web platform, whose data is incomplete, goes on where they stopped. */
+/** A customer of the web platform, whose data is incomplete, goes on where they stopped, or begins at the milestone given. */
 export function reKycStep(state: RootState, begin = 0): Step {
   const { milestone = begin, nationality } = stored(state);
   const page = milestone === begin ? undefined : resumeRoute(milestone, nationality);
@@ -145,10 +165,10 @@ export const foreignerLimit = 200_000;
 export function confirmationStep(
   state: RootState,
   isTopup = false,
-): Step | 'application' | 'foreignerLimit' | 'riskExpired' | 'noDay' {
+): Step | 'incomplete' | 'application' | 'foreignerLimit' | 'riskExpired' | 'noDay' {
   const { profileReducer, dashboardReducer } = state;
   const status = getStatusCode(state);
-  if (mustComplete(state)) return reKycStep(state, 9);
+  if (mustComplete(state)) return 'incomplete';
   if (status === null || status === '6') return openingStep(state);
   if (status !== '2') return ['StartFunding'];
   if (isRiskExpired(state)) return 'riskExpired';

@@ -4,13 +4,14 @@ import type { Entry } from '@/shared/fieldDefinition';
 import { oneAtATime } from '@/shared/oneAtATime';
 import { sectionKey, storedSection } from './applicationRecords';
 import { merge_stored_bank_detail, storeRecord } from './onboardingStorage';
+import { pictureOnRecord } from './picturesOnRecord';
 
 /** The account that money is paid out to. */
 export interface BankRecord {
   accountName: string;
   accountNumber: string;
   bank: Entry | null;
-  /** Where the picture of its bank book is. */
+  /** Where the picture of its bank book is: on this phone, else with the company. */
   bank_details: string;
 }
 
@@ -23,7 +24,8 @@ export const storedBankRecord = () =>
   inTurn(async (): Promise<Partial<BankRecord> | undefined> => {
     const record = await stored();
     const name = record?.bank_details;
-    return record && { ...record, bank_details: (name && pictureFiles.find(name)) || '' };
+    const picture = (name && pictureFiles.find(name)) || pictureOnRecord('bankBook');
+    return record && { ...record, bank_details: picture || '' };
   });
 
 export const storeAccount = (account: Omit<BankRecord, 'bank_details'>) => inTurn(() => keep(account));

@@ -11,6 +11,7 @@ import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { showAlert } from '@/store/slices/global';
 import { toggleLoader } from '@/store/slices/onboarding';
+import { pictureOnRecord } from './picturesOnRecord';
 
 const texts = textTable({
   unreadable: ['This picture can’t be read. Please choose another one.', 'ไม่สามารถเปิดรูปภาพนี้ได้ กรุณาเลือกรูปภาพอื่น'],
@@ -124,6 +125,9 @@ export const storedPicture = (key: PictureKey) =>
     const name = await storage.read(keyOf(key));
     return name && pictureFiles.find(name);
   });
+
+/** Where a picture of the application is to be seen: on this phone, else with the company. */
+export const knownPicture = async (key: PictureKey) => (await storedPicture(key)) || pictureOnRecord(key);
 
 /** For an application that begins anew. */
 export const forgetPictures = () =>

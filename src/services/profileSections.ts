@@ -40,8 +40,8 @@ function addressOf(record: AddressRecord = {}, table: readonly ThaiAddress[], la
   };
 }
 
-/** Some forms have written "TH" for money from Thailand. */
-const countryOfFund = (code?: string) => (code === 'TH' ? '77' : code);
+/** Some forms have written "TH" for money from Thailand, and "OTH" for that from abroad, which names no country. */
+const countryOfFund = (code?: string) => (code === 'TH' ? '77' : code === 'OTH' ? undefined : code);
 
 /**
  * The eight sections of an application that the company has, from the profile, as the forms and the cards of its steps hold

@@ -31,17 +31,21 @@ interface About {
   typecode?: string;
 }
 
+/** The company has the picture: that is its address there. */
+export const isOnRecord = (uri: string) => /^https?:/.test(uri);
+
 /**
- * Sends a picture: the service gives the right to send one, the storage takes it, and the service notes that it is there.
+ * Sends a picture that isn't there yet: the service gives the right to send one, the storage takes it, and the service notes that it is there.
  * `refusal` is what the first of them said no with; without it a picture that isn't `saved` got lost on the way.
  */
 export const upload = (kind: keyof typeof kinds, uri: string, about: About = {}) =>
-  inTurn(() =>
-    send(kind, uri, about).catch((error): Sent => {
+  inTurn(async (): Promise<Sent> => {
+    if (isOnRecord(uri)) return { saved: true };
+    return send(kind, uri, about).catch((error) => {
       console.warn('A picture could not be sent.', error);
       return { saved: false };
-    }),
-  );
+    });
+  });
 
 interface Sent {
   saved: boolean;

@@ -29,16 +29,16 @@ function* sendSpouse(values: Values) {
 
 const childFields: Readonly<Record<string, string>> = { id: 'identificationNo', birthday: 'birthDate' };
 
-/** In the order of their numbers. */
+/** Each child has a number, which may be the moment when it was added. They stand in that order. */
 export function childrenIn(values: Values) {
-  const children: Values[] = [];
+  const children = new Map<number, Values>();
   for (const [key, value] of Object.entries(values)) {
-    const [, index, field = ''] = /child-(\d+)-(\w+)$/.exec(key) ?? [];
-    if (!index || !value) continue;
+    const [, number, field = ''] = /child-(\d+)-(\w+)$/.exec(key) ?? [];
+    if (!number || !value) continue;
     const told = field === 'birthday' ? formatToIso(value) : value;
-    children[Number(index)] = { ...children[Number(index)], [childFields[field] ?? field]: told };
+    children.set(Number(number), { ...children.get(Number(number)), [childFields[field] ?? field]: told });
   }
-  return children.filter(Boolean);
+  return [...children].sort(([one], [other]) => one - other).map(([, child]) => child);
 }
 
 export function* sendFamilyDetailsSaga(values: Values) {

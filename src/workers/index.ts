@@ -107,6 +107,7 @@ watch(() => import('./documents'), {
   [onboarding.sendSelfie.type]: 'sendSelfieSaga',
   [onboarding.sendCreditCard.type]: 'sendCreditCardSaga',
 });
+watch(() => import('./completion'), { [profile.readApplication.type]: 'readApplicationSaga' });
 watch(() => import('./milestones'), { [onboarding.saveProgress.type]: 'saveProgressSaga' });
 watch(
   () => import('./submission'),

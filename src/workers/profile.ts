@@ -77,7 +77,9 @@ export const getUserStatus = section(paths.getStatus, 'statusCode', (data: Custo
 export const getOccupationDetailsSaga = section(paths.getOccupationDetails, 'occupationDetails');
 export const getOnboardingSurveySaga = section(paths.getOnboardingSurveyDetails, 'onboardingSurvey');
 export const getSpouseSaga = section(paths.getSpouseDetails, 'spouse');
-export const getChildrenSaga = section(paths.getChildrenDetails, 'children', (children) => ({ children }));
+export const getChildrenSaga = section(paths.getChildrenDetails, 'children', (children) => ({
+  children: Array.isArray(children) ? children : [],
+}));
 export const getBusinessTypesSaga = section(paths.getBusinessTypesData, 'businessTypesData');
 export const getBankDetailsSaga = section(paths.getBankDetails, 'bankDetails');
 
@@ -103,22 +105,20 @@ const formLists = (provinceField: string, districtField: string): ListWorker[] =
 const contactFormLists = formLists('contactProvince', 'contactDistrict');
 const workplaceFormLists = formLists('province', 'district');
 
+type AddressName = `${string}Address` & keyof ProfileState;
+
 /** The lists behind an address come first: a form that shows it finds its district and post code in them. */
-function* storeAddress(
-  name: `${string}Address` & keyof ProfileState,
-  address: Address | undefined,
-  works: ListWorker[],
-  before = correctionsOf(name),
-) {
-  const { provinceCode, districtCode } = address ?? {};
+function* loadPlaces({ provinceCode, districtCode }: Address, works: ListWorker[]) {
   if (provinceCode) yield* sideBySide(works.map((work) => () => work({ provinceCode, districtCode })));
-  if (correctionsOf(name) === before) yield* keep(name, address);
 }
-const addressSection = (path: string, name: Parameters<typeof storeAddress>[0], ...works: ListWorker[]) =>
+const addressSection = (path: string, name: AddressName, ...works: ListWorker[]) =>
   function* () {
     const before = correctionsOf(name);
     const data = yield* ask<Address>(path);
-    if (data) yield* storeAddress(name, data, works, before);
+    if (!data) return undefined;
+    yield* loadPlaces(data, works);
+    if (correctionsOf(name) === before) yield* keep(name, data);
+    return data;
   };
 
 export const getContactAddressSaga = addressSection(
@@ -179,6 +179,7 @@ const place = ({ typeCode }: CustomerDocument) => ({ 7: 0, 5: 3.5 })[Number(type
 export function* getDocumentsSaga() {
   const { data } = yield* call(get<{ data: CustomerDocument[] }>, paths.getDocumentsDetails);
   if (data) yield* put(receiveDocuments([...data].sort((one, other) => place(one) - place(other))));
+  return data;
 }
 
 interface AfterSignature {
@@ -229,6 +230,20 @@ const family = [getSpouseSaga, getChildrenSaga];
 const addresses = [getContactAddressSaga, getResidentialAddressSaga, getWorkplacelAddressSaga, getMailingAddressSaga];
 const account = [getUserStatus, getBankDetailsSaga, getUnitholderIdSaga, getDocumentsSaga];
 const answers = [getOccupationDetailsSaga, getOnboardingSurveySaga, getBusinessTypesSaga];
+
+/** What an application goes on from. Its forms ask for the lists of their places by themselves. */
+export const applicationSections = [
+  getPersonalDetailsSaga,
+  addressSection(paths.getContactAddressDetails + paths.addressQuery, 'contactAddress'),
+  addressSection(paths.getResidentialAddressDetails + paths.addressQuery, 'residentialAddress'),
+  addressSection(paths.getWorkplaceAddressDetails, 'workplaceAddress'),
+  addressSection(paths.getMailingAddressDetails, 'mailingAddress'),
+  ...family,
+  getOccupationDetailsSaga,
+  getOnboardingSurveySaga,
+  getBankDetailsSaga,
+  getDocumentsSaga,
+];
 
 /** Loads the sections side by side, then the personal details, and clears the loader that it switched on. */
 export function* getProfileDataAndDocumentsSaga(action?: ReturnType<typeof getProfileData>) {
@@ -311,6 +326,16 @@ export function* getProfileAndWorkPlaceData() {
   yield* put(profileReloaded());
 }
 
+/** The web platform learns of no correction: what was read from the customer's own record stays. */
+function* keepOld<Name extends keyof ProfileState>(name: Name, data: ProfileState[Name]) {
+  const known = yield* select(({ profileReducer }) => profileReducer[name]);
+  if (known === undefined) yield* keep(name, data);
+}
+function* keepOldAddress(name: AddressName, address: Address = {}, works: ListWorker[] = []) {
+  yield* loadPlaces(address, works);
+  yield* keepOld(name, address);
+}
+
 /**
  * What the web platform knows of a customer whose own record is not complete yet. Its risk level counts until the customer
  * has one here. `quietly` it tells nobody that there was none.
@@ -318,16 +343,17 @@ export function* getProfileAndWorkPlaceData() {
 export function* getExistingUserProfile(quietly = false) {
   const { data } = yield* call(get<{ data: ExistingProfile }>, paths.getExistingPersonalDetails);
   if (data) {
-    yield* keep('personalDetails', data.detail);
+    yield* keepOld('personalDetails', data.detail);
     yield* keep('personalDetailsFernlink', data.detail);
+    yield* keep('onPlatform', data);
     const residentialLists = [lists.districtsWorkerSaga, lists.postcodesWorkerSaga];
-    yield* aside(storeAddress, 'contactAddress', data.contactAddress, contactFormLists);
-    yield* aside(storeAddress, 'residentialAddress', data.residentialAddress, residentialLists);
-    yield* aside(storeAddress, 'workplaceAddress', data.workplaceAddress, workplaceFormLists);
-    yield* keep('occupationDetails', data.occupation);
-    yield* keep('spouse', data.spouse);
-    yield* keep('children', { children: data.children });
-    yield* keep('bankDetails', data.bank);
+    yield* aside(keepOldAddress, 'contactAddress', data.contactAddress, contactFormLists);
+    yield* aside(keepOldAddress, 'residentialAddress', data.residentialAddress, residentialLists);
+    yield* aside(keepOldAddress, 'workplaceAddress', data.workplaceAddress, workplaceFormLists);
+    yield* keepOld('occupationDetails', data.occupation);
+    yield* keepOld('spouse', data.spouse);
+    yield* keepOld('children', { children: data.children });
+    yield* keepOld('bankDetails', data.bank);
   }
   if (!data?.risk && !quietly) yield* put(showAlert({ type: 'error', title: '', message: text(fernlinkFailed) }));
   if ((yield* insist(10_000, getRiskLevelSaga)) !== '' || !data?.risk) return;

@@ -55,4 +55,5 @@ export function* remoteStorageSaga() {
   const { data, ...reason } = yield* call(get<Answer<FeedState['remoteStorageData']>>, path);
   const isAnswer = data || !(reason.error || reason.errorCode || reason.message);
   yield* put(isAnswer ? setRemoteStarage(data ?? {}) : toggleRemoteStorageLoading(false));
+  return Boolean(isAnswer);
 }

@@ -158,8 +158,8 @@ test('the accounts of a customer of the earlier systems move over, and nothing e
 
 test('a family keeps the order of its children, and a spouse who is not named whole is none', async () => {
   const children = {
-    'child-2-firstName': 'ใบบัว',
-    'child-2-birthday': '03 June 2015',
+    'child-1798300000000-firstName': 'ใบบัว',
+    'child-1798300000000-birthday': '03 June 2015',
     'child-0-id': '1',
     'child-1-id': '',
   };

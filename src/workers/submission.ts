@@ -9,7 +9,7 @@ import { put as send } from '@/services/http';
 import { save_milestone } from '@/services/onboardingStorage';
 import { givesReason, outcomeOf } from '@/services/outcome';
 import type { Answer } from '@/services/types';
-import { upload } from '@/services/uploads';
+import { isOnRecord, upload } from '@/services/uploads';
 import { contentLanguage, language } from '@/shared/language';
 import { store } from '@/store';
 import { bringsFunds, getId, getReviewPage, hasHandedIn } from '@/store/selectors';
@@ -57,8 +57,7 @@ export const bankDetailsSaga = stepWorker(function* ({ form, document, nationali
     if (next?.[0] !== (yield* select(getReviewPage))) return next;
   }
   if (!(yield* sendBankDetailsSaga(form))) return undefined;
-  // A picture with the service's own address is there already.
-  const isNew = !/^https?:/.test(document);
+  const isNew = !isOnRecord(document);
   if (isNew && !(yield* sendPicture('bankbook', document))) return undefined;
   if (isSave) yield* saveMilestone(8, nationality ?? '');
   if (key === submits) {

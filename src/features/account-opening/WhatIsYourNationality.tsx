@@ -3,12 +3,12 @@ import { back, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
+import { noteNationality } from '@/services/accountOpening';
 import { activityLog, recordScreen, tapEvent } from '@/services/activity';
 import { store } from '@/store';
 import { useAppDispatch } from '@/store/hooks';
 import { getName } from '@/store/selectors';
 import { resetForm } from '@/store/slices/form';
-import { saveProgressChannel, setRegistrationChannel, whatIsYourNationality } from '@/store/slices/onboarding';
 import { NationalityPage } from '@/ui/account/NationalityPage';
 
 interface Params {
@@ -18,29 +18,18 @@ interface Params {
 
 const detailsForm = 'Personal Details';
 
-/** Another nationality has other papers to photograph: the application goes on from no later step. */
-async function keepNationality(id: string, nationality: string) {
-  const key = `${id}_nationality`;
-  if ((await storage.read(key)) !== nationality) await storage.remove(`${id}_onboarding_step`);
-  await storage.write(key, nationality).catch(() => {});
-}
-
 /** A Thai customer has a card that can be checked; a foreigner comes in person. */
 export default function WhatIsYourNationality({ route: { params } }: PageProps<Params>) {
   const dispatch = useAppDispatch();
   const converts = params?.isConvertCustomerFlow === 'true';
-  const { id, customerType, fromFernlink } = store.getState().auth;
+  const { customerType, fromFernlink } = store.getState().auth;
   const inFund = converts && customerType === 'PVD';
   const flow = inFund ? 'pvd convert flow' : 'kyc flow';
   const page = inFund ? 'convert nationality' : 'nationality';
   useEffect(() => recordScreen(flow, page), [flow, page]);
 
   const choose = (nationality: 'THAI' | 'Other') => {
-    const channel = nationality === 'THAI' ? '' : 'foreigner';
-    dispatch(saveProgressChannel(channel));
-    dispatch(setRegistrationChannel(channel));
-    dispatch(whatIsYourNationality(nationality));
-    keepNationality(id, nationality);
+    noteNationality(nationality);
     if (store.getState().form[detailsForm]) dispatch(resetForm(detailsForm));
   };
   const chooseThai = () => {

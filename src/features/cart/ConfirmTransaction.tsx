@@ -34,6 +34,7 @@ import { useOrderDays } from '@/ui/cart/useOrderDays';
 import { Dialog } from '@/ui/Dialog';
 import { TermsCheckRow } from '@/ui/documents/TermsCheckRow';
 import { Header } from '@/ui/Header';
+import { useCompletion } from '@/ui/kyc/useCompletion';
 import { TotalInvestment } from '@/ui/order/TotalInvestment';
 import { useOpenRisks } from '@/ui/order/useOpenRisks';
 import { PageTrouble } from '@/ui/PageTrouble';
@@ -148,6 +149,7 @@ function Order({ header, isTopup, first }: Partial<Params> & { header: React.Rea
   const unitholderId = useAppSelector(getUnitholderId);
   const waitsForDays = useOrderDays();
   const { whenAccepted, isChecking, riskModal } = useOpenRisks();
+  const completion = useCompletion();
   const [isAgree, setAgree] = useState(false);
   const terms = useRef<ComponentRef<typeof View>>(null);
   const [refusal, setRefusal] = useState<'foreignerLimit' | 'riskExpired'>();
@@ -161,7 +163,8 @@ function Order({ header, isTopup, first }: Partial<Params> & { header: React.Rea
     if (step === 'noDay') {
       store.dispatch(requestOrderDays());
       store.dispatch(showAlert({ type: 'error', title: '', message: t(mapCart.cart_noDay) }));
-    } else if (step === 'application') continueApplication();
+    } else if (step === 'incomplete') completion.start(9);
+    else if (step === 'application') continueApplication();
     else if (typeof step === 'string') setRefusal(step);
     else if (step[0] === 'OTP_Transaction') whenAccepted(() => go(...step));
     else go(...step);
@@ -219,6 +222,7 @@ function Order({ header, isTopup, first }: Partial<Params> & { header: React.Rea
           </>
         }
       />
+      {completion.view}
       {riskModal}
       <RiskExpiredDialog visible={refusal === 'riskExpired'} onClose={close} />
     </Screen>

@@ -17,6 +17,7 @@ import { FundActionButtons } from '@/ui/fund/FundActionButtons';
 import { StatusIndicatorLabel } from '@/ui/fund/StatusIndicatorLabel';
 import { ValueChangeLabel } from '@/ui/fund/ValueChangeLabel';
 import { Icon } from '@/ui/Icon';
+import { useCompletion } from '@/ui/kyc/useCompletion';
 import { Ring } from '@/ui/Ring';
 import { TapArea } from '@/ui/TapArea';
 import { size, tone } from '@/ui/theme';
@@ -39,6 +40,7 @@ export function FundInfoHolding({ fund, holding, hasNewPlan, onTopUp }: Props) {
   const hasPlan = useAppSelector(isFundPresentInRsp(fund.fund_no));
   const isApproved = useAppSelector(isUserApproved);
   const plan = useWork(() => startPlan(fund, 'FundInfo'));
+  const completion = useCompletion();
   // The new plan counts until the list that holds it has come.
   const isLoading = useAppSelector((state) => state.rspReducer.requestingRSPList);
   const hasFailed = useAppSelector(requestRSPList.error) !== undefined;
@@ -48,7 +50,7 @@ export function FundInfoHolding({ fund, holding, hasNewPlan, onTopUp }: Props) {
     if (!(await makeKnown(mustComplete))) return;
     if (mustComplete(store.getState())) {
       if (!(await makeKnown(getRiskLevel))) return;
-      return go(getRiskLevel(store.getState()) ? 'AccountOpeningIntro' : 'RiskAssessment');
+      return getRiskLevel(store.getState()) ? completion.start('anew') : go('RiskAssessment');
     }
     if (wizard === 'Redeem') dispatch(getEffectiveDate({ fundNo: fund.fund_no, transCode: 'RED' }));
     go(wizard, { fund });
@@ -63,6 +65,7 @@ export function FundInfoHolding({ fund, holding, hasNewPlan, onTopUp }: Props) {
   const takesPlans = isApproved !== false && fund.fund_code?.[0] !== fundWithoutPlans;
   return (
     <View style={styles.block}>
+      {completion.view}
       <FundActionButtons
         fund={fund}
         marketValue={holding.amount}

@@ -5,7 +5,7 @@ import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { applicant, sectionKey, storedSection } from '@/services/applicationRecords';
-import { storedPicture } from '@/services/documentPictures';
+import { knownPicture } from '@/services/documentPictures';
 import { kycRecords } from '@/services/kycRecords';
 import { remove_spouse_detail, save_milestone, stored_personal_detail } from '@/services/onboardingStorage';
 import { beginCorrection } from '@/services/openCorrection';
@@ -173,7 +173,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const submit = async (values: ApplicantDetails, isConfirmed: boolean) => {
     const isHere = noteHere();
     // Customers of the earlier systems are photographed later, if at all.
-    const selfie = converts ? null : await storedPicture('imageUri_selfie');
+    const selfie = converts ? null : await knownPicture('imageUri_selfie');
     const picture = isForeigner ? selfie : (known?.face ?? selfie);
     // A correction sends none.
     if (!isEdit && !converts && !selfie) return setNotice('pictures');

@@ -4,6 +4,7 @@ import type { PageProps } from '@/navigation/pages';
 import { type BankRecord, storeAccount, storeBankBook, storedBankRecord } from '@/services/bankRecord';
 import { kycRecords } from '@/services/kycRecords';
 import { save_milestone } from '@/services/onboardingStorage';
+import { pictureOnRecord } from '@/services/picturesOnRecord';
 import { redemptionBank } from '@/shared/redemptionBanks';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { textTable } from '@/shared/textTable';
@@ -42,7 +43,8 @@ export default function UploadBankDetails({ route: { params } }: PageProps<{ mes
   useEffect(() => {
     dispatch(requestBanksDetails());
     storedBankRecord().then((stored) => {
-      const { bank_details: bankBook, ...known } = { ...noAccount, ...stored };
+      const onRecord = { bank_details: pictureOnRecord('bankBook') ?? '' };
+      const { bank_details: bankBook, ...known } = { ...noAccount, ...onRecord, ...stored };
       setAccount((now) => now ?? known);
       dispatch(loadDocument({ bankBook }));
     });

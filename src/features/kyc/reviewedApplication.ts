@@ -1,7 +1,7 @@
 import { storage } from '@/platform/storage';
 import { cardAddress, currentAddress, mailingAddress, storedSection } from '@/services/applicationRecords';
 import { storedBankRecord } from '@/services/bankRecord';
-import { storedPicture } from '@/services/documentPictures';
+import { knownPicture } from '@/services/documentPictures';
 import { addressIn } from '@/shared/addresses';
 import type { ApplicantDetails } from '@/shared/applicantDetails';
 import { hasWorkplace, occupationIn } from '@/shared/occupation';
@@ -35,10 +35,10 @@ export async function reviewedApplication() {
     // The earlier systems have the account of whoever comes from there.
     account: bringsFunds(store.getState()) ? undefined : await storedBankRecord(),
     // Whoever has changed from a card to a passport, or back, sends the pictures of one of them.
-    imageUri_passport: isForeigner ? await storedPicture('imageUri_passport') : undefined,
-    imageUri_front: isForeigner ? undefined : await storedPicture('imageUri_front'),
-    imageUri_back: isForeigner ? undefined : await storedPicture('imageUri_back'),
-    imageUri_selfie: isFromShop ? undefined : await storedPicture('imageUri_selfie'),
+    imageUri_passport: isForeigner ? await knownPicture('imageUri_passport') : undefined,
+    imageUri_front: isForeigner ? undefined : await knownPicture('imageUri_front'),
+    imageUri_back: isForeigner ? undefined : await knownPicture('imageUri_back'),
+    imageUri_selfie: isFromShop ? undefined : await knownPicture('imageUri_selfie'),
   };
 }
 export type Application = Awaited<ReturnType<typeof reviewedApplication>>;

@@ -22,6 +22,7 @@ import { RiskExpiredDialog } from '@/ui/cart/RiskExpiredDialog';
 import { useOrderDays } from '@/ui/cart/useOrderDays';
 import { TermsCheckRow } from '@/ui/documents/TermsCheckRow';
 import { Header } from '@/ui/Header';
+import { useCompletion } from '@/ui/kyc/useCompletion';
 import { TotalInvestment } from '@/ui/order/TotalInvestment';
 import { useOpenRisks } from '@/ui/order/useOpenRisks';
 import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
@@ -51,6 +52,7 @@ function Review({ errors: given }: { errors?: OrderError[] }) {
   const { selectedFunds, allFundsLoading, cartLoading } = useAppSelector((state) => state.dashboardReducer);
   const amount = useAppSelector(calculateFundsAmount);
   const isFocused = useIsFocused();
+  const completion = useCompletion();
   const [isAgree, setAgree] = useState(false);
   const [isExpired, setExpired] = useState(false);
   const terms = useRef<ComponentRef<typeof View>>(null);
@@ -81,6 +83,7 @@ function Review({ errors: given }: { errors?: OrderError[] }) {
     if (step === 'foreignerLimit') refuse(mapPayment.payment_foreignerMaxAmount);
     else if (!given && amount > limit) refuse(mapCart.cart_MaxAmount);
     else if (step === 'riskExpired') setExpired(true);
+    else if (step === 'incomplete') completion.start(9);
     else if (step === 'application') continueApplication();
     else if (step === 'noDay') {
       store.dispatch(requestOrderDays());
@@ -127,6 +130,7 @@ function Review({ errors: given }: { errors?: OrderError[] }) {
             busy={!missing && (waitsForDays || isChecking)}
             onPress={next}
           />
+          {completion.view}
           {riskModal}
           <RiskExpiredDialog visible={isExpired} onClose={() => setExpired(false)} />
         </>

@@ -10,6 +10,7 @@ import { AppText } from '@/ui/AppText';
 import { FundActionButtons } from '@/ui/fund/FundActionButtons';
 import { StatusPill } from '@/ui/fund/StatusIndicatorLabel';
 import { Icon } from '@/ui/Icon';
+import { useCompletion } from '@/ui/kyc/useCompletion';
 import { Sheet } from '@/ui/Sheet';
 import { TapArea } from '@/ui/TapArea';
 import { size, tone } from '@/ui/theme';
@@ -55,42 +56,46 @@ export function OrderSheet({ visible, onClose, ...position }: Props) {
     await startPlan(fund, 'Portfolio');
     onClose();
   });
-  const then = (open: () => void) => () => {
+  const completion = useCompletion();
+  const order = (name: 'TopUp' | 'Redeem' | 'Switch') => () => {
     onClose();
-    open();
+    startOrder(name, fund, completion.start);
   };
   return (
-    <Sheet visible={visible} onClose={onClose} label={title}>
-      <View style={styles.head}>
-        <AppText type="b18" role="heading">
-          {title}
-        </AppText>
-        <TapArea label={t(close)} hitSlop={size(12)} onPress={onClose} style={styles.close}>
-          <Icon name="x" color={tone.border} />
-        </TapArea>
-      </View>
-      <ScrollView style={styles.body} bounces={false}>
-        <PositionDetails {...position} isWhole />
-        <View style={styles.orders}>
-          <FundActionButtons
-            fromDashboard
-            fund={fund}
-            marketValue={holding.amount}
-            onTopUpPress={then(() => startOrder('TopUp', fund))}
-            onRedeemPress={then(() => startOrder('Redeem', fund))}
-            onSwitchPress={then(() => startOrder('Switch', fund))}
-          />
-          {remark && (
-            <AppText type="t10" style={{ color: tone.loss }}>
-              {remark}
-            </AppText>
-          )}
-          <TapArea disabled={!takesPlans} hitSlop={size(8)} onPress={plan.start} style={styles.plan}>
-            <StatusPill label="Regular savings plan" canBuy={takesPlans} busy={plan.waits} />
+    <>
+      {completion.view}
+      <Sheet visible={visible} onClose={onClose} label={title}>
+        <View style={styles.head}>
+          <AppText type="b18" role="heading">
+            {title}
+          </AppText>
+          <TapArea label={t(close)} hitSlop={size(12)} onPress={onClose} style={styles.close}>
+            <Icon name="x" color={tone.border} />
           </TapArea>
         </View>
-      </ScrollView>
-    </Sheet>
+        <ScrollView style={styles.body} bounces={false}>
+          <PositionDetails {...position} isWhole />
+          <View style={styles.orders}>
+            <FundActionButtons
+              fromDashboard
+              fund={fund}
+              marketValue={holding.amount}
+              onTopUpPress={order('TopUp')}
+              onRedeemPress={order('Redeem')}
+              onSwitchPress={order('Switch')}
+            />
+            {remark && (
+              <AppText type="t10" style={{ color: tone.loss }}>
+                {remark}
+              </AppText>
+            )}
+            <TapArea disabled={!takesPlans} hitSlop={size(8)} onPress={plan.start} style={styles.plan}>
+              <StatusPill label="Regular savings plan" canBuy={takesPlans} busy={plan.waits} />
+            </TapArea>
+          </View>
+        </ScrollView>
+      </Sheet>
+    </>
   );
 }
 

@@ -1,20 +1,19 @@
 import { go, push } from '@/navigation/go';
 import { config } from '@/platform/config';
-import { reKycStep } from '@/services/accountOpening';
 import { makeKnown } from '@/services/makeKnown';
 import type { HeldFund } from '@/services/types';
 import { store } from '@/store';
 import { getRiskLevel, mustComplete } from '@/store/selectors';
 
-/** Leads to an order on a held fund. */
-export async function startOrder(order: 'TopUp' | 'Redeem' | 'Switch', fund: HeldFund) {
+/** Leads to an order on a held fund. `complete` leads on with an application that has to be in before. */
+export async function startOrder(order: 'TopUp' | 'Redeem' | 'Switch', fund: HeldFund, complete: () => void) {
   if (!(await makeKnown(mustComplete))) return;
   // Whoever sells needs none.
   const needsLevel = order === 'TopUp' || mustComplete(store.getState());
   if (needsLevel && !(await makeKnown(getRiskLevel))) return;
   const state = store.getState();
   const riskLevel = getRiskLevel(state);
-  if (mustComplete(state)) return riskLevel ? go(...reKycStep(state)) : go('RiskAssessment');
+  if (mustComplete(state)) return riskLevel ? complete() : go('RiskAssessment');
   if (order !== 'TopUp' || config.NEW_TRANSACTION !== 'true') return push(order, { fund });
   go('SpecifyAmount', {
     fund,

@@ -2,6 +2,7 @@ import type {
   Address,
   BankDetails,
   CustomerDocument,
+  ExistingProfile,
   FamilyMember,
   Occupation,
   PersonalDetails,
@@ -27,6 +28,10 @@ export interface ProfileState {
   personalDetails?: PersonalDetails;
   /** The same of a customer of the web platform. */
   personalDetailsFernlink?: PersonalDetails;
+  /** All that the web platform knows of them: it learns of no correction. */
+  onPlatform?: ExistingProfile;
+  /** Whether everything could be read that an application goes on from. Undefined while it is being read. */
+  isApplicationRead?: boolean;
   residentialAddress?: Address;
   contactAddress?: Address;
   workplaceAddress?: Address;
@@ -123,6 +128,10 @@ export interface Correction {
 export const saveInOrder = signal('SAVE_IN_ORDER', payload<readonly Correction[]>);
 /** The customer has seen the application as it is now. */
 export const acknowledgeDetails = signal('ACKNOWLEDGE_DETAILS');
+/** Reads how far an application has come, and every section of it. */
+export const readApplication = fix('READ_APPLICATION', { isApplicationRead: undefined });
+export const endReading = set('APPLICATION_READ', 'isApplicationRead');
+endWith(readApplication, () => endReading(false));
 export const getSavedDetailsForFernlink = signal('GET_SAVED_DEATILS_FOR_FERNLINK');
 /** A request, despite its type: what the profile pages show is loaded anew, behind them. */
 export const receiveProfileAndWorkplaceData = fix('RECEIVE_PROFILE_DATA', { reloads: true });

@@ -1,0 +1,94 @@
+import { storage } from '@/platform/storage';
+import { addressAs } from '@/shared/addresses';
+import { withCountryCode } from '@/shared/mobileNumber';
+import { hasWorkplace, settled } from '@/shared/occupation';
+import { store } from '@/store';
+import type { ProfileState } from '@/store/slices/profile';
+import { mailSourceKey, type Section, sameAsCardKey, sectionKey } from './applicationRecords';
+import { isSameAddress } from './corrections';
+import { storedRecord, storeRecord } from './onboardingStorage';
+import { profileSections } from './profileSections';
+
+type Records = Partial<Record<Section, object>>;
+
+/** Some forms have written "-" for a name that nobody told. */
+const isNamed = (name?: string) => !!name && name !== '-';
+
+/** "1" the address on the card, "2" the current one, "3" that of the workplace, else one of its own. */
+function mailSourceOf({ mailingAddress, residentialAddress, contactAddress, workplaceAddress }: ProfileState) {
+  const type = String(mailingAddress?.mailingAddressType ?? '');
+  const source = { 1: residentialAddress, 2: contactAddress, 3: workplaceAddress }[type];
+  return isSameAddress(source, mailingAddress) ? type : '4';
+}
+
+/** What the company has of an application, as the steps keep it. A section that it doesn't have is left out. */
+async function recordsOf(profile: ProfileState): Promise<{ records: Records; marks: Record<string, string> }> {
+  const { thaiAddressTable } = await import('@/shared/thaiAddressTable');
+  const { selectedLanguage } = store.getState().globalReducer;
+  const known = profileSections(profile, thaiAddressTable, selectedLanguage);
+  const { personalDetails = {}, occupationDetails, residentialAddress, contactAddress, mailingAddress } = profile;
+  const { details } = known;
+  const occupation = settled(known.occupation);
+  const works = hasWorkplace(occupation);
+  const workplace = { companyName: known.workplace.name, ...addressAs(known.workplace.address, 'company') };
+  const home = addressAs(known.home, 'contact');
+  const source = mailingAddress?.address1 && mailSourceOf(profile);
+  return {
+    records: {
+      personal_detail: {
+        ...details,
+        phone: details.phone && withCountryCode(details.phone),
+        maritalStatus: personalDetails.maritalStatusCode ? details.maritalStatus : null,
+        issuingCountry: details.typeId === '2' ? details.issuingCountry : '',
+      },
+      ...(isNamed(known.spouse.spouseFirstName) && { spouse_detail: known.spouse }),
+      ...(residentialAddress?.address1 && { residential_address: { ...addressAs(known.card, ''), ...home } }),
+      ...(contactAddress?.address1 && { contact_address: home }),
+      ...(occupationDetails?.occupationCode && {
+        occupation_detail: occupation,
+        workplace_address: works
+          ? workplace
+          : Object.fromEntries(Object.keys(workplace).map((name): [string, string] => [name, ''])),
+      }),
+      ...(source === '4' && { document_address: addressAs(known.mail, 'document') }),
+      ...(known.account.accountNumber && { bank_detail: known.account }),
+    },
+    marks: { [sameAsCardKey()]: 'false', ...(source && { [mailSourceKey()]: source }) },
+  };
+}
+
+const sections: readonly Section[] = [
+  'personal_detail',
+  'spouse_detail',
+  'residential_address',
+  'contact_address',
+  'occupation_detail',
+  'workplace_address',
+  'document_address',
+  'bank_detail',
+];
+
+/**
+ * Fills in the records of the steps from what the company has. What was typed on this phone stays. What was only copied here
+ * before may have been corrected elsewhere since, and so may the sections that a form has just `sent`: they are copied anew.
+ */
+export async function copySections(sent: readonly Section[] = []) {
+  const { auth, profileReducer } = store.getState();
+  const copiesKey = `${auth.id}_copied_sections`;
+  const copies = (await storedRecord<Record<string, string | null>>(copiesKey)) ?? {};
+  const { records, marks } = await recordsOf(profileReducer);
+  const copy = async (key: string, isSent: boolean, write: () => unknown) => {
+    const before = await storage.read(key);
+    if (before !== null && before !== copies[key] && !isSent) return;
+    await write();
+    copies[key] = await storage.read(key);
+  };
+  for (const section of sections) {
+    const [key, record] = [sectionKey(section), records[section]];
+    await copy(key, sent.includes(section), () =>
+      record ? storeRecord(key, JSON.stringify(record)) : storage.remove(key),
+    );
+  }
+  for (const [key, mark] of Object.entries(marks)) await copy(key, false, () => storage.write(key, mark));
+  await storage.write(copiesKey, JSON.stringify(copies));
+}

@@ -1,0 +1,44 @@
+import { go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
+import { store, until } from '@/store';
+import { isByPassport } from '@/store/selectors';
+import { isOffline } from '@/store/slices/global';
+import { readApplication } from '@/store/slices/profile';
+import { nationalityOf, noteNationality, reKycStep } from './accountOpening';
+import { copySections } from './companyCopies';
+
+export type Begin = number | 'anew';
+
+/** Nobody is asked for their nationality whose papers are on record. */
+async function noteRoad() {
+  const state = store.getState();
+  const { typeCode } = state.profileReducer.personalDetails?.identification ?? {};
+  const isThai = typeCode ? typeCode !== '2' : nationalityOf(state) !== 'Other';
+  const { nationality, progress } = state.onboardingReducer;
+  const wanted = isThai ? 'THAI' : 'Other';
+  if (nationality !== wanted || isByPassport(progress) === isThai) await noteNationality(wanted);
+}
+
+/**
+ * A customer of the web platform completes their data: the page opens at which they once stopped, filled in with all that the
+ * company has. `begin` is the milestone at which the application begins; "anew": whatever is saved. False when something could not be read: then no page
+ * opens, since an empty form would overwrite what is there.
+ */
+export async function completeData(begin?: Begin) {
+  const isHere = noteHere();
+  store.dispatch(readApplication());
+  await until((state) => state.profileReducer.isApplicationRead !== undefined || isOffline(state));
+  if (!isHere()) return true;
+  if (!store.getState().profileReducer.isApplicationRead) return false;
+  try {
+    await noteRoad();
+    await copySections();
+  } catch (error) {
+    console.warn('The application could not be filled in.', error);
+    return false;
+  }
+  if (!isHere()) return true;
+  if (begin === 'anew') go('AccountOpeningIntro');
+  else go(...reKycStep(store.getState(), begin));
+  return true;
+}

@@ -1,0 +1,81 @@
+import { expect, test, vi } from 'vitest';
+import { milestoneOf } from '@/services/accountOpening';
+import { currentAddress, mailingAddress, sectionKey, storedSection } from '@/services/applicationRecords';
+import { copySections } from '@/services/companyCopies';
+import { filledFrom } from '@/services/filledFrom';
+import { storeRecord } from '@/services/onboardingStorage';
+import { runWorkers, store } from '@/store';
+import type { ProfileState } from '@/store/slices/profile';
+import { demo } from '../../tests/demo';
+import { readApplicationSaga } from './completion';
+import { getExistingUserProfile } from './profile';
+
+vi.mock('@/navigation/go', () => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn() }));
+
+const server = demo();
+const run = (worker: () => Generator) => runWorkers(worker).toPromise();
+async function fillIn() {
+  await run(readApplicationSaga);
+  expect(store.getState().profileReducer.isApplicationRead).toBe(true);
+  await copySections();
+}
+
+test('the steps begin with what the company has now, but for what was typed on this phone', async () => {
+  const person = server.signIn('somchai');
+  await fillIn();
+  expect(milestoneOf(store.getState())).toBe(5);
+  expect(await storedSection('personal_detail')).toMatchObject({ valueTitle: '01', lazerCode: 'JT0123456789' });
+  expect(await storedSection('spouse_detail')).toMatchObject({ spouseFirstName: 'สุภา' });
+  expect(await mailingAddress()).toMatchObject({ type: '1', address: { province: { code: '20', value: 'ชลบุรี' } } });
+
+  // Corrected on another phone, while an occupation was typed on this one.
+  const { contactAddress, occupationDetails } = person.profile;
+  Object.assign(person.profile, {
+    contactAddress: { ...contactAddress, address1: '5 ถนนเจตน์จำนงค์' },
+    occupationDetails: { ...occupationDetails, position: 'ครู' },
+    spouse: undefined,
+  });
+  await storeRecord(sectionKey('occupation_detail'), '{"position":"หมอ"}');
+  // The web platform still tells what it knew.
+  await run(getExistingUserProfile);
+  await fillIn();
+  expect(await currentAddress()).toMatchObject({ address1: '5 ถนนเจตน์จำนงค์' });
+  expect([await storedSection('occupation_detail'), await storedSection('spouse_detail')]).toEqual([
+    { position: 'หมอ' },
+    undefined,
+  ]);
+});
+
+test.each(['remoteStorage/progress', 'children', 'occupationDetails', 'documents'])(
+  'without an answer from %s nothing counts as read',
+  async (path) => {
+    server.signIn('somchai');
+    server.world.troubles = [{ path: `GET /customer/api/v1/me/${path}`, how: 'fail', times: 1 }];
+    await run(readApplicationSaga);
+    expect(store.getState().profileReducer.isApplicationRead).toBe(false);
+  },
+);
+
+test('the old record fills in what a section lacks, and brings nobody back who was taken off', () => {
+  const [old, own] = [
+    { address1: 'เก่า', districtCode: '1004', provinceCode: '10' },
+    { address1: 'ใหม่', districtCode: '', provinceCode: '' },
+  ];
+  const filled = filledFrom({
+    personalDetails: { title: '', firstName: 'New', identification: { no: '' } },
+    contactAddress: own,
+    spouse: {},
+    onPlatform: {
+      detail: { title: '01', firstName: 'Old', identification: { no: '1' } },
+      contactAddress: old,
+      residentialAddress: old,
+      spouse: { firstName: 'สุภา' },
+    },
+  } as unknown as ProfileState);
+  expect(filled).toMatchObject({
+    personalDetails: { title: '01', firstName: 'New', identification: { no: '1' } },
+    contactAddress: own,
+    residentialAddress: old,
+  });
+  expect(filled).not.toHaveProperty('spouse');
+});
