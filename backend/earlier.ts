@@ -24,6 +24,8 @@ export interface Earlier {
   answers?: readonly string[];
   /** Wrong sets of such answers in a row. */
   wrongSets?: number;
+  /** The set that came last, by its name and what it said. */
+  lastSet?: string;
   isConverted?: true;
   /** Where they were reached before the conversion: these systems learn of no change. */
   contacts?: Pick<Person, 'mobile' | 'email'>;

@@ -27,9 +27,14 @@ export const questionRoutes = [
     if (sets.some(({ UnitholderId }) => !ids.includes(String(UnitholderId)))) throw new Refusal(403);
     const given = sets.flatMap(({ Answer }) => listOf(Answer).map(written));
     const isRight = !isBlocked(person) && given.join() === answersOf(person).join();
-    earlier.wrongSets = isRight ? 0 : (earlier.wrongSets ?? 0) + 1;
+    // The answer to a set that comes again was lost.
+    const set = `${body.setName}: ${given}`;
+    const isAgain = body.setName !== undefined && set === earlier.lastSet;
+    earlier.lastSet = set;
+    earlier.wrongSets = isRight ? 0 : (earlier.wrongSets ?? 0) + (isAgain ? 0 : 1);
     if (isRight) acceptPaper(call);
-    return { verifyCustomer_QuestionNaireResult: { ResultSatus: isRight ? 'SUC' : 'ERR' } };
+    const WrongSets = earlier.wrongSets;
+    return { verifyCustomer_QuestionNaireResult: { ResultSatus: isRight ? 'SUC' : 'ERR', WrongSets } };
   }),
 ];
 

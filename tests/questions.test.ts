@@ -59,7 +59,13 @@ test('an investor answers three questions: wrong ones can be put right, until on
 
   await press('ย้อนกลับ');
   await shows('SecretQuestion_3');
-  await page.evaluate(() => localStorage.setItem('secret_question_3:checkStatus_1100958832', '3'));
+  // On another phone three sets were wrong. The bank account outlasts a look at the question before.
+  Object.assign(server.world.people.find(({ firstName }) => firstName === 'Kwan')?.earlier ?? {}, { wrongSets: 3 });
+  await press('ย้อนกลับ');
+  await shows('SecretQuestion_2');
+  await next();
+  await shows('SecretQuestion_3');
+  expect(await page.getByLabel('หมายเลขบัญชี').inputValue()).toBe('4010002376');
   await choice('ยังไม่ได้ลงทะเบียน').click();
   await next();
   await shows('Wrong_Answer');

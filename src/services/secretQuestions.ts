@@ -21,8 +21,17 @@ const answer = (AnswerId: number, AnswerFlag: Flag, more?: object) => ({
   ...more,
 });
 
-/** Whether all three questions are answered right. Undefined when the service could not say. */
-export async function areRight(unitholderId: string, account: readonly Flag[], order: LatestOrder, bank?: BankAccount) {
+/**
+ * Whether all three questions are answered right, and how many wrong sets came in a row, where the service counts them.
+ * Undefined when it could not say. A set that goes out again, since its answer was lost, keeps its name and counts once.
+ */
+export async function checkAnswers(
+  setName: string,
+  unitholderId: string,
+  account: readonly Flag[],
+  order: LatestOrder,
+  bank?: BankAccount,
+) {
   const { answerFlag_2, AnswerTransType, answerFundNo: AnswerFundNo } = order;
   const answers = [
     account.map((flag, index) => answer(index + 1, flag)),
@@ -35,8 +44,8 @@ export async function areRight(unitholderId: string, account: readonly Flag[], o
     ModifiedBy: 'DORU',
     Answer,
   }));
-  type Said = { verifyCustomer_QuestionNaireResult: { ResultSatus: string } };
-  const said = await put<Said>(verifyAnswers, { params: { questionnaire } });
-  const status = said.verifyCustomer_QuestionNaireResult?.ResultSatus;
-  return status === 'SUC' ? true : status === 'ERR' ? false : undefined;
+  type Said = { verifyCustomer_QuestionNaireResult: { ResultSatus: string; WrongSets?: number } };
+  const said = await put<Said>(verifyAnswers, { params: { questionnaire, setName } });
+  const { ResultSatus, WrongSets: wrongSets } = said.verifyCustomer_QuestionNaireResult ?? {};
+  return ResultSatus === 'SUC' || ResultSatus === 'ERR' ? { isRight: ResultSatus === 'SUC', wrongSets } : undefined;
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Entry } from '@/shared/fieldDefinition';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
@@ -16,9 +17,12 @@ const texts = textTable({
   note: ['Please answer the questions to verify an identity', 'กรุณาตอบคำถามเพื่อยืนยันตัวตน'],
 });
 
-/** What the steps before have told, and what was last chosen on those that were gone back from. Nothing else keeps it. */
+/** What the steps before have told, and what stood on those that were gone back from. Nothing else keeps it. */
 export interface Told {
-  chosen: { second?: number; third?: number };
+  chosen: {
+    second?: { choice?: number; fund?: Entry };
+    third?: { choice?: number; bank?: Entry; accountNo: string };
+  };
 }
 
 interface Props {

@@ -5,7 +5,6 @@ import { fundsPaths } from '@/services/fundsPaths';
 import { get, reasonOf } from '@/services/http';
 import type { Flag, LatestOrder } from '@/services/secretQuestions';
 import type { Id } from '@/services/types';
-import type { Entry } from '@/shared/fieldDefinition';
 import { secretQuestionData } from '@/shared/texts/conversion';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useText } from '@/store/hooks';
@@ -39,8 +38,8 @@ export default function SecretQuestion2({ route: { params = {} } }: PageProps<To
   const t = useText();
   const dispatch = useAppDispatch();
   const { answer: funds, retry } = useAnswer('funds', readFunds);
-  const [choice, setChoice] = useState(chosen?.second);
-  const [fund, setFund] = useState<Entry>();
+  const [choice, setChoice] = useState(chosen?.second?.choice);
+  const [fund, setFund] = useState(chosen?.second?.fund);
   const order = orders[(choice ?? none) - 1];
   useEffect(() => {
     if (funds === null) dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
@@ -67,7 +66,7 @@ export default function SecretQuestion2({ route: { params = {} } }: PageProps<To
       step={2}
       isComplete={order ? fund !== undefined : choice === none}
       waits={funds === undefined}
-      onBack={() => go('SecretQuestion_1', { chosen: { ...chosen, second: choice } })}
+      onBack={() => go('SecretQuestion_1', { chosen: { ...chosen, second: { choice, fund } } })}
       onNext={next}
     >
       <QuestionCard title={t(questionTitle)}>

@@ -4,8 +4,7 @@ import { go } from '@/navigation/go';
 import type { Next, PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { reasonOf } from '@/services/http';
-import { areRight, type LatestOrder } from '@/services/secretQuestions';
-import type { Entry } from '@/shared/fieldDefinition';
+import { checkAnswers, type LatestOrder } from '@/services/secretQuestions';
 import { secretQuestionData } from '@/shared/texts/conversion';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
@@ -36,10 +35,13 @@ const [yes, no] = [1, 2];
 /** After so many wrong sets in a row only the call centre can help. */
 const mostWrong = 4;
 
-/** Notes whether a set was right. Gives how many wrong ones came in a row: for this customer, on this phone. */
-async function countWrong(unitholderId: string, isRight: boolean) {
+/**
+ * Notes how many wrong sets came in a row. The service knows of other phones, and of the desk that lets a customer try again;
+ * where it doesn't tell, this phone counts.
+ */
+async function countWrong(unitholderId: string, { isRight, wrongSets }: { isRight: boolean; wrongSets?: number }) {
   const key = `secret_question_3:checkStatus_${unitholderId}`;
-  const count = isRight ? 0 : Number((await storage.read(key).catch(() => null)) ?? 0) + 1;
+  const count = isRight ? 0 : (wrongSets ?? Number((await storage.read(key).catch(() => null)) ?? 0) + 1);
   await storage.write(key, String(count)).catch(() => {});
   return count;
 }
@@ -54,22 +56,23 @@ export default function SecretQuestion3({
   const unitholderId = useAppSelector(
     ({ fernlinkReducer }) => fernlinkReducer.userDetails_Fernlink?.unitHolderAll?.[0]?.UnitholderId,
   );
-  const [choice, setChoice] = useState(chosen?.third);
-  const [bank, setBank] = useState<Entry>();
-  const [accountNo, setAccountNo] = useState('');
+  const [choice, setChoice] = useState(chosen?.third?.choice);
+  const [bank, setBank] = useState(chosen?.third?.bank);
+  const [accountNo, setAccountNo] = useState(chosen?.third?.accountNo ?? '');
+  const [setName] = useState(() => `${Date.now()}`);
 
   const check = useWork(async (): Promise<Next> => {
     const { answerFlag_1_1 = 'N', answerFlag_1_2 = 'N', answerFlag_1_3 = 'N' } = answerFlag_1;
     const account = choice === yes && bank?.code ? { code: bank.code, accountNo } : undefined;
     const id = String(unitholderId ?? '');
-    const isRight =
-      answerFlag_2 && (await areRight(id, [answerFlag_1_1, answerFlag_1_2, answerFlag_1_3], answerFlag_2, account));
-    if (isRight === undefined) {
+    const flags = [answerFlag_1_1, answerFlag_1_2, answerFlag_1_3];
+    const verdict = answerFlag_2 && (await checkAnswers(setName, id, flags, answerFlag_2, account));
+    if (!verdict) {
       dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
       return undefined;
     }
-    const wrong = await countWrong(id, isRight);
-    if (isRight) return ['Otp_form', { message: 'VerifyExistUser_cc_mobile' }];
+    const wrong = await countWrong(id, verdict);
+    if (verdict.isRight) return ['Otp_form', { message: 'VerifyExistUser_cc_mobile' }];
     return ['Wrong_Answer', { result: wrong < mostWrong ? 'wrong' : 'block' }];
   });
 
@@ -96,7 +99,7 @@ export default function SecretQuestion3({
       step={3}
       isComplete={choice === yes ? bank !== undefined && accountNo !== '' : choice === no}
       waits={check.runs}
-      onBack={() => go('SecretQuestion_2', { chosen: { ...chosen, third: choice } })}
+      onBack={() => go('SecretQuestion_2', { chosen: { ...chosen, third: { choice, bank, accountNo } } })}
       onNext={check.start}
     >
       <QuestionCard title={t(questionTitle)}>
