@@ -3,8 +3,9 @@ import { noteHere } from '@/navigation/noteHere';
 import { rememberedSignIn, sessionCredentials } from '@/platform/secrets';
 import { authPaths } from '@/services/authPaths';
 import { gateway } from '@/services/gateway';
-import { type ApiResult, get, post, reasonOf } from '@/services/http';
+import { type ApiResult, get, post, reasonOf, statusOf } from '@/services/http';
 import { type Grant, identity } from '@/services/identity';
+import { whyNot } from '@/services/outcome';
 import { changePasswordByToken, tellRefusal } from '@/services/passwordChange';
 import { toBase64 } from '@/shared/base64';
 import { text } from '@/shared/language';
@@ -12,7 +13,9 @@ import { store } from '@/store';
 import { toggleIsPasswordVerified } from '@/store/slices/biometric';
 import { showAlert } from '@/store/slices/global';
 import {
+  failedOTP,
   failedOTPValidation,
+  receiveOTP,
   type requestTokenForChangePassword,
   resetPasswordToggleLoader,
   setTokenForChangePassword,
@@ -149,11 +152,14 @@ export function* changePasswordOktaSaga({ payload }: ReturnType<typeof requestCh
   }
 }
 
-/** Has a code sent to the number on record. */
+/** Has a code sent to the number on record. Where none went out, the one before stays good. */
 export function* sendOTPSaga() {
-  const { auth, globalReducer } = yield* select((state) => state);
+  const { auth, globalReducer, resetPasswordReducer } = yield* select((state) => state);
   const language = globalReducer.selectedLanguage === 'english' ? 'EN' : 'TH';
-  yield* call(post, `${authPaths.getOTPToken + encodeURIComponent(auth.id)}?lang=${language}`);
+  const answer = yield* call(post, `${authPaths.getOTPToken + encodeURIComponent(auth.id)}?lang=${language}`);
+  const isSent = (statusOf(answer) ?? 500) < 300;
+  yield* put(isSent ? receiveOTP(answer) : failedOTP(resetPasswordReducer.otpResponse));
+  if (!isSent) yield* alert('', whyNot(answer));
 }
 
 /** Exchanges the code for a token that allows one change of the password. */

@@ -10,8 +10,10 @@ import {
   setInitialDetailsFernlink,
   setUserPasswwordFernlink,
 } from '@/store/slices/fernlink';
-import { changeLanguage } from '@/store/slices/global';
+import { changeLanguage, resetAlert } from '@/store/slices/global';
+import { navigated } from '@/store/slices/navigation';
 import { startServer } from '../../backend/server';
+import type { Trouble } from '../../backend/world';
 import { watcherSaga } from '.';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn() }));
@@ -43,7 +45,10 @@ beforeEach(async () => {
   server.world.counted.clear();
   server.world.troubles = [];
   server.world.calls = [];
+  store.dispatch(navigated({ routes: [{ key: 'F', routeName: 'Fernlink' }], index: 0 }));
+  Object.assign(server.world.people.find(({ firstName }) => firstName === 'Lek') ?? {}, { status: 'User not found' });
   await does(setInitialDetailsFernlink(lek), requestFernlinkUserDetails(lek));
+  while (store.getState().globalReducer.alert) store.dispatch(resetAlert());
   vi.mocked(go).mockClear();
   vi.mocked(reset).mockClear();
 });
@@ -70,7 +75,7 @@ test('nobody gets the account by signing up with its address', async () => {
   expect((await ask('/thB2C/v2/CreateUserEmailNotification', { method: 'POST', body })).status).toBe(400);
 });
 
-test('an account is made once, with the code of the SMS and a password, whatever gets lost', async () => {
+test('an account is made with the code of the SMS and a password, which is asked for once', async () => {
   expect(known().userDetails_Fernlink).toEqual({ mobile: '0861234xxx', email: 'le***@example.com' });
   // The day was picked in English.
   store.dispatch(changeLanguage('thai'));
@@ -83,14 +88,37 @@ test('an account is made once, with the code of the SMS and a password, whatever
   if (late) late.sentAt -= 16 * 60_000;
   await does(setUserPasswwordFernlink({ password: 'Sukjai2026' }), create());
   expect(pages().at(-1)).toBe('VerifyFernlink');
+  expect(store.getState().globalReducer.alert?.title).toMatch(/หมดอายุ/);
   expect(reset).not.toHaveBeenCalled();
 
   await does(requestFernlinkOTP());
-  server.world.troubles = [{ path: 'POST /gateway/api/user', how: 'drop', times: 1 }];
-  await does(create({ otp: inGroups(lastCode()) }));
-  expect(reset).not.toHaveBeenCalled();
-  await does(create({ otp: inGroups(lastCode()) }));
-  expect(reset).toHaveBeenCalledWith('Login');
+  // One that can't be sent leaves the last one good.
+  server.world.troubles = [{ path: 'generateOTP', how: 'fail', times: 1 }];
+  await does(requestFernlinkOTP(), create({ otp: inGroups(lastCode()) }));
+  expect(reset).toHaveBeenCalledWith('SuccessFernlink');
   expect(known()).toMatchObject({ password_Fernlink: null, requestAccountCreationResponse: {} });
   expect((await identity.signIn('lek@example.com', 'Sukjai2026')).access_token).toBeDefined();
+});
+
+test.each<[string, Omit<Trouble, 'path' | 'times'>, boolean]>([
+  ['dropped', { how: 'drop' }, true],
+  ['empty', { how: 'answer', status: 204 }, true],
+  ['null', { how: 'null' }, true],
+  ['none, since nothing was done', { how: 'fail' }, false],
+])('whether the account was made is looked up where the answer is %s', async (_, trouble, isMade) => {
+  await does(requestFernlinkOTP());
+  await does(setUserPasswwordFernlink({ password: 'Sukjai2026' }));
+  server.world.troubles = [{ path: 'POST /gateway/api/user', times: 1, ...trouble }];
+  await does(create({ otp: lastCode() }));
+  expect(store.getState().globalReducer.alert?.type).toBe(isMade ? 'info' : 'error');
+  // Else the same page tries again with all that it had.
+  if (!isMade) await does(create());
+  expect(vi.mocked(reset).mock.calls).toEqual([[isMade ? 'Login' : 'SuccessFernlink']]);
+});
+
+test('who has got an account meanwhile is led to the sign-in, not to another code', async () => {
+  Object.assign(server.world.people.find(({ firstName }) => firstName === 'Lek') ?? {}, { status: 'ACTIVE' });
+  await does(requestFernlinkOTP());
+  expect([pages(), vi.mocked(reset).mock.calls]).toEqual([[], [['Login']]]);
+  expect(store.getState().globalReducer.alert?.type).toBe('info');
 });

@@ -2,22 +2,29 @@ import { go, reset } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { authPaths } from '@/services/authPaths';
 import { post, reasonOf, put as send } from '@/services/http';
-import { givesReason } from '@/services/outcome';
+import { givesReason, whyNot } from '@/services/outcome';
 import type { Answer } from '@/services/types';
 import { webPlatformPaths as paths, type VerifiedCustomer } from '@/services/webPlatform';
 import { formatToIso } from '@/shared/dates';
 import { text } from '@/shared/language';
+import { mapFernlink } from '@/shared/texts/conversion';
 import { textTable } from '@/shared/textTable';
 import * as fernlink from '@/store/slices/fernlink';
 import { showAlert } from '@/store/slices/global';
-import { call, put, select } from './effects';
+import { isOpen } from '@/store/slices/navigation';
+import { call, inTime, put, select } from './effects';
 
 const texts = textTable({
   details: ['Something went wrong when requesting user details', 'เกิดข้อผิดพลาดในการตรวจสอบข้อมูลลูกค้า'],
   code: ['Something went wrong when requesting OTP', 'เกิดข้อผิดพลาดในการขอรหัส OTP'],
   account: ['Something went wrong when creating account', 'เกิดข้อผิดพลาดในการสร้างบัญชีผู้ใช้งาน'],
+  wrongCode: ['The OTP is wrong or has expired', 'รหัส OTP ไม่ถูกต้องหรือหมดอายุแล้ว'],
+  anotherCode: ['Please check it, or ask for another one.', 'กรุณาตรวจสอบอีกครั้ง หรือขอรหัสใหม่'],
 });
-const alert = (title: string) => put(showAlert({ type: 'error', title, message: '' }));
+const alert = (title: string, message = '') => put(showAlert({ type: 'error', title, message }));
+
+/** Nobody waits longer to learn what a lost answer would have said. */
+const patience = 10_000;
 
 /** How the services know whom the first page has named. */
 function* identity() {
@@ -50,30 +57,51 @@ export function* requestUserDetailsFernlinkWorker({
   yield* put(fernlink.failedFernlinkUserDetails(answer));
 }
 
+/** The account is there. Who has left the way here by now reads so wherever they are. */
+function* end(page: 'SuccessFernlink' | 'Login') {
+  yield* put(fernlink.receiveAccountCreationFernlink({}));
+  const waits = yield* select((state) => isOpen(state, 'Fernlink'));
+  if (waits) reset(page);
+  if (waits && page === 'SuccessFernlink') return;
+  const [title, message] = [text(mapFernlink.fernlink_success), text(mapFernlink.fernlink_youMay)];
+  yield* put(showAlert({ type: 'info', title, message }));
+}
+
+const exists = ({ errorCode }: { errorCode?: string }) => errorCode === 'USER_EXISTS';
+
+/** Whether the account has been made, although the answer that should say so got lost. */
+function* isMade() {
+  const params = yield* identity();
+  const answer = yield* inTime(patience, send<VerifiedCustomer>, paths.verifyCustomer, { params });
+  return answer?.data?.errorDetails?.some(exists) === true;
+}
+
 export function* requestOTPFernlinkWorker() {
   const isHere = noteHere();
   const lang = (yield* select(({ globalReducer }) => globalReducer.selectedLanguage)) === 'thai' ? 'th' : 'en';
   const params = { ...(yield* identity()), lang };
-  const answer = yield* call(post<{ response: { transactionId?: string[] } }>, paths.requestCode, { params });
+  const answer = yield* call(post<Answer & { response: { transactionId?: string[] } }>, paths.requestCode, { params });
   const transactionId = answer.response?.transactionId;
   if (transactionId) {
     yield* put(fernlink.receiveFernlinkOTP({ transactionId }));
     if (isHere()) go('VerifyFernlink');
     return;
   }
-  yield* alert(text(texts.code));
   yield* put(fernlink.failedFernlinkOTP(answer));
+  if (exists(answer)) return yield* end('Login');
+  yield* alert(text(texts.code), whyNot(answer));
 }
 
 /**
- * Makes the account once there are both a code and a password. The terms lie between the two, and after a refusal only
- * another code is asked for.
+ * Makes the account once there are both a code and a password. The terms lie between the two. After a refusal only another
+ * code is asked for, and without an answer nothing: the page can try again.
  */
 export function* requestAccountCreationAndOTPVerificationFernlinkWorker() {
+  const isHere = noteHere();
   const { fernlinkReducer: known } = yield* select((state) => state);
   const { password_Fernlink: password, requestAccountCreationResponse: kept } = known;
   if (!kept?.otp) {
-    yield* put(fernlink.failedAccountCreationFernlink({}));
+    yield* put(fernlink.failedAccountCreationFernlink(null));
     return go('VerifyFernlink');
   }
   if (!password) {
@@ -89,16 +117,12 @@ export function* requestAccountCreationAndOTPVerificationFernlinkWorker() {
     otp: kept.otp.replace(/[-\s]/g, ''),
   };
   const answer = yield* call(post<Answer & { payload: object }>, authPaths.createUserEndpoint, { params });
-  if (answer.payload) {
-    yield* put(fernlink.receiveAccountCreationFernlink({}));
-    return reset('SuccessFernlink');
-  }
-  if (answer.errorCode === 'USER_EXISTS') {
-    // The answer to an earlier request was lost.
-    yield* put(fernlink.receiveAccountCreationFernlink({}));
-    return reset('Login');
-  }
-  yield* alert(text(texts.account));
-  yield* put(fernlink.failedAccountCreationFernlink({}));
-  go('VerifyFernlink');
+  if (answer.payload) return yield* end('SuccessFernlink');
+  const isRefused = givesReason(answer);
+  if (exists(answer) || (!isRefused && (yield* isMade()))) return yield* end('Login');
+  const { errorCode } = answer;
+  if (errorCode === 'INVALID_OTP') yield* alert(text(texts.wrongCode), text(texts.anotherCode));
+  else yield* alert(text(texts.account), whyNot(answer));
+  yield* put(fernlink.failedAccountCreationFernlink(isRefused ? { errorCode } : kept));
+  if (isRefused && isHere()) go('VerifyFernlink');
 }

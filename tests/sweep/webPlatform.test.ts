@@ -24,7 +24,7 @@ const comingAlong: Road = {
     FernlinkModal: (it) => button(it, 'ยืนยัน').click(),
     async VerifyFernlink(it) {
       const { page, server } = it;
-      if (await shown(it, 'เกิดข้อผิดพลาดในการสร้างบัญชีผู้ใช้งาน').count()) {
+      if (await shown(it, 'หมายเลข OTP ของท่านไม่ถูกต้อง').count()) {
         await page.clock.fastForward(181_000);
         await button(it, 'ส่งอีกครั้ง').click();
       }

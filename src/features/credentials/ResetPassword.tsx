@@ -77,20 +77,18 @@ interface Props extends Partial<Params> {
 export function ResetPassword({ pop, afterSuccess = 'Password', mobilePhone, busy, reset }: Props) {
   const t = useText();
   const dispatch = useAppDispatch();
-  const { access_token, otpValidationResponse, passwordIsChanged } = reset;
+  const { access_token, passwordIsChanged } = reset;
   const [step, setStep] = useState(0);
-  const [failed, setFailed] = useState(false);
   // One that an earlier visit has left opens nothing.
   const earlier = useRef(access_token);
+  useEffect(() => {
+    dispatch(clearOTPResponses());
+    dispatch(sendOTPAction());
+  }, [dispatch]);
 
   useEffect(() => {
     if (access_token && access_token !== earlier.current) setStep((now) => (now === 0 ? 1 : now));
   }, [access_token]);
-  useEffect(() => {
-    if (otpValidationResponse !== 'false') return;
-    setFailed(true);
-    dispatch(clearOTPResponses());
-  }, [otpValidationResponse, dispatch]);
   useEffect(() => {
     if (passwordIsChanged) setStep(2);
   }, [passwordIsChanged]);
@@ -110,8 +108,10 @@ export function ResetPassword({ pop, afterSuccess = 'Password', mobilePhone, bus
       {step === 0 && (
         <VerifyOTP
           number={hidden(mobilePhone)}
-          failed={failed}
+          failed={reset.otpValidationResponse === 'false'}
           busy={busy}
+          sent={reset.otpResponse}
+          isSending={reset.requestingOTP}
           onSend={() => dispatch(sendOTPAction())}
           onCheck={(code) => dispatch(requestTokenForChangePassword(code))}
         />

@@ -38,8 +38,8 @@ export interface FernlinkState {
   loading_otpVerification: boolean;
   requestOTPVerificationResponse: unknown;
   loading_accountCreation: boolean;
-  /** The code waits here until there is a password, too. */
-  requestAccountCreationResponse: { otp?: string } | null;
+  /** The code waits here until there is a password, too; or how it was refused. */
+  requestAccountCreationResponse: { otp?: string; errorCode?: string } | null;
   transactionID_Fernlink: string | null;
   loading_otpRequest: boolean;
 }
@@ -65,7 +65,7 @@ export const fernlinkReducer = fernlink.reducer;
 
 const data = <Data>(value: Data) => ({ data: value });
 
-/** Another identification ends the one before, with its password and its code. */
+/** Another identification ends the one before, with its password and its codes. */
 export const setInitialDetailsFernlink = fernlink.on(
   'SET_INITIAL_DETAILS_FERNLINK',
   data<PlatformIdentity>,
@@ -75,6 +75,7 @@ export const setInitialDetailsFernlink = fernlink.on(
     dateOfBirth_Fernlink: dateOfBirth,
     password_Fernlink: null,
     requestAccountCreationResponse: null,
+    transactionID_Fernlink: null,
   }),
 );
 export const setUserPasswwordFernlink = fernlink.on('SET_USER_PASSWORD', data<{ password: string }>, (_, action) => ({
@@ -95,19 +96,23 @@ export const failedFernlinkUserDetails = fernlink.on('FAILED_USER_DETAILS_FERNLI
 }));
 endWith(requestFernlinkUserDetails, () => failedFernlinkUserDetails(undefined));
 
+/** The code before stays good until another one is on its way. */
 export const requestFernlinkOTP = fernlink.on(
   'REQUEST_OTP_FERNLINK',
   () => ({}),
-  () => ({ loading_otpRequest: true, transactionID_Fernlink: null }),
+  () => ({ loading_otpRequest: true }),
 );
 export const receiveFernlinkOTP = fernlink.on(
   'RECEIVE_OTP_FERNLINK',
   data<{ transactionId: string[] }>,
-  (_, action) => ({ loading_otpRequest: false, transactionID_Fernlink: action.data.transactionId[0] ?? null }),
+  (_, action) => ({
+    loading_otpRequest: false,
+    transactionID_Fernlink: action.data.transactionId[0] ?? null,
+    requestAccountCreationResponse: null,
+  }),
 );
 export const failedFernlinkOTP = fernlink.on('FAILED_OTP_FERNLINK', data<unknown>, () => ({
   loading_otpRequest: false,
-  transactionID_Fernlink: null,
 }));
 endWith(requestFernlinkOTP, () => failedFernlinkOTP(undefined));
 
@@ -131,7 +136,7 @@ export const receiveAccountCreationFernlink = fernlink.on(
 );
 export const failedAccountCreationFernlink = fernlink.on(
   'FAILED_ACCOUNT_CREATION_FERNLINK ',
-  data<object>,
+  data<FernlinkState['requestAccountCreationResponse']>,
   (_, action) => ({ loading_otpVerification: false, requestAccountCreationResponse: action.data }),
 );
-endWith(requestAccountCreationAndOTPVerificationFernlink, () => failedAccountCreationFernlink({}));
+endWith(requestAccountCreationAndOTPVerificationFernlink, () => failedAccountCreationFernlink(null));

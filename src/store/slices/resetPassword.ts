@@ -1,5 +1,5 @@
-import { payload, signal, slice } from '../slice';
-import { setPasswordStatus } from './session';
+import { endWith, payload, signal, slice } from '../slice';
+import { sendOTPAction, setPasswordStatus } from './session';
 
 export interface ResetPasswordState {
   requestingOTP: boolean;
@@ -32,6 +32,8 @@ const codeAnswer = (type: string) =>
   );
 export const receiveOTP = codeAnswer('RECEIVE_OTP');
 export const failedOTP = codeAnswer('FAILED_OTP');
+answer(sendOTPAction, () => ({ requestingOTP: true, otpValidationResponse: '' }));
+endWith(sendOTPAction, () => failedOTP(undefined));
 
 export const receiveOTPValidation = on(
   'RECEIVE_OTP_VALIDATION',

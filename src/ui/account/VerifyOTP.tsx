@@ -18,26 +18,23 @@ interface Props {
   /** The code was refused. */
   failed?: boolean;
   busy?: boolean;
-  /** The first code was sent before the step opened. */
-  isSent?: boolean;
-  /** Has a code sent: as the step opens, and again once the time is over. */
+  /** Tells the code that went out last from the one before. Another one can be had three minutes later, or at once without one. */
+  sent?: unknown;
+  isSending: boolean;
   onSend: () => void;
   onCheck: (code: string) => void;
 }
 
 /** Asks for the code of an SMS, as one step of a page. */
-export function VerifyOTP({ number, failed, busy, isSent, onSend, onCheck }: Props) {
+export function VerifyOTP({ number, failed, busy, sent, isSending, onSend, onCheck }: Props) {
   const t = useText();
   const [code, setCode] = useState('');
-  const [sentAt, setSentAt] = useState(isSent ? Date.now : undefined);
-  const send = () => {
+  const [sentAt, setSentAt] = useState<number>();
+  useEffect(() => setSentAt(sent ? Date.now() : undefined), [sent]);
+  const again = () => {
+    setCode('');
     onSend();
-    setSentAt(Date.now());
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening, one code
-  useEffect(() => {
-    if (!isSent) send();
-  }, []);
   const isComplete = code.length === 6;
   return (
     <View style={styles.step}>
@@ -63,8 +60,8 @@ export function VerifyOTP({ number, failed, busy, isSent, onSend, onCheck }: Pro
           content={t(mapResetPassword.resend)}
           type="b16"
           color={tone.white}
-          disabled={sentAt !== undefined}
-          onPress={send}
+          disabled={isSending || sentAt !== undefined}
+          onPress={again}
         />
       </View>
       <CheckButton whiteButton loading={busy} isCheckDisabled={!isComplete} onCheckPressed={() => onCheck(code)} />

@@ -11,12 +11,14 @@ export default function VerifyFernlink() {
   const t = useText();
   const dispatch = useAppDispatch();
   const goBack = useGoBack({ pop: true });
-  const busy = useAppSelector(({ fernlinkReducer }) => fernlinkReducer.loading_otpVerification);
+  const known = useAppSelector(({ fernlinkReducer }) => fernlinkReducer);
   return (
-    <BelowLoader waits={busy}>
+    <BelowLoader waits={known.loading_otpVerification}>
       <BluePage title={t(mapResetPassword.verify)} isForm leave={{ onPress: goBack }}>
         <VerifyOTP
-          isSent
+          failed={known.requestAccountCreationResponse?.errorCode === 'INVALID_OTP'}
+          sent={known.transactionID_Fernlink}
+          isSending={known.loading_otpRequest}
           onSend={() => dispatch(requestFernlinkOTP())}
           onCheck={(otp) => dispatch(requestAccountCreationAndOTPVerificationFernlink({ otp }))}
         />
