@@ -1,10 +1,6 @@
-import type { ReactNode } from 'react';
 import { serverScores } from '@/store/slices/riskQuiz';
 import { firstRoutes } from './firstRoutes';
-import { alone, type PageProps, per, type Stack } from './pages';
-
-/** A page that is still to come. Its place is kept, so that everything can already lead there. It takes anything. */
-const soon = (): Promise<{ default: (props: PageProps) => ReactNode }> => import('@/ui/SoonPage');
+import { alone, per, type Stack } from './pages';
 
 /** Many flows confirm something with a code: its page stands in several stacks. */
 const Otp = per('message', () => import('@/features/session/Otp'));
@@ -539,18 +535,18 @@ export const stacks = {
     ShowSelfie: () => import('@/features/identity-capture/ShowSelfie'),
     AccountOpeningIntro: () => import('@/features/account-opening/AccountOpeningIntro'),
     Poll,
-    Poll_old: soon,
-    ScanOrUpload: soon,
+    Poll_old: () => import('@/features/earlier-forms/Poll_old'),
+    ScanOrUpload: () => import('@/features/earlier-forms/ScanOrUpload'),
     WhatIsYourNationality,
-    UploadCreditCard: soon,
+    UploadCreditCard: () => import('@/features/earlier-forms/UploadCreditCard'),
     PersonalDetails: () => import('@/features/earlier-forms/PersonalDetails'),
-    IdentityCard: soon,
+    IdentityCard: () => import('@/features/earlier-forms/IdentityCard'),
     OccupationDetails: () => import('@/features/earlier-forms/OccupationDetails'),
     FamilyDetails: () => import('@/features/earlier-forms/FamilyDetails'),
     UploadBankDetails,
-    UploadBankDetails_old: soon,
+    UploadBankDetails_old: () => import('@/features/earlier-forms/UploadBankDetails_old'),
     StartFunding: () => import('@/features/account-opening/StartFunding'),
-    LetsVerify: soon,
+    LetsVerify: () => import('@/features/earlier-forms/LetsVerify'),
     ScanPassportVisa: () => import('@/features/identity-capture/ScanPassportVisa'),
     UnableToProceed: () => import('@/features/account-opening/UnableToProceed'),
     UnableToProceed_Poll: () => import('@/features/account-opening/UnableToProceed_Poll'),

@@ -78,8 +78,7 @@ export async function resumeApplication(type: string, begin: (step: string) => S
   if (Number(step) >= 1) store.dispatch(uploadIdCard(true));
   const [page, withType] = steps[step] ?? [];
   // Some of these pages stand elsewhere, too.
-  if (page) go('OnBoarding', { screen: page, params: { message: '', type: withType ? type : '' } });
-  else go(...begin(step));
+  go(...(page ? inOpening(page, { message: '', type: withType ? type : '' }) : begin(step)));
 }
 
 interface Stored {
@@ -137,7 +136,7 @@ export async function noteNationality(nationality: 'THAI' | 'Other') {
   await storage.write(key, nationality).catch(() => {});
 }
 
-const inOpening = (screen: RouteName): Step => ['OnBoarding', { screen, params: { isReKyc: true } }];
+const inOpening = (screen: RouteName, params: object = { isReKyc: true }): Step => ['OnBoarding', { screen, params }];
 
 /** A customer of the web platform, whose data is incomplete, goes on where they stopped, or begins at the milestone given. */
 export function reKycStep(state: RootState, begin = 0): Step {

@@ -22,6 +22,8 @@ interface Props {
   onLeave?: () => void;
   /** No arrow shows: the browser's Back and the phone's lead out alone. */
   hidesArrow?: boolean;
+  /** What the menu at the right opens. */
+  onMenu?: () => void;
   /** What is to be done here. */
   lead?: string;
   /** White cards use more of the width than a form. What is wide places itself, over the whole screen. */
@@ -40,6 +42,7 @@ export function WizardStep({
   waits = false,
   onLeave,
   hidesArrow,
+  onMenu,
   lead,
   holds = 'form',
   foot,
@@ -52,6 +55,7 @@ export function WizardStep({
     ofForm: holds !== 'cards',
     onBack: onLeave,
     onLeftPress: hidesArrow ? undefined : onLeave,
+    onRightPress: onMenu,
   };
   const head = steps ? (
     <View style={styles.head}>

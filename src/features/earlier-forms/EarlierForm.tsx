@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { leave } from '@/navigation/go';
 import type { FieldDefinitions, FormValues } from '@/shared/fieldDefinition';
 import type { TextEntry } from '@/shared/language';
@@ -25,17 +25,24 @@ interface Props {
   missing?: TextEntry;
   /** Without it the page has no arrow. */
   onNext?: () => void;
+  /** Stands at the left of the arrow. */
+  beside?: ReactNode;
+  onMenu?: () => void;
   children: ReactNode;
 }
 
 /** The page of one of the earlier forms. Its arrow looks off while something is missing, and then says what. */
-export function EarlierForm({ dot, lead, isReKyc, hidesArrow, missing, onNext, children }: Props) {
+export function EarlierForm({ dot, lead, isReKyc, hidesArrow, missing, onNext, beside, onMenu, children }: Props) {
   const t = useText();
   const tell = useTellMissing();
+  const onLeave = () => leave({ dismiss: isReKyc });
   return (
-    <KycStep dots={[dot, 6]} lead={lead} hidesArrow={hidesArrow} onLeave={() => leave({ dismiss: isReKyc })}>
+    <KycStep dots={[dot, 6]} lead={lead} hidesArrow={hidesArrow} onLeave={onLeave} onMenu={onMenu}>
       {children}
-      {onNext && <Arrow isOff={!!missing} onPress={missing ? () => tell({ words: t(missing) }) : onNext} />}
+      <View style={styles.foot}>
+        {beside}
+        {onNext && <Arrow isOff={!!missing} onPress={missing ? () => tell({ words: t(missing) }) : onNext} />}
+      </View>
     </KycStep>
   );
 }
@@ -72,4 +79,7 @@ const Arrow = ({ isOff, onPress }: { isOff: boolean; onPress: () => void }) => (
   <NextButton whiteButton looksOff={isOff} onCheckPressed={onPress} buttonStyle={styles.arrow} />
 );
 
-const styles = StyleSheet.create({ arrow: { alignSelf: 'flex-end', marginTop: size(24) } });
+const styles = StyleSheet.create({
+  foot: { flexDirection: 'row', alignItems: 'center' },
+  arrow: { alignSelf: 'flex-end', marginTop: size(24), marginLeft: 'auto' },
+});

@@ -20,7 +20,7 @@ export default function Selfie({ route: { params: { isReKyc } = {} } }: PageProp
   }, []);
   const goBack = () => {
     recordPhotoTap(live, 'icon chevron left', {}, true);
-    leave({ pop: isReKyc });
+    leave({ dismiss: isReKyc });
   };
   const show = ({ uri }: Taken) => {
     if (isFocused()) go('ShowSelfie', { uri, isReKyc });

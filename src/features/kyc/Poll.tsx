@@ -5,7 +5,7 @@ import type { PageProps } from '@/navigation/pages';
 import { storedSection } from '@/services/applicationRecords';
 import { kycRecords } from '@/services/kycRecords';
 import { save_milestone } from '@/services/onboardingStorage';
-import { declarations, type PollAnswer, pollQuestions } from '@/shared/pollQuestions';
+import { declarations, pollQuestions } from '@/shared/pollQuestions';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
@@ -15,6 +15,7 @@ import { savePollAnswers, sendObBoardingSurvey } from '@/store/slices/onboarding
 import { Checkbox } from '@/ui/Checkbox';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { PollRadioList } from '@/ui/kyc/PollRadioList';
+import { usePoll } from '@/ui/kyc/usePoll';
 import { size } from '@/ui/theme';
 
 const texts = textTable({
@@ -23,7 +24,6 @@ const texts = textTable({
     'Please carefully read and \nanswering all the following questions',
     'กรุณาอ่านอย่างละเอียดและ\nตอบคำถามต่อไปนี้ทั้งหมด',
   ],
-  missing: ['Please answer all questions', 'กรุณาตอบคำถามทุกข้อ'],
 });
 
 const records = kycRecords({
@@ -37,12 +37,9 @@ export default function Poll({ route: { params } }: PageProps<{ message: string;
   const t = useText();
   const language = useLanguage();
   const dispatch = useAppDispatch();
-  const stored = useAppSelector(({ onboardingReducer }) => onboardingReducer.pollAnswers);
   const { id, customerType } = useAppSelector(({ auth }) => auth);
   const converts = useAppSelector(bringsFunds);
-  const questions = pollQuestions(stored, language);
-  const answers = questions.map(({ result }) => result);
-  const areAllNo = answers.every(({ no }) => no);
+  const { questions, answers, areAllNo, missing, ...poll } = usePoll();
   const isMember = customerType === 'MF';
 
   useEffect(() => {
@@ -55,12 +52,11 @@ export default function Poll({ route: { params } }: PageProps<{ message: string;
 
   const answer = (question: number, choice: 'yes' | 'no') => {
     records.entered(choice, choice === 'yes', { location: `question ${question}`, type: 'radio' });
-    const result: PollAnswer = { yes: choice === 'yes', no: choice === 'no' };
-    dispatch(savePollAnswers(answers.map((each, index) => (index === question - 1 ? result : each))));
+    poll.answer(question, choice);
   };
   const denyAll = (no: boolean) => {
     records.entered('all no', no, { type: 'checkbox' });
-    dispatch(savePollAnswers(answers.map(() => ({ yes: null, no }))));
+    poll.denyAll(no);
   };
   const leave = () => {
     records.left();
@@ -83,7 +79,7 @@ export default function Poll({ route: { params } }: PageProps<{ message: string;
       <View style={styles.questions}>
         <PollRadioList selectedLanguage={language} radioButtonsArray={questions} radioClick={answer} />
       </View>
-      <NextStep missing={answers.every(({ yes, no }) => yes || no) ? undefined : texts.missing} onPress={next} />
+      <NextStep missing={missing} onPress={next} />
     </KycStep>
   );
 }

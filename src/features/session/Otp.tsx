@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { back, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { startAnew } from '@/services/session';
@@ -8,7 +8,7 @@ import { codeTexts } from '@/shared/texts/oneTimeCode';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { checkOnBoardingOtp, getOnBoardingOtp, OTPtransactionId, validateOTP_Request } from '@/store/slices/onboarding';
 import { CodePage } from '@/ui/account/CodePage';
-import SoonPage from '@/ui/SoonPage';
+import { GradientBackground } from '@/ui/Screen';
 import { recordCode, recordLeaving, recordOpening, recordResend } from './codeRecords';
 import { isJoining, JoiningCode } from './JoiningCode';
 
@@ -19,7 +19,13 @@ const callCenter = { english: 'Contact Call Center', thai: 'ติดต่อ �
 export default function Otp({ route: { params } }: PageProps<CodeRequest>) {
   if (isJoining(params?.message)) return <JoiningCode purpose={params.message} params={params} />;
   const purpose = codePurposes.find((each) => each === params?.message);
-  return purpose !== undefined ? <CodeFor purpose={purpose} params={params ?? {}} /> : <SoonPage />;
+  return purpose !== undefined ? <CodeFor purpose={purpose} params={params ?? {}} /> : <ForNothing />;
+}
+
+/** No code is asked for what nobody knows: the page leads back. */
+function ForNothing() {
+  useEffect(back, []);
+  return <GradientBackground />;
 }
 
 function CodeFor({ purpose, params }: { purpose: CodePurpose; params: Partial<CodeRequest> }) {

@@ -15,18 +15,24 @@ import { WordsButton } from '../WordsButton';
 interface Props {
   /** Where the code went, as the page shows it. */
   number?: string;
+  /** What is to be done, in other words. */
+  lead?: string;
   /** The code was refused. */
   failed?: boolean;
   busy?: boolean;
+  autoFocus?: boolean;
   /** Tells the code that went out last from the one before. Another one can be had three minutes later, or at once without one. */
   sent?: unknown;
   isSending: boolean;
   onSend: () => void;
   onCheck: (code: string) => void;
+  /** Called as the next digit is typed after a refusal, which has emptied the field. */
+  onAnew?: () => void;
 }
 
 /** Asks for the code of an SMS, as one step of a page. */
-export function VerifyOTP({ number, failed, busy, sent, isSending, onSend, onCheck }: Props) {
+export function VerifyOTP(props: Props) {
+  const { number, lead, failed, busy, autoFocus, sent, isSending, onSend, onCheck, onAnew } = props;
   const t = useText();
   const [code, setCode] = useState('');
   const [sentAt, setSentAt] = useState<number>();
@@ -35,11 +41,15 @@ export function VerifyOTP({ number, failed, busy, sent, isSending, onSend, onChe
     setCode('');
     onSend();
   };
+  const isTypedAnew = !!failed && !!onAnew;
+  useEffect(() => {
+    if (isTypedAnew) setCode('');
+  }, [isTypedAnew]);
   const isComplete = code.length === 6;
   return (
     <View style={styles.step}>
       <AppText type="t16" style={styles.white}>
-        {`${t(mapResetPassword.enter)}${number === undefined ? '' : ` (${number})`}.`}
+        {lead ?? `${t(mapResetPassword.enter)}${number === undefined ? '' : ` (${number})`}.`}
       </AppText>
       <TextField
         label={t(codeTexts.field)}
@@ -47,9 +57,11 @@ export function VerifyOTP({ number, failed, busy, sent, isSending, onSend, onChe
         value={groupCode(code)}
         error={failed ? t(mapOnboarding.errorOTP) : undefined}
         keyboardType="number-pad"
+        autoFocus={autoFocus}
         autoComplete="one-time-code"
         onChangeText={(text) => {
           const typed = typeCode(text, code);
+          if (isTypedAnew) onAnew();
           setCode(typed);
           if (typed.length === 6) Keyboard.dismiss();
         }}

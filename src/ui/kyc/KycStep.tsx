@@ -27,6 +27,8 @@ interface Props {
   onLeave?: () => void;
   /** No arrow shows: the browser's Back and the phone's lead out alone. */
   hidesArrow?: boolean;
+  /** What the menu at the right opens. */
+  onMenu?: () => void;
   /** What is to be done here. */
   lead?: TextEntry;
   /** What stands there reaches over the whole screen, and keeps its own distance from the sides. */
@@ -43,6 +45,7 @@ export function KycStep({
   records,
   onLeave,
   hidesArrow,
+  onMenu,
   lead,
   wide,
   children,
@@ -67,6 +70,7 @@ export function KycStep({
         waits={isSending}
         onLeave={isSending ? undefined : onLeave}
         hidesArrow={hidesArrow}
+        onMenu={onMenu}
         lead={lead && t(lead)}
         holds={wide ? 'wide' : 'form'}
       >

@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Image, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import sampleBook from '@/assets/pictures/photo-bank-book';
+import sampleBack from '@/assets/pictures/photo-card-back';
 import sampleCard from '@/assets/pictures/photo-card-front';
 import sampleSelfie from '@/assets/pictures/photo-selfie-card';
 import { textTable } from '@/shared/textTable';
@@ -19,6 +20,7 @@ const texts = textTable({
 
 const samples: Readonly<Record<string, string>> = {
   id_front_default: sampleCard,
+  id_back_default: sampleBack,
   passport_front_default: sampleCard,
   id_selfie_default: sampleSelfie,
   bank_book_default: sampleBook,
