@@ -84,6 +84,8 @@ interface SwitchProps<Kind extends string> {
   /** The first half shows. */
   detailsSelected: boolean;
   onPress: (kind: Kind) => void;
+  /** False where one of them says much more than the other. */
+  even?: boolean;
   onBlue?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -59,4 +59,4 @@ export default function RedemptionAccounts(_: PageProps<{ message: string }>) {
   );
 }
 
-const styles = StyleSheet.create({ accounts: { gap: size(16), marginBottom: size(24) } });
+const styles = StyleSheet.create({ accounts: { gap: size(8), marginBottom: size(24) } });

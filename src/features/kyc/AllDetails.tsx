@@ -233,6 +233,7 @@ export default function AllDetails({
           {converts && (
             <SwitchButton
               onBlue
+              even={false}
               label={t(texts.shown)}
               labels={{ own: t(texts.own), mail: t(texts.mail) }}
               detailsSelected={!showsMail}
