@@ -91,6 +91,7 @@ const texts = textTable({
   lastNameTh: ['Please fill in the last name in Thai language.', 'กรุณากรอกนามสกุลเป็นภาษาไทย'],
   firstName: ['Please fill in the name in English.', 'กรุณากรอกชื่อเป็นภาษาอังกฤษ'],
   lastName: ['Please fill in the last name in English.', 'กรุณากรอกนามสกุลเป็นภาษาอังกฤษ'],
+  numberId: ['Please fill in the corrective ID card no.', 'กรุณากรอกเลขบัตรประชาชนให้ถูกต้อง'],
   passport: ['Please fill in the passport number without blanks.', 'กรุณากรอกเลขหนังสือเดินทาง โดยไม่ต้องเว้นวรรค'],
   expiry: ['Incorrect Date of Expiry', 'วันหมดอายุบัตรไม่ถูกต้อง'],
   gender: ['Please choose your gender', 'กรุณาเลือกเพศ'],
@@ -135,7 +136,7 @@ const ofThaiCard: Partial<Record<DetailField, Check>> = {
   firstNameTh: ({ firstNameTh }) => (pattern_thai.test(firstNameTh.trim()) ? undefined : texts.firstNameTh),
   lastNameTh: ({ lastNameTh }) => (pattern_thai.test(lastNameTh.trim()) ? undefined : texts.lastNameTh),
   ...names,
-  numberId: ({ numberId }) => cardChecks.numberId(numberId),
+  numberId: ({ numberId }) => cardChecks.numberId(numberId, texts.numberId),
   ...rest,
 };
 const ofWholeCard: typeof ofThaiCard = {

@@ -1,4 +1,5 @@
 import { dayFromIso, wholeYears } from './dates';
+import type { TextEntry } from './language';
 import { pattern_CapEng, pattern_eng, pattern_num, pattern_specialChars, pattern_thai } from './patterns';
 import { textTable } from './textTable';
 
@@ -27,8 +28,9 @@ const isLastName = (name: string) =>
 
 /** What is wrong with each field of an ID card. The number has no blanks, the code its dashes, the day is written in ISO. */
 export const cardChecks = {
-  numberId: (number: string) =>
-    number.length < 13 ? texts.short : hasRightEnd(number) ? undefined : texts.wrongNumber,
+  /** Forms differ in what they say of a number that can't be. */
+  numberId: (number: string, wrong: TextEntry = texts.wrongNumber) =>
+    number.length < 13 ? texts.short : hasRightEnd(number) ? undefined : wrong,
   firstNameTh: (name: string) => (pattern_thai.test(name.trim()) ? undefined : texts.firstName),
   lastNameTh: (name: string) => (isLastName(name) ? undefined : texts.lastName),
   birthday(day: string) {

@@ -50,7 +50,7 @@ sweep('a foreigner fills in an application', {
       const { page } = it;
       const dialog = page.getByRole('dialog').getByRole('button', { name: 'ตกลง' });
       if (await dialog.count()) return dialog.click();
-      await choose(it, { คำนำหน้าชื่อ: 'นาย', ประเทศที่ออกหนังสือเดินทาง: 'ลาว', สัญชาติ: 'ลาว', โปรดเลือกสถานภาพของท่าน: 'โสด' });
+      await choose(it, { คำนำหน้าชื่อ: 'นาย', ประเทศที่ออกบัตร: 'ลาว', สัญชาติ: 'ลาว', โปรดเลือกสถานภาพของท่าน: 'โสด' });
       await page.getByLabel('เลขหนังสือเดินทาง', { exact: true }).fill('LA4821736');
       await pickDay(it, 'วันเกิด', '2533', 'พฤษภาคม', '17 พฤษภาคม 2533');
       await pickDay(it, 'วันหมดอายุ', '2574', 'พฤษภาคม', '16 พฤษภาคม 2574');

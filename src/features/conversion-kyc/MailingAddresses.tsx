@@ -45,11 +45,11 @@ export default function MailingAddresses() {
             content={t(texts.all)}
             type="b16"
             color={tone.white}
-            onPress={() => go('Converted_step_4_change_all')}
+            onPress={() => go('Converted_step_4_change_all', { message: '' })}
           />
         </View>
       )}
-      <NextStep onPress={() => go('Converted_step_5')} />
+      <NextStep onPress={() => go('Converted_step_5', { message: '' })} />
     </KycStep>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { go } from '@/navigation/go';
 import { storage } from '@/platform/storage';
 import { recordScreen } from '@/services/activity';
@@ -8,9 +8,7 @@ import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { getId } from '@/store/selectors';
 import { whatIsYourNationality } from '@/store/slices/onboarding';
 import { AppText } from '@/ui/AppText';
-import { wordsOf } from '@/ui/account/accountWords';
-import { chosenOf } from '@/ui/account/chosenAccounts';
-import { EarlierCard } from '@/ui/account/EarlierCard';
+import { ChosenCards } from '@/ui/account/ChosenCards';
 import { BluePage } from '@/ui/BluePage';
 import { evenLines } from '@/ui/evenLines';
 import { Actions } from '@/ui/NoticePage';
@@ -31,7 +29,6 @@ export default function ConvertCheckAccountScreen() {
   const t = useText();
   const dispatch = useAppDispatch();
   const id = useAppSelector(getId);
-  const accounts = useAppSelector(chosenOf);
   useEffect(() => recordScreen('comp_check_your_acc', 'comp_check_your_acc'), []);
 
   const submit = () => {
@@ -50,16 +47,11 @@ export default function ConvertCheckAccountScreen() {
       <AppText type="t16" style={styles.notice}>
         {evenLines(t(texts.notice))}
       </AppText>
-      <View style={styles.cards}>
-        {accounts.map((account) => (
-          <EarlierCard key={account.UnitholderId} {...wordsOf(account, t)} />
-        ))}
-      </View>
+      <ChosenCards />
     </BluePage>
   );
 }
 
 const styles = StyleSheet.create({
   notice: { marginTop: size(8), marginBottom: size(24), color: tone.white },
-  cards: { gap: size(8), marginBottom: size(24) },
 });

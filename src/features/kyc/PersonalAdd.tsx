@@ -45,7 +45,7 @@ const reported = {
 };
 
 /** What was filled in before, else what stands on the card. */
-async function knownAddresses(isForeigner: boolean): Promise<Addresses> {
+async function knownAddresses(isForeigner: boolean, converts: boolean): Promise<Addresses> {
   const onCard = await cardAddress();
   // A Thai card has no address abroad: that was on a passport.
   if ((await storedSection('residential_address')) && (isForeigner || isThai(onCard))) {
@@ -53,7 +53,8 @@ async function knownAddresses(isForeigner: boolean): Promise<Addresses> {
     return { onCard, current: await currentAddress(), isSame };
   }
   const empty = { ...emptyAddress, country: isForeigner ? null : thailand };
-  const { customerAddressIdCard: card } = await identityRecord();
+  // Customers of the earlier systems have proved who they are in another way.
+  const { customerAddressIdCard: card } = converts ? {} : await identityRecord();
   if (!card) return { onCard: empty, current: empty, isSame: false };
   // The form asks for the table once more when it got lost. Until then the places are chosen by hand.
   const table = await import('@/shared/thaiAddressTable').catch(() => undefined);
@@ -82,8 +83,8 @@ export default function PersonalAdd({ route: { params } }: PageProps<{ message: 
   const isEdit = message === 'editing';
   const [addresses, setAddresses] = useForm<Addresses>('PersonalAdd', isEdit);
   useEffect(() => {
-    knownAddresses(isForeigner).then((known) => setAddresses((now) => now ?? known));
-  }, [isForeigner, setAddresses]);
+    knownAddresses(isForeigner, converts).then((known) => setAddresses((now) => now ?? known));
+  }, [isForeigner, converts, setAddresses]);
 
   const leave = async () => {
     records.left();

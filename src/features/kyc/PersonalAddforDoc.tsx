@@ -13,6 +13,7 @@ import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { bringsFunds, getId, isForeignApplicant } from '@/store/selectors';
 import { sendMailingAddress } from '@/store/slices/onboarding';
+import { ChosenCards } from '@/ui/account/ChosenCards';
 import { AddressBlock, addressComplaint } from '@/ui/kyc/AddressBlock';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { Radio } from '@/ui/Radio';
@@ -128,6 +129,7 @@ export default function PersonalAddforDoc({ route: { params } }: PageProps<{ mes
     >
       {known && (
         <>
+          {converts && <ChosenCards />}
           <Radio
             onBlue
             label={t(texts.title)}

@@ -26,14 +26,14 @@ import { useList } from './useList';
 
 export const detailLabels = textTable({
   valueTitle: ['Title', 'คำนำหน้าชื่อ'],
-  titleNameThOther: ['Please Specify', 'โปรดระบุ'],
+  titleNameThOther: ['Please specify', 'โปรดระบุ'],
   firstNameTh: ['Name in Thai', 'ชื่อภาษาไทย'],
   lastNameTh: ['Surname in Thai', 'นามสกุลภาษาไทย'],
   firstName: ['Name in English', 'ชื่อภาษาอังกฤษ'],
   lastName: ['Surname in English', 'นามสกุลภาษาอังกฤษ'],
   numberId: ['ID Card', 'เลขบัตรประชาชน'],
   passport: ['Passport No.', 'เลขหนังสือเดินทาง'],
-  issuingCountry: ['Issuing Country', 'ประเทศที่ออกหนังสือเดินทาง'],
+  issuingCountry: ['Issuing Country', 'ประเทศที่ออกบัตร'],
   nationality: ['Nationality', 'สัญชาติ'],
   lazerCode: ['Laser Code', 'เลขหลังบัตรประชาชน 12 หลัก'],
   birthday: ['Date of Birth', 'วันเกิด'],
