@@ -3,6 +3,7 @@ import { go } from '@/navigation/go';
 import type { Next } from '@/navigation/pages';
 import { mailingAddress } from '@/services/applicationRecords';
 import { customerPaths as paths } from '@/services/customerPaths';
+import { earlierRecords } from '@/services/earlierRecords';
 import { get, put as send } from '@/services/http';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
 import { keepCardNumber } from '@/services/taxResidences';
@@ -11,9 +12,10 @@ import { type Address, addressRecord, missingPart } from '@/shared/addresses';
 import { withCountryCode } from '@/shared/mobileNumber';
 import { mapPersonalDetailsData, overRecord, paperIn, personIn } from '@/shared/profileValues';
 import { bringsFunds, getReviewPage } from '@/store/selectors';
-import type { OnboardingState } from '@/store/slices/onboarding';
-import { aside, call, select } from './effects';
-import { getPersonalDetailsSaga } from './profile';
+import { earlierForm, type OnboardingState } from '@/store/slices/onboarding';
+import { setNdidErrorCode } from '@/store/slices/profile';
+import { aside, call, put, select } from './effects';
+import { getPersonalDetailsSaga, keepSaved } from './profile';
 import { savePart, stepWorker } from './steps';
 
 type Values = Record<string, unknown>;
@@ -54,7 +56,7 @@ function* wasAtShop() {
 export function* saveApplicant(values: Values, isEdit: boolean) {
   const email = (yield* select(({ auth }) => auth.email)) || values.email;
   const sections = mapPersonalDetailsData({ ...values, email });
-  if (!('detail' in sections)) {
+  if (!sections.detail) {
     tellTrouble({});
     return false;
   }
@@ -67,12 +69,22 @@ export function* saveApplicant(values: Values, isEdit: boolean) {
   const path = hasShownCard
     ? paths.putDetailResidentialAddrContactAddr_noDopaCheck
     : paths.putDetailResidentialAddrContactAddr;
-  const whole = yield* call(send<Answer>, path, { params: sections });
+  const {
+    identification: paper,
+    identificationIssueCountry: identificationIssuedCountry,
+    ...known
+  } = yield* select(({ profileReducer }) => profileReducer.personalDetails ?? {});
+  const onRecord = { ...known, identificationTypeCode: paper?.typeCode, identificationIssuedCountry };
+  const params = { ...sections, detail: overRecord(sections.detail, onRecord) };
+  const whole = yield* call(send<Answer>, path, { params });
   const refused = [whole, details].find((answer) => outcomeOf(answer) !== 'saved');
+  yield* put(setNdidErrorCode(refused?.errorCode));
   if (refused) {
     tellPersonalTrouble(refused, isEdit);
     return false;
   }
+  const { residentialAddress, contactAddress } = sections;
+  yield* keepSaved({ residentialAddress, contactAddress });
   const isWhole = !isEdit || (yield* call(keepCardNumber));
   if (!isWhole) tellTrouble({});
   return isWhole;
@@ -108,6 +120,7 @@ export const sendPersonalAddressesSaga = stepWorker(function* (values: Values, {
   const isEdit = key === 'editing';
   if (!(yield* saveApplicant(values, isEdit))) return undefined;
   if (isEdit) return yield* backToReview('1', '2');
+  if (key === earlierForm) yield* call(earlierRecords.person, values);
   return after[key] ?? ['PersonalOcc', { message: '', type: '' }];
 });
 

@@ -1,4 +1,5 @@
 import { customerPaths as paths } from '@/services/customerPaths';
+import { earlierRecords } from '@/services/earlierRecords';
 import { del, put as send } from '@/services/http';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
 import type { Answer } from '@/services/types';
@@ -56,6 +57,7 @@ export function* sendFamilyDetailsSaga(values: Values) {
 export const familyDetailsSaga = stepWorker(function* (values: Values, { key = '' }) {
   const failed = (yield* sendFamilyDetailsSaga(values)).find((answer) => outcomeOf(answer) !== 'saved');
   if (failed) return void tellTrouble(failed);
+  yield* call(earlierRecords.family, values);
   if (key === 'editing') return ['AllDetails', { message: '', type: '' }];
   return ['PersonalAdd', { message: key === 'id card' ? key : '', type: '' }];
 });

@@ -1,4 +1,5 @@
 import { customerPaths as paths } from '@/services/customerPaths';
+import { earlierRecords } from '@/services/earlierRecords';
 import { put as send } from '@/services/http';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
 import type { Answer } from '@/services/types';
@@ -6,6 +7,7 @@ import { addressIn, addressRecord } from '@/shared/addresses';
 import type { Occupation } from '@/shared/occupation';
 import { fundCountry, overRecord } from '@/shared/profileValues';
 import { bringsFunds } from '@/store/selectors';
+import { earlierForm } from '@/store/slices/onboarding';
 import { errorDetailsAlert } from './alerts';
 import { backToReview } from './applicant';
 import { all, aside, call, select } from './effects';
@@ -113,6 +115,7 @@ export function* saveWork(values: Values) {
 /** Step 3. On the first pass the countries are checked with the whole application. */
 export const occupationDetailsSaga = stepWorker(function* (values: Values, { key, isSave }) {
   if (!(yield* saveWork(values))) return undefined;
+  if (key === earlierForm) yield* call(earlierRecords.work, values);
   if (key === 'id card' || isSave) return ['PersonalAddforDoc', { message: key ?? '', type: '' }];
 
   const isAllowed = yield* call(amlaCountryValidationSaga, values);

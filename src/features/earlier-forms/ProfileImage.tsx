@@ -18,5 +18,11 @@ export const ProfileImage = ({ avatar, takePhoto }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  portrait: { alignSelf: 'center', width: size(104), height: size(104), justifyContent: 'center' },
+  portrait: {
+    alignSelf: 'center',
+    width: size(104),
+    height: size(104),
+    marginBottom: size(8),
+    justifyContent: 'center',
+  },
 });
