@@ -1,13 +1,13 @@
 import type { Effect } from 'redux-saga/effects';
 import { go } from '@/navigation/go';
 import type { Next } from '@/navigation/pages';
-import { mailingAddress } from '@/services/applicationRecords';
+import { storage } from '@/platform/storage';
+import { mailingAddress, sameAsCardKey } from '@/services/applicationRecords';
 import { customerPaths as paths } from '@/services/customerPaths';
-import { earlierRecords } from '@/services/earlierRecords';
 import { get, put as send } from '@/services/http';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
 import { keepCardNumber } from '@/services/taxResidences';
-import type { Answer, CustomerProgress } from '@/services/types';
+import type { Answer, CustomerProgress, PersonalDetails } from '@/services/types';
 import { type Address, addressRecord, missingPart } from '@/shared/addresses';
 import { withCountryCode } from '@/shared/mobileNumber';
 import { mapPersonalDetailsData, overRecord, paperIn, personIn } from '@/shared/profileValues';
@@ -16,6 +16,7 @@ import { earlierForm, type OnboardingState } from '@/store/slices/onboarding';
 import { setNdidErrorCode } from '@/store/slices/profile';
 import { aside, call, put, select } from './effects';
 import { getPersonalDetailsSaga, keepSaved } from './profile';
+import { settleForm } from './settleForm';
 import { savePart, stepWorker } from './steps';
 
 type Values = Record<string, unknown>;
@@ -52,6 +53,23 @@ function* wasAtShop() {
   return data && data.channel === 'counter_service';
 }
 
+/** The call that takes addresses, too, has no record of its own for the paper. */
+const detailOf = ({ identification, identificationIssueCountry, ...person }: PersonalDetails) => ({
+  ...person,
+  identificationNo: identification?.no,
+  identificationTypeCode: identification?.typeCode,
+  identificationExpireDate: identification?.expireDate,
+  identificationIssuedCountry: identificationIssueCountry,
+});
+const personOf = ({
+  identificationNo: no,
+  identificationTypeCode: typeCode,
+  identificationExpireDate: expireDate,
+  identificationIssuedCountry: identificationIssueCountry,
+  ...person
+}: Values) =>
+  ({ ...person, identificationIssueCountry, identification: { no, typeCode, expireDate } }) as PersonalDetails;
+
 /** Sends who the applicant is and where they live, and tells whether all of it was saved. */
 export function* saveApplicant(values: Values, isEdit: boolean) {
   const email = (yield* select(({ auth }) => auth.email)) || values.email;
@@ -69,13 +87,8 @@ export function* saveApplicant(values: Values, isEdit: boolean) {
   const path = hasShownCard
     ? paths.putDetailResidentialAddrContactAddr_noDopaCheck
     : paths.putDetailResidentialAddrContactAddr;
-  const {
-    identification: paper,
-    identificationIssueCountry: identificationIssuedCountry,
-    ...known
-  } = yield* select(({ profileReducer }) => profileReducer.personalDetails ?? {});
-  const onRecord = { ...known, identificationTypeCode: paper?.typeCode, identificationIssuedCountry };
-  const params = { ...sections, detail: overRecord(sections.detail, onRecord) };
+  const known = yield* select(({ profileReducer }) => profileReducer.personalDetails ?? {});
+  const params = { ...sections, detail: overRecord(sections.detail, detailOf(known)) };
   const whole = yield* call(send<Answer>, path, { params });
   const refused = [whole, details].find((answer) => outcomeOf(answer) !== 'saved');
   yield* put(setNdidErrorCode(refused?.errorCode));
@@ -83,8 +96,8 @@ export function* saveApplicant(values: Values, isEdit: boolean) {
     tellPersonalTrouble(refused, isEdit);
     return false;
   }
-  const { residentialAddress, contactAddress } = sections;
-  yield* keepSaved({ residentialAddress, contactAddress });
+  const { detail, ...addresses } = params;
+  yield* keepSaved({ ...addresses, personalDetails: { ...known, ...personOf(detail) } });
   const isWhole = !isEdit || (yield* call(keepCardNumber));
   if (!isWhole) tellTrouble({});
   return isWhole;
@@ -120,7 +133,10 @@ export const sendPersonalAddressesSaga = stepWorker(function* (values: Values, {
   const isEdit = key === 'editing';
   if (!(yield* saveApplicant(values, isEdit))) return undefined;
   if (isEdit) return yield* backToReview('1', '2');
-  if (key === earlierForm) yield* call(earlierRecords.person, values);
+  if (key === earlierForm) {
+    yield* call(() => storage.write(sameAsCardKey(), 'false'));
+    yield* settleForm('Personal Details', 'personal_detail', 'residential_address', 'contact_address');
+  }
   return after[key] ?? ['PersonalOcc', { message: '', type: '' }];
 });
 

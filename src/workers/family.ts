@@ -1,11 +1,11 @@
 import { customerPaths as paths } from '@/services/customerPaths';
-import { earlierRecords } from '@/services/earlierRecords';
 import { del, put as send } from '@/services/http';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
 import type { Answer } from '@/services/types';
 import { formatToIso } from '@/shared/dates';
 import { all, aside, call } from './effects';
-import { getChildrenSaga, getSpouseSaga } from './profile';
+import { getChildrenSaga, getSpouseSaga, keepSaved } from './profile';
+import { settleForm } from './settleForm';
 import { stepWorker } from './steps';
 
 /** A form of fields side by side: `spouseFirstName`, `child-0-firstName` … */
@@ -17,15 +17,18 @@ const spouseFields = [
   ['firstName', 'lastName', 'id'],
 ];
 
-/** Whoever isn't named whole is taken off the record. */
+/** Whoever isn't named whole doesn't count. */
+function spouseIn(values: Values) {
+  const named = spouseFields.find((fields) => fields.every((field) => values[field]));
+  if (!named) return undefined;
+  const [firstName, lastName, identificationNo] = named.map((field) => String(values[field]));
+  return { firstName, lastName, identificationNo };
+}
+
 function* sendSpouse(values: Values) {
-  const isComplete = spouseFields.some((fields) => fields.every((field) => values[field]));
-  if (!isComplete) return yield* call(del<Answer>, paths.putSpouse);
-  const [firstName, lastName, identificationNo] = [0, 1, 2].map((at) => {
-    const [name, short] = spouseFields.map((fields) => values[String(fields[at])]);
-    return name || short;
-  });
-  return yield* call(send<Answer>, paths.putSpouse, { params: { firstName, lastName, identificationNo } });
+  const params = spouseIn(values);
+  if (!params) return yield* call(del<Answer>, paths.putSpouse);
+  return yield* call(send<Answer>, paths.putSpouse, { params });
 }
 
 const childFields: Readonly<Record<string, string>> = { id: 'identificationNo', birthday: 'birthDate' };
@@ -57,7 +60,8 @@ export function* sendFamilyDetailsSaga(values: Values) {
 export const familyDetailsSaga = stepWorker(function* (values: Values, { key = '' }) {
   const failed = (yield* sendFamilyDetailsSaga(values)).find((answer) => outcomeOf(answer) !== 'saved');
   if (failed) return void tellTrouble(failed);
-  yield* call(earlierRecords.family, values);
+  yield* keepSaved({ spouse: spouseIn(values) ?? {}, children: { children: childrenIn(values) } });
+  yield* settleForm('familyDetails', 'spouse_detail');
   if (key === 'editing') return ['AllDetails', { message: '', type: '' }];
   return ['PersonalAdd', { message: key === 'id card' ? key : '', type: '' }];
 });

@@ -1,5 +1,4 @@
 import { customerPaths as paths } from '@/services/customerPaths';
-import { earlierRecords } from '@/services/earlierRecords';
 import { put as send } from '@/services/http';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
 import type { Answer } from '@/services/types';
@@ -12,6 +11,7 @@ import { errorDetailsAlert } from './alerts';
 import { backToReview } from './applicant';
 import { all, aside, call, select } from './effects';
 import { getOccupationDetailsSaga, getWorkplacelAddressSaga, keepSaved } from './profile';
+import { settleForm } from './settleForm';
 import { stepWorker } from './steps';
 
 /** What the third step sends. Who the applicant is belongs to it: countries are checked for a person. */
@@ -71,16 +71,19 @@ export function* sendOccupationDetailsSaga(values: Values) {
 
 export function* sendWorkplaceAddressSaga(values: Values) {
   const { workplaceAddress, occupationDetails } = yield* select(({ profileReducer }) => profileReducer);
+  const workplace = {
+    ...workplaceAddress,
+    ...addressRecord(addressIn(values, 'company')),
+    address2: values.companyAddress2 || '',
+    name: values.companyName || '',
+  };
   const answer = yield* call(send<Answer>, paths.putWorkplaceAddress, {
-    params: {
-      ...workplaceAddress,
-      ...addressRecord(addressIn(values, 'company')),
-      address2: values.companyAddress2 || '',
-      name: values.companyName || '',
-      occupation: values.occupation?.code ?? occupationDetails?.occupationCode ?? '',
-    },
+    params: { ...workplace, occupation: values.occupation?.code ?? occupationDetails?.occupationCode ?? '' },
   });
-  if (answer.data) yield* aside(getWorkplacelAddressSaga);
+  if (answer.data) {
+    yield* keepSaved({ workplaceAddress: workplace });
+    yield* aside(getWorkplacelAddressSaga);
+  }
   return answer;
 }
 
@@ -115,7 +118,7 @@ export function* saveWork(values: Values) {
 /** Step 3. On the first pass the countries are checked with the whole application. */
 export const occupationDetailsSaga = stepWorker(function* (values: Values, { key, isSave }) {
   if (!(yield* saveWork(values))) return undefined;
-  if (key === earlierForm) yield* call(earlierRecords.work, values);
+  if (key === earlierForm) yield* settleForm('Occupation Details', 'occupation_detail', 'workplace_address');
   if (key === 'id card' || isSave) return ['PersonalAddforDoc', { message: key ?? '', type: '' }];
 
   const isAllowed = yield* call(amlaCountryValidationSaga, values);

@@ -12,8 +12,9 @@ import { sendFamilyDetails } from '@/store/slices/onboarding';
 import type { ProfileState } from '@/store/slices/profile';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { size } from '@/ui/theme';
-import { childFieldNames, childGroup, childValues, stampsIn } from './childFields';
+import { childFieldNames, childGroup, stampsIn } from './childFields';
 import { EarlierForm, StoredForm } from './EarlierForm';
+import { familyValues } from './formValues';
 import { useKnownProfile } from './useKnownProfile';
 
 const form = 'familyDetails';
@@ -25,13 +26,6 @@ const spouse: FieldDefinitions = {
   lastName: { ...spouseLastName, placeholder: texts.lastNameGeneric },
   id: { ...spouseIdentificationNo, placeholder: texts.idNumber },
 };
-
-/** The family on record. Whoever has no spouse may have a dash in their place. */
-function familyValues({ spouse, children }: ProfileState): FormValues {
-  const { firstName, lastName, identificationNo: id } = spouse ?? {};
-  const isNamed = firstName && firstName !== '-';
-  return { ...(isNamed && { firstName, lastName, id }), ...childValues(children?.children) };
-}
 
 export function FamilyDetailsForm({ profile }: { profile: ProfileState }) {
   const t = useText();

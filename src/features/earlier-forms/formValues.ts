@@ -1,5 +1,5 @@
+import { isSameAddress } from '@/services/corrections';
 import { profileSections } from '@/services/profileSections';
-import type { Address as AddressRecord } from '@/services/types';
 import { addressAs } from '@/shared/addresses';
 import { cardChecks } from '@/shared/cardChecks';
 import { formatFromIso, formatToIso } from '@/shared/dates';
@@ -10,6 +10,7 @@ import { normalizeLazerCode, normalizePhone } from '@/shared/normalizers';
 import { hasWorkplace } from '@/shared/occupation';
 import { mapProfileDataToValues } from '@/shared/profileValues';
 import type { ProfileState } from '@/store/slices/profile';
+import { childValues } from './childFields';
 
 /** What a form begins with: only what somebody knows. */
 const filled = (values: object): FormValues =>
@@ -17,17 +18,15 @@ const filled = (values: object): FormValues =>
     Object.entries(values).filter(([, value]) => value !== undefined && value !== null && value !== ''),
   );
 
-const placeFields = ['address1', 'address2', 'subDistrict', 'provinceCode', 'districtCode', 'postCode'] as const;
-const isSamePlace = (one: AddressRecord = {}, other: AddressRecord = {}) =>
-  !other.address1 || placeFields.every((field) => (one[field] || '') === (other[field] || ''));
-
-/** Whom the company knows, as the form asks for them. What the web platform once had fills only what is missing now. */
+/** Whom the company knows, as the form asks for them. */
 export function personValues(profile: ProfileState, isThai: boolean): FormValues {
-  const { personalDetailsFernlink, residentialAddress, contactAddress } = profile;
-  const person = { ...personalDetailsFernlink, ...filled(profile.personalDetails ?? {}) };
-  const { details, card, home } = profileSections({ ...profile, personalDetails: person }, [], 'thai');
+  const { personalDetails: person = {}, residentialAddress, contactAddress } = profile;
+  const { details, card, home } = profileSections(profile, [], 'thai');
   const { firstNameTh, lastNameTh, firstName, lastName, numberId, gender, nationality } = details;
-  const isSame = isSamePlace(residentialAddress, contactAddress);
+  const isSame =
+    !contactAddress?.address1 ||
+    (isSameAddress(residentialAddress, contactAddress) &&
+      (residentialAddress?.address2 || '') === (contactAddress.address2 || ''));
   return filled({
     ...{ firstNameTh, lastNameTh, firstName, lastName, numberId, gender },
     typeId: { code: isThai ? '1' : '2' },
@@ -65,6 +64,13 @@ export const personSaid = ({ phone, birthday, expireDate, typeId, ...values }: F
   expireDate: expireDate && formatToIso(expireDate),
 });
 
+/** The family on record. Whoever has no spouse may have a dash in their place. */
+export function familyValues({ spouse, children }: ProfileState): FormValues {
+  const { firstName, lastName, identificationNo: id } = spouse ?? {};
+  const isNamed = firstName && firstName !== '-';
+  return { ...(isNamed && { firstName, lastName, id }), ...childValues(children?.children) };
+}
+
 /** Money comes from Thailand or from elsewhere: more isn't asked here. */
 export const fundSources = (language: Language) =>
   ['TH', 'OTH'].map((sourceOfFund) => mapProfileDataToValues({ sourceOfFund }, {}, language).sourceOfFund as object);
@@ -95,13 +101,13 @@ export const worksNowhere = (occupation: unknown) => !!occupation && !hasWorkpla
 
 /** What counts of it: words for another choice are left behind, and so is a workplace that there isn't any more. */
 export function workSaid(values: FormValues) {
-  const { occupation, occupationOther, businessOther, monthlyIncome, sourceOfIncome, sourceOfFund, ...workplace } =
-    values;
+  const { occupation, occupationOther, businessOther, monthlyIncome, sourceOfIncome, sourceOfFund, ...rest } = values;
+  const { subDistrict: companySubDistrict, ...workplace } = rest;
   return {
     ...{ occupation, monthlyIncome, sourceOfIncome, sourceOfFund },
     occupationOther: isInWords('occupationOther', occupation) ? occupationOther : '',
     // Else it belongs to a kind of business that isn't asked here.
     businessOther: isInWords('businessOther', occupation) ? businessOther : undefined,
-    ...(worksNowhere(occupation) ? { position: '' } : workplace),
+    ...(worksNowhere(occupation) ? { position: '' } : { ...workplace, companySubDistrict }),
   };
 }
