@@ -57,6 +57,11 @@ test('another code can be had after thirty seconds, also when the phone slept me
   expect(await resend.isDisabled()).toBe(true);
   for (const code of server.world.codes) code.sentAt -= 30_000;
   await page.clock.fastForward(30_000);
+  server.world.troubles = [{ path: 'requestOTP', how: 'fail', times: 1 }];
+  await resend.click();
+  // The first code is as old as it was.
+  await page.getByText(/ 2:(30|2\d) /).waitFor();
+  await page.clock.fastForward(30_000);
   await resend.click();
   await page.getByText('3:00').waitFor();
   await expect.poll(() => messages(opened).length).toBe(2);

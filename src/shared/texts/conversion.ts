@@ -20,8 +20,8 @@ export const mapFernlink = textTable({
   fernlink_cancelBtn: ['Cancel', 'ยกเลิก'],
   fernlink_secureAccount: ['Secure your account with a password', 'ปกป้องบัญชีของท่านด้วยรหัสผ่าน'],
   fernlink_createPassword: [
-    'Your password must be 8-\u206012\u00a0characters long, without spaces.',
-    'รหัสผ่านต้องมีความยาว 8-\u206012\u00a0ตัว\u2060อักษร โดยไม่มีช่องว่าง',
+    'Your password must be 8-12 characters long, without spaces.',
+    'รหัสผ่านต้องมีความยาว 8-12 ตัวอักษร โดยไม่มีช่องว่าง',
   ],
   fernlink_email: ['Email', 'อีเมล'],
   fernlink_password: ['Password', 'รหัสผ่าน'],

@@ -58,7 +58,10 @@ export function CodePage(props: Props) {
   const [asked, setAsked] = useState(false);
   const wasBusy = useRef(busy);
   const [askedAt, setAskedAt] = useState(Date.now);
-  const passed = useSecondsSince(askedAt);
+  const waited = useSecondsSince(askedAt);
+  // Another try to have one sent makes the last one no younger.
+  const [sentAt, setSentAt] = useState(Date.now);
+  const age = useSecondsSince(sentAt);
   const field = useRef<Input>(null);
   // Where the service was not reached, the page doesn't say that a code went out.
   const isAnswered = reference !== '';
@@ -72,6 +75,8 @@ export function CodePage(props: Props) {
     setAsked(false);
     onOpen();
   }, [onOpen]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another reference is another code
+  useEffect(() => setSentAt(Date.now()), [reference, onOpen]);
   useEffect(() => {
     if (wasBusy.current && !busy) setAsked(true);
     wasBusy.current = busy;
@@ -92,8 +97,8 @@ export function CodePage(props: Props) {
       />
     );
   }
-  const valid = Math.max(0, validity - passed);
-  const rest = Math.max(0, pause - passed);
+  const valid = Math.max(0, validity - age);
+  const rest = Math.max(0, pause - waited);
   const type = (digits: string) => {
     if (busy) return;
     setCode(digits.length < 6 || keepsCode ? digits : '');

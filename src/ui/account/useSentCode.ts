@@ -27,14 +27,15 @@ export function useSentCode(mobile: string | undefined, opening: unknown) {
     setWrong(false);
     await work().finally(() => setBusy(false));
   };
-  const ask = (given?: string) =>
+  const ask = (given?: string, before?: SentCode) =>
     during(async () => {
       const to = given ?? (await within(patience, readContacts()))?.mobile;
       if (to !== undefined) setNumber(to);
       if (to !== undefined && !isRealNumber(to)) return;
       const code = to && (await within(patience, requestCode(to)));
-      if (code) setSent(code);
-      else alert();
+      // The service may say why it sends no other. The one before stays good then.
+      if (code && (code.token || !before?.token)) setSent(code);
+      else alert(code ? code.reference : undefined);
     });
   // biome-ignore lint/correctness/useExhaustiveDependencies: new parameters are a new opening, even if they say the same
   const onOpen = useCallback(() => {
@@ -48,7 +49,7 @@ export function useSentCode(mobile: string | undefined, opening: unknown) {
     alert,
     during,
     setWrong,
-    resend: () => ask(number),
+    resend: () => ask(number, sent),
     page: {
       title: codeTexts.title,
       expiresIn: codeTexts.expiresIn,
