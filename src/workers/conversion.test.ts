@@ -60,6 +60,7 @@ const press = () => fetch(mail()?.link?.url ?? '', { method: 'POST' });
 test('a member proves who they are with a code, presses the button in the mail, and is in', async () => {
   await signIn('jakkrit');
   expect([opened(), isSignedIn(), isConverting(state())]).toEqual([['Converted_customer'], false, true]);
+  expect(await storage.read('NAME')).toBe(person('jakkrit').firstNameTh);
   await typeCode('0845550229', 'VerifyExistUser_cc_mobile_email');
   await vi.waitFor(() => expect(opened()).toEqual(['Converted_customer', 'Converted_customer']));
   const [, page] = vi.mocked(go).mock.lastCall as unknown as [string, { params: { refcode: string } }];
@@ -77,10 +78,12 @@ test('a member proves who they are with a code, presses the button in the mail, 
 
   await signOut();
   person('jakkrit').mobile = '0811111111';
+  server.world.calls = [];
   await signIn('jakkrit');
   expect([opened(), isSignedIn()]).toEqual([['Main2'], true]);
   await vi.waitFor(() => expect(state().auth.customerType).toBe('PVD'));
   expect(state().profileReducer.personalDetails?.mobile).toBe('0811111111');
+  expect(server.world.calls.filter(({ path }) => path.endsWith('updateMobileNumber'))).toEqual([]);
 });
 
 test('without an address on record a new one is asked for, after a right code alone', async () => {

@@ -1,9 +1,17 @@
 import { reset } from '@/navigation/go';
 import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
+import { activityLog } from '@/services/activity';
 import { authPaths } from '@/services/authPaths';
 import { confirmPrivacyNotice } from '@/services/consents';
-import { awaitsEnd, congratulate, type EarlierAccount, type EarlierRecord, takenAlong } from '@/services/conversion';
+import {
+  awaitsEnd,
+  congratulate,
+  contactsOf,
+  type EarlierAccount,
+  type EarlierRecord,
+  takenAlong,
+} from '@/services/conversion';
 import { customerPaths } from '@/services/customerPaths';
 import { isDeviceRegistered } from '@/services/devices';
 import { asBearer, post, reasonOf, put as send } from '@/services/http';
@@ -12,6 +20,7 @@ import { askPvdPortfolio } from '@/services/providentFund';
 import { giveUpSignIn, signOut } from '@/services/session';
 import type { Answer } from '@/services/types';
 import { toBase64 } from '@/shared/base64';
+import { withCountryCode } from '@/shared/mobileNumber';
 import { receiveFernlinkUserDetails } from '@/store/slices/fernlink';
 import {
   type Credentials,
@@ -28,6 +37,7 @@ import {
   setUserRefNo,
   type Tokens,
 } from '@/store/slices/session';
+import { keepPersonal } from './customer';
 import { aside, call, insist, inTime, put, select } from './effects';
 import { createRegisterDeviceRecord } from './otp';
 import { newGetProfileDataAndDocumentsSaga } from './profile';
@@ -96,6 +106,9 @@ async function lookUp({ username }: User) {
 }
 type Found = Exclude<Awaited<ReturnType<typeof lookUp>>, string | undefined>;
 
+/** A lost answer is asked for once more, as long as there is time. */
+const findCustomer = (user: User) => inTime(patience, () => insist(patience, lookUp, user));
+
 function* keep({ userRefNo, customerType, ofFund, accounts }: Found) {
   yield* put(setCustomerType(customerType));
   yield* put(setUserRefNo(userRefNo));
@@ -114,7 +127,7 @@ const complete = (accounts: readonly EarlierAccount[]) =>
 
 /** Years after the conversion it decides nothing any more. */
 function* followUp(user: User) {
-  const found = yield* insist(patience, lookUp, user);
+  const found = yield* findCustomer(user);
   if (!found || found === 'refused') return;
   yield* keep(found);
   yield* aside(complete, found.accounts);
@@ -155,7 +168,7 @@ async function tellSystems({ id, username }: User, { userRefNo, customerType, ac
 
 /** The customer comes back from the button in the mail: this sign-in alone waits until everything is said. */
 function* finish(user: User) {
-  const found = yield* insist(patience, lookUp, user);
+  const found = yield* findCustomer(user);
   if (!found || found === 'refused') return yield* turnAway(found ?? 'unanswered');
   yield* keep(found);
   const outcome = (yield* inTime(3 * patience, tellSystems, user, found)) ?? 'unanswered';
@@ -166,11 +179,18 @@ function* finish(user: User) {
 
 /** Somebody who has yet to prove who they are. On a phone that has seen the proof the steps go on. */
 function* begin(user: User) {
-  const found = yield* insist(patience, lookUp, user);
+  const found = yield* findCustomer(user);
   if (!found || found === 'refused') return yield* turnAway(found ?? 'unanswered');
   yield* keep(found);
+  const { firstNameTh: firstName, lastNameTh: lastName } = yield* select(({ auth }) => auth);
   const { Email = '', Email_Dummy_Flag, Mobile = '' } = found.accounts[0] ?? {};
   const inquiry = { email: Email, email_dummy_flag: Email_Dummy_Flag, mobile: Mobile };
+  yield* call(keepPersonal, { firstName, lastName, email: Email }, user.email);
+  activityLog('log in : log in', JSON.stringify(user.username));
+  // The record of this app begins with the number there. Once its customer has come along, they change it themselves.
+  const { mobile } = contactsOf(inquiry);
+  if (mobile)
+    yield* aside(send, customerPaths.putUpdateMobileNo, { params: { mobileNumber: withCountryCode(mobile) } });
   const record: EarlierRecord = { verify: found.verify, unitHolderAll: found.accounts, inquiry };
   yield* put(receiveFernlinkUserDetails(record));
   yield* put(saveEmail(Email));

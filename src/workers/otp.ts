@@ -4,7 +4,7 @@ import { config } from '@/platform/config';
 import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
-import { openConversionMail } from '@/services/conversion';
+import { contactsOf, openConversionMail } from '@/services/conversion';
 import { customerPaths } from '@/services/customerPaths';
 import { routeAfterSignIn } from '@/services/destination';
 import { isDeviceRegistered, removeDevice } from '@/services/devices';
@@ -273,8 +273,8 @@ function openNewPassword({ frompage = '', username = '', email = '' }: Given, ac
 /** The address on record, or a new one, takes the link that ends the proof. */
 function* mailLink({ message, changeEmail }: Given) {
   if (changeEmail) return leadOn('email_pvd', { message });
-  const { email } = yield* select(({ auth }) => auth);
-  if (yield* call(openConversionMail, email)) removePages('Otp');
+  const known = yield* select(({ fernlinkReducer }) => fernlinkReducer.userDetails_Fernlink);
+  if (yield* call(openConversionMail, contactsOf(known?.inquiry).email)) removePages('Otp');
 }
 const askAddress = ({ message }: Given) => leadOn('email_pvd', { message });
 

@@ -169,7 +169,7 @@ function* signIn(credentials: Credentials) {
   const customer = identity.customerOf(grant) ?? '';
   // Another number is that of the earlier systems.
   const conversion = isCustomerUuid(customer) ? undefined : yield* call(() => import('./conversion'));
-  const earlier = conversion && (yield* call(conversion.recognise, credentials, grant));
+  const earlier = conversion && (yield* inTime(10_000, conversion.recognise, credentials, grant));
   if (conversion && !earlier) {
     identity.revoke(grant);
     yield* alert(reasonOf());

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { back, go, push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
+import { contactsOf } from '@/services/conversion';
 import type { MemberVerification } from '@/shared/codePurposes';
 import { isDialled, localNumber, withCountryCode } from '@/shared/mobileNumber';
 import { format_mobilephone } from '@/shared/patterns';
@@ -55,7 +56,7 @@ function useConverted() {
   return {
     converted: convertedCustomer,
     hasEmail: !!inquiry.email,
-    hasRealEmail: !!inquiry.email && (inquiry.email_dummy_flag ?? 'N') === 'N',
+    hasRealEmail: contactsOf(inquiry).email !== '',
     /** Undefined for whom there is no record. */
     mobile: known ? (known.Mobile ?? '') : undefined,
   };
