@@ -2,8 +2,10 @@ import { expect, test, vi } from 'vitest';
 import { go, reset } from '@/navigation/go';
 import { storage } from '@/platform/storage';
 import { type Section, sectionKey } from '@/services/applicationRecords';
+import { forgetPictures } from '@/services/documentPictures';
 import { storeRecord } from '@/services/onboardingStorage';
 import { beginCorrection, endCorrections } from '@/services/openCorrection';
+import { upload } from '@/services/uploads';
 import { runWorkers, store } from '@/store';
 import { isApplicantRefused } from '@/store/selectors';
 import { startForm } from '@/store/slices/form';
@@ -17,9 +19,13 @@ import { followApprovalSaga } from './approval';
 import { editDataSaga } from './edits';
 import { childrenIn, familyDetailsSaga } from './family';
 import { saveProgressSaga } from './milestones';
-import { bankDetailsSaga, submitApplicationSaga } from './submission';
+import { bankDetailsSaga, sendReviewSaga, submitApplicationSaga } from './submission';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), goToTab: vi.fn(), backFrom: vi.fn(), reset: vi.fn(), home: vi.fn() }));
+vi.mock('@/services/uploads', async (original) => {
+  const { upload } = await original<{ upload: () => unknown }>();
+  return { upload: vi.fn(upload) };
+});
 
 const server = demo();
 
@@ -29,6 +35,7 @@ async function signIn() {
   person.record.statusCode = '';
   fillApplication(server.world, person, '7');
   await storage.remove(`${person.id}_onboarding_step`);
+  await forgetPictures();
   return person;
 }
 const run = (worker: (action: never) => Generator, action: object = {}) =>
@@ -144,6 +151,33 @@ test.each([
   ];
   await submit();
   expect(go).toHaveBeenCalledExactlyOnceWith('Modal', expect.objectContaining({ errorCode: code }));
+});
+
+test.each<[refused: string, last: string, page: string]>([
+  ['nothing', 'signature', 'Risk_level_your_accept'],
+  ['the occupation', '', 'Modal'],
+  ['identification selfie', 'identification selfie', 'Modal'],
+  ['avatar', 'avatar', 'Modal'],
+  ['signature', 'signature', 'RetryProcessModal'],
+])('of a review from the earlier systems no more goes out once %s was refused', async (refused, last, page) => {
+  const { id } = await review();
+  store.dispatch(setConvertedCustomer(true));
+  store.dispatch(setCustomerType('MF'));
+  const picture = 'data:image/jpeg;base64,AA==';
+  for (const key of ['front', 'selfie']) await storage.write(`${id}imageUri_${key}`, picture);
+  if (!last) server.world.troubles = [{ path: 'PUT /customer/api/v1/me/occupation', times: 1, ...refusal('E1') }];
+  const sent: string[] = [];
+  vi.mocked(upload).mockImplementation(async (kind, _, { position = '' } = {}) => {
+    sent.push(`${kind} ${position}`.trim());
+    return sent.at(-1) === refused ? { saved: false, refusal: { message: 'No' } } : { saved: true };
+  });
+  await run(sendReviewSaga, { payload: { selfie: picture } });
+  const all = ['identification front', 'identification selfie', 'avatar', 'signature'];
+  expect(sent).toEqual(all.slice(0, all.indexOf(last) + 1));
+  expect([vi.mocked(go).mock.calls.map(([name]) => name), store.getState().onboardingReducer.loading]).toEqual([
+    [page],
+    false,
+  ]);
 });
 
 test('the accounts of a customer of the earlier systems move over, and nothing else opens', async () => {
