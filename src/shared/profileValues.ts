@@ -93,8 +93,6 @@ const fundEntry = (code: keyof typeof fundSources, language: Language = 'english
   const name = fundSources[code][language];
   return { code, name, value: name };
 };
-/** Where money can come from, for those forms. */
-export const fundEntries = (language: Language) => [fundEntry('TH', language), fundEntry('OTH', language)];
 
 const fundFrom = (country: unknown) => (['TH', '77'].includes(String(country)) ? 'TH' : 'OTH');
 /** Some forms ask only whether money comes from abroad: as long as that stays true, so does the country on record. */

@@ -1,18 +1,14 @@
 import { useState } from 'react';
-import { LayoutAnimation } from 'react-native';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import type { FieldDefinitions, FormValues } from '@/shared/fieldDefinition';
 import { familyDetailsFields } from '@/shared/onboardingFields';
 import { mapOnboarding as texts } from '@/shared/texts/onboarding';
 import { store } from '@/store';
-import { useAppDispatch, useText } from '@/store/hooks';
-import { changeField } from '@/store/slices/form';
+import { useAppDispatch } from '@/store/hooks';
 import { sendFamilyDetails } from '@/store/slices/onboarding';
 import type { ProfileState } from '@/store/slices/profile';
-import { PrimaryButton } from '@/ui/PrimaryButton';
-import { size } from '@/ui/theme';
-import { childFieldNames, childGroup, stampsIn } from './childFields';
+import { useChildren } from './childFields';
 import { EarlierForm, StoredForm } from './EarlierForm';
 import { familyValues } from './formValues';
 import { useKnownProfile } from './useKnownProfile';
@@ -28,33 +24,18 @@ const spouse: FieldDefinitions = {
 };
 
 export function FamilyDetailsForm({ profile }: { profile: ProfileState }) {
-  const t = useText();
   const dispatch = useAppDispatch();
   const [known] = useState(() => familyValues(profile));
-  const [stamps, setStamps] = useState(() => stampsIn(store.getState().form[form]?.values ?? known));
-  const change = (next: string[]) => {
-    LayoutAnimation.linear();
-    setStamps(next);
-  };
-  const remove = (stamp: string) => {
-    for (const field of childFieldNames(stamp)) dispatch(changeField(form, field, null));
-    change(stamps.filter((each) => each !== stamp));
-  };
+  const { children, more } = useChildren(form, store.getState().form[form]?.values ?? known);
   const send = (values: FormValues) => {
     const said = Object.entries(values).filter(([, value]) => value !== undefined && value !== '');
     // Without a family there is nothing to send.
     if (said.length === 0 && Object.keys(known).length === 0) return go('OccupationDetails');
     dispatch(sendFamilyDetails(Object.fromEntries(said.filter(([, value]) => value !== null))));
   };
-  const children = stamps.map((stamp, position) => childGroup(stamp, position, remove));
   return (
     <StoredForm name={form} fields={{ ...spouse, children }} initialValues={known} onSubmit={send}>
-      <PrimaryButton
-        kind="clear"
-        content={`+ ${t(texts.addChild)}`}
-        onPress={() => change([...stamps, String(Date.now())])}
-        style={{ marginTop: size(16) }}
-      />
+      {more}
     </StoredForm>
   );
 }

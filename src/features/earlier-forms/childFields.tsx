@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import type { FamilyMember } from '@/services/types';
 import { formatFromIso } from '@/shared/dates';
 import type { FieldDefinition, FormValues } from '@/shared/fieldDefinition';
@@ -6,9 +7,11 @@ import { normalizeIdNo, normalizePersonName } from '@/shared/normalizers';
 import { getOrdinalNumber } from '@/shared/ordinals';
 import { fieldTexts } from '@/shared/texts/fields';
 import { mapOnboarding as texts } from '@/shared/texts/onboarding';
-import { useLanguage, useText } from '@/store/hooks';
+import { useAppDispatch, useLanguage, useText } from '@/store/hooks';
+import { changeField } from '@/store/slices/form';
 import { AppText } from '@/ui/AppText';
 import { Icon } from '@/ui/Icon';
+import { PrimaryButton } from '@/ui/PrimaryButton';
 import { TapArea } from '@/ui/TapArea';
 import { size, tone } from '@/ui/theme';
 
@@ -40,10 +43,10 @@ const fields: Readonly<Record<string, FieldDefinition>> = {
 /** What a field of the child with this stamp is called. */
 const fieldOf = (stamp: string, field: string) => `child-${stamp}-${field}`;
 
-export const childFieldNames = (stamp: string) => Object.keys(fields).map((field) => fieldOf(stamp, field));
+const childFieldNames = (stamp: string) => Object.keys(fields).map((field) => fieldOf(stamp, field));
 
 /** The stamps of all children in a form, each once, in their order. */
-export const stampsIn = (values: FormValues = {}) => [
+const stampsIn = (values: FormValues = {}) => [
   ...new Set(
     Object.entries(values)
       .filter(([field, value]) => field.startsWith('child-') && value)
@@ -63,8 +66,28 @@ export const childValues = (children: readonly FamilyMember[] = []): FormValues 
     })),
   );
 
+/** The groups of the children in a form that begins with these values, and the button that adds one. */
+export function useChildren(form: string, values: FormValues) {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const [stamps, setStamps] = useState(() => stampsIn(values));
+  const change = (next: string[]) => {
+    LayoutAnimation.linear();
+    setStamps(next);
+  };
+  const remove = (stamp: string) => {
+    for (const field of childFieldNames(stamp)) dispatch(changeField(form, field, null));
+    change(stamps.filter((each) => each !== stamp));
+  };
+  const add = () => change([...stamps, String(Date.now())]);
+  return {
+    children: stamps.map((stamp, position) => childGroup(stamp, position, remove)),
+    more: <PrimaryButton kind="clear" content={`+ ${t(texts.addChild)}`} onPress={add} style={styles.more} />,
+  };
+}
+
 /** The group of one child: a title with a cross, and four fields. Its position is counted from 0. */
-export const childGroup = (stamp: string, position: number, remove: (stamp: string) => void) => ({
+const childGroup = (stamp: string, position: number, remove: (stamp: string) => void) => ({
   [fieldOf(stamp, '_title')]: { component: <ChildTitle position={position} onRemove={() => remove(stamp)} /> },
   ...Object.fromEntries(Object.entries(fields).map(([field, definition]) => [fieldOf(stamp, field), definition])),
 });
@@ -90,4 +113,5 @@ function ChildTitle({ position, onRemove }: { position: number; onRemove: () => 
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: size(16), marginTop: size(24), marginBottom: size(16) },
   words: { flex: 1, color: tone.white },
+  more: { marginTop: size(16), borderStyle: 'dashed' },
 });

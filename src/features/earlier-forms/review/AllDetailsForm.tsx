@@ -10,9 +10,9 @@ import { useAppSelector, useLanguage } from '@/store/hooks';
 import { ReviewCard, type ReviewRow } from '@/ui/kyc/ReviewCard';
 import { size } from '@/ui/theme';
 import { labelsOf, modifyFields, reviewSections, type SectionName } from './reviewSections';
-import { getRecord, getReviewValues } from './reviewValues';
 import { SectionForm } from './SectionForm';
 import { Status } from './Status';
+import { useReview } from './useReview';
 
 /** A value as people read it. */
 function inWords(value: unknown): string {
@@ -56,8 +56,7 @@ interface Props {
 export function AllDetailsForm(props: Props) {
   const { areDopaFieldsEditable = false, nationality, statusCode, editDisable, comingFromMyProfile, onSave } = props;
   const language = useLanguage();
-  const record = useAppSelector(getRecord);
-  const values = useAppSelector(getReviewValues);
+  const { record, values } = useReview();
   const saving = useAppSelector(({ onboardingReducer }) => onboardingReducer.editLoading);
   const [edited, setEdited] = useState<SectionName>();
   const isThai = String(record.typeId) !== '2';

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { nationalityOf } from '@/services/accountOpening';
 import type { FormValues } from '@/shared/fieldDefinition';
@@ -6,15 +6,17 @@ import { mapOnboarding } from '@/shared/texts/onboarding';
 import { mapEditProfile } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
-import { getRemoteStarage } from '@/store/slices/feed';
 import { changeField } from '@/store/slices/form';
-import { editData, scrollDown, sendSignature, toggleLoader } from '@/store/slices/onboarding';
-import { getSavedDetailsForFernlink } from '@/store/slices/profile';
+import { editData, scrollDown, sendSignature } from '@/store/slices/onboarding';
+import { readApplication } from '@/store/slices/profile';
 import { requestOnBoarding } from '@/store/slices/reference';
 import { AppText } from '@/ui/AppText';
 import { Checkbox } from '@/ui/Checkbox';
 import { Icon } from '@/ui/Icon';
+import { useThaiAddresses } from '@/ui/kyc/AddressBlock';
+import { AwaitedFields } from '@/ui/kyc/KycStep';
 import { SignaturePad } from '@/ui/kyc/SignaturePad';
+import { PageTrouble } from '@/ui/PageTrouble';
 import { SwitchButton } from '@/ui/Segmented';
 import { TapArea } from '@/ui/TapArea';
 import { radius, size, tone } from '@/ui/theme';
@@ -43,10 +45,13 @@ export default function AllDetails_old() {
   const [signs, setSigns] = useState(false);
   const [acknowledges, setAcknowledges] = useState(false);
 
-  useEffect(() => {
-    for (const note of [scrollDown(true), toggleLoader(true)]) dispatch(note);
-    for (const ask of [getRemoteStarage, requestOnBoarding, getSavedDetailsForFernlink]) dispatch(ask());
+  const isRead = useAppSelector(({ profileReducer }) => profileReducer.isApplicationRead);
+  const places = useThaiAddresses();
+  const namesPlaces = !!(places.table || places.retry);
+  const read = useCallback(() => {
+    for (const ask of [scrollDown(true), requestOnBoarding(), readApplication()]) dispatch(ask);
   }, [dispatch]);
+  useEffect(read, [read]);
 
   const save = (section: SectionName, data: FormValues) => {
     dispatch(editData({ form: section, data }));
@@ -60,6 +65,14 @@ export default function AllDetails_old() {
     setSignature(unsigned);
     setSigns(true);
   };
+  // Whoever saves a section saves all of it: what could not be read is no empty one.
+  if (!isRead || !namesPlaces) {
+    return (
+      <EarlierForm dot={5} lead={mapOnboarding.lastlyConfirm} hidesArrow>
+        {isRead !== false ? <AwaitedFields /> : <PageTrouble onBlue onRetry={read} />}
+      </EarlierForm>
+    );
+  }
   const missing = !signature.encoded ? texts.unsigned : !acknowledges ? texts.unconfirmed : isSaving && texts.saving;
   return (
     <EarlierForm
@@ -128,5 +141,5 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   label: { color: tone.grey },
   hint: { color: tone.faint },
-  drawn: { height: size(48), alignSelf: 'stretch' },
+  drawn: { height: size(96), alignSelf: 'stretch' },
 });

@@ -1,14 +1,12 @@
 import { type ComponentRef, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type AddressKind, thailand } from '@/shared/addresses';
-import type { FieldDefinition, FieldDefinitions, FormValues } from '@/shared/fieldDefinition';
+import type { FieldDefinition, FormValues } from '@/shared/fieldDefinition';
 import { internationalNumber, isRealNumber } from '@/shared/mobileNumber';
-import { fundEntries } from '@/shared/profileValues';
 import { mapOnboarding as texts } from '@/shared/texts/onboarding';
-import { required } from '@/shared/validation';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { isValidForm } from '@/store/selectors';
-import { changeField, submitForm } from '@/store/slices/form';
+import { submitForm } from '@/store/slices/form';
 import { requestOnBoarding } from '@/store/slices/reference';
 import { Form } from '@/ui/forms/Form';
 import { FormFieldsBuilder } from '@/ui/forms/FormFieldsBuilder';
@@ -16,10 +14,12 @@ import { FieldGroup } from '@/ui/kyc/FieldGroup';
 import { useMakeRoom } from '@/ui/PageScroll';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { size, widthPercentageToDP } from '@/ui/theme';
-import { childFieldNames, childGroup, childValues, stampsIn } from '../childFields';
-import { useAddressFields } from '../useAddressFields';
+import { childValues, useChildren } from '../childFields';
+import { cardFields, fundSources, isInWords, lockedFields } from '../formValues';
+import { adapted, useAddressFields } from '../useAddressFields';
 import { reviewSections, type SectionName } from './reviewSections';
-import { getLists, getRecord, getReviewValues } from './reviewValues';
+import { getLists } from './reviewValues';
+import { useReview } from './useReview';
 
 const form = 'allDetails';
 const belowHead = size(120);
@@ -42,19 +42,11 @@ function begin(fields: Fields, record: FormValues, shown: FormValues) {
     phone.noEdit = isRealNumber(record.phone as string);
   }
   if (expireDate) expireDate.hide = record.identificationExpiryFlag === 'Y';
-  for (const [name, field] of Object.entries(fields)) {
-    const isWrong = (field.validate ?? [required]).some((check) => check(values[name], values));
-    // Nobody else could put it right.
-    if (isWrong) field.noEdit = false;
-  }
+  // What can't be right is open: nobody else could correct it.
+  const right = lockedFields(values);
+  for (const name of cardFields) if (fields[name]) fields[name].noEdit &&= right.includes(name);
   return { fields, values };
 }
-
-/** Some occupations are told in words. */
-const asksFor: Readonly<Record<string, readonly string[]>> = {
-  businessOther: ['060713'],
-  occupationOther: ['130101', '099'],
-};
 
 const addressKinds: Partial<Record<SectionName, AddressKind>> = {
   'Contact Details': 'contact',
@@ -65,33 +57,17 @@ const addressKinds: Partial<Record<SectionName, AddressKind>> = {
 function useLive(name: SectionName, fields: Fields): Fields {
   const dispatch = useAppDispatch();
   const language = useLanguage();
-  const lists: Readonly<Record<string, FieldDefinition['dropDownData']>> = useAppSelector(getLists);
+  const lists = useAppSelector(getLists);
   const places = useAddressFields(form, addressKinds[name] ?? '');
-  const occupation = useAppSelector(
-    ({ form: { [form]: state } }) => (state?.values.occupation as { code?: string } | undefined)?.code ?? '',
-  );
+  const occupation = useAppSelector(({ form: { [form]: state } }) => state?.values.occupation);
   const live = (key: string): FieldDefinition => {
     if (key in places) return places[key] ?? {};
-    if (key in asksFor) return { hide: !asksFor[key]?.includes(occupation) };
-    const dropDownData = key === 'sourceOfFund' ? fundEntries(language) : lists[key];
+    if (key === 'occupationOther' || key === 'businessOther') return { hide: !isInWords(key, occupation) };
+    const dropDownData = key === 'sourceOfFund' ? fundSources(language) : lists[key];
     const retry = dropDownData?.length === 0 ? () => void dispatch(requestOnBoarding()) : undefined;
     return dropDownData ? { dropDownData, retry } : {};
   };
-  return Object.fromEntries(Object.entries(fields).map(([key, field]) => [key, { ...field, ...live(key) }]));
-}
-
-/** The groups of the children in the form, and what adds one. */
-function useChildren(values: FormValues) {
-  const dispatch = useAppDispatch();
-  const [stamps, setStamps] = useState(() => stampsIn(values));
-  const remove = (stamp: string) => {
-    setStamps((before) => before.filter((each) => each !== stamp));
-    for (const field of childFieldNames(stamp)) dispatch(changeField(form, field, undefined));
-  };
-  return {
-    groups: stamps.map((stamp, index) => childGroup(stamp, index, remove)),
-    add: () => setStamps((before) => [...before, String(Date.now())]),
-  };
+  return adapted(fields, Object.fromEntries(Object.keys(fields).map((key) => [key, live(key)])));
 }
 
 interface Props {
@@ -105,9 +81,10 @@ interface Props {
 /** One section of the review as a form. */
 export function SectionForm({ name, fields, onSave, onClose }: Props) {
   const t = useText();
-  const [record, shown] = [useAppSelector(getRecord), useAppSelector(getReviewValues)];
+  const review = useReview();
   const [started] = useState(() => {
-    const { values, ...rest } = begin(fields(), record, shown);
+    const { record } = review;
+    const { values, ...rest } = begin(fields(), record, review.values);
     const children = name === 'Family Details' ? childValues(record.children as []) : {};
     return { ...rest, values: { ...values, ...children } };
   });
@@ -136,15 +113,12 @@ function SectionFields({ name, fields, values, onClose }: ReturnType<typeof begi
   const t = useText();
   const dispatch = useAppDispatch();
   const live = useLive(name, fields);
-  const { groups, add } = useChildren(values);
+  const { children, more } = useChildren(form, values);
   const isValid = useAppSelector(isValidForm(form));
-  const all: FieldDefinitions = { ...live, children: groups };
   return (
     <View style={styles.form}>
-      <FormFieldsBuilder labelled fields={all} />
-      {name === 'Family Details' && (
-        <PrimaryButton kind="clear" content={`+ ${t(texts.addChild)}`} onPress={add} style={styles.add} />
-      )}
+      <FormFieldsBuilder labelled fields={{ ...live, children }} />
+      {name === 'Family Details' && more}
       <PrimaryButton
         content={t(isValid ? texts.save : texts.cancel)}
         onPress={() => (isValid ? dispatch(submitForm(form)) : onClose())}
@@ -156,6 +130,5 @@ function SectionFields({ name, fields, values, onClose }: ReturnType<typeof begi
 
 const styles = StyleSheet.create({
   form: { gap: size(16) },
-  add: { borderStyle: 'dashed' },
   save: { alignSelf: 'center', width: widthPercentageToDP(60) },
 });

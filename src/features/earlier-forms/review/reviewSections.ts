@@ -8,6 +8,7 @@ import {
   worksPlaceFields,
 } from '@/shared/onboardingFields';
 import { mapOnboarding as texts } from '@/shared/texts/onboarding';
+import { cardFields } from '../formValues';
 
 type Fields = Record<string, FieldDefinition>;
 
@@ -119,13 +120,10 @@ export const reviewSections = {
 export type SectionName = keyof typeof reviewSections;
 
 /** What its fields are called. */
-export const labelsOf = (name: SectionName, isThai: boolean): Readonly<Record<string, TextEntry>> => ({
-  ...reviewSections[name].labels,
-  ...(!isThai && { numberId: texts.passportId }),
-});
-
-/** Whom the card describes: the registration office knows the same. */
-const identityFields = ['firstNameTh', 'lastNameTh', 'numberId', 'lazerCode', 'birthday'];
+export function labelsOf(name: SectionName, isThai: boolean) {
+  const { labels } = reviewSections[name];
+  return isThai || !labels.numberId ? labels : { ...labels, numberId: texts.passportId };
+}
 
 /** Names the fields of a section, and locks those that a Thai applicant has proven. The fields are changed in place. */
 export function modifyFields(
@@ -142,10 +140,8 @@ export function modifyFields(
   const labels = labelsOf(name, isThai);
   const isForeignProfile = comingFromMyProfile && !['', '0'].includes(nationalityCode) && statusCode !== '';
   const isOpen = areDopaFieldsEditable || nationality === 'Other' || isForeignProfile;
-  for (const [key, field] of Object.entries(fields)) {
-    if (labels[key]) field.placeholder = labels[key][language];
-    if (identityFields.includes(key)) field.noEdit = !isOpen;
-  }
+  for (const [key, field] of Object.entries(fields)) if (labels[key]) field.placeholder = labels[key][language];
+  for (const key of cardFields) if (fields[key]) fields[key].noEdit = !isOpen;
   if (fields.numberId) {
     Object.assign(
       fields.numberId,

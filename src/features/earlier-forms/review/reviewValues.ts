@@ -1,7 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
+import type { profileSections } from '@/services/profileSections';
+import { addressAs } from '@/shared/addresses';
+import type { Language } from '@/shared/language';
+import { normalizeLazerCode } from '@/shared/normalizers';
 import { mapProfileDataToValues, normalizeData } from '@/shared/profileValues';
 import type { RootState } from '@/store';
 import { dropDownData } from '@/store/selectors';
+import type { ReferenceItem } from '@/store/slices/reference';
 
 type Values = Readonly<Record<string, unknown>>;
 
@@ -16,6 +21,7 @@ const getPerson = createSelector(
       ...known,
       firstNameTh: firstNameTh || known.firstNameTh,
       lastNameTh: lastNameTh || known.lastNameTh,
+      lazerCode: known.lazerCode && normalizeLazerCode(known.lazerCode),
     },
 );
 
@@ -33,18 +39,26 @@ export const getRecord = createSelector(
   }),
 );
 
+/** What the choices of the sections offer. */
 export const getLists = createSelector(
-  [
-    dropDownData('Personal Details'),
-    dropDownData('Occupation Details'),
-    ({ editReducer }: RootState) => editReducer.globalDistricts,
-    ({ editReducer }: RootState) => editReducer.globalPostCodes,
-  ],
-  (person, work, globalDistricts, globalPostCodes) => ({ ...person, ...work, globalDistricts, globalPostCodes }),
+  [dropDownData('Personal Details'), dropDownData('Occupation Details')],
+  (person, work): Readonly<Record<string, readonly ReferenceItem[]>> => ({ ...person, ...work }),
 );
 
-/** The same in words. */
-export const getReviewValues = createSelector(
-  [getRecord, getLists, ({ globalReducer }: RootState) => globalReducer.selectedLanguage],
-  mapProfileDataToValues,
-);
+type Sections = Pick<ReturnType<typeof profileSections>, 'card' | 'home' | 'workplace'>;
+
+/** The record with choices and places as entries that have names, and days in words. */
+export function namedValues(
+  record: Values,
+  lists: ReturnType<typeof getLists>,
+  { card, home, workplace }: Sections,
+  language: Language,
+): Values {
+  const { country, contactCountry, companyCountry, ...values } = mapProfileDataToValues(record, lists, language);
+  const addresses = {
+    ...addressAs(card, ''),
+    ...addressAs(home, 'contact'),
+    ...addressAs(workplace.address, 'company'),
+  };
+  return { ...values, ...addresses, country, contactCountry, companyCountry };
+}
