@@ -1,7 +1,7 @@
 import type { Address, PersonalDetails } from '../src/services/types.ts';
 import { mustComplete } from './completion.ts';
 import { acceptPaper, isConverting } from './earlier.ts';
-import { hasCodeOnBack, isOnRecord } from './ndid.ts';
+import { codeOnBack, isOnRecord } from './ndid.ts';
 import type { Person, Profile } from './people.ts';
 import { personalDetails } from './profile.ts';
 import { isSanctioned } from './reference.ts';
@@ -45,7 +45,7 @@ function isFamiliar(person: Person, card: NonNullable<Person['card']>, lazerCode
   if (mustComplete(person)) {
     const { identification, birthDate, firstNameTh, lastNameTh, lazerCode: code } = personalDetails(person);
     const known = { no: identification?.no, birthDate, firstName: firstNameTh, lastName: lastNameTh, lazerCode: code };
-    return person.idType === 'passport' || !differ({ ...card, lazerCode }, known) || hasCodeOnBack(lazerCode);
+    return person.idType === 'passport' || !differ({ ...card, lazerCode }, known) || lazerCode === codeOnBack;
   }
   return !asksRegister || !differ(card, person.card ?? {}) || isOnRecord(person, card.no, lazerCode);
 }

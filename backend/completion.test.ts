@@ -37,7 +37,7 @@ const bench = (path: string) => fetch(`${server.url}/demo/${path}`, { method: 'P
 test('a customer of the web platform hands in a whole application, and keeps the account number', async () => {
   const { person, ask, handIn } = signIn('Wichai');
   expect(await handIn()).toBe(
-    'The application is not complete (personalDetails.title, personalDetails.lazerCode, mailingAddress.address1, mailingAddress.subDistrict, mailingAddress.provinceCode, mailingAddress.districtCode, mailingAddress.postCode, mailingAddress.countryCode, occupationDetails.businessType, identification-front, identification-selfie)',
+    'The application is not complete (personalDetails.title, mailingAddress.address1, mailingAddress.subDistrict, mailingAddress.provinceCode, mailingAddress.districtCode, mailingAddress.postCode, mailingAddress.countryCode, occupationDetails.businessType, identification-front, identification-selfie)',
   );
   const { data: details } = (await ask('GET', '/personalDetails')).body;
   const withCode = (lazerCode: string | null) => ask('PUT', '/personalDetails', { ...details, title: '01', lazerCode });

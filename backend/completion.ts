@@ -1,4 +1,5 @@
 import { handIn, isListed } from './documents.ts';
+import { codeOnBack } from './ndid.ts';
 import type { Person, Profile } from './people.ts';
 import { personalDetails } from './profile.ts';
 import { Refusal } from './service.ts';
@@ -44,9 +45,8 @@ export function gapsOf(world: World, person: Person) {
   const works = (profile.occupationDetails?.occupationCode ?? '') > '006';
   const fields = {
     ...asked,
-    personalDetails: [...(asked.personalDetails ?? []), isForeign ? 'identificationIssueCountry' : 'lazerCode'],
-    ...(works && { workplaceAddress: place }),
-    ...(profile.personalDetails?.maritalStatusCode === 'M' && { spouse: ['firstName', 'lastName'] }),
+    ...(isForeign && { personalDetails: [...(asked.personalDetails ?? []), 'identificationIssueCountry'] }),
+    ...(works && { occupationDetails: [...(asked.occupationDetails ?? []), 'position'], workplaceAddress: place }),
   };
   const gaps = Object.entries(fields).flatMap(([section, names]) => {
     const record: object = profile[section as keyof Profile] ?? {};
@@ -73,13 +73,15 @@ const sentBy: [milestone: number, paper: string, photo: string, whose?: Person['
   [7, 'bankbook', 'bankbook'],
 ];
 
-/** What else the forms of that time had stored is what came along from the web platform. */
+/** What the forms of that time had stored came along from the web platform, but for the code that their first one asks for. */
 export function saveMilestone(world: World, key = '', saved = '') {
   const person = world.people.find((each) => each.key === key && mustComplete(each));
   const milestone = Number(saved);
   if (!person || !(milestone >= 0 && milestone <= 11)) throw new Refusal(404);
   const nationality = person.idType === 'thai' ? 'THAI' : 'Other';
   person.storage.progress = JSON.stringify(milestone ? { milestone, nationality } : {});
+  const details = person.profile.personalDetails;
+  if (milestone >= 2 && nationality === 'THAI' && details) details.lazerCode ||= codeOnBack;
   for (const [from, paper, photo, whose = person.idType] of sentBy) {
     const isSent = milestone >= from && whose === person.idType;
     if (isSent && !isListed(world, person, paper)) handIn(world, person, paper, photo);

@@ -48,8 +48,7 @@ const cards: Readonly<Record<string, Card>> = {
   '1100000000229': { check: good, knownTo: [vud] },
   '1100000000237': { check: good, knownTo: [vud] },
 };
-const codeOnBack = 'JT0123456789';
-export const hasCodeOnBack = (lazerCode: string) => lazerCode === codeOnBack;
+export const codeOnBack = 'JT0123456789';
 
 const cardOf = ({ profile }: Person, no: string, lazerCode: string) => {
   const { identification, lazerCode: ownCode } = profile.personalDetails ?? {};

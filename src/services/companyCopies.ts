@@ -68,15 +68,28 @@ const sections: readonly Section[] = [
   'bank_detail',
 ];
 
+const copiesKey = () => `${store.getState().auth.id}_copied_sections`;
+const copiesOf = async () => (await storedRecord<Record<string, string | null>>(copiesKey())) ?? {};
+
+/** Whether the steps hold nothing but what the company has told. The bank account is sent by itself. */
+export async function areCopies() {
+  const copies = await copiesOf();
+  const keys = [
+    ...sections.filter((section) => section !== 'bank_detail').map(sectionKey),
+    sameAsCardKey(),
+    mailSourceKey(),
+  ];
+  const texts = await Promise.all(keys.map((key) => storage.read(key)));
+  return keys.every((key, index) => (copies[key] ?? null) === texts[index]) && texts.some((text) => text !== null);
+}
+
 /**
  * Fills in the records of the steps from what the company has. What was typed on this phone stays. What was only copied here
  * before may have been corrected elsewhere since, and so may the sections that a form has just `sent`: they are copied anew.
  */
 export async function copySections(sent: readonly Section[] = []) {
-  const { auth, profileReducer } = store.getState();
-  const copiesKey = `${auth.id}_copied_sections`;
-  const copies = (await storedRecord<Record<string, string | null>>(copiesKey)) ?? {};
-  const { records, marks } = await recordsOf(profileReducer);
+  const copies = await copiesOf();
+  const { records, marks } = await recordsOf(store.getState().profileReducer);
   const copy = async (key: string, isSent: boolean, write: () => unknown) => {
     const before = await storage.read(key);
     if (before !== null && before !== copies[key] && !isSent) return;
@@ -90,5 +103,5 @@ export async function copySections(sent: readonly Section[] = []) {
     );
   }
   for (const [key, mark] of Object.entries(marks)) await copy(key, false, () => storage.write(key, mark));
-  await storage.write(copiesKey, JSON.stringify(copies));
+  await storage.write(copiesKey(), JSON.stringify(copies));
 }

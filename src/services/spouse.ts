@@ -1,3 +1,4 @@
+import { store } from '@/store';
 import { customerPaths } from './customerPaths';
 import { del, get, put, statusOf } from './http';
 import { outcomeOf } from './outcome';
@@ -7,8 +8,10 @@ import { whileConnected } from './whileConnected';
 
 /** Puts the spouse of an applicant on record. Undefined once that is done, else what the service said. */
 export async function saveSpouse(firstName: string, lastName: string) {
-  // Nobody is asked for their number.
-  const params = { firstName, lastName, identificationNo: '0' };
+  // Nobody is asked for their number. One that is on record stays.
+  const { spouse } = store.getState().profileReducer;
+  const isKnown = spouse?.firstName === firstName && spouse.lastName === lastName;
+  const params = { firstName, lastName, identificationNo: (isKnown && spouse.identificationNo) || '0' };
   const answer = (await whileConnected(put<Answer>(customerPaths.putSpouse, { params }))) ?? {};
   return outcomeOf(answer) === 'saved' ? undefined : answer;
 }

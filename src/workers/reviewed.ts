@@ -1,6 +1,7 @@
 import type { Effect } from 'redux-saga/effects';
 import type { Next } from '@/navigation/pages';
 import { applicant, storedSection } from '@/services/applicationRecords';
+import { areCopies } from '@/services/companyCopies';
 import { isSameAddress } from '@/services/corrections';
 import { get } from '@/services/http';
 import { endCorrections, hasOpenCorrection } from '@/services/openCorrection';
@@ -64,11 +65,15 @@ function* isOnRecord(values: Record<string, unknown>) {
 /**
  * The company gets what the review shows: another phone may have told it something else. Who the applicant is and where they
  * live goes out again only where it has something else, since the registration office looks at it each time. Gives the page
- * where the application goes on: the review, unless something is missing or was not saved.
+ * where the application goes on: the review, unless something is missing or was not saved. Where nobody has touched what the
+ * company told, it has it all.
  */
 export function* sendReviewed(): Generator<Effect, Next, unknown> {
+  const review = yield* select(getReviewPage);
+  const isOpen = yield* call(hasOpenCorrection);
+  if (!isOpen && (yield* call(areCopies))) return [review, { message: '', type: '' }];
   const values = yield* call(applicant);
-  const isCorrected = (yield* call(hasOpenCorrection)) || !(yield* call(isOnRecord, values));
+  const isCorrected = isOpen || !(yield* call(isOnRecord, values));
   const refusal = yield* call(settleSpouse, isCorrected);
   if (refusal) return void tellTrouble(refusal);
   if (isCorrected && !(yield* saveApplicant(values, true))) return undefined;
@@ -76,6 +81,6 @@ export function* sendReviewed(): Generator<Effect, Next, unknown> {
   const workplace = yield* call(storedSection, 'workplace_address');
   if (occupation && workplace && !(yield* saveWork({ ...occupation, ...workplace }))) return undefined;
   const next = yield* backToReview('1', '2', '3', '4');
-  if (next?.[0] === (yield* select(getReviewPage))) yield* call(endCorrections);
+  if (next?.[0] === review) yield* call(endCorrections);
   return next;
 }

@@ -20,7 +20,9 @@ const isHandedIn = (state: RootState) =>
 /** The account has been opened, and its customer hasn't been told. */
 function isNewAccount(state: RootState) {
   const progress = getProgress(state);
-  const isOpen = getUnitholderId(state) && (!state.auth.convertedCustomer || isUserApproved(state));
+  const { convertedCustomer, fromFernlink } = state.auth;
+  // Who has come from another system has had an account from the first day.
+  const isOpen = getUnitholderId(state) && (!(convertedCustomer || fromFernlink) || isUserApproved(state));
   return Boolean(isOpen && progress?.isKycCompleted && !progress.isApproved);
 }
 

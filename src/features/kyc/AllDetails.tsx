@@ -12,6 +12,7 @@ import { applicationSections as titles } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { isForeignApplicant } from '@/store/selectors';
+import { showAlert } from '@/store/slices/global';
 import { loadDocument, scrollDown, sendBankDetails, sendReview, toggleLoader } from '@/store/slices/onboarding';
 import { getDocuments, getSavedDetailsForFernlink } from '@/store/slices/profile';
 import { AppText } from '@/ui/AppText';
@@ -26,6 +27,7 @@ import { useReviewRows } from '@/ui/kyc/useReviewRows';
 import { SwitchButton } from '@/ui/Segmented';
 import { size, tone, widthPercentageToDP } from '@/ui/theme';
 import { type Application, reviewedApplication } from './reviewedApplication';
+import { unfinishedStep } from './unfinishedStep';
 import { noteReview } from './wayToReview';
 
 const texts = textTable({
@@ -34,6 +36,7 @@ const texts = textTable({
   agree: ['I agree to terms and conditions.', 'ข้าพเจ้ายอมรับเงื่อนไขข้อตกลง'],
   missing: ['Please agree to the terms and conditions', 'กรุณายอมรับเงื่อนไขข้อตกลง'],
   submit: ['Submit', 'ตกลง'],
+  incomplete: ['Something is still missing. Please fill it in here.', 'ข้อมูลยังไม่ครบถ้วน กรุณากรอกข้อมูลที่ขาดในหน้านี้'],
   shown: ['Your details', 'ข้อมูลของท่าน'],
   own: ['Personal Details', 'ข้อมูลส่วนตัว'],
   mail: ['Mailing address', 'ที่อยู่ในการจัดส่งเอกสาร'],
@@ -121,6 +124,11 @@ export default function AllDetails({
   const rowsOf = useReviewRows();
   const [application, setApplication] = useState<Application>();
 
+  // The company's pictures have an address that opens them for a while only.
+  const documents = useAppSelector(({ profileReducer }) => profileReducer.documents);
+  useEffect(() => {
+    if (documents.length > 0) reviewedApplication().then(setApplication);
+  }, [documents]);
   const read = useCallback(() => {
     reviewedApplication().then(setApplication);
     noteReview();
@@ -136,11 +144,14 @@ export default function AllDetails({
     }, [dispatch, read, isFromPlatform]),
   );
 
-  /** Opens the step that a section was filled in at. It, and those before it, begin with what the review shows. */
-  const edit = (page: RouteName, reported: string) => {
-    records.pressed('edit', { location: reported });
+  /** Opens a step once more. It, and those before it, begin with what the review shows. */
+  const reopen = (page: RouteName) => {
     removeBelow(key);
     push(page, { message: 'editing', type: '' });
+  };
+  const edit = (page: RouteName, reported: string) => {
+    records.pressed('edit', { location: reported });
+    reopen(page);
   };
   const waysTo = (keep: (uri: string) => Promise<unknown>) => {
     const ways = waysToPicture((uri) => keep(uri).then(read));
@@ -220,10 +231,16 @@ export default function AllDetails({
     records.left();
     go(pages.before, { message: 'go back', type: '' });
   };
-  const submit = () => {
+  const submit = async () => {
+    if (!application) return;
     records.pressed('submit');
-    if (converts) return void dispatch(sendReview({ selfie: application?.imageUri_selfie ?? '' }));
-    const { bank_details = '', ...form } = application?.account ?? {};
+    if (converts) return void dispatch(sendReview({ selfie: application.imageUri_selfie ?? '' }));
+    const step = await unfinishedStep(application);
+    if (step) {
+      dispatch(showAlert({ type: 'info', title: '', message: t(texts.incomplete) }));
+      return reopen(step);
+    }
+    const { bank_details = '', ...form } = application.account ?? {};
     dispatch(sendBankDetails({ form, document: bank_details }, 'step_7'));
   };
   return (
