@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { back, go } from '@/navigation/go';
+import { back, go, ref } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { tapEvent } from '@/services/activity';
 import { type Contacts, openConversionMail } from '@/services/conversion';
+import { startAnew } from '@/services/session';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
@@ -29,7 +30,9 @@ const texts = textTable({
 const place = { section: 'soft onboarding flow', screen: 'greeting' };
 export function leaveMethod() {
   tapEvent('tap_button', { ...place, element: 'icon chevron left', type: 'icon' });
-  back();
+  // Whoever goes on with an earlier proof has nothing below.
+  if (ref.canGoBack()) back();
+  else startAnew();
 }
 
 /** An investor whom the earlier systems reach in two ways chooses one. */
