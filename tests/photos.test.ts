@@ -92,3 +92,42 @@ test('a passport that could not be sent is still there, and goes out with the ne
   await it.shows('Foreigner_passport_action');
   expect(await shown(it)).not.toBe(null);
 });
+
+test('who goes on with an application of long ago photographs the card and themselves; their code outlives a lost check', async () => {
+  const it = await phone();
+  await it.signIn('somchai');
+  await it.shows('Feed');
+  it.server.world.tell({ type: 'open', name: 'ScanOrUpload' });
+  await it.shows('ScanOrUpload');
+  const ways = it.page.getByRole('button', { name: 'ถ่ายภาพ', exact: true });
+  expect(await ways.nth(1).isDisabled()).toBe(true);
+  for (const side of [0, 1]) {
+    await laterOn(it.page);
+    await ways.nth(side).click();
+    await it.shows('CameraScreen');
+    await press(it, 'ถ่ายภาพ');
+    await press(it, 'ใช้รูปนี้');
+    await it.shows('ScanOrUpload');
+  }
+  await press(it, 'ถัดไป');
+  // The camera lies below its picture: going back and forth leaves no second one.
+  for (const after of ['ย้อนกลับ', 'ถัดไป']) {
+    await it.shows('Selfie');
+    await press(it, 'ถ่ายภาพ');
+    await it.shows('ShowSelfie');
+    await press(it, after);
+  }
+  await it.shows('PersonalDetails');
+  expect(arrived(it)).toEqual(['identification-front', 'identification-back', 'avatar']);
+
+  it.server.world.tell({ type: 'open', name: 'LetsVerify' });
+  await it.shows('LetsVerify');
+  await expect.poll(() => it.server.world.codes.length).toBe(1);
+  await it.page.getByLabel('รหัส OTP 6 หลัก').fill(it.server.world.codes[0]?.digits ?? '');
+  it.server.world.troubles.push({ path: 'validateOTP', how: 'fail', times: 1 });
+  await press(it, 'ถัดไป');
+  await it.page.getByRole('alert').click();
+  await press(it, 'ถัดไป');
+  const somchai = it.server.world.people.find(({ username }) => username.startsWith('somchai'));
+  await expect.poll(() => somchai?.record.statusCode).toBe('1');
+});

@@ -25,6 +25,31 @@ test('the card and its owner are photographed, stamped and sent', async () => {
     ['identification-front', true],
     ['identification-selfie', true],
   ]);
+
+  // The pages on which an application was once begun have a camera of their own.
+  it.open('ScanOrUpload');
+  for (const side of [0, 1]) {
+    await it.press('ถ่ายภาพ', side);
+    await it.shows('CameraScreen');
+    await it.press('ถ่ายภาพ');
+    await it.press('ใช้รูปนี้');
+    await it.shows('ScanOrUpload');
+  }
+  await it.press('ถัดไป');
+  await it.shows('Selfie');
+  await it.press('ถ่ายภาพ');
+  await it.shows('ShowSelfie');
+  await it.press('ถัดไป');
+  await it.shows('PersonalDetails');
+  expect(
+    arrived(it)
+      .slice(2)
+      .map(({ paper, picture }) => [paper, picture?.includes(today)]),
+  ).toEqual([
+    ['identification-front', true],
+    ['identification-back', true],
+    ['avatar', false],
+  ]);
 });
 
 test('an application is handed in with its pictures', async () => {
