@@ -3,11 +3,12 @@ import refused from '@/assets/pictures/notice-refused';
 import { go, goToTab } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
+import { startAnew } from '@/services/session';
 import { mapErrorScreens } from '@/shared/texts/errors';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useText } from '@/store/hooks';
-import { getId } from '@/store/selectors';
+import { getId, isConverting } from '@/store/selectors';
 import { AppText } from '@/ui/AppText';
 import { CallCenterNotice } from '@/ui/CallCenterNotice';
 import { NoticePage } from '@/ui/NoticePage';
@@ -42,9 +43,12 @@ export default function UnableToProceed({ route: { params } }: PageProps<Params>
 function OnlyByPhone({ step = '' }: { step?: string }) {
   const t = useText();
   const id = useAppSelector(getId);
+  const converts = useAppSelector(isConverting);
   const leave = async () => {
     await storage.write(`${id}_onboarding_step`, ['3', '7'].includes(step) ? step : '1').catch(() => {});
-    goToTab('Feed');
+    // Customers of the earlier systems have no home here before they have come along.
+    if (converts) await startAnew();
+    else goToTab('Feed');
   };
   return (
     <CallCenterNotice

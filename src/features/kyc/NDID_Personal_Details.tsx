@@ -178,12 +178,15 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
     // A correction sends none.
     if (!isEdit && !converts && !selfie) return setNotice('pictures');
     const record = recordOf(values);
+    const isAskedAgain = values.nationality?.code !== '0' && !isConfirmed;
+    // They may still take it back.
+    if (isAskedAgain && converts) return setNotice('nationality');
     await stored_personal_detail(sectionKey('personal_detail'), JSON.stringify(record));
     await storage.write(`${id}_issuingCountry`, JSON.stringify(record.issuingCountry));
     await storage.write(`${id}_mobile_no`, message === 'verify by id card' && !converts ? values.phone : record.phone);
     keepForm('NDID_Personal_Details');
     records.next(record);
-    if (values.nationality?.code !== '0' && !isConfirmed) return setNotice('nationality');
+    if (isAskedAgain) return setNotice('nationality');
 
     const married = isMarried(values.maritalStatus);
     if (isEdit) {
@@ -215,7 +218,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
             details={details}
             onChange={(change) => setDetails((now) => now && { ...now, ...change })}
             isForeigner={isForeigner}
-            needsLaserCode={converts}
+            tellsAll={converts}
             email={email}
             nationalities={nationalities}
             hasFixedPhone={hasFixedPhone}

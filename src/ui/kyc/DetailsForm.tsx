@@ -51,8 +51,8 @@ interface Props {
   onChange: (change: Partial<ApplicantDetails>) => void;
   /** Comes with a passport in place of a Thai card. */
   isForeigner: boolean;
-  /** The code on the back of the card can't be left out. */
-  needsLaserCode?: boolean;
+  /** Nobody has looked at the card: the code on its back can't be left out, and the nationality is asked for. */
+  tellsAll?: boolean;
   email: string;
   nationalities: { items: readonly DropDownItem[]; busy?: boolean; retry?: () => void };
   /** The number takes codes already. */
@@ -73,7 +73,7 @@ export function DetailsForm(props: Props) {
     details,
     onChange,
     isForeigner,
-    needsLaserCode = false,
+    tellsAll = false,
     email,
     nationalities,
     hasFixedPhone,
@@ -97,7 +97,7 @@ export function DetailsForm(props: Props) {
       expireDate: { minimumDate: yearsAgo(10) },
     };
   });
-  const complaints = detailComplaints(details, isForeigner, needsLaserCode);
+  const complaints = detailComplaints(details, isForeigner, tellsAll);
   const wrong = (field: DetailField) => {
     const words = complaints[field];
     return words && (left[field] ?? (isAsked || known.includes(field))) ? t(words) : undefined;
@@ -187,7 +187,7 @@ export function DetailsForm(props: Props) {
             <TextField
               {...typed('lazerCode')}
               {...fixed}
-              required={needsLaserCode}
+              required={tellsAll}
               maxLength={14}
               autoCapitalize="characters"
               value={normalizeLazerCode(details.lazerCode)}
@@ -197,7 +197,9 @@ export function DetailsForm(props: Props) {
             />
           </>
         )}
-        {(isForeigner || corrects) && <DropDownField {...chosen('nationality')} {...nationalities} search />}
+        {(isForeigner || corrects || tellsAll) && (
+          <DropDownField {...chosen('nationality')} {...nationalities} search />
+        )}
         <DateField {...dated('birthday')} {...ranges.birthday} {...fixed} />
         <DateField {...dated('expireDate')} {...ranges.expireDate} disabled={hasLifetimeCard} />
         {!isForeigner && !corrects && (
