@@ -1,8 +1,25 @@
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { Person } from '../backend/people.ts';
 import { laterOn, phones } from './browser.ts';
+import { next } from './sweep/application.ts';
+import { investor, investorSteps as steps } from './sweep/investor.ts';
+import { shown } from './sweep/sweep.ts';
 
 const phone = phones();
+
+/** Reads the terms to their end. */
+async function agree(page: Page) {
+  const box = page.getByRole('checkbox');
+  await expect
+    .poll(async () => {
+      await page.mouse.move(195, 400);
+      await page.mouse.wheel(0, 9000);
+      await box.click();
+      return box.getAttribute('aria-checked');
+    })
+    .toBe('true');
+}
 
 const names = {
   thai: {
@@ -27,15 +44,7 @@ test.each(['thai', 'english'] as const)('a member from the earlier systems comes
   signIn();
   await shows('Disclaimer');
   await look('1');
-  const box = page.getByRole('checkbox');
-  await expect
-    .poll(async () => {
-      await page.mouse.move(195, 400);
-      await page.mouse.wheel(0, 9000);
-      await box.click();
-      return box.getAttribute('aria-checked');
-    })
-    .toBe('true');
+  await agree(page);
   await press(words.ok);
   await shows('Select_acc');
   await page.getByRole('checkbox', { name: words.account }).click();
@@ -180,3 +189,34 @@ test('a member without both proves who they are by their own card, or by their o
   await typeAddress('new@example.com');
   expect(jakkrit.mobile).toBe('0877776666');
 });
+
+test('an investor from the earlier systems comes along with all accounts after seven steps', async () => {
+  const it = await phone();
+  const { page, shows, signIn } = it;
+  // Between some pages the whole profile is read.
+  page.setDefaultTimeout(30_000);
+  await signIn('kwan');
+  await shows('Disclaimer');
+  await agree(page);
+  await next(it);
+  const follow = async (...names: (keyof typeof steps)[]) => {
+    for (const name of names) {
+      await shows(name);
+      if (name === 'Otp') await shown(it, /รหัสอ้างอิง : *\S/).waitFor();
+      await laterOn(page);
+      await steps[name](it);
+    }
+  };
+  await follow('Select_acc', 'Confirm_acc', 'Otp', 'Check_your_acc', 'Converted_step_1', 'PersonalAdd', 'PersonalOcc');
+  await follow('Converted_step_4_change_all', 'Converted_step_5', 'Converted_step_6');
+  await shows('Converted_step_7');
+  await page.getByRole('tab', { name: 'ที่อยู่ในการจัดส่งเอกสาร' }).click();
+  await shown(it, /7981604/).waitFor();
+  await follow('Converted_step_7', 'Risk_level_your_accept', 'Status_done');
+  await shows('Portfolio');
+  for (const account of [/1100958832/, /7981604/]) await shown(it, account).waitFor();
+  expect(investor(it).profile).toMatchObject({
+    personalDetails: { genderCode: 'F', birthDate: '1987-03-21' },
+    mailingAddress: { mailingAddressType: '3', subDistrict: 'สีลม' },
+  });
+}, 120_000);

@@ -9,12 +9,12 @@ export const applicant = ({ server }: Pick<Phone, 'server'>) => {
   return person;
 };
 
-const next = (it: Phone) => button(it, /^(ตกลง|ถัดไป|ยืนยัน)$/).click();
-const field = ({ page }: Phone, name: string) =>
+export const next = (it: Phone) => button(it, /^(ตกลง|ถัดไป|ยืนยัน)$/).click();
+export const field = ({ page }: Phone, name: string) =>
   page.getByLabel(name, { exact: true }).filter({ visible: true }).first();
 
 /** Chooses from lists, where that hasn't been done yet. */
-async function choose({ page }: Phone, choices: Record<string, string>) {
+export async function choose({ page }: Phone, choices: Record<string, string>) {
   for (const [name, option] of Object.entries(choices)) {
     const list = page.getByRole('combobox', { name: new RegExp(`^${name}(,|$)`) }).filter({ visible: true });
     if ((await list.first().textContent())?.endsWith(option)) continue;
@@ -23,7 +23,7 @@ async function choose({ page }: Phone, choices: Record<string, string>) {
     await page.getByRole('option').first().waitFor({ state: 'detached' });
   }
 }
-async function tick({ page }: Phone) {
+export async function tick({ page }: Phone) {
   const box = page.getByRole('checkbox').filter({ visible: true }).last();
   if (!(await box.isChecked())) await box.click();
 }
