@@ -617,7 +617,7 @@ export const stacks = {
   ConvertedCustomerStack: {
     [alone]: true,
     Disclaimer: Register_Condition,
-    Select_acc: () => import('@/features/conversion/ConvertSelectAccountScreen'),
+    Select_acc: per('data_params', () => import('@/features/conversion/ConvertSelectAccountScreen')),
     Confirm_acc: () => import('@/features/conversion/ConfirmAccountByChoice'),
     Otp,
     Otp_form,

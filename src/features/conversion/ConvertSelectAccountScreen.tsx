@@ -35,19 +35,22 @@ const texts = textTable({
 const inConversion = { section: 'pvd convert flow', screen: 'convert select unitholder' };
 const elsewhere = { section: 'soft onboarding flow', screen: 'select unitholder' };
 
-/** The first account always comes along, whatever else is chosen. */
-const flagged = (accounts: readonly EarlierAccount[]) =>
+/** The first account always comes along, whatever else is chosen. Whoever goes on after a new sign-in has chosen all. */
+const flagged = (accounts: readonly EarlierAccount[], isForLevel: boolean) =>
   accounts.map((account, id) => ({
     ...account,
     id,
-    checked: account.checked ?? id === 0,
+    checked: account.checked ?? (isForLevel || id === 0),
     applied_risk_lvl: account.applied_risk_lvl ?? id === 0,
   }));
 
 /** Each change builds on the newest list: answers about its accounts may arrive meanwhile. */
-function change(update: (account: ReturnType<typeof flagged>[number]) => Partial<EarlierAccount>) {
+function change(isForLevel: boolean, update: (account: ReturnType<typeof flagged>[number]) => Partial<EarlierAccount>) {
   const record = store.getState().fernlinkReducer.userDetails_Fernlink;
-  const unitHolderAll = flagged(record?.unitHolderAll ?? []).map((account) => ({ ...account, ...update(account) }));
+  const unitHolderAll = flagged(record?.unitHolderAll ?? [], isForLevel).map((account) => ({
+    ...account,
+    ...update(account),
+  }));
   store.dispatch(receiveFernlinkUserDetails({ ...record, unitHolderAll }));
 }
 
@@ -59,19 +62,22 @@ export default function ConvertSelectAccountScreen({ route: { params } }: PagePr
   const { convertedCustomer, customerType } = useAppSelector(({ auth }) => auth);
   const { unitHolderAll = [], inquiry } = useAppSelector((state) => state.fernlinkReducer.userDetails_Fernlink) ?? {};
   const busy = useAppSelector(({ onboardingReducer }) => onboardingReducer.loading);
+  const [before] = useState(unitHolderAll);
   const [takesAll, setTakesAll] = useState(false);
   const place = convertedCustomer ? inConversion : elsewhere;
   useEffect(() => recordScreen(place.section, place.screen), [place]);
 
   const flag = isForLevel ? 'applied_risk_lvl' : 'checked';
-  const accounts = flagged(unitHolderAll);
+  const accounts = flagged(unitHolderAll, isForLevel);
 
   const submit = () => {
     const contacts = contactsOf(inquiry);
     const level = isForLevel ? getRiskLevel(store.getState()) : undefined;
-    change((account) => {
+    change(isForLevel, (account) => {
       const isChosen = (!isForLevel || account.checked) && (takesAll || account[flag]);
-      return { [flag]: isChosen, ...(isChosen && level && { RiskLevel: level }) };
+      // After a try that failed, another choice counts.
+      const RiskLevel = (isChosen && level) || (before[account.id]?.RiskLevel ?? account.RiskLevel);
+      return { [flag]: isChosen, RiskLevel };
     });
     if (isForLevel) dispatch(finishOnboarding());
     else {
@@ -111,7 +117,8 @@ export default function ConvertSelectAccountScreen({ route: { params } }: PagePr
           .filter(({ checked }) => !isForLevel || checked)
           .map((account) => {
             const isSettled = takesAll || account.id === 0;
-            const toggle = () => change(({ id, [flag]: before }) => (id === account.id ? { [flag]: !before } : {}));
+            const toggle = () =>
+              change(isForLevel, ({ id, [flag]: before }) => (id === account.id ? { [flag]: !before } : {}));
             return (
               <EarlierCard
                 key={account.id}
