@@ -34,7 +34,7 @@ test('a customer of the web platform gets an account of the app', async () => {
   await page.getByText("Passwords don't match").waitFor();
   await page.getByRole('textbox', { name: 'Password', exact: true }).fill('Sukjai2026');
   await page.getByLabel('Confirm Password').fill('Sukjai2026');
-  await press('Next');
+  await page.keyboard.press('Enter');
   await shows('SuccessFernlink');
   const kept = await page.evaluate(() => JSON.stringify([location.href, history.state, localStorage, sessionStorage]));
   expect(kept).not.toMatch(new RegExp(`Sukjai2026|${code}`));

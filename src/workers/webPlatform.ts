@@ -81,8 +81,8 @@ export function* requestOTPFernlinkWorker() {
   const lang = (yield* select(({ globalReducer }) => globalReducer.selectedLanguage)) === 'thai' ? 'th' : 'en';
   const params = { ...(yield* identity()), lang };
   const answer = yield* call(post<Answer & { response: { transactionId?: string[] } }>, paths.requestCode, { params });
-  const transactionId = answer.response?.transactionId;
-  if (transactionId) {
+  const transactionId = answer.response?.transactionId ?? [];
+  if (transactionId[0]) {
     yield* put(fernlink.receiveFernlinkOTP({ transactionId }));
     if (isHere()) go('VerifyFernlink');
     return;

@@ -24,17 +24,18 @@ const hidden = (mobile = '') => mobile.replace(/\D/g, '').replace(/\d(?=\d{4})/g
 export function NewPassword({ busy, onSubmit }: { busy: boolean; onSubmit: (password: string) => void }) {
   const t = useText();
   const [value, setValue] = useState({ password: '', confirmation: '' });
+  const submit = () => onSubmit(value.password);
   return (
     <View style={styles.step}>
       <AppText type="t16" style={styles.white}>
         {t(texts.instructions)}
       </AppText>
-      <NewPasswordFields value={value} onChange={setValue} />
+      <NewPasswordFields value={value} onChange={setValue} onSubmit={submit} disabled={busy} />
       <CheckButton
         whiteButton
         loading={busy}
         isCheckDisabled={complaintsOf(value).length > 0}
-        onCheckPressed={() => onSubmit(value.password)}
+        onCheckPressed={submit}
       />
     </View>
   );

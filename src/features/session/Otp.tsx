@@ -56,7 +56,7 @@ function CodeFor({ purpose, params }: { purpose: CodePurpose; params: Partial<Co
     dispatch(getOnBoardingOtp(mobile, userId, isForOther ? purpose : undefined, accessToken));
   };
   const check = (code: string) => {
-    recordCode();
+    recordCode(purpose);
     dispatch(checkOnBoardingOtp(code, purpose, params));
   };
   const leave = async () => {

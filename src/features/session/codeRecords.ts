@@ -47,7 +47,6 @@ export async function recordLeaving(purpose = '') {
     tapEvent('tap_button', { ...proof, element: 'icon chevron left', type: 'icon', always: true });
     const isLogged = ['VerifyExistUser_cc_mobile_email', 'VerifyExistUser_cc'].includes(purpose);
     if (isLogged) activityLog(`${proof.screen} : icon chevron left`, '');
-    return;
   }
   recordTap({ ...((await place()) ?? newPhone), element: 'icon chevron left', type: 'icon' });
 }
@@ -63,7 +62,8 @@ export async function recordResend(purpose = '') {
   if (purpose !== 'VerifyExistUser_cc') tapEvent('tap_button', { ...newPhone, element: 'resend' });
 }
 
-export async function recordCode() {
+export async function recordCode(purpose: string) {
+  if (proofOf(purpose)) return;
   const here = (await place()) ?? newPhone;
   const isMember = here === providentFund;
   const more = { element_value: isMember || (await storage.read('ON_PROCESS_OTP')) !== null };

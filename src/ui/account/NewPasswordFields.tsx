@@ -44,6 +44,8 @@ interface Props {
   /** With it comes whether both were equal when one of them was last left. */
   onFocus?: (field: Field, isEqual: boolean) => void;
   onReveal?: (field: Field, wasHidden: boolean) => void;
+  /** The keyboard sends a password that keeps the rules. */
+  onSubmit?: () => void;
   disabled?: boolean;
   /** Where the rules have words of their own. */
   words?: PasswordWords;
@@ -51,7 +53,16 @@ interface Props {
 
 /** A new password on blue, and the same once more. The rules stand below while it is typed; a field that is left tells what is wrong. */
 export function NewPasswordFields(props: Props) {
-  const { label, value, onChange, onFocus, onReveal, disabled, words = passwordWords as PasswordWords } = props;
+  const {
+    label,
+    value,
+    onChange,
+    onFocus,
+    onReveal,
+    onSubmit,
+    disabled,
+    words = passwordWords as PasswordWords,
+  } = props;
   const t = useText();
   const confirmation = useRef<Input>(null);
   const [typed, setTyped] = useState<Field>();
@@ -104,7 +115,13 @@ export function NewPasswordFields(props: Props) {
         />
         {words.rules && unfold(<PasswordRules password={value.password} rules={words.rules} />)}
       </View>
-      <PasswordField {...fieldOf('confirmation')} ref={confirmation} label={t(texts.confirmation)} />
+      <PasswordField
+        {...fieldOf('confirmation')}
+        ref={confirmation}
+        label={t(texts.confirmation)}
+        returnKeyType={onSubmit ? 'go' : 'done'}
+        onSubmitEditing={() => complaintsOf(value, words).length === 0 && onSubmit?.()}
+      />
     </View>
   );
 }

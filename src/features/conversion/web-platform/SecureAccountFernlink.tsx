@@ -52,6 +52,7 @@ export default function SecureAccountFernlink() {
           label={t(texts.fernlink_password)}
           value={value}
           onChange={setValue}
+          onSubmit={next}
           words={words}
           disabled={busy}
         />
