@@ -5,7 +5,7 @@ import { type Address, addressIn, addressRecord } from '@/shared/addresses';
 import { text } from '@/shared/language';
 import { errorDetailsAlert } from './alerts';
 import { call, select } from './effects';
-import { getContactAddressSaga, getResidentialAddressSaga } from './profile';
+import { getContactAddressSaga, getResidentialAddressSaga, keepSaved } from './profile';
 
 type Values = Record<string, unknown>;
 
@@ -31,7 +31,10 @@ function* saveAddress({ section, path, reload }: Kind, address: Address, address
   const change = address.district ? record : { address1, countryCode };
   const params = { ...before, ...change, address2: address2 || '' };
   const answer = yield* call(send<Answer>, path, { params });
-  if (answer.data) yield* call(reload);
+  if (answer.data) {
+    yield* keepSaved({ [section]: params });
+    yield* call(reload);
+  }
   return answer;
 }
 

@@ -33,7 +33,13 @@ export function* sendPersonalDetailsSaga({ payload: values }: { payload: Values 
     identification: overRecord(paperIn(values), paper),
   };
   const answer = yield* call(send<Answer>, paths.putPersonalDetails, { params });
-  if (answer.data) yield* aside(getPersonalDetailsSaga);
+  if (answer.data) {
+    // A number that takes codes stays, whatever was sent.
+    yield* keepSaved({
+      personalDetails: { ...known, ...params, mobile: known.mobile || params.mobile } as PersonalDetails,
+    });
+    yield* aside(getPersonalDetailsSaga);
+  }
   return answer;
 }
 

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { storedSection } from '@/services/applicationRecords';
 import { runWorkers, store } from '@/store';
 import { editData } from '@/store/slices/onboarding';
 import { demo } from '../../tests/demo';
@@ -32,16 +33,22 @@ test('a section that was corrected keeps what its form doesn’t ask for', async
   await save('Occupation Details', { occupation: entry('004'), ...occupation });
   const work = { ...before.occupationDetails, occupationCode: '004', sourceOfIncomeCode: '202' };
   expect(profile.occupationDetails).toMatchObject(work);
+  // The steps of the application go on from it.
+  const kept = { occupation: { code: '004' }, businessType: { code: '08' } };
+  expect(await storedSection('occupation_detail')).toMatchObject(kept);
   // Only whoever says that the money comes from home after all changes the country.
   await save('Occupation Details', { occupation: entry('004'), ...occupation, sourceOfFund: entry('TH') });
   expect(profile.occupationDetails).toMatchObject({ ...work, sourceOfFundCode: 'TH' });
 });
 
-test('the customer hears why a section was refused', async () => {
-  server.signIn('chanida');
-  await save('Occupation Details', occupation);
-  expect(store.getState().globalReducer.alert).toMatchObject({
-    type: 'error',
-    message: 'The occupation is not complete.',
+test('the customer hears why a section was refused, and can correct a card that was', async () => {
+  const { profile } = server.signIn('chanida');
+  const body = { errorCode: 'EDOPAF', message: 'No' };
+  server.world.troubles = [{ path: 'me/personalDetails', times: 1, how: 'answer', status: 400, body }];
+  await save('Personal Details', { firstName: 'Chanda' });
+  expect(store.getState()).toMatchObject({
+    globalReducer: { alert: { type: 'error', message: 'No' } },
+    profileReducer: { ndidErrorCode: 'EDOPAF' },
   });
+  expect(profile.personalDetails?.firstName).not.toBe('Chanda');
 });

@@ -51,6 +51,9 @@ export function* sendFamilyDetailsSaga(values: Values) {
     () => sendSpouse(values),
     () => call(send<Answer>, paths.putChildren, { params: { children } }),
   ]);
+  const [ofSpouse, ofChildren] = answers.map((answer) => outcomeOf(answer) === 'saved');
+  if (ofSpouse) yield* keepSaved({ spouse: spouseIn(values) ?? {} });
+  if (ofChildren) yield* keepSaved({ children: { children } });
   yield* aside(getSpouseSaga);
   yield* aside(getChildrenSaga);
   return answers;
@@ -60,7 +63,6 @@ export function* sendFamilyDetailsSaga(values: Values) {
 export const familyDetailsSaga = stepWorker(function* (values: Values, { key = '' }) {
   const failed = (yield* sendFamilyDetailsSaga(values)).find((answer) => outcomeOf(answer) !== 'saved');
   if (failed) return void tellTrouble(failed);
-  yield* keepSaved({ spouse: spouseIn(values) ?? {}, children: { children: childrenIn(values) } });
   yield* settleForm('familyDetails', 'spouse_detail');
   if (key === 'editing') return ['AllDetails', { message: '', type: '' }];
   return ['PersonalAdd', { message: key === 'id card' ? key : '', type: '' }];

@@ -1,12 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { nationalityOf } from '@/services/accountOpening';
-import type { FormValues } from '@/shared/fieldDefinition';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { mapEditProfile } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
-import { changeField } from '@/store/slices/form';
 import { editData, scrollDown, sendSignature } from '@/store/slices/onboarding';
 import { readApplication } from '@/store/slices/profile';
 import { requestOnBoarding } from '@/store/slices/reference';
@@ -23,7 +21,6 @@ import { radius, size, tone } from '@/ui/theme';
 import { EarlierForm } from '../EarlierForm';
 import { AllDetailsForm } from './AllDetailsForm';
 import { Documents } from './Documents';
-import { reviewSections, type SectionName } from './reviewSections';
 
 const texts = textTable({
   shown: ['What to review', 'ข้อมูลที่ต้องการตรวจสอบ'],
@@ -39,6 +36,9 @@ export default function AllDetails_old() {
   const t = useText();
   const dispatch = useAppDispatch();
   const nationality = useAppSelector((state) => state.onboardingReducer.nationality || nationalityOf(state) || 'Other');
+  const isCardRefused = useAppSelector(({ profileReducer: { ndidErrorCode = '' } }) =>
+    ['EDOPAR', 'EDOPAF'].includes(ndidErrorCode),
+  );
   const isSaving = useAppSelector(({ onboardingReducer }) => onboardingReducer.editLoading.length > 0);
   const [showsDetails, setShowsDetails] = useState(true);
   const [signature, setSignature] = useState(unsigned);
@@ -53,14 +53,6 @@ export default function AllDetails_old() {
   }, [dispatch]);
   useEffect(read, [read]);
 
-  const save = (section: SectionName, data: FormValues) => {
-    dispatch(editData({ form: section, data }));
-    // The form that asked for the same shows the correction, too.
-    const { form, labels } = reviewSections[section];
-    for (const field of Object.keys(labels)) {
-      if (field in data) dispatch(changeField(form, field, data[field]));
-    }
-  };
   const sign = () => {
     setSignature(unsigned);
     setSigns(true);
@@ -90,7 +82,15 @@ export default function AllDetails_old() {
           detailsSelected={showsDetails}
           onPress={(part) => setShowsDetails(part === 'details')}
         />
-        {showsDetails ? <AllDetailsForm nationality={nationality} onSave={save} /> : <Documents editMode />}
+        {showsDetails ? (
+          <AllDetailsForm
+            nationality={nationality}
+            areDopaFieldsEditable={isCardRefused}
+            onSave={(section, data) => dispatch(editData({ form: section, data }))}
+          />
+        ) : (
+          <Documents editMode />
+        )}
         <TapArea label={t(mapOnboarding.customerSign)} onPress={sign} style={styles.signature}>
           <View style={styles.words}>
             <AppText type="t12" style={styles.label}>

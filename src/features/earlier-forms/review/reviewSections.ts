@@ -22,20 +22,17 @@ const ownLabels: Readonly<Record<string, TextEntry>> = {
   spouseIdentificationNo: texts.spouseIDNO,
 };
 
-/** `form` is the one of the application that asks for the same. */
 const section = <Name extends string>(
   title: TextEntry,
-  form: string,
   fields: Readonly<Record<Name, Readonly<FieldDefinition>>>,
   ...names: Name[]
 ) => ({
   title,
-  form,
   labels: Object.fromEntries(
     names.map((name) => [name, ownLabels[name] ?? (fields[name].placeholder as TextEntry)]),
   ) as Readonly<Record<string, TextEntry>>,
   /** Copies, for a page to change. */
-  fields: () => Object.fromEntries(names.map((name) => [name, { ...fields[name], label: true }])) as Fields,
+  fields: () => Object.fromEntries(names.map((name) => [name, { ...fields[name] }])) as Fields,
 });
 
 const person = onboardingFields['Personal Details'];
@@ -44,7 +41,6 @@ const person = onboardingFields['Personal Details'];
 export const reviewSections = {
   'Personal Details': section(
     texts.personalDetails,
-    'Personal Details',
     person,
     'firstNameTh',
     'lastNameTh',
@@ -61,7 +57,6 @@ export const reviewSections = {
   ),
   'Contact Details': section(
     texts.contactDetails,
-    'Personal Details',
     contactFields,
     'contactAddress1',
     'contactAddress2',
@@ -73,7 +68,6 @@ export const reviewSections = {
   ),
   'Residential Details': section(
     texts.residentialDetails,
-    'Personal Details',
     person,
     'address1',
     'address2',
@@ -85,7 +79,6 @@ export const reviewSections = {
   ),
   'Occupation Details': section(
     texts.occupationDetails,
-    'Occupation Details',
     onboardingFields['Occupation Details'],
     'occupation',
     'occupationOther',
@@ -96,7 +89,6 @@ export const reviewSections = {
   ),
   'Workplace Details': section(
     texts.workplaceDetails,
-    'Workplace Details',
     worksPlaceFields,
     'companyName',
     'companyAddress1',
@@ -109,13 +101,12 @@ export const reviewSections = {
   ),
   'Family Details': section(
     texts.familyDetails,
-    'Family Details',
     familyDetailsFields,
     'spouseFirstName',
     'spouseLastName',
     'spouseIdentificationNo',
   ),
-  'Bank Details': section(texts.bankDetails, 'Bank Details', bankDetailsFields, 'bank', 'accountName', 'accountNumber'),
+  'Bank Details': section(texts.bankDetails, bankDetailsFields, 'bank', 'accountName', 'accountNumber'),
 };
 export type SectionName = keyof typeof reviewSections;
 
