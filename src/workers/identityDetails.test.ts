@@ -1,8 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
 import { storage } from '@/platform/storage';
+import { reasonOf } from '@/services/http';
 import { runWorkers, store } from '@/store';
+import { internetConnectionChanged } from '@/store/slices/global';
 import { sendIdentityDetails, whatIsYourNationality } from '@/store/slices/onboarding';
+import { setConvertedCustomer } from '@/store/slices/session';
 import { demo } from '../../tests/demo';
 import { sendContactAddressSaga, sendResidentialAddressSaga } from './addresses';
 import { sendIdentityDetailsSaga } from './identityDetails';
@@ -48,8 +51,14 @@ test('a passport is kept, and leads on for a customer of the earlier systems alo
   const identification = { typeCode: '2', no: 'P1' };
   await check({ firstName: 'Nalin', lastName: 'S', birthDate: '1990-05-17', identification });
   expect(nalin.profile.personalDetails?.identification).toEqual(identification);
-  expect(go).not.toHaveBeenCalled();
   await storage.write('isConvertCustomerFlow', 'true');
+  await check({ identification });
+  store.dispatch(setConvertedCustomer(true));
+  store.dispatch(internetConnectionChanged(false));
+  await check({ identification });
+  expect(store.getState().globalReducer.alert?.message).toBe(reasonOf());
+  expect(go).not.toHaveBeenCalled();
+  store.dispatch(internetConnectionChanged(true));
   await check({ identification });
   expect(go).toHaveBeenCalledExactlyOnceWith('Otp_form', { message: 'VerifyExistUser_cc' });
 });

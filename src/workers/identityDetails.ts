@@ -7,15 +7,18 @@ import type { Answer } from '@/services/types';
 import { text } from '@/shared/language';
 import { mapIdentityDetailsData } from '@/shared/profileValues';
 import { connectionError } from '@/shared/texts/errors';
+import { store } from '@/store';
+import { isConverting } from '@/store/selectors';
 import type { sendIdentityDetails } from '@/store/slices/onboarding';
 import { setFirstNameTh, setLastNameTh } from '@/store/slices/session';
 import { errorDetailsAlert } from './alerts';
-import { call, put, select } from './effects';
+import { call, put, select, whileOnline } from './effects';
 import { behindLoader } from './progress';
 
 type Values = ReturnType<typeof sendIdentityDetails>['payload'];
 
-const converts = async () => (await storage.read('isConvertCustomerFlow')) === 'true';
+/** The phone may still hold the word of somebody who gave up half-way. */
+const converts = async () => isConverting(store.getState()) && (await storage.read('isConvertCustomerFlow')) === 'true';
 const toNumber = () => go('Otp_form', { message: 'VerifyExistUser_cc' });
 
 /** The terms of being vouched for: accepting them opens a request. */
@@ -64,7 +67,9 @@ const otherPassport = {
 
 /** A foreigner has no card that could be compared, but perhaps a passport on record. */
 function* keepPassport(values: Values) {
-  const answer = yield* call(send<{ status: string }>, paths.putForeignCustomerDetails, { params: values });
+  // The page has no way out while it waits, so it doesn't wait for a lost network to come back.
+  const answer: Partial<{ status: string }> =
+    (yield* whileOnline(send<{ status: string }>, paths.putForeignCustomerDetails, { params: values })) ?? {};
   if (!(yield* call(converts))) return;
   if (answer.status === 'success') toNumber();
   else yield* errorDetailsAlert(answer.status ? text(otherPassport) : whyNot(answer));
