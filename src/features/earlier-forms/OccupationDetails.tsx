@@ -56,7 +56,9 @@ export function OccupationDetailsForm({ profile }: { profile: ProfileState }) {
   const { identification, firstName, lastName } = profile.personalDetails ?? {};
   // The countries are checked for a person.
   const person = { numberId: identification?.no, firstName, lastName };
-  const send = (values: FormValues) => dispatch(sendOccupationDetails({ ...person, ...workSaid(values) }, earlierForm));
+  const stored = profile.occupationDetails?.sourceOfFundCode;
+  const send = (values: FormValues) =>
+    dispatch(sendOccupationDetails({ ...person, ...workSaid(values, stored) }, earlierForm));
   return <StoredForm name={form} fields={useFields()} initialValues={known} onSubmit={send} />;
 }
 

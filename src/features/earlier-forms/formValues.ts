@@ -8,7 +8,7 @@ import type { Language } from '@/shared/language';
 import { isRealNumber, withCountryCode } from '@/shared/mobileNumber';
 import { normalizeLazerCode, normalizePhone } from '@/shared/normalizers';
 import { hasWorkplace } from '@/shared/occupation';
-import { mapProfileDataToValues } from '@/shared/profileValues';
+import { fundCountry, mapProfileDataToValues } from '@/shared/profileValues';
 import type { ProfileState } from '@/store/slices/profile';
 import { childValues } from './childFields';
 
@@ -99,12 +99,16 @@ export const isInWords = (field: keyof typeof inWords, occupation: unknown) =>
 /** Until an occupation is chosen, nobody knows that there is no workplace. */
 export const worksNowhere = (occupation: unknown) => !!occupation && !hasWorkplace({ occupation: occupation as Entry });
 
-/** What counts of it: words for another choice are left behind, and so is a workplace that there isn't any more. */
-export function workSaid(values: FormValues) {
+/**
+ * What counts of it: words for another choice are left behind, and so is a workplace that there isn't any more. Money still
+ * comes from the `stored` country, unless the customer says that this has changed.
+ */
+export function workSaid(values: FormValues, stored?: string) {
   const { occupation, occupationOther, businessOther, monthlyIncome, sourceOfIncome, sourceOfFund, ...rest } = values;
   const { subDistrict: companySubDistrict, ...workplace } = rest;
   return {
-    ...{ occupation, monthlyIncome, sourceOfIncome, sourceOfFund },
+    ...{ occupation, monthlyIncome, sourceOfIncome },
+    sourceOfFund: { code: fundCountry((sourceOfFund as Entry | undefined)?.code, stored) },
     occupationOther: isInWords('occupationOther', occupation) ? occupationOther : '',
     // Else it belongs to a kind of business that isn't asked here.
     businessOther: isInWords('businessOther', occupation) ? businessOther : undefined,
