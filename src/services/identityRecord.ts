@@ -17,12 +17,22 @@ export interface IdentityRecord {
   identifier?: Group<'cardNumber' | 'cardExpiryDate'>;
   customerAddressIdCard?: Group<
     | 'idCardStreetAddress1'
+    | 'idCardStreetAddress2'
     | 'idCardAddressSubdistrict'
     | 'idCardAddressDistrict'
     | 'idCardAddressProvince'
     | 'idCardAddressZipcode'
   >;
   customerContact?: Group<'mobileTelNo' | 'gender'>;
+  customerOccupation?: Group<'officeName'>;
+  officeAddress?: Group<
+    | 'officeStreetAddress1'
+    | 'officeStreetAddress2'
+    | 'officeAddressSubdistrict'
+    | 'officeAddressDistrict'
+    | 'officeAddressProvince'
+    | 'officeAddressZipcode'
+  >;
   /** A photograph of the face, as the text of a JPEG. */
   customerBiometric?: Group<'biometricData'>;
   /** That on the card. */

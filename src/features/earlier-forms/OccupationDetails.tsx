@@ -8,11 +8,12 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { earlierForm, sendOccupationDetails } from '@/store/slices/onboarding';
 import type { ProfileState } from '@/store/slices/profile';
 import { requestIncomeSources, requestMonthlyIncomes, requestOccupations } from '@/store/slices/reference';
-import { useList } from '@/ui/kyc/useList';
+import { useCountries, useList } from '@/ui/kyc/useList';
 import { EarlierForm, StoredForm } from './EarlierForm';
-import { fundSources, isInWords, workSaid, worksNowhere, workValues } from './formValues';
+import { fundSources, isInWords, workSaid, worksNowhere, workTold, workValues } from './formValues';
 import { adapted, offered, useAddressFields } from './useAddressFields';
 import { useKnownProfile } from './useKnownProfile';
+import { useTold } from './useTold';
 
 const form = 'Occupation Details';
 
@@ -46,13 +47,14 @@ function useFields() {
     sourceOfIncome: offered(useList('incomeSources', requestIncomeSources)),
     sourceOfFund: { dropDownData: fundSources(language) },
     ...Object.fromEntries(workplace.map((name) => [name, { ...places[name], hide }])),
-    companyCountry: { hide, defaultValue: thailand },
+    companyCountry: { ...offered(useCountries()), hide, defaultValue: thailand },
   });
 }
 
 export function OccupationDetailsForm({ profile }: { profile: ProfileState }) {
   const dispatch = useAppDispatch();
   const [known] = useState(workValues(profile, useLanguage()));
+  useTold(form, workTold, true);
   const { identification, firstName, lastName } = profile.personalDetails ?? {};
   // The countries are checked for a person.
   const person = { numberId: identification?.no, firstName, lastName };

@@ -18,10 +18,19 @@ import { requestGenders, requestMaritalStatus } from '@/store/slices/reference';
 import { useCountries, useList } from '@/ui/kyc/useList';
 import { useNamedList } from '@/ui/kyc/useNamedList';
 import { EarlierForm, StoredForm } from './EarlierForm';
-import { type CardField, cardComplaint, cardFields, lockedFields, personSaid, personValues } from './formValues';
+import {
+  type CardField,
+  cardComplaint,
+  cardFields,
+  lockedFields,
+  personSaid,
+  personTold,
+  personValues,
+} from './formValues';
 import { ProfileImage } from './ProfileImage';
 import { adapted, offered, useAddressFields } from './useAddressFields';
 import { useKnownProfile } from './useKnownProfile';
+import { useTold } from './useTold';
 
 const form = 'Personal Details';
 
@@ -67,6 +76,8 @@ function useFields({ personalDetails }: ProfileState, known: FormValues, isThai:
   const person = adapted(adapted(onboardingFields[form], own), {
     ...Object.fromEntries(locked.map((field) => [field, { noEdit: true }])),
     lastName: { placeholder: texts.lastName },
+    _title2: { text: texts.personalDetailsResidential },
+    sameAddress: { description: texts.personalDetailsCorrespondence },
     expireDate: { hide: personalDetails?.identificationExpiryFlag === 'Y' },
     gender: offered(useList('genders', requestGenders)),
     nationality: offered({ ...nationalities, items: nationalities.items.filter(({ code }) => isThai || code !== '0') }),
@@ -78,7 +89,11 @@ function useFields({ personalDetails }: ProfileState, known: FormValues, isThai:
   if (isSame) return person;
   return {
     ...person,
-    ...adapted(contactFields, { contactCountry: { ...countries, defaultValue: thailand }, ...contact }),
+    ...adapted(contactFields, {
+      _title3: { text: texts.contactDetails },
+      contactCountry: { ...countries, defaultValue: thailand },
+      ...contact,
+    }),
   };
 }
 
@@ -90,6 +105,7 @@ interface Props {
 export function PersonalDetailsForm({ profile, isThai }: Props) {
   const dispatch = useAppDispatch();
   const [known] = useState(() => personValues(profile, isThai));
+  useTold(form, personTold);
   const send = (values: FormValues) => dispatch(sendPersonalDetails(personSaid(values), earlierForm));
   return <StoredForm name={form} fields={useFields(profile, known, isThai)} initialValues={known} onSubmit={send} />;
 }

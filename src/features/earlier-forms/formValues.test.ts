@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
 import { storedSection } from '@/services/applicationRecords';
 import type { FormValues } from '@/shared/fieldDefinition';
+import { placesNamed } from '@/shared/thaiAddressTable';
 import { runWorkers, store } from '@/store';
 import { earlierForm } from '@/store/slices/onboarding';
 import { sendPersonalAddressesSaga } from '@/workers/applicant';
@@ -9,7 +10,16 @@ import { readApplicationSaga } from '@/workers/completion';
 import { familyDetailsSaga } from '@/workers/family';
 import { occupationDetailsSaga } from '@/workers/occupation';
 import { demo } from '../../../tests/demo';
-import { familyValues, lockedFields, personSaid, personValues, workSaid, workValues } from './formValues';
+import {
+  familyValues,
+  lockedFields,
+  personSaid,
+  personTold,
+  personValues,
+  workSaid,
+  workTold,
+  workValues,
+} from './formValues';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), goToTab: vi.fn(), reset: vi.fn(), home: vi.fn() }));
 
@@ -48,6 +58,28 @@ test('only what passes its check is locked, and nothing once the registration of
   expect(lockedFields(known)).toEqual(locked);
   expect(lockedFields({ ...known, numberId: '1100000000157', lazerCode: 'JT' })).not.toContain('numberId');
   expect([lockedFields(known, 'EDOPAF'), lockedFields(known, 'EV')]).toEqual([[], locked]);
+});
+
+test('who has verified the identity names places, which become those of the lists', () => {
+  const told = {
+    identifier: { cardExpiryDate: '2031-08-15' },
+    customerContact: { mobileTelNo: '0812345678', gender: 'F' },
+    customerAddressIdCard: {
+      idCardStreetAddress1: '88/12',
+      idCardAddressSubdistrict: 'คลองตันเหนือ',
+      idCardAddressDistrict: 'วัฒนา',
+      idCardAddressProvince: 'กรุงเทพมหานคร',
+      idCardAddressZipcode: '10110',
+    },
+  };
+  expect(personTold(told, placesNamed)).toMatchObject({
+    expireDate: '15 สิงหาคม 2031',
+    phone: '+(66)-8123-45678',
+    gender: { code: 'F' },
+    district: { code: '1039' },
+    subDistrict: 'คลองตันเหนือ',
+  });
+  expect(workTold({ customerOccupation: { officeName: '' } }, placesNamed)).toEqual({});
 });
 
 const entry = (code: string) => ({ code, value: code });

@@ -1,6 +1,8 @@
 import { isSameAddress } from '@/services/corrections';
+import type { IdentityRecord } from '@/services/identityRecord';
 import { profileSections } from '@/services/profileSections';
 import { addressAs } from '@/shared/addresses';
+import { genderFrom } from '@/shared/applicantDetails';
 import { cardChecks } from '@/shared/cardChecks';
 import { formatFromIso, formatToIso } from '@/shared/dates';
 import type { Entry, FormValues } from '@/shared/fieldDefinition';
@@ -40,6 +42,30 @@ export function personValues(profile: ProfileState, isThai: boolean): FormValues
     address2: residentialAddress?.address2,
     sameAddress: isSame,
     ...(!isSame && { ...addressAs(home, 'contact'), contactAddress2: contactAddress?.address2 }),
+  });
+}
+
+export type Places = typeof import('@/shared/thaiAddressTable').placesNamed;
+
+/** The same from whoever has verified the identity. */
+export function personTold(record: IdentityRecord, placesNamed: Places): FormValues {
+  const { customerInfoEn, identifier, customerContact, customerAddressIdCard: card = {} } = record;
+  const { subDistrict: _, ...places } = placesNamed({
+    province: card.idCardAddressProvince,
+    district: card.idCardAddressDistrict,
+    subDistrict: card.idCardAddressSubdistrict,
+    zipCode: card.idCardAddressZipcode,
+  });
+  return filled({
+    firstName: customerInfoEn?.enFirstName,
+    lastName: customerInfoEn?.enLastName,
+    expireDate: formatFromIso(identifier?.cardExpiryDate),
+    gender: genderFrom(customerContact?.gender),
+    phone: customerContact?.mobileTelNo && normalizePhone(withCountryCode(customerContact.mobileTelNo)),
+    address1: card.idCardStreetAddress1,
+    address2: card.idCardStreetAddress2,
+    subDistrict: card.idCardAddressSubdistrict,
+    ...places,
   });
 }
 
@@ -88,6 +114,23 @@ export function workValues(profile: ProfileState, language: Language): FormValue
     ...company,
     companyAddress2: profile.workplaceAddress?.address2,
     subDistrict: companySubDistrict,
+  });
+}
+
+/** The workplace from whoever has verified the identity. */
+export function workTold({ customerOccupation, officeAddress: office = {} }: IdentityRecord, placesNamed: Places) {
+  const { province, district, zipCode } = placesNamed({
+    province: office.officeAddressProvince,
+    district: office.officeAddressDistrict,
+    subDistrict: office.officeAddressSubdistrict,
+    zipCode: office.officeAddressZipcode,
+  });
+  return filled({
+    companyName: customerOccupation?.officeName,
+    companyAddress1: office.officeStreetAddress1,
+    companyAddress2: office.officeStreetAddress2,
+    subDistrict: office.officeAddressSubdistrict,
+    ...{ companyProvince: province, companyDistrict: district, companyZipCode: zipCode },
   });
 }
 
