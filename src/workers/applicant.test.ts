@@ -6,6 +6,7 @@ import { storeRecord } from '@/services/onboardingStorage';
 import { ownTaxRecord } from '@/services/taxResidences';
 import { addressAs } from '@/shared/addresses';
 import { runWorkers, store } from '@/store';
+import { setConvertedCustomer, setCustomerType } from '@/store/slices/session';
 import { demo } from '../../tests/demo';
 import { sendMailingAddressSaga, sendPersonalAddressesSaga } from './applicant';
 
@@ -112,4 +113,22 @@ test('a corrected number of the card reaches the tax record, too, before the rev
     expect(go).toHaveBeenLastCalledWith(page, expect.anything());
   }
   expect(person.taxRecord).toMatchObject(right);
+});
+
+const bangRak = { ...home, type: '2', zipcode: home.zipCode };
+
+test.each([
+  [sendPersonalAddressesSaga, manop, 'id card', 'PersonalOcc'],
+  [sendPersonalAddressesSaga, manop, 'converted_customer', 'Converted_take_photo_idcard_front_example'],
+  [sendPersonalAddressesSaga, manop, 'editing', 'Converted_step_7'],
+  [sendMailingAddressSaga, bangRak, 'id card', 'Converted_step_5'],
+  [sendMailingAddressSaga, bangRak, undefined, 'Converted_step_5'],
+  [sendMailingAddressSaga, bangRak, 'editing', 'Converted_step_7'],
+])('an investor from the earlier systems goes on among their own steps (%#)', async (worker, values, key, page) => {
+  const { profile } = server.signIn('kwan');
+  store.dispatch(setConvertedCustomer(true));
+  store.dispatch(setCustomerType('MF'));
+  await send(worker as never, values, key);
+  expect(vi.mocked(go).mock.calls.map(([name]) => name)).toEqual([page]);
+  expect(profile[values === manop ? 'contactAddress' : 'mailingAddress']).toMatchObject({ subDistrict: 'สีลม' });
 });

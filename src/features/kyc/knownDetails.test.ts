@@ -5,6 +5,7 @@ import { applicant, sectionKey } from '@/services/applicationRecords';
 import { storeRecord, toldBirthDateKey } from '@/services/onboardingStorage';
 import { store } from '@/store';
 import { setRegistrationChannel } from '@/store/slices/onboarding';
+import { setConvertedCustomer, setCustomerType } from '@/store/slices/session';
 import { fillApplication } from '../../../backend/filledApplication';
 import { demo } from '../../../tests/demo';
 import { knownDetails } from './knownDetails';
@@ -73,4 +74,15 @@ test('a date of birth is filled in for the address that it was told with alone',
   expect((await knownDetails()).details.birthday).toBe('');
   await storage.write(toldBirthDateKey(email.toUpperCase()), '05-03-1990');
   expect((await knownDetails()).details.birthday).toBe('1990-03-05');
+});
+
+test('an investor from the earlier systems tells who they are anew, and only once', async () => {
+  server.signIn('kwan');
+  store.dispatch(setConvertedCustomer(true));
+  store.dispatch(setCustomerType('MF'));
+  const { details, fields } = await knownDetails();
+  expect(fields).toEqual(['expiryFlag', 'nationality']);
+  const typed = { ...details, firstName: 'Kwan', phone: '66845550237', typeId: '1' };
+  await storeRecord(sectionKey('personal_detail'), JSON.stringify(typed));
+  expect((await knownDetails()).details).toMatchObject({ firstName: 'Kwan', phone: '0845550237' });
 });
