@@ -2,9 +2,9 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { Person } from '../backend/people.ts';
 import { laterOn, phones } from './browser.ts';
-import { next } from './sweep/application.ts';
+import { applicationSteps, field, next } from './sweep/application.ts';
 import { investor, investorSteps as steps } from './sweep/investor.ts';
-import { shown } from './sweep/sweep.ts';
+import { button, shown } from './sweep/sweep.ts';
 
 const phone = phones();
 
@@ -208,7 +208,36 @@ test('an investor from the earlier systems comes along with all accounts after s
     }
   };
   await follow('Select_acc', 'Confirm_acc', 'Otp', 'Check_your_acc', 'Converted_step_1', 'PersonalAdd', 'PersonalOcc');
-  await follow('Converted_step_4_change_all', 'Converted_step_5', 'Converted_step_6');
+  await follow('Converted_step_4_change_all');
+  await shows('Converted_step_5');
+
+  // On another day all is as it was filled in.
+  const goOn = async (...pages: string[]) => {
+    for (const name of pages) {
+      await shows(name);
+      await laterOn(page);
+      await (name.endsWith('_idcard') ? applicationSteps.take_photo(it) : next(it));
+    }
+  };
+  await page.reload();
+  await shows('Login');
+  await signIn('kwan');
+  await goOn('Check_your_acc', 'Converted_step_1', 'PersonalAdd', 'PersonalOcc');
+  for (const name of ['Converted_step_4_change_all', 'Converted_step_3']) {
+    await shows(name);
+    await laterOn(page);
+    await button(it, 'ย้อนกลับ').click();
+  }
+  // Who comes back to the address photographs the card after it.
+  await shows('Converted_step_2');
+  await field(it, 'ที่อยู่').fill('9 ถนนเจริญนคร');
+  const photograph = (what: string) =>
+    goOn(`Converted_${what}_example`, 'Converted_take_photo_idcard', `Converted_${what}_action`);
+  await next(it);
+  for (const what of ['take_photo_idcard_front', 'take_photo_idcard_back', 'selfie_idcard']) await photograph(what);
+  await goOn('Converted_step_3', 'Converted_step_4_change_all');
+
+  await follow('Converted_step_5', 'Converted_step_6');
   await shows('Converted_step_7');
   await page.getByRole('tab', { name: 'ที่อยู่ในการจัดส่งเอกสาร' }).click();
   await shown(it, /7981604/).waitFor();
@@ -217,6 +246,7 @@ test('an investor from the earlier systems comes along with all accounts after s
   for (const account of [/1100958832/, /7981604/]) await shown(it, account).waitFor();
   expect(investor(it).profile).toMatchObject({
     personalDetails: { genderCode: 'F', birthDate: '1987-03-21' },
+    contactAddress: { address1: '9 ถนนเจริญนคร' },
     mailingAddress: { mailingAddressType: '3', subDistrict: 'สีลม' },
   });
 }, 120_000);

@@ -57,12 +57,14 @@ const texts = textTable({
   expiredWhy: ['Your transaction is expired', 'เนื่องจากท่านทำรายการเกินระยะเวลาที่กำหนด'],
 });
 
-const records = kycRecords({
+const names = {
   taps: 'step 1 personal information',
   shop: 'seven eleven step 1 personal information',
   other: 'ndid step 1 personal information',
   section: 'Personal_Detail',
-});
+};
+const ofApplicants = kycRecords(names);
+const ofConverting = kycRecords({ ...names, taps: 'step 1 personal info' });
 const reported: Partial<Record<DetailField, string>> = {
   firstNameTh: 'thai name',
   lastNameTh: 'thai last name',
@@ -88,6 +90,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const { id, email, hasConvertedCustomer, unitholderPVD } = useAppSelector(({ auth }) => auth);
   const { progress, nationality: road } = useAppSelector(({ onboardingReducer }) => onboardingReducer);
   const converts = useAppSelector(bringsFunds);
+  const records = converts ? ofConverting : ofApplicants;
   const isForeigner = isByPassport(progress);
   const isFromShop = progress.channel === 'counter_service';
   const sent = useSending();
@@ -185,7 +188,8 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
     await storage.write(`${id}_issuingCountry`, JSON.stringify(record.issuingCountry));
     await storage.write(`${id}_mobile_no`, message === 'verify by id card' && !converts ? values.phone : record.phone);
     keepForm('NDID_Personal_Details');
-    records.next(record);
+    const { firstName: name, lastName: lastname, phone, maritalStatus } = record;
+    records.next(converts ? { name, lastname, phone, maritalStatus } : record);
     if (isAskedAgain) return setNotice('nationality');
 
     const married = isMarried(values.maritalStatus);
@@ -211,7 +215,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const takesCodes = isFromShop || hasConvertedCustomer || (unitholderPVD && !converts);
   const hasFixedPhone = Boolean(known?.details.phone && takesCodes);
   return (
-    <KycStep step={1} title={texts.title} records={records} onLeave={leave} hidesArrow={isEdit}>
+    <KycStep step={1} title={texts.title} records={converts ? undefined : records} onLeave={leave} hidesArrow={isEdit}>
       {details && known ? (
         <>
           <DetailsForm
@@ -231,7 +235,10 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
             onChoose={(field, value) => {
               if (field === 'expiryFlag') records.entered('lifetime card', value, { type: 'checkbox' });
               if (field === 'expireDate')
-                records.entered('expire date', true, { type: 'date picker', status: 'disable' });
+                records.entered('expire date', true, {
+                  type: converts ? 'date picke' : 'date picker',
+                  status: 'disable',
+                });
               if (field === 'nationality') records.entered('country', true);
               if (field === 'maritalStatus')
                 records.entered('marital status', isMarried(value as object) ? 'married' : 'single');

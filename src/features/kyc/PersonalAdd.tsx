@@ -113,7 +113,14 @@ export default function PersonalAdd({ route: { params } }: PageProps<{ message: 
   };
   const complaint = addresses && (addressComplaint(addresses.onCard) ?? addressComplaint(homeOf(addresses)));
   return (
-    <KycStep step={2} title={texts.title} lead={texts.lead} records={records} onLeave={leave} hidesArrow={isEdit}>
+    <KycStep
+      step={2}
+      title={texts.title}
+      lead={texts.lead}
+      records={leadsToPhotos ? undefined : records}
+      onLeave={leave}
+      hidesArrow={isEdit}
+    >
       {addresses ? (
         <>
           <AddressesForm

@@ -123,7 +123,7 @@ export default function PersonalAddforDoc({ route: { params } }: PageProps<{ mes
       step={4}
       title={texts.title}
       lead={texts.lead}
-      records={records}
+      records={converts ? undefined : records}
       onLeave={isEdit && !wasComplete ? undefined : leave}
       hidesArrow={isEdit}
     >

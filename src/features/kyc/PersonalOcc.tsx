@@ -104,7 +104,13 @@ export default function PersonalOcc({ route: { params } }: PageProps<{ message: 
     dispatch(sendOccupationDetails(values, key));
   };
   return (
-    <KycStep step={3} title={texts.title} records={records} onLeave={leave} hidesArrow={isEdit}>
+    <KycStep
+      step={3}
+      title={texts.title}
+      records={isMetAgain ? undefined : records}
+      onLeave={leave}
+      hidesArrow={isEdit}
+    >
       {work && (
         <>
           <OccupationForm work={work} onChange={(change) => setWork((now) => now && change(now))} onLeave={report} />
