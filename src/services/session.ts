@@ -1,4 +1,4 @@
-import { home } from '@/navigation/go';
+import { home, reset } from '@/navigation/go';
 import { appControl } from '@/platform/appControl';
 import { imageStorage } from '@/platform/imageStorage';
 import { pictureFiles } from '@/platform/pictureFiles';
@@ -7,7 +7,7 @@ import { laserCodes, rememberedSignIn, sessionCredentials } from '@/platform/sec
 import { storage } from '@/platform/storage';
 import { within } from '@/shared/within';
 import { persistor, store } from '@/store';
-import { showAlert } from '@/store/slices/global';
+import { type Alert, showAlert } from '@/store/slices/global';
 import { getActiveRouteName } from '@/store/slices/navigation';
 import type { Tokens } from '@/store/slices/session';
 import { deleteDeviceApi } from './devices';
@@ -35,6 +35,13 @@ async function endSession() {
 export async function signOut() {
   const ended = endSession();
   home();
+  await ended;
+}
+
+/** Leads somebody with a new account to the sign-in page. Another customer's session, if one runs, ends before. */
+export async function openSignIn(news?: Alert) {
+  const ended = store.getState().auth.id ? signOut() : reset('Login');
+  if (news) store.dispatch(showAlert(news));
   await ended;
 }
 

@@ -12,6 +12,7 @@ import {
 } from '@/store/slices/fernlink';
 import { changeLanguage, resetAlert } from '@/store/slices/global';
 import { navigated } from '@/store/slices/navigation';
+import { setUser } from '@/store/slices/session';
 import { startServer } from '../../backend/server';
 import type { Trouble } from '../../backend/world';
 import { watcherSaga } from '.';
@@ -120,5 +121,10 @@ test('who has got an account meanwhile is led to the sign-in, not to another cod
   Object.assign(server.world.people.find(({ firstName }) => firstName === 'Lek') ?? {}, { status: 'ACTIVE' });
   await does(requestFernlinkOTP());
   expect([pages(), vi.mocked(reset).mock.calls]).toEqual([[], [['Login']]]);
+  expect(store.getState().globalReducer.alert?.type).toBe('info');
+  // Nothing of the customer who is signed in here stays for them.
+  store.dispatch(setUser({ id: 'another' }));
+  store.dispatch(requestFernlinkOTP());
+  await vi.waitFor(() => expect(store.getState().auth.id).toBe(''));
   expect(store.getState().globalReducer.alert?.type).toBe('info');
 });

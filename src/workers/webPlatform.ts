@@ -3,6 +3,7 @@ import { noteHere } from '@/navigation/noteHere';
 import { authPaths } from '@/services/authPaths';
 import { post, reasonOf, put as send } from '@/services/http';
 import { givesReason, whyNot } from '@/services/outcome';
+import { openSignIn } from '@/services/session';
 import type { Answer } from '@/services/types';
 import { webPlatformPaths as paths, type VerifiedCustomer } from '@/services/webPlatform';
 import { formatToIso } from '@/shared/dates';
@@ -60,11 +61,11 @@ export function* requestUserDetailsFernlinkWorker({
 /** The account is there. Who has left the way here by now reads so wherever they are. */
 function* end(page: 'SuccessFernlink' | 'Login') {
   yield* put(fernlink.receiveAccountCreationFernlink({}));
-  const waits = yield* select((state) => isOpen(state, 'Fernlink'));
-  if (waits) reset(page);
-  if (waits && page === 'SuccessFernlink') return;
   const [title, message] = [text(mapFernlink.fernlink_success), text(mapFernlink.fernlink_youMay)];
-  yield* put(showAlert({ type: 'info', title, message }));
+  const news = { type: 'info', title, message } as const;
+  if (!(yield* select((state) => isOpen(state, 'Fernlink')))) yield* put(showAlert(news));
+  else if (page === 'Login') yield* call(openSignIn, news);
+  else reset(page);
 }
 
 const exists = ({ errorCode }: { errorCode?: string }) => errorCode === 'USER_EXISTS';

@@ -1,5 +1,5 @@
 import success from '@/assets/pictures/notice-success';
-import { reset } from '@/navigation/go';
+import { openSignIn } from '@/services/session';
 import { mapFernlink as texts } from '@/shared/texts/conversion';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { useText } from '@/store/hooks';
@@ -13,7 +13,7 @@ export default function SuccessFernlink() {
       picture={success}
       title={t(texts.fernlink_success)}
       text={t(texts.fernlink_youMay)}
-      action={{ content: t(mapOnboarding.next), onPress: () => reset('Login') }}
+      action={{ content: t(mapOnboarding.next), onPress: () => openSignIn() }}
     />
   );
 }
