@@ -81,3 +81,31 @@ test('who somebody is and where they live arrives as it was typed, and stands th
   await page.getByRole('combobox', { name: 'วันเกิด, 29 กุมภาพันธ์ 2543' }).waitFor();
   expect(await page.getByRole('checkbox', { name: 'บัตรตลอดชีพ' }).isChecked()).toBe(true);
 });
+
+test('a correction in the review of long ago leaves alone what isn’t asked there; signed, it leads to the code', async () => {
+  const opened = await phone();
+  const { page, server, shows, signIn } = opened;
+  const { press, choose } = tools(opened);
+  await signIn('somchai');
+  await shows('Feed');
+  const somchai = server.world.people.find(({ firstName }) => firstName === 'Somchai');
+  const { occupationDetails, personalDetails } = structuredClone(somchai?.profile ?? {});
+  server.world.tell({ type: 'open', name: 'AllDetails_old' });
+  await press('แก้ไขข้อมูล ข้อมูลส่วนตัว');
+  await press('บันทึก');
+  await press('แก้ไขข้อมูล รายละเอียดอาชีพ');
+  await page.getByRole('combobox', { name: 'แหล่งเงินทุน, ในประเทศ' }).waitFor();
+  await choose('อาชีพ', 'เจ้าของกิจการ');
+  await press('บันทึก');
+  await expect
+    .poll(() => somchai?.profile)
+    .toMatchObject({ personalDetails, occupationDetails: { ...occupationDetails, occupationCode: '009' } });
+
+  await press('ลายมือชื่อของลูกค้า');
+  await press('เริ่มใหม่');
+  await page.mouse.click(195, 560);
+  await press('ส่ง');
+  await page.getByRole('checkbox').click();
+  await press('ถัดไป');
+  await shows('Otp');
+});

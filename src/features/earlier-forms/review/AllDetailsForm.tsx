@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FamilyMember, Id } from '@/services/types';
 import { dayInWords, formatToIso } from '@/shared/dates';
@@ -59,6 +59,8 @@ export function AllDetailsForm(props: Props) {
   const { record, values } = useReview();
   const saving = useAppSelector(({ onboardingReducer }) => onboardingReducer.editLoading);
   const [edited, setEdited] = useState<SectionName>();
+  /** What was sent last: a section that was refused begins with it. */
+  const typed = useRef<Partial<Record<SectionName, FormValues>>>({}).current;
   const isThai = String(record.typeId) !== '2';
   const nationalityCode = String(props.nationalityCode ?? record.nationality ?? 'unknown');
   const isForeign = nationality === 'Other' || nationalityCode !== '0';
@@ -94,8 +96,12 @@ export function AllDetailsForm(props: Props) {
         key={name}
         name={name}
         fields={() => fieldsOf(name)}
-        onSave={(changed) => onSave(name, changed)}
-        onClose={() => setEdited(undefined)}
+        typed={typed[name]}
+        onClose={(values) => {
+          typed[name] = values;
+          if (values) onSave(name, values);
+          setEdited(undefined);
+        }}
       />
     ) : (
       <ReviewCard
@@ -104,7 +110,7 @@ export function AllDetailsForm(props: Props) {
         rows={rowsOf(name)}
         onEdit={canEdit ? () => setEdited(name) : undefined}
         busy={saving.includes(name)}
-        status={name === 'Personal Details' && statusCode && <Status code={statusCode} />}
+        status={name === 'Personal Details' && !!statusCode && <Status code={statusCode} />}
       />
     );
   return <View style={styles.sections}>{(Object.keys(reviewSections) as SectionName[]).map(draw)}</View>;

@@ -74,19 +74,21 @@ interface Props {
   name: SectionName;
   /** Made for this form alone. */
   fields: () => Fields;
-  onSave: (values: FormValues) => void;
-  onClose: () => void;
+  /** What the form was left with before. */
+  typed?: FormValues;
+  /** Gets what is to be saved, if anything is. */
+  onClose: (values?: FormValues) => void;
 }
 
 /** One section of the review as a form. */
-export function SectionForm({ name, fields, onSave, onClose }: Props) {
+export function SectionForm({ name, fields, typed, onClose }: Props) {
   const t = useText();
   const review = useReview();
   const [started] = useState(() => {
     const { record } = review;
     const { values, ...rest } = begin(fields(), record, review.values);
     const children = name === 'Family Details' ? childValues(record.children as []) : {};
-    return { ...rest, values: { ...values, ...children } };
+    return { ...rest, values: typed ?? { ...values, ...children } };
   });
   const makeRoom = useMakeRoom();
   const place = useRef<ComponentRef<typeof View>>(null);
@@ -94,14 +96,10 @@ export function SectionForm({ name, fields, onSave, onClose }: Props) {
   useLayoutEffect(() => {
     place.current?.measureInWindow((_left, top) => top < belowHead && makeRoom(top - belowHead));
   }, [makeRoom]);
-  const save = (values: FormValues) => {
-    onSave(values);
-    onClose();
-  };
   return (
     <View ref={place}>
       <FieldGroup title={t(reviewSections[name].title)}>
-        <Form name={form} initialValues={started.values} onSubmit={save}>
+        <Form name={form} initialValues={started.values} onSubmit={onClose}>
           <SectionFields {...started} name={name} onClose={onClose} />
         </Form>
       </FieldGroup>
