@@ -14,6 +14,7 @@ import { adapted } from './useAddressFields';
 const form = 'Personal Details';
 const fields = adapted(onboardingFields['Identity Details'], {
   numberId: { placeholder: mapOnboarding.personalDetailsIDNumber, maxLength: 13 },
+  birthday: { placeholder: mapOnboarding.personalDetailsDOB },
 });
 /** Only Thai customers have such a card. */
 const thai = { typeId: { code: '1' }, nationality: { abbr: 'TH', code: '0', value: 'THAI', name: 'THAI' } };

@@ -1,11 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { groupCode, typeCode } from '@/shared/groupedCode';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { codeTexts } from '@/shared/texts/oneTimeCode';
 import { mapResetPassword } from '@/shared/texts/password';
-import { useText } from '@/store/hooks';
+import { useAppSelector, useText } from '@/store/hooks';
 import { AppText } from '../AppText';
+import type { Input } from '../AppTextInput';
 import { CheckButton } from '../CheckButton';
 import { CountdownTimer } from '../CountdownTimer';
 import { TextField } from '../TextField';
@@ -20,6 +21,7 @@ interface Props {
   /** The code was refused. */
   failed?: boolean;
   busy?: boolean;
+  /** The field takes the focus once the code is on its way. */
   autoFocus?: boolean;
   /** Tells the code that went out last from the one before. Another one can be had three minutes later, or at once without one. */
   sent?: unknown;
@@ -45,6 +47,12 @@ export function VerifyOTP(props: Props) {
   useEffect(() => {
     if (isTypedAnew) setCode('');
   }, [isTypedAnew]);
+  const field = useRef<Input>(null);
+  const isArriving = useAppSelector(({ nav }) => nav.isTransitioning);
+  const takesFocus = autoFocus && !isSending && !isArriving;
+  useEffect(() => {
+    if (takesFocus) field.current?.focus();
+  }, [takesFocus]);
   const isComplete = code.length === 6;
   return (
     <View style={styles.step}>
@@ -57,7 +65,7 @@ export function VerifyOTP(props: Props) {
         value={groupCode(code)}
         error={failed ? t(mapOnboarding.errorOTP) : undefined}
         keyboardType="number-pad"
-        autoFocus={autoFocus}
+        ref={field}
         autoComplete="one-time-code"
         onChangeText={(text) => {
           const typed = typeCode(text, code);
