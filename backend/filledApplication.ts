@@ -1,4 +1,5 @@
 import { handIn, photo } from './documents.ts';
+import { isConverting } from './earlier.ts';
 import type { Person } from './people.ts';
 import { Refusal } from './service.ts';
 import { missingOf, submit } from './submission.ts';
@@ -62,6 +63,7 @@ function personalDetail({
   email,
   mobile,
   card,
+  earlier,
   progress,
   profile,
 }: Person) {
@@ -83,7 +85,7 @@ function personalDetail({
     phone: mobile.replace(/^0/, '66'),
     email,
     lazerCode: isForeign ? '' : 'JT0123456789',
-    numberId: isForeign ? 'P4821736' : (card?.no ?? '1100000000172'),
+    numberId: isForeign ? 'P4821736' : (earlier?.card ?? card?.no ?? '1100000000172'),
     maritalStatus: isMarried ? entry('M', 'สมรส') : entry('S', 'โสด'),
     typeId: isForeign ? '2' : '1',
     nationality: isForeign ? entry('48', 'เดนมาร์ก') : entry('0', 'ไทย'),
@@ -120,8 +122,9 @@ function prove(person: Person) {
  */
 export function fillApplication(world: World, person: Person, step: string) {
   const at = Number(step);
-  if (!(at >= 1 && at <= 8) || person.unitholderId) throw new Refusal(404);
-  prove(person);
+  const converts = isConverting(person);
+  if (!(at >= 1 && at <= (converts ? 7 : 8)) || person.unitholderId) throw new Refusal(404);
+  if (!converts) prove(person);
   const { profile } = person;
   const details = personalDetail(person);
   const isForeign = details.typeId === '2';

@@ -1,4 +1,4 @@
-import { goToTab } from '@/navigation/go';
+import { go, goToTab } from '@/navigation/go';
 import { fitPicture, uploadSize } from '@/platform/pictures';
 import { storage } from '@/platform/storage';
 import { resumeApplication, terms } from '@/services/accountOpening';
@@ -8,6 +8,7 @@ import { type PictureKey, storePicture } from '@/services/documentPictures';
 import { post, reasonOf } from '@/services/http';
 import { storeRecord } from '@/services/onboardingStorage';
 import { store } from '@/store';
+import { bringsFunds } from '@/store/selectors';
 import { getRemoteStarage } from '@/store/slices/feed';
 import { showAlert } from '@/store/slices/global';
 import { requestUserProgress } from '@/store/slices/onboarding';
@@ -34,6 +35,8 @@ export async function fillIn(step: string) {
   for (const [key, picture] of Object.entries(pictures)) await storePicture(key as PictureKey, await asFile(picture));
   if (bankBook) await storeBankBook(await asFile(bankBook));
   for (const read of [requestUserProgress(), getRemoteStarage(), getUpdateProfile()]) store.dispatch(read);
+  const ofConversion = (step === '4' ? 'Converted_step_4_change_all' : `Converted_step_${step}`) as 'Converted_step_7';
   if (step === '8') goToTab('Feed');
+  else if (bringsFunds(store.getState())) go(ofConversion, { message: 'go back' });
   else resumeApplication('', () => terms);
 }
