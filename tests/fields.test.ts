@@ -80,7 +80,7 @@ test('a birth date picked in Thai and sent in English is the right day', async (
   for (const part of ['2535', 'กุมภาพันธ์', '29 กุมภาพันธ์ 2535']) {
     await page.getByRole('button', { name: part, exact: true }).click();
   }
-  await field('วันเกิด, 29 กุมภาพันธ์ 1992').waitFor();
+  await field('วันเกิด, 29 กุมภาพันธ์ 2535').waitFor();
   await page.getByRole('button', { name: 'เปลี่ยนเป็นภาษาอังกฤษ' }).click();
   // Not yet complete: nothing is sent, and the field says what it lacks.
   await page.getByRole('button', { name: 'Save' }).click();
