@@ -235,7 +235,13 @@ test('a signed-in customer changes the password with the code of an SMS, and the
   store.dispatch(setUser({ id, username, email }));
   const state = () => store.getState().resetPasswordReducer;
   store.dispatch(sendOTPAction());
-  await vi.waitFor(() => expect(server.world.codes).toHaveLength(1));
+  await vi.waitFor(() => expect(state()).toMatchObject({ requestingOTP: false, otpResponse: {} }));
+  const { otpResponse } = state();
+  // Where no other code goes out, the first one stays good.
+  server.world.troubles = [{ path: 'getOTPToken', how: 'fail', times: 1 }];
+  store.dispatch(sendOTPAction());
+  await vi.waitFor(() => expect(state().requestingOTP).toBe(false));
+  expect(state().otpResponse).toBe(otpResponse);
   store.dispatch(requestTokenForChangePassword('wrong'));
   await vi.waitFor(() => expect(state().otpValidationResponse).toBe('false'));
   store.dispatch(requestTokenForChangePassword(server.world.codes[0]?.digits ?? ''));
