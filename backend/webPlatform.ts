@@ -10,12 +10,20 @@ const minutesToRead = 15;
 
 const hiddenAddress = (email: string) => email.replace(/(?<=^.{2}).+(?=@)/, '***');
 
-const refusal = (errorCode: string, message: string) => ({ errorCode, message });
-const unknown = refusal(
-  'NOT_FOUND',
-  'ข้อมูลไม่ตรงกับที่มีอยู่ในระบบ กรุณาตรวจสอบอีกครั้ง · These details match no customer. Please check them.',
-);
-const exists = refusal('USER_EXISTS', 'ท่านมีบัญชีผู้ใช้งานแล้ว กรุณาเข้าสู่ระบบ · You already have an account. Please log in.');
+const reasons = {
+  NOT_FOUND: {
+    th: 'ข้อมูลไม่ตรงกับที่มีอยู่ในระบบ กรุณาตรวจสอบอีกครั้ง',
+    en: 'These details match no customer. Please check them.',
+  },
+  USER_EXISTS: { th: 'ท่านมีบัญชีผู้ใช้งานแล้ว กรุณาเข้าสู่ระบบ', en: 'You already have an account. Please log in.' },
+  NO_MOBILE: { th: 'ไม่พบหมายเลขโทรศัพท์ของท่าน', en: 'There is no mobile number.' },
+  PASSWORD: { th: 'รหัสผ่านนี้ใช้ไม่ได้', en: 'This password is not allowed.' },
+  INVALID_OTP: { th: 'รหัส OTP ไม่ถูกต้อง', en: 'The code is wrong.' },
+};
+const reason = ({ language }: Call, errorCode: keyof typeof reasons) => ({
+  errorCode,
+  message: reasons[errorCode][language],
+});
 
 type Facts = Record<'unitholderId' | 'identificationNo' | 'birthDate', unknown>;
 const isOwner = ({ unitholderId, profile: { personalDetails } }: Person, told: Facts) =>
@@ -35,9 +43,8 @@ function ownerOf(call: Call<Facts>, counted: 'papers' | 'codes') {
 export const webPlatformRoutes = [
   open('PUT /customer/api/v1/verifyCustomer', (call) => {
     const person = ownerOf(call, 'papers');
-    const wrong = !person ? unknown : person.status === 'ACTIVE' ? exists : undefined;
-    if (!person || wrong) {
-      const { errorCode, message: errorDesc } = wrong ?? unknown;
+    if (!person || person.status === 'ACTIVE') {
+      const { errorCode, message: errorDesc } = reason(call, person ? 'USER_EXISTS' : 'NOT_FOUND');
       return {
         data: { valid: false, detail: null, errorDetails: [{ errorCode, errorDesc }], errorDesc: { lang: '' } },
       };
@@ -49,8 +56,9 @@ export const webPlatformRoutes = [
   open('POST /gateway/api/user/generateOTPToConvertCustomer', (call) => {
     const { world, body } = call;
     const person = ownerOf(call, 'codes');
-    if (!person || person.status === 'ACTIVE') throw new Refusal(400, person ? exists : unknown);
-    if (!isRealNumber(person.mobile)) throw new Refusal(400, refusal('NO_MOBILE', 'There is no mobile number.'));
+    if (!person || person.status === 'ACTIVE')
+      throw new Refusal(400, reason(call, person ? 'USER_EXISTS' : 'NOT_FOUND'));
+    if (!isRealNumber(person.mobile)) throw new Refusal(400, reason(call, 'NO_MOBILE'));
     // Only the last one counts.
     world.codes = world.codes.filter(({ refId }) => refId !== person.id);
     const mobile = person.mobile.replace(/^0/, '66');
@@ -60,15 +68,16 @@ export const webPlatformRoutes = [
     return { response: { transactionId: [token] } };
   }),
 
-  open('POST /gateway/api/user', ({ world, body }) => {
+  open('POST /gateway/api/user', (call) => {
+    const { world, body } = call;
     const code = world.codes.find(({ token }) => token !== undefined && token === body.transactionId);
     const person = world.people.find(({ id }) => id && id === code?.refId);
-    if (!person || !isOwner(person, body.payload ?? {})) throw new Refusal(400, unknown);
+    if (!person || !isOwner(person, body.payload ?? {})) throw new Refusal(400, reason(call, 'NOT_FOUND'));
     // The answer to the request that made it may have been lost.
-    if (person.status === 'ACTIVE') throw new Refusal(409, exists);
+    if (person.status === 'ACTIVE') throw new Refusal(409, reason(call, 'USER_EXISTS'));
     const password = String(body.password);
-    if (!/^\S{8,12}$/.test(password)) throw new Refusal(400, refusal('PASSWORD', 'This password is not allowed.'));
-    if (!isRight(code, String(body.otp))) throw new Refusal(400, refusal('INVALID_OTP', 'The code is wrong.'));
+    if (!/^\S{8,12}$/.test(password)) throw new Refusal(400, reason(call, 'PASSWORD'));
+    if (!isRight(code, String(body.otp))) throw new Refusal(400, reason(call, 'INVALID_OTP'));
     // Whatever address the request names: the account belongs to the one on record.
     Object.assign(person, { password, status: 'ACTIVE', emailVerified: true });
     world.send({

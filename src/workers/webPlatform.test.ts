@@ -59,7 +59,7 @@ test('another day or card is told as wrong, and so are too many tries', async ()
   for (const wrong of [{ dateOfBirth: '15 มีนาคม 1984' }, { nationalID: '1100000000067' }]) {
     await does(requestFernlinkUserDetails({ ...lek, ...wrong }));
     expect(known().userDetails_Fernlink).toBeNull();
-    expect(store.getState().globalReducer.alert?.title).toMatch(/match no customer/);
+    expect(store.getState().globalReducer.alert?.title).toMatch(/^ข้อมูลไม่ตรงกับที่มีอยู่ในระบบ/);
   }
   for (let tries = 0; tries < 10; tries++)
     await does(requestFernlinkUserDetails({ ...lek, dateOfBirth: '1 May 1984' }));
