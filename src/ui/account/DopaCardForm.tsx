@@ -111,7 +111,10 @@ export function DopaCardForm(props: Props) {
     onBlue: true,
     value: card[field],
     error: wrong[field] && t(wrong[field]),
-    onChangeText: (value) => change(field, value),
+    onChangeText(value) {
+      change(field, value);
+      if (!isCard) check(field, value);
+    },
     onFocus: () => field !== 'lazerCode' && setWrong((before) => ({ ...before, [field]: undefined })),
     onBlur() {
       const value = card[field].trim();
