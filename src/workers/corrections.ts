@@ -9,6 +9,7 @@ import type { Answer } from '@/services/types';
 import type { Position } from '@/services/uploads';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
+import { getStatusCode } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
 import {
   acknowledgeDetails,
@@ -123,11 +124,13 @@ const papers: Readonly<Record<string, readonly [Parameters<typeof sendPicture>[0
   9: ['identification', 'selfie', 'imageUri_selfie'],
 };
 
-/** Replaces one picture of an application that is in. */
+/** Replaces one picture of an application. Only for one that is in, the customer stands by it anew: that hands it in. */
 export function* editDocumentSaga({ payload }: ReturnType<typeof editDocument>) {
   const [code = '', picture] = Object.entries(payload)[0] ?? [];
   const uri = String(picture);
-  const endEdit = beginEdit();
+  const status = yield* select(getStatusCode);
+  const isIn = status !== null && status !== '6';
+  const endEdit = isIn ? beginEdit() : undefined;
   yield* put(setLoaderProfile(code));
   try {
     const [kind, position, key] = papers[code] ?? [];
@@ -139,9 +142,9 @@ export function* editDocumentSaga({ payload }: ReturnType<typeof editDocument>) 
     }
     if (isSent && key) yield* call(storePicture, key, uri);
     yield* call(getDocumentsSaga);
-    if (isSent) yield* put(acknowledgeDetails());
+    if (isSent && isIn) yield* put(acknowledgeDetails());
   } finally {
     yield* put(setLoaderProfile(code));
-    endEdit();
+    endEdit?.();
   }
 }

@@ -2,10 +2,13 @@ import { expect, test, vi } from 'vitest';
 import { storedSection } from '@/services/applicationRecords';
 import { runWorkers, store } from '@/store';
 import { editData } from '@/store/slices/onboarding';
+import { editDocument } from '@/store/slices/profile';
 import { demo } from '../../tests/demo';
+import { editDocumentSaga } from './corrections';
 import { editDataSaga } from './edits';
 import { getSavedDetailsForFernlinkSaga } from './profile';
 
+vi.mock('@/services/uploads', () => ({ upload: async () => ({ saved: true }) }));
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), goToTab: vi.fn(), reset: vi.fn(), home: vi.fn() }));
 
 const server = demo();
@@ -51,4 +54,15 @@ test('the customer hears why a section was refused, and can correct a card that 
     profileReducer: { ndidErrorCode: 'EDOPAF' },
   });
   expect(profile.personalDetails?.firstName).not.toBe('Chanda');
+});
+
+test('another picture in an application that is still being filled in hands nothing in', async () => {
+  const replace = async (name: string) => {
+    server.signIn(name);
+    await runWorkers(getSavedDetailsForFernlinkSaga).toPromise();
+    server.world.calls = [];
+    await runWorkers(editDocumentSaga, editDocument({ 4: 'data:image/jpeg;base64,AA==' })).toPromise();
+    return server.world.calls.some(({ path }) => path.endsWith('updateUnitholderCustomerStatus'));
+  };
+  expect([await replace('somchai'), await replace('chanida')]).toEqual([false, true]);
 });
