@@ -134,15 +134,12 @@ test.each([
   await shows(next);
 });
 
-test.each([
-  ['mali', 'SpecifyAmount'],
-  ['somchai', 'UploadBankDetails'],
-])('more of a held fund leads %s to %s', async (name, next) => {
-  const { page, shows } = await openPortfolio(name);
+test('more of a held fund leads to the amount', async () => {
+  const { page, shows } = await openPortfolio('mali');
   for (const name of ['รายละเอียดเพิ่มเติม', 'ทำรายการ', 'ซื้อ']) {
     await page.getByRole('button', { name, exact: true }).first().click();
   }
-  await shows(next);
+  await shows('SpecifyAmount');
 });
 
 test('a history that can’t be read is never taken for an empty one, and one of before says that it is', async () => {

@@ -9,6 +9,7 @@ import type { ProfileState } from '@/store/slices/profile';
 import { demo } from '../../tests/demo';
 import { readApplicationSaga } from './completion';
 import { getExistingUserProfile } from './profile';
+import { sendReviewed } from './reviewed';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn() }));
 
@@ -27,6 +28,11 @@ test('the steps begin with what the company has now, but for what was typed on t
   expect(await storedSection('personal_detail')).toMatchObject({ valueTitle: '01', lazerCode: 'JT0123456789' });
   expect(await storedSection('spouse_detail')).toMatchObject({ spouseFirstName: 'สุภา' });
   expect(await mailingAddress()).toMatchObject({ type: '1', address: { province: { code: '20', value: 'ชลบุรี' } } });
+
+  // The company has all of it.
+  server.world.calls = [];
+  await run(sendReviewed);
+  expect(server.world.calls).toEqual([]);
 
   // Corrected on another phone, while an occupation was typed on this one.
   const { contactAddress, occupationDetails } = person.profile;
@@ -72,10 +78,8 @@ test('the old record fills in what a section lacks, and brings nobody back who w
       spouse: { firstName: 'สุภา' },
     },
   } as unknown as ProfileState);
-  expect(filled).toMatchObject({
+  expect(filled).toEqual({
     personalDetails: { title: '01', firstName: 'New', identification: { no: '1' } },
-    contactAddress: own,
     residentialAddress: old,
   });
-  expect(filled).not.toHaveProperty('spouse');
 });

@@ -1,5 +1,6 @@
 import { milestoneOf } from '@/services/accountOpening';
 import { filledFrom } from '@/services/filledFrom';
+import { beginCorrection } from '@/services/openCorrection';
 import { endReading } from '@/store/slices/profile';
 import { all, call, inTime, put, select } from './effects';
 import { applicationSections, keepSaved } from './profile';
@@ -22,7 +23,10 @@ export function* readApplicationSaga() {
   const isRead = answers?.every(Boolean) === true;
   if (isRead) {
     const { profileReducer } = yield* select((state) => state);
-    yield* keepSaved(filledFrom(profileReducer));
+    const filled = filledFrom(profileReducer);
+    yield* keepSaved(filled);
+    // The company learns of it with the rest.
+    if (Object.keys(filled).length > 0) yield* call(beginCorrection);
   }
   yield* put(endReading(isRead));
 }

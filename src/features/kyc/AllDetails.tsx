@@ -237,7 +237,7 @@ export default function AllDetails({
     if (converts) return void dispatch(sendReview({ selfie: application.imageUri_selfie ?? '' }));
     const step = await unfinishedStep(application);
     if (step) {
-      dispatch(showAlert({ type: 'info', title: '', message: t(texts.incomplete) }));
+      dispatch(showAlert({ type: 'warn', title: '', message: t(texts.incomplete) }));
       return reopen(step);
     }
     const { bank_details = '', ...form } = application.account ?? {};

@@ -25,7 +25,7 @@ import { withCountryCode } from '@/shared/mobileNumber';
 import { fieldTexts } from '@/shared/texts/fields';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
-import { bringsFunds, isByPassport } from '@/store/selectors';
+import { bringsFunds, isByPassport, mustComplete } from '@/store/selectors';
 import {
   loadAvatar,
   saveProgress,
@@ -91,6 +91,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const { progress, nationality: road } = useAppSelector(({ onboardingReducer }) => onboardingReducer);
   const converts = useAppSelector(bringsFunds);
   const records = converts ? ofConverting : ofApplicants;
+  const hasAccount = useAppSelector(mustComplete);
   const isForeigner = isByPassport(progress);
   const isFromShop = progress.channel === 'counter_service';
   const sent = useSending();
@@ -212,7 +213,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   };
 
   const complaint = details && Object.values(detailComplaints(details, isForeigner, converts))[0];
-  const takesCodes = isFromShop || hasConvertedCustomer || (unitholderPVD && !converts);
+  const takesCodes = isFromShop || hasConvertedCustomer || hasAccount || (unitholderPVD && !converts);
   const hasFixedPhone = Boolean(known?.details.phone && takesCodes);
   return (
     <KycStep step={1} title={texts.title} records={converts ? undefined : records} onLeave={leave} hidesArrow={isEdit}>
