@@ -74,7 +74,10 @@ const reported: Partial<Record<DetailField, string>> = {
 };
 
 interface Params {
-  /** "verify by id card": a foreigner; "editing": from the review; "go back": from the next step. */
+  /**
+   * "verify by id card": a foreigner, or a customer of the earlier systems; "editing": from the review; "go back": from the next
+   * step.
+   */
   message: string;
   type: string;
   /** "selfie_passport_action": the passport was photographed before. */
