@@ -37,15 +37,17 @@ test('a new phone is registered by the right code alone', async () => {
   expect(JSON.stringify(server.world.calls)).not.toContain(lastCode(opened));
 });
 
-test('nobody is asked for a code that leads nowhere yet', async () => {
+test('nobody is asked for a code that leads nowhere: its page closes', async () => {
   const { page, server, shows, signIn } = await phone();
   await signIn();
   await shows('Feed');
+  await page.evaluate(() => {
+    const note = () => document.body.setAttribute('data-seen', `${document.body.dataset.seen ?? ''} ${document.title}`);
+    new MutationObserver(note).observe(document.head, { childList: true, characterData: true, subtree: true });
+  });
   server.world.tell({ type: 'open', name: 'Otp' });
-  await page.getByRole('heading', { name: 'หน้านี้กำลังจะเปิดให้บริการ' }).and(page.locator(':visible')).last().waitFor();
+  await page.locator('body[data-seen$="Otp Feed"]').waitFor();
   expect(server.world.inbox.filter(({ kind }) => kind === 'sms')).toEqual([]);
-  await page.getByRole('button', { name: 'ย้อนกลับ' }).click();
-  await shows('Feed');
 });
 
 test('another code can be had after thirty seconds, also when the phone slept meanwhile', async () => {
