@@ -50,6 +50,9 @@ test('the card and its owner are photographed, stamped and sent', async () => {
     ['identification-back', true],
     ['avatar', false],
   ]);
+
+  it.open('FamilyDetails');
+  for (const name of ['+ เพิ่มข้อมูลบุตร', 'ลบ ข้อมูลบุตรคนที่ หนึ่ง']) await it.press(name);
 });
 
 test('an application is handed in with its pictures', async () => {

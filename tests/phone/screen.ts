@@ -126,6 +126,7 @@ export function startScreen({ global, own, after, guarded, errors }: Engine) {
     sendAccessibilityEvent: nothing,
     setIsJSResponder: nothing,
     setNativeProps: nothing,
+    configureNextLayoutAnimation: nothing,
   };
 
   return {

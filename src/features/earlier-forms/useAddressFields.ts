@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux';
 import { type AddressKind, addressIn, fieldOf, isThai, type Place } from '@/shared/addresses';
 import type { DropDownItem, Entry, FieldDefinition, FieldDefinitions } from '@/shared/fieldDefinition';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -29,8 +30,10 @@ const typed: FieldDefinition = { dropDown: false, editable: true, maxLength: 50 
  */
 export function useAddressFields(form: string, kind: AddressKind): Readonly<Record<string, FieldDefinition>> {
   const dispatch = useAppDispatch();
-  const values = useAppSelector(({ form: { [form]: state } }) => state?.values);
-  const { country, ...places } = addressIn(values, kind);
+  const { country, ...places } = useAppSelector(({ form: { [form]: state } }) => {
+    const { country, province, district } = addressIn(state?.values, kind);
+    return { country, province, district };
+  }, shallowEqual);
   const isAtHome = isThai({ country });
   const codeOf = (place: Place) => (isAtHome && typeof place === 'object' ? place?.code : undefined);
   const [inProvince, inDistrict] = [codeOf(places.province), codeOf(places.district)];
