@@ -138,7 +138,9 @@ export function* editDocumentSaga({ payload }: ReturnType<typeof editDocument>) 
     if (isSent) {
       const others = yield* select(({ profileReducer }) => profileReducer.documents);
       const document = { typeCode: code, statusCode: '1', url: uri };
-      yield* put(receiveDocuments([...others.filter(({ typeCode }) => typeCode !== code), document]));
+      const isNew = others.every(({ typeCode }) => typeCode !== code);
+      const all = others.map((each) => (each.typeCode === code ? document : each));
+      yield* put(receiveDocuments(isNew ? [...all, document] : all));
     }
     if (isSent && key) yield* call(storePicture, key, uri);
     yield* call(getDocumentsSaga);
