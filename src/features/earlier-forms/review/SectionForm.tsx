@@ -70,6 +70,10 @@ function useLive(name: SectionName, fields: Fields): Fields {
   return adapted(fields, Object.fromEntries(Object.keys(fields).map((key) => [key, live(key)])));
 }
 
+/** Words for another occupation are left behind. */
+const said = (values: FormValues) =>
+  isInWords('occupationOther', values.occupation) ? values : { ...values, occupationOther: '' };
+
 interface Props {
   name: SectionName;
   /** Made for this form alone. */
@@ -99,7 +103,11 @@ export function SectionForm({ name, fields, typed, onClose }: Props) {
   return (
     <View ref={place}>
       <FieldGroup title={t(reviewSections[name].title)}>
-        <Form name={form} initialValues={started.values} onSubmit={onClose}>
+        <Form
+          name={form}
+          initialValues={started.values}
+          onSubmit={(values) => onClose(name === 'Occupation Details' ? said(values) : values)}
+        >
           <SectionFields {...started} name={name} onClose={onClose} />
         </Form>
       </FieldGroup>
