@@ -17,7 +17,8 @@ export function Plane({ fills, isBehind, label, children }: PlaneProps) {
   useEffect(() => {
     if (label === undefined) return;
     AccessibilityInfo.announceForAccessibility(label);
-    const button = BackHandler.addEventListener('hardwareBackPress', closeTopLayer);
+    // One function for all layers would count once, and go with the first of them.
+    const button = BackHandler.addEventListener('hardwareBackPress', () => closeTopLayer());
     return () => button.remove();
   }, [label]);
   const place = [styles.top, fills && styles.whole];

@@ -44,6 +44,8 @@ export function startApp(backEnd: string) {
     screen,
     topics: firebase.topics,
     bringMessage,
+    /** Android's own button. */
+    pressBack: () => callable.get('RCTDeviceEventEmitter')?.().emit('hardwareBackPress'),
     /** The module of the app that has something of this name to give. */
     moduleWith(name: string) {
       const start = code.search(new RegExp(`exports(\\.${name} = |, "${name}")`));

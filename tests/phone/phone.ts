@@ -26,7 +26,7 @@ const isReady = ({ props: { onClick, accessibilityState: state } }: View) =>
 
 async function start() {
   const server = await startServer();
-  const { engine, screen, topics, bringMessage, moduleWith, end } = startApp(server.url);
+  const { engine, screen, topics, bringMessage, pressBack, moduleWith, end } = startApp(server.url);
   const { world } = server;
   const { tell } = world;
   // A browser hears of push messages from the bench, a phone from its system.
@@ -65,6 +65,8 @@ async function start() {
     errors: engine.errors,
     /** Whose messages reach it. */
     topics,
+    /** The module of the app that has something of this name to give. */
+    moduleWith,
     /** The name of the page in front. */
     page,
     /** Every page that has a name, but for the one that ends the session. */
@@ -85,6 +87,11 @@ async function start() {
       last = { tag: view.tag, at: Date.now() };
       screen.touch(view);
       await pause(moment);
+    },
+    /** Android's own button. */
+    async pressBack() {
+      pressBack();
+      await phone.rests();
     },
     /** Types into the field with this label, in place of what stands there. */
     type: async (name: string | RegExp, text: string) => screen.enter(await find(name, isField), text),
