@@ -72,12 +72,13 @@ export default function ConvertSelectAccountScreen({ route: { params } }: PagePr
 
   const submit = () => {
     const contacts = contactsOf(inquiry);
-    const level = isForLevel ? getRiskLevel(store.getState()) : undefined;
+    const level = getRiskLevel(store.getState());
     change(isForLevel, (account) => {
       const isChosen = (!isForLevel || account.checked) && (takesAll || account[flag]);
+      if (!isForLevel) return { checked: isChosen };
       // After a try that failed, another choice counts.
       const RiskLevel = (isChosen && level) || (before[account.id]?.RiskLevel ?? account.RiskLevel);
-      return { [flag]: isChosen, RiskLevel };
+      return { applied_risk_lvl: isChosen, RiskLevel };
     });
     if (isForLevel) dispatch(finishOnboarding());
     else {
