@@ -6,6 +6,7 @@ import { apiErrorRecord } from './answer';
 import { authPaths } from './authPaths';
 import { customerPaths } from './customerPaths';
 import { type ApiResult, put, renewToken, statusOf } from './http';
+import { perCustomer } from './perCustomer';
 import { withoutMemberId } from './pvdPaths';
 import type { Answer, Id } from './types';
 
@@ -92,21 +93,14 @@ async function findAccess(): Promise<Access | NoAccess> {
   return { userRefno, access_token };
 }
 
-let search: { of: string; result: Promise<Access | NoAccess> } | undefined;
+const search = perCustomer(findAccess);
 
 /** What lets the customer in at the fund. All who ask at once get the same answer. `spent` is a token that no longer does. */
 export async function pvdAccess(spent?: string): Promise<Access | NoAccess> {
-  const { id, userRefNo: userRefno, portfolio_token } = store.getState().auth;
+  const { userRefNo: userRefno, portfolio_token } = store.getState().auth;
   const access_token = portfolio_token ? portfolio_token.access_token : '';
   if (userRefno && access_token && access_token !== spent) return { userRefno, access_token };
-  if (search?.of !== id) {
-    const mine = { of: id, result: findAccess() };
-    search = mine;
-    mine.result.finally(() => {
-      if (search === mine) search = undefined;
-    });
-  }
-  return search.result;
+  return search();
 }
 
 /** After a failure that nobody can explain the next question begins with a new token. */
