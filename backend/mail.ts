@@ -1,6 +1,6 @@
+import { pattern_email } from '../src/shared/patterns.ts';
 import { notePhone } from './customer.ts';
-import type { Call } from './service.ts';
-import { own } from './service.ts';
+import { type Call, own, Refusal } from './service.ts';
 
 const mails = '/email/api/emailNotifications/user';
 
@@ -16,7 +16,11 @@ const write = (
 };
 
 export const mailRoutes = [
-  own(`POST ${mails}/login`, (call) => write(call, String(call.body.subject), `${call.body.loginTime}`)),
+  own(`POST ${mails}/login`, (call) => {
+    const { subject, loginTime, to } = call.body;
+    if (!pattern_email.test(to)) throw new Refusal(400, { message: 'This is no email address.' });
+    return write(call, String(subject), `${loginTime}`);
+  }),
   /** The link confirms the phone at the service, and only then opens the app. One that confirms a removal says so in words. */
   own(`POST ${mails}/verifyEmail`, (call) => {
     const { body, person } = call;

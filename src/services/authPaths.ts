@@ -7,7 +7,7 @@ const mail = '/email/api/emailNotifications/user';
 // The customer's record may be saved twice. That says nothing of the paths below it.
 once(`${me}/`);
 
-/** The paths of the identity, account and notification services. Mail goes to `ENDPOINT_WEB`, all else to `ENDPOINT`. */
+/** The paths of the identity, account and notification services. */
 export const authPaths = {
   introspect: again('/gateway/api/token/introspect'),
   userNameEndpoint: again(`${gateway}/`),

@@ -1,6 +1,7 @@
 import { config } from '@/platform/config';
 import { device } from '@/platform/device';
 import { within } from '@/shared/within';
+import { authPaths } from './authPaths';
 import { post, statusOf } from './http';
 
 /** A name that somebody else has given, in a mail: these are written in HTML. */
@@ -18,10 +19,18 @@ export const phoneFields = async () => ({
 /** Stands on the page as well as in the mail, so that a customer can tell which mail belongs to it. */
 export const referenceCode = () => Array.from({ length: 4 }, () => Math.floor(Math.random() * 10)).join('');
 
+/** The service writes most mails behind the address of the web, and these behind the common one. */
+const atCommonAddress: readonly string[] = [
+  authPaths.sendNewAddress,
+  authPaths.sendPasswordChanged,
+  authPaths.sendPasswordChangedMigrate,
+];
+
 /** Asks the notification service for a mail: what it answers to that, or undefined. */
 export async function mailStatus(path: string, fields: object) {
   const params = { from: config.NOTIFICATION_SENDER, ...fields };
-  const answer = await within(15_000, post(path, { host: config.ENDPOINT_WEB, params }));
+  const host = atCommonAddress.includes(path) ? config.ENDPOINT : config.ENDPOINT_WEB;
+  const answer = await within(15_000, post(path, { host, params }));
   return answer && statusOf(answer);
 }
 /** Once the service has taken it: nothing else may be called sent. */

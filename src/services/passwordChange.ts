@@ -146,6 +146,6 @@ export async function changePasswordByToken(token: string, password: string, how
   if (outcome !== 'changed') return outcome;
   if (!how.staysSignedIn) await forgetPassword(owner);
   await copy(owner, password, asBearer(answer.userToken ?? token), how.isMigration);
-  if (how.isMigration) tellOwner(owner, authPaths.sendPasswordChangedMigrate);
+  tellOwner(owner, how.isMigration ? authPaths.sendPasswordChangedMigrate : authPaths.sendPasswordChanged);
   return outcome;
 }

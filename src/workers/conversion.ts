@@ -71,7 +71,7 @@ export async function recognise({ username, password }: Credentials, { access_to
   const headers = asBearer(access_token);
   const params = { username, password: toBase64(password) };
   const known = await send<Known & { message: string }>(authPaths.isUserExists, { headers, params });
-  if (known.id) return { id: known.id, hasConverted: known.hasConverted === true };
+  if (known.id) return { id: known.id, email: known.email, hasConverted: known.hasConverted === true };
   if (known.message !== 'User not found') return undefined;
   const made = await post<{ Id: string }>(authPaths.oktaCreateExistingUser, {
     headers,

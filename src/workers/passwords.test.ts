@@ -132,6 +132,8 @@ test('the link in a mail changes one password, once, and an invented one changes
   store.dispatch(setNewPassword({ accessToken, password: 'Changed2026' }));
   await opened('Success');
   expect(known('anan@example.com')?.password).toBe('Changed2026');
+  const notices = () => server.world.calls.filter(({ path }) => path.endsWith('Notifications/user/changePassword'));
+  await vi.waitFor(() => expect(notices()).toHaveLength(1));
   for (const token of [accessToken, 'invented']) {
     vi.mocked(go).mockClear();
     store.dispatch(setNewPassword({ accessToken: token, password: 'Stolen2026' }));

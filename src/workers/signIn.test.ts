@@ -304,6 +304,11 @@ test('the settings tell of the sign-in before, the mail of this one', async () =
   expect(mail()).not.toContain('01-02-2024');
 });
 
+test('who signs in by a name has the mail sent to the address on record', async () => {
+  await signIn('gan', { username: 'gan.sombat' });
+  await vi.waitFor(() => expect(server.world.inbox).toMatchObject([{ to: 'gan@example.com' }]));
+});
+
 test('an approval is told once', async () => {
   await signIn('nicha');
   await vi.waitFor(() => expect(person('nicha').record.statusCodeReadAt).not.toBeNull());

@@ -26,7 +26,7 @@ import {
   toggleAuthLoader,
 } from '@/store/slices/session';
 import { receiveLastLogin, toggleLastLoginLoader } from '@/store/slices/settings';
-import { aside, call, inTime, put, select, wait } from './effects';
+import { aside, call, inTime, put, select, until, wait } from './effects';
 import { getPDPAInfo } from './userLoading';
 
 const texts = {
@@ -99,18 +99,22 @@ export function* refuse({ username, password }: Credentials, { error, error_desc
 const lastLoginDetails = async (username: string) =>
   lastLoginTexts(await getText(authPaths.oktaGetLastLogin + encodeURIComponent(username)));
 
-/** The settings show the sign-in before, where the service knows of one, and a mail tells of this one. */
-function* tellOfLogin(before: ReturnType<typeof lastLoginDetails>, customerId: string, username: string) {
+/**
+ * The settings show the sign-in before, where the service knows of one, and a mail tells of this one. Who signs in by a name
+ * is written to once their address is known.
+ */
+function* tellOfLogin(before: ReturnType<typeof lastLoginDetails>, customerId: string) {
   const { shown: now, written } = thaiTime(Date.now());
   yield* put(toggleLastLoginLoader(true));
   const shown = (yield* call(() => before))?.shown ?? now;
   yield* put(receiveLastLogin({ english: shown, thai: shown }));
   yield* put(toggleLastLoginLoader(false));
+  yield* until(({ auth }) => auth.email.includes('@'));
   yield* call(sendMail, authPaths.sendLoginNotification, {
     subject: 'Logged in to Varnel TH Mobile app.',
     customerId,
     loginTime: written,
-    to: username,
+    to: yield* select(({ auth }) => auth.email),
   });
 }
 
@@ -181,9 +185,9 @@ function* signIn(credentials: Credentials) {
   yield* takeOver(grant);
   analytics.userProperty('customer_uuid', id);
   push.subscribe(id).catch(() => {});
-  yield* aside(tellOfLogin, before, id, typed);
+  yield* aside(tellOfLogin, before, id);
   // The record tells the address, where it has one.
-  const user = { id, userId: id, username, email: typed };
+  const user = { id, userId: id, username, email: earlier?.email || typed };
   if (conversion && earlier) yield* call(conversion.loadEarlier, user, earlier.hasConverted);
   else yield* call(getPDPAInfo, user);
   return true;
