@@ -2,6 +2,8 @@ import { authPaths } from './authPaths';
 import { again, insisted, once } from './paths';
 
 const order = '/order/api/v1';
+/** So the service spells two of its paths. */
+const capitalOrder = '/Order/api/v1';
 const me = `${order}/me`;
 const accepted =
   '?fields=errors%7BerrorDetails%7BerrorCode%2CerrorDesc%7D%2CresultDesc%2CresultValue%2CresultValue1%2CresultValue2%7D%2CorderNo%2Csuccesses%7BfundNo%2CtransactionNo%7D';
@@ -37,9 +39,9 @@ export const ordersPaths = {
     `${order}/Orders/Subscription/PendingPayment_V2`,
     'InquirySubscriptionOrder_Pending_V2Result',
   ),
-  inquiryOrders: insisted(`${order}/Orders/InquiryOrdersV2`, 'InquiryOrders_V2Result'),
+  inquiryOrders: insisted(`${capitalOrder}/Orders/InquiryOrdersV2`, 'InquiryOrders_V2Result'),
   /** Sets the same channel however often it is sent. It pays nothing. */
-  changePayment: again(`${order}/Orders/ChangePaymentV2`),
+  changePayment: again(`${capitalOrder}/Orders/ChangePaymentV2`),
   /** A repeated confirmation gets the answer of the first. */
   confirmPayment: again(`${order}/Orders/Subscription/ConfirmPayment_V2`),
   qrcode: again(`${order}/qrcode?orderId=`),

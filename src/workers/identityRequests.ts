@@ -6,6 +6,8 @@ import { askProviderRecord } from '@/services/identityRecord';
 import { isWithdrawn, openRequest } from '@/services/ndid';
 import { profilePaths } from '@/services/profilePaths';
 import type { Answer, VerificationRecord } from '@/services/types';
+import { text } from '@/shared/language';
+import { connectionError } from '@/shared/texts/errors';
 import { isOffline, showAlert } from '@/store/slices/global';
 import {
   getFinnetResponse,
@@ -77,10 +79,15 @@ function* closeRequest() {
 }
 export const closeVerificationRequestSaga = () => behindLoader(closeRequest);
 
+const unavailable = {
+  english: 'Server Unavailable ...Request failed',
+  thai: connectionError.thai,
+};
+
 /** What the identity provider has told of the customer; it fills the forms. */
 export function* readIdentityData(quietly = false) {
   const { errorCode } = yield* call(askProviderRecord);
-  if (errorCode === 'ENC' && !quietly) yield* errorDetailsAlert(reasonOf());
+  if (errorCode === 'ENC' && !quietly) yield* errorDetailsAlert(text(unavailable));
 }
 /** Nobody waits for it: the customer goes on to the photographs, and the forms ask by themselves for what is missing. */
 export const requestIdentityDataSaga = () => readIdentityData();

@@ -9,7 +9,7 @@ import { riskPaths } from '@/services/riskPaths';
 import type { Id, RiskAnswer, RiskAnswerRecord, RiskScore } from '@/services/types';
 import { type TextEntry, text } from '@/shared/language';
 import { ageAnswer } from '@/shared/riskLevelMapping';
-import { notSaved } from '@/shared/texts/risk';
+import { notSaved, notSavedFernlink } from '@/shared/texts/risk';
 import { bringsFunds } from '@/store/selectors';
 import { refreshRemoteCart } from '@/store/slices/dashboard';
 import { completedRiskAssessment, showAlert, storeActivityLog } from '@/store/slices/global';
@@ -87,7 +87,9 @@ export function* saveRiskWorker({ payload }: ReturnType<typeof quiz.requestSaveR
     if (!fromFernlink) yield* put(refreshRemoteCart());
     const answer = yield* call(save<{ data: unknown }>, authPaths.putRiskAnswers, { params: { data: answers } });
     if (outcomeOf(answer) !== 'saved') {
-      return yield* tellNotSaved(notSaved, fromFernlink ? 'E02' : 'E01', answer);
+      return yield* fromFernlink
+        ? tellNotSaved(notSavedFernlink, 'E02', answer)
+        : tellNotSaved(notSaved, 'E01', answer);
     }
     activityLog('risk result response', answer);
     yield* call(keepRiskLevel, String(payload.riskLevel));

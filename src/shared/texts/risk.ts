@@ -68,3 +68,8 @@ export const notSaved = {
   english: 'We are unable to process your request. Please try again.',
   thai: 'ไม่สามารถบันทึกข้อมูลได้\nกรุณาลองใหม่อีกครั้ง',
 };
+/** The same for a customer of the web platform. */
+export const notSavedFernlink = {
+  english: 'Failed to save risk result for fernlink user(E02)',
+  thai: 'ไม่สามารถบันทึกค่าความเสี่ยง สำหรับลูกค้า Fernlink (E02)',
+};
