@@ -3,6 +3,7 @@ import { device } from '@/platform/device';
 import { within } from '@/shared/within';
 import { authPaths } from './authPaths';
 import { post, statusOf } from './http';
+import { outcomeOf } from './outcome';
 
 /** A name that somebody else has given, in a mail: these are written in HTML. */
 export const inMail = (name: string) => name.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
@@ -26,15 +27,13 @@ const atCommonAddress: readonly string[] = [
   authPaths.sendPasswordChangedMigrate,
 ];
 
-/** Asks the notification service for a mail: what it answers to that, or undefined. */
-export async function mailStatus(path: string, fields: object) {
+/** Asks the notification service for a mail. Only what it has taken counts as sent, and it may say no with a good status. */
+export async function askForMail(path: string, fields: object) {
   const params = { from: config.NOTIFICATION_SENDER, ...fields };
   const host = atCommonAddress.includes(path) ? config.ENDPOINT : config.ENDPOINT_WEB;
-  const answer = await within(15_000, post(path, { host, params }));
-  return answer && statusOf(answer);
+  const answer = (await within(15_000, post(path, { host, params }))) ?? {};
+  return { status: statusOf(answer), isSent: outcomeOf(answer, () => true) === 'saved' };
 }
-/** Once the service has taken it: nothing else may be called sent. */
-export const isSent = (status?: number) => status !== undefined && status < 300;
 
 /** True once the mail is on its way. */
-export const sendMail = async (path: string, fields: object) => isSent(await mailStatus(path, fields));
+export const sendMail = async (path: string, fields: object) => (await askForMail(path, fields)).isSent;

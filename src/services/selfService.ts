@@ -5,7 +5,7 @@ import { store } from '@/store';
 import { getUpdateProfile } from '@/store/slices/profile';
 import { authPaths } from './authPaths';
 import { get, post, statusOf } from './http';
-import { isSent, mailStatus, referenceCode } from './mail';
+import { askForMail, referenceCode } from './mail';
 
 /** A code that was sent, by its reference and its token. Without a token none was: the service says why instead. */
 export interface SentCode {
@@ -86,7 +86,7 @@ export async function hasNewNumber() {
  */
 export async function sendNewAddress(address: string, asUsername?: boolean) {
   const code = referenceCode();
-  const status = await mailStatus(authPaths.sendNewAddress, {
+  const { status, isSent } = await askForMail(authPaths.sendNewAddress, {
     subject: `Change email (Reference Code : VR${code})`,
     to: address,
     customerName: address,
@@ -94,7 +94,7 @@ export async function sendNewAddress(address: string, asUsername?: boolean) {
   });
   if (status === 409) return 'taken';
   if (status === 403) return 'late';
-  if (!isSent(status)) return undefined;
+  if (!isSent) return undefined;
   // The name that the sign-in page remembers soon opens nothing.
   if (asUsername) await rememberedSignIn.clear().catch(() => {});
   return `VR${code}`;

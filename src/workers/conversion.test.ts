@@ -170,7 +170,9 @@ test.each<[what: string, trouble: Partial<Trouble>, pages: string[]]>([
 
 test('a right code stays right while the mail that follows it can not be sent', async () => {
   await signIn('jakkrit');
-  server.world.troubles = [{ path: 'ForConvertCustomer', how: 'fail', times: 1 }];
+  server.world.troubles = [
+    { path: 'ForConvertCustomer', how: 'fail', status: 200, body: { success: false }, times: 1 },
+  ];
   const again = await typeCode('0845550229', 'VerifyExistUser_cc_mobile_email');
   await vi.waitFor(() => expect(state().globalReducer.alert?.message).toBe(reasonOf()));
   store.dispatch(again);
