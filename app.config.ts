@@ -151,7 +151,10 @@ const config: ExpoConfig = {
     'expo-secure-store',
     ['expo-image-picker', { microphonePermission: false }],
     // Android would draw the icon of the app as a white square.
-    ['expo-notifications', { icon: './src/assets/brand/notification.png', color: '#0091DA' }],
+    [
+      'expo-notifications',
+      { icon: './src/assets/brand/notification.png', color: '#0091DA', defaultChannel: 'messages' },
+    ],
     // Firebase's pods can be linked in no other way.
     ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
     // It fails unless both files are there.
