@@ -202,6 +202,7 @@ const beginnings: Record<string, (person: Person) => Partial<Book>> = {
     ],
   }),
   Y: () => ({ holdings: [held('INCOME', 6400.12, 70_000, '2019-11-18')] }),
+  MA: () => ({ holdings: [held('DIV', 5210.4406, 72_000, '2020-02-24')] }),
   G: () => ({ holdings: [held('BOND', 22_010.05, 231_000, '2020-06-18')] }),
 };
 

@@ -420,13 +420,13 @@ export const castOfPeople = (): Person[] => [
     ...yetToComplete(
       applied(
         'Mayuree Phomma',
-        ['02', 'F', '1990-12-01', 'PA0417392'],
+        ['02', 'F', '1990-12-01', 'PA04173926'],
         place('66 ถนนมิตรภาพ', 'ในเมือง', '4301', '43000'),
         {
           personalDetails: {
             nationalityCode: laos,
             lazerCode: '',
-            identification: { typeCode: '2', no: 'PA0417392', expireDate: '2031-04-30' },
+            identification: { typeCode: '2', no: 'PA04173926', expireDate: '2031-04-30' },
             identificationIssueCountry: 'LA',
           },
         },

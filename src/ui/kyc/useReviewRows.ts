@@ -1,5 +1,6 @@
 import type { BankRecord } from '@/services/bankRecord';
 import { profilePaths } from '@/services/profilePaths';
+import { referenceDataPaths } from '@/services/referenceDataPaths';
 import { type Address, isThai, type Place } from '@/shared/addresses';
 import { type ApplicantDetails, hasOwnTitle, titles } from '@/shared/applicantDetails';
 import { dayInWords } from '@/shared/dates';
@@ -9,7 +10,7 @@ import { normalizeLazerCode, normalizePhoneAllDetails } from '@/shared/normalize
 import type { Occupation } from '@/shared/occupation';
 import { redemptionBank } from '@/shared/redemptionBanks';
 import { personalInformationLabels as labels } from '@/shared/texts/profile';
-import { useAppSelector, useLanguage, useText } from '@/store/hooks';
+import { useLanguage, useText } from '@/store/hooks';
 import * as lists from '@/store/slices/reference';
 import { useThaiAddresses } from './AddressBlock';
 import { accountLabels } from './BankAccountForm';
@@ -46,7 +47,7 @@ export function useReviewRows(empty = '') {
   const incomes = useList('monthlyIncomes', lists.requestMonthlyIncomes);
   const sources = useList('incomeSources', lists.requestIncomeSources);
   const businesses = useNamedList(profilePaths.getBusinessTypesData);
-  const nationalities = { items: useAppSelector(({ editReducer }) => editReducer.nationalities) };
+  const nationalities = useNamedList(referenceDataPaths.getNationalityNames);
   const { table = [] } = useThaiAddresses();
 
   /**
