@@ -74,8 +74,10 @@ test('an applicant is sent with both addresses: codes at home, names abroad', ()
   expect(mapPersonalDetailsData({ ...applicant, gender: undefined })).toEqual({});
 });
 
-test('the card of an applicant is sent before anything else is known', () => {
+test('the card of an applicant is sent before anything else is known, and takes nothing off a record', () => {
   const card = { birthday: '05 มกราคม 2533', numberId: '1', lazerCode: 'JT0-1234567-89' };
   expect(mapIdentityDetailsData(card)).toMatchObject({ birthDate: '1990-01-05', lazerCode: 'JT0123456789' });
   expect(mapIdentityDetailsData({ ...card, birthday: '' })).toEqual({});
+  const known = { firstName: 'Somchai', maritalStatusCode: 'M', identification: { expireDate: '2031-08-15' } };
+  expect(mapIdentityDetailsData(card, known)).toMatchObject({ ...known, genderCode: 'M' });
 });

@@ -184,22 +184,29 @@ export function mapPersonalDetailsData(values: Values) {
   };
 }
 
-/** What is on an ID card, before its owner has told anything else: the rest holds the place until then. */
-export function mapIdentityDetailsData({ birthday, firstName, lastName, firstNameTh, lastNameTh, ...card }: Values) {
+/** What holds the place of all that an ID card doesn't tell. */
+const placeholders = {
+  genderCode: 'M',
+  maritalStatusCode: 'S',
+  mobile: '0123456789',
+  nationalityCode: '0',
+  taxOption: 'Y',
+};
+
+/** What is on an ID card, before its owner has told anything else. What is `known` of them already stays. */
+export function mapIdentityDetailsData(
+  { birthday, firstNameTh, lastNameTh, lazerCode, numberId }: Values,
+  known: Values = {},
+) {
   const birthDate = formatToIso(birthday);
   if (!birthDate) return {};
+  const rest = { ...placeholders, firstName: firstNameTh, lastName: lastNameTh };
   return {
+    ...Object.fromEntries(Object.entries(rest).map(([name, value]) => [name, known[name] || value])),
     birthDate,
-    firstName,
-    lastName,
     firstNameTh,
     lastNameTh,
-    lazerCode: plainCode(card.lazerCode),
-    genderCode: 'M',
-    identification: { expireDate: '1900-01-01', no: card.numberId, typeCode: '1' },
-    maritalStatusCode: 'S',
-    mobile: '0123456789',
-    nationalityCode: '0',
-    taxOption: 'Y',
+    lazerCode: plainCode(lazerCode),
+    identification: { expireDate: '1900-01-01', ...(known.identification as object), no: numberId, typeCode: '1' },
   };
 }

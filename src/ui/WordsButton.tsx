@@ -37,7 +37,10 @@ export const WordsButton = ({
     <WordsOrRing busy={busy} color={color}>
       <AppText
         type={type}
-        style={[!isText && styles.words, disabled ? { color: tone.faint } : [styles.link, { color }]]}
+        style={[
+          !isText && styles.words,
+          disabled ? (color === tone.white ? styles.offOnBlue : styles.off) : [styles.link, { color }],
+        ]}
       >
         {content}
       </AppText>
@@ -50,6 +53,8 @@ const styles = StyleSheet.create({
   left: { alignSelf: 'flex-start', alignItems: 'flex-start' },
   pressed: { opacity: 0.5 },
   words: { textAlign: 'center' },
+  off: { color: tone.faint },
+  offOnBlue: { color: tone.white, opacity: 0.5 },
   /** A browser draws the line thin and a little below; a phone does so by itself. */
   link: { textDecorationLine: 'underline', textDecorationThickness: 1, textUnderlineOffset: 3 } as TextStyle,
 });

@@ -51,8 +51,9 @@ function* checkThaiCard({ isSave, ...values }: Values) {
   const { firstNameTh, lastNameTh } = values as Record<string, string>;
   yield* put(setFirstNameTh(firstNameTh ?? ''));
   yield* put(setLastNameTh(lastNameTh ?? ''));
-  const email = yield* select(({ auth }) => auth.email);
-  const record = mapIdentityDetailsData({ ...values, firstName: firstNameTh, lastName: lastNameTh });
+  const { auth, profileReducer } = yield* select((state) => state);
+  const { email, fromFernlink } = auth;
+  const record = mapIdentityDetailsData(values, fromFernlink ? { ...profileReducer.personalDetails } : {});
   if (!('birthDate' in record)) return yield* errorDetailsAlert(reasonOf());
   const answer = yield* call(send<Answer>, paths.putPersonalDetails, { params: { ...record, email } });
   if (!answer.data && !['EDOPAR', 'EDOPAF'].includes(answer.errorCode ?? '')) return yield* tellRefusal(answer);

@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { leave } from '@/navigation/go';
 import type { FieldDefinitions, FormValues } from '@/shared/fieldDefinition';
 import type { TextEntry } from '@/shared/language';
+import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
-import { submitForm } from '@/store/slices/form';
+import { changeField, submitForm } from '@/store/slices/form';
 import { useTellMissing } from '@/ui/AwaitingButton';
 import { Form } from '@/ui/forms/Form';
 import { FormFieldsBuilder } from '@/ui/forms/FormFieldsBuilder';
@@ -63,6 +64,13 @@ export function StoredForm({ name, fields, initialValues, onSubmit, children }: 
   const isIncomplete = useAppSelector(({ form: { [name]: state } }) =>
     Object.keys(state?.syncErrors ?? {}).some((field) => !state?.values[field]),
   );
+  // Another page that shares the record may have begun it, without the fields that stand here alone.
+  useLayoutEffect(() => {
+    const held = store.getState().form[name]?.values ?? {};
+    for (const [field, value] of Object.entries(initialValues)) {
+      if (!(field in held)) dispatch(changeField(name, field, value));
+    }
+  }, [dispatch, name, initialValues]);
   const submit = () => dispatch(submitForm(name));
   return (
     <>

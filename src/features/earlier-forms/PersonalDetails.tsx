@@ -1,17 +1,18 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { checkImageSize } from '@/platform/imageSize';
 import { nationalityOf } from '@/services/accountOpening';
 import { referenceDataPaths } from '@/services/referenceDataPaths';
 import { thailand } from '@/shared/addresses';
-import type { FieldDefinition, FormValues } from '@/shared/fieldDefinition';
+import type { Entry, FieldDefinition, FormValues } from '@/shared/fieldDefinition';
 import { text } from '@/shared/language';
 import { contactFields, onboardingFields } from '@/shared/onboardingFields';
 import { mapOnboarding as texts } from '@/shared/texts/onboarding';
 import { required } from '@/shared/validation';
-import type { RootState } from '@/store';
+import { type RootState, store } from '@/store';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { resetForm } from '@/store/slices/form';
 import { earlierForm, sendPersonalDetails, sendSelfie } from '@/store/slices/onboarding';
 import type { ProfileState } from '@/store/slices/profile';
 import { requestGenders, requestMaritalStatus } from '@/store/slices/reference';
@@ -105,6 +106,13 @@ interface Props {
 export function PersonalDetailsForm({ profile, isThai }: Props) {
   const dispatch = useAppDispatch();
   const [known] = useState(() => personValues(profile, isThai));
+  // What was typed about a card doesn't belong to a passport, and the other way round.
+  useLayoutEffect(() => {
+    const [held, own] = [store.getState().form[form]?.values, known].map(
+      (values) => values?.typeId as Entry | undefined,
+    );
+    if (held?.code !== own?.code) dispatch(resetForm(form, known));
+  }, [dispatch, known]);
   useTold(form, personTold);
   const send = (values: FormValues) => dispatch(sendPersonalDetails(personSaid(values), earlierForm));
   return <StoredForm name={form} fields={useFields(profile, known, isThai)} initialValues={known} onSubmit={send} />;

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { nationalityOf } from '@/services/accountOpening';
 import type { IdentityRecord } from '@/services/identityRecord';
 import type { FormValues } from '@/shared/fieldDefinition';
 import { store } from '@/store';
@@ -14,7 +15,7 @@ import type { Places } from './formValues';
 export function useTold(form: string, valuesOf: (record: IdentityRecord, places: Places) => FormValues, asks = false) {
   const record = useAppSelector(({ onboardingReducer }) => onboardingReducer.identityData);
   const isVouchedFor = useAppSelector(
-    ({ auth, onboardingReducer }) => !auth.fromFernlink && onboardingReducer.nationality === 'THAI',
+    (state) => !state.auth.fromFernlink && (state.onboardingReducer.nationality || nationalityOf(state)) === 'THAI',
   );
   const isKnown = Object.keys(record).length > 0;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
