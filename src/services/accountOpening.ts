@@ -125,11 +125,13 @@ export async function isThaiApplicant() {
  * Who comes with a passport shows it in person, others prove who they are. Another nationality than before has other papers to
  * photograph: the application goes on from no later step.
  */
-export async function noteNationality(nationality: 'THAI' | 'Other') {
+export async function noteNationality(nationality: 'THAI' | 'Other', keepsChannel = false) {
   const { id } = store.getState().auth;
   const channel = nationality === 'THAI' ? '' : 'foreigner';
-  store.dispatch(saveProgressChannel(channel));
-  store.dispatch(setRegistrationChannel(channel));
+  if (!keepsChannel) {
+    store.dispatch(saveProgressChannel(channel));
+    store.dispatch(setRegistrationChannel(channel));
+  }
   store.dispatch(whatIsYourNationality(nationality));
   const key = `${id}_nationality`;
   if ((await storage.read(key)) !== nationality) await storage.remove(`${id}_onboarding_step`);

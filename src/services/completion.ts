@@ -14,9 +14,7 @@ async function noteRoad() {
   const state = store.getState();
   const { typeCode } = state.profileReducer.personalDetails?.identification ?? {};
   const isThai = typeCode ? typeCode !== '2' : nationalityOf(state) !== 'Other';
-  const { nationality, progress } = state.onboardingReducer;
-  const wanted = isThai ? 'THAI' : 'Other';
-  if (nationality !== wanted || isByPassport(progress) === isThai) await noteNationality(wanted);
+  await noteNationality(isThai ? 'THAI' : 'Other', isByPassport(state.onboardingReducer.progress) !== isThai);
 }
 
 /**

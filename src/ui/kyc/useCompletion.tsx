@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type Begin, completeData } from '@/services/completion';
+import { nextFrame } from '@/shared/nextFrame';
 import { fieldTexts } from '@/shared/texts/fields';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
@@ -29,6 +30,8 @@ export function useCompletion() {
   const [failed, setFailed] = useState<{ begin?: Begin }>();
   const { start, runs } = useWork(async (begin?: Begin) => {
     setFailed(undefined);
+    // The questions go out once the page says that it waits.
+    await nextFrame();
     if (!(await completeData(begin))) setFailed({ begin });
   });
   const close = () => setFailed(undefined);
