@@ -94,7 +94,7 @@ export const fundRoutes = [
   open(`POST ${funds}/searchFundsByFundCategory`, (call) => {
     const { type = [], dividend = 'A', riskLevel = [], country = 'A' } = call.body.category ?? {};
     const fits = (product: Product, { fund_category }: Fund) =>
-      (!type.length || isOf(fund_category, type)) &&
+      (!type.length || isOf(fund_category ?? '', type)) &&
       (dividend === 'A' || product.marks.includes('dividend') === (dividend === 'Y')) &&
       (!riskLevel.length || riskLevel.includes(String(product.level))) &&
       (country === 'A' || isAbroad(product) === (country === 'N'));

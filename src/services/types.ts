@@ -53,7 +53,8 @@ export interface Fund
   /** The first one is the code that people know. */
   fund_code: string[];
   fund_name: string;
-  fund_category: string;
+  /** Some funds have none. */
+  fund_category?: string | null;
   /** 1 to 8. */
   risk_level: number;
   /** The same number and code, as other services name them. */

@@ -170,7 +170,9 @@ export function* filterRecommendRiskFundSaga({
   const list = yield* activeFunds();
   const riskLevel = (yield* select(getRiskLevel)) ?? 0;
   yield* show(
-    suitable(list, riskLevel).filter(({ fund_category }) => !categories.length || categories.includes(fund_category)),
+    suitable(list, riskLevel).filter(
+      ({ fund_category }) => !categories.length || categories.includes(fund_category ?? ''),
+    ),
   );
 }
 

@@ -135,17 +135,17 @@ function useOpening(fund: Fund, isHeld?: boolean) {
     if (isHeld) dispatch(getPortfolioForSpecificFund(fund_no));
     dispatch(receiveFundHoldings(fund_no));
     checkRisk(fund);
-    analytics.event('view_item', { items: [{ item_name: fund_code?.[0], item_category: fund_category }] });
+    analytics.sale('view_item', { items: [{ item_name: fund_code?.[0], item_category: fund_category }] });
   };
   const first = useRef(open);
   useEffect(() => first.current(), []);
 }
 
 /** The guide to tax saving, where it concerns the fund. */
-function useTaxGuide({ fund_category = '' }: Fund) {
+function useTaxGuide({ fund_category }: Fund) {
   const t = useText();
   const source = legalDocuments[useLanguage()].ltfRMF;
-  const concerns = ['LTF-RMF-SSF', 'กองทุนตราสารทุน'].some((category) => fund_category.includes(category));
+  const concerns = ['LTF-RMF-SSF', 'กองทุนตราสารทุน'].some((category) => fund_category?.includes(category));
   return concerns ? [{ id: 4, title: t(texts.SSF_RMF_investment_guide), source }] : [];
 }
 

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { back, go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { analytics } from '@/platform/analytics';
-import { config } from '@/platform/config';
 import { foreignerLimit } from '@/services/accountOpening';
 import type { Fund } from '@/services/types';
 import type { TextEntry } from '@/shared/language';
@@ -52,9 +51,7 @@ export function FundInfoCart({ fund, amount: inCart, isSelected, fromCart }: Pro
   });
   /** Nothing enters the cart before the service has said what is to be accepted. A failed check is made again. */
   const add = async () => {
-    if (config.FIREBASE_ANALYTIC_EVENT === 'true') {
-      analytics.event('add_to_cart', { value: amount, currency: 'THB', items: [{ ...item, item_category3: '0' }] });
-    }
+    analytics.event('add_to_cart', { value: amount, currency: 'THB', items: [{ ...item, item_category3: '0' }] });
     if (!isAllowed()) return;
     const isHere = noteHere();
     if (!riskOf(fund)) {
@@ -72,9 +69,7 @@ export function FundInfoCart({ fund, amount: inCart, isSelected, fromCart }: Pro
   };
   const remove = () => {
     const { selectedFunds } = store.getState().dashboardReducer;
-    if (config.FIREBASE_ANALYTIC_EVENT === 'true') {
-      analytics.event('REMOVE_FROM_CART', { VALUE: amount, CURRENCY: 'THB', ...item });
-    }
+    analytics.event('REMOVE_FROM_CART', { VALUE: amount, CURRENCY: 'THB', ...item });
     if (fromCart && selectedFunds.length === 1) go('Cart');
     else back();
     dispatch(unselectFund(fund.fund_no));

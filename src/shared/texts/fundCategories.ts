@@ -28,7 +28,7 @@ export const fundCategoryTable = [
 ];
 
 /** What reports call the category of a fund, given in either language. One that the table lacks keeps its own name. */
-export function categoryLabel(category = '') {
-  const name = category.trim();
+export function categoryLabel(category?: string | null) {
+  const name = category?.trim() ?? '';
   return fundCategoryTable.find(({ title, titleEn }) => title === name || titleEn === name)?.titleEn ?? name;
 }

@@ -56,7 +56,7 @@ export interface WizardRecord {
   allAmount?: boolean;
   fundName?: string;
   totalValue?: Id;
-  category?: string;
+  category?: Fund['fund_category'];
   NAVperunit?: number;
   fund?: Fund;
   toFundNo?: Id;
@@ -71,7 +71,7 @@ export interface OrderDetails {
   fundName?: string;
   fundCode?: string;
   fund?: Fund;
-  category?: string;
+  category?: Fund['fund_category'];
   amount?: Id;
   totalValue?: Id;
   effectiveDate?: string;
@@ -87,7 +87,7 @@ export interface OrderDetails {
   NAVperunit?: number;
   FundCode?: string;
   NAVperUnit?: number;
-  FundCategory?: string;
+  FundCategory?: Fund['fund_category'];
 }
 
 /** Banks on whose page or in whose app an order can be paid. */
