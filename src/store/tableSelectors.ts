@@ -69,7 +69,7 @@ export const cancelled = 4;
 export const cancellable = [0, 1, 6];
 
 const figure = (value: number | null | undefined, decimals: number, missing = '0') =>
-  value == null ? missing : formatMoney(value, decimals);
+  value ? formatMoney(value, decimals) : missing;
 
 function transactionAction({ transNo, transCode, statusCode }: Transaction, cancelling: Id, language: Language): Cell {
   if (String(transNo) === String(cancelling)) return { type: 'pending' };

@@ -91,6 +91,7 @@ export function PrimaryButton({
 
 const styles = StyleSheet.create({
   button: {
+    maxWidth: '100%',
     minHeight: size(56),
     paddingHorizontal: size(24),
     flexDirection: 'row',

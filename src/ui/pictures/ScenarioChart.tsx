@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { AppText } from '../AppText';
-import { tone, widthPercentageToDP } from '../theme';
+import { isPad, tone, widthPercentageToDP } from '../theme';
 
 /** What each choice may gain and lose, in percent. */
 const scenarios = [
@@ -37,7 +37,7 @@ const labels = scenarios.flatMap(({ gain, loss }, index) => [
 ]);
 
 /** The four pairs of gain and loss that the risk assessment lets an investor choose from. */
-export function ScenarioChart({ width = widthPercentageToDP(70) }: { width?: number }) {
+export function ScenarioChart({ width = widthPercentageToDP(isPad ? 40 : 70) }: { width?: number }) {
   const scale = width / (4 * column);
   return (
     <View style={{ width, height: 336 * scale }}>

@@ -3,7 +3,7 @@ import type { FundProfile, Id } from '@/services/types';
 import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
 import { Picture } from '../pictures/Picture';
-import { radius, size, tone, widthPercentageToDP } from '../theme';
+import { isPad, radius, size, tone, widthPercentageToDP } from '../theme';
 import { fundRecord, type RiskLevelRecord } from './riskResultData';
 
 const heading = { english: 'Assessment Result', thai: 'ผลประเมินความเสี่ยง' };
@@ -17,7 +17,7 @@ export function AssessmentResultCard({ data }: { data: RiskLevelRecord }) {
         {t(heading)}
       </AppText>
       <View style={styles.meter}>
-        <Picture of={data.image} width={widthPercentageToDP(26)} />
+        <Picture of={data.image} width={widthPercentageToDP(isPad ? 14 : 26)} />
         <AppText type="t12" style={styles.level}>
           {t(data.riskLevel)}
         </AppText>
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   meter: { alignItems: 'center' },
   level: { color: tone.grey },
   pill: {
-    width: widthPercentageToDP(60),
+    width: widthPercentageToDP(isPad ? 30 : 60),
     alignItems: 'center',
     paddingVertical: size(8),
     paddingHorizontal: size(16),

@@ -7,7 +7,7 @@ import { AccordionList } from '../AccordionList';
 import { AppText } from '../AppText';
 import { Carousel } from '../Carousel';
 import { TapArea } from '../TapArea';
-import { radius, size, tone, widthPercentageToDP } from '../theme';
+import { isPad, radius, size, tone, widthPercentageToDP } from '../theme';
 import { LevelFigures } from './LevelFigures';
 import { DATA } from './riskLevelChoices';
 import { CriteriaList, DataRisk, scoreTable } from './riskResultData';
@@ -73,7 +73,7 @@ export function RiskCalculationTable({ guideline }: { guideline?: readonly FundL
 
 const Examples = () => {
   const t = useText();
-  const width = widthPercentageToDP(71);
+  const width = widthPercentageToDP(isPad ? 40 : 71);
   return (
     <Carousel
       items={DATA}
