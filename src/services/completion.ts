@@ -19,8 +19,8 @@ async function noteRoad() {
 
 /**
  * A customer of the web platform completes their data: the page opens at which they once stopped, filled in with all that the
- * company has. `begin` is the milestone at which the application begins; "anew": whatever is saved. False when something could not be read: then no page
- * opens, since an empty form would overwrite what is there.
+ * company has. `begin` is the milestone that stands for the beginning; "anew" begins there whatever is saved. False when
+ * something could not be read: then no page opens, since an empty form would overwrite what is there.
  */
 export async function completeData(begin?: Begin) {
   const isHere = noteHere();
