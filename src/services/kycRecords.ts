@@ -17,9 +17,13 @@ function logged(values: object) {
 interface Names {
   /** The step as its taps are reported: "step 2 address info". */
   taps: string;
-  /** The names under which the page itself is known: verified at a shop, and in any other way. */
-  shop: string;
-  other: string;
+  /** The same where no bank has proven the identity, if that differs. */
+  otherTaps?: string;
+  /** The page as it is left, where that is always the same. */
+  leaves?: string;
+  /** The names under which the page itself is known: verified at a shop, and in any other way. Without one it isn't reported. */
+  shop?: string;
+  other?: string;
   /** With a passport, where that has a name of its own. */
   foreigner?: string;
   /** What the activity log calls the last one, where that has a name of its own there. */
@@ -28,8 +32,9 @@ interface Names {
 }
 
 /** What the reports hear of one step of the application. They name its page by the way in which the identity was proven. */
-export function kycRecords({ taps, shop, foreigner, other, otherLogged = other, section = 'kyc flow' }: Names) {
-  const name = async () => `${(await channel()) === 'NDID' ? 'ndid' : 'seven eleven'} ${taps}`;
+export function kycRecords(names: Names) {
+  const { taps, otherTaps = taps, leaves, shop, foreigner, other, otherLogged = other, section = 'kyc flow' } = names;
+  const name = async () => ((await channel()) === 'NDID' ? `ndid ${taps}` : `seven eleven ${otherTaps}`);
   const tell = async (event: string, tap: Omit<Tap, 'section' | 'screen'>) =>
     tapEvent(event, { section: 'kyc flow', screen: await name(), ...tap });
   const pressed = async (element: string, tap: Partial<Tap> = {}) =>
@@ -37,9 +42,8 @@ export function kycRecords({ taps, shop, foreigner, other, otherLogged = other, 
   return {
     async opened() {
       const way = await channel();
-      if (way === '7-11') recordScreen(section, shop);
-      else if (way !== 'NDID' && foreigner) recordScreen(section, foreigner);
-      else recordScreen(section, other, otherLogged);
+      const page = way === '7-11' ? shop : (way !== 'NDID' && foreigner) || other;
+      if (page) recordScreen(section, page, page === other ? otherLogged : page);
     },
     /** Something was typed or chosen. */
     entered: (element: string, element_value: unknown, tap: Partial<Tap> = {}) =>
@@ -49,7 +53,7 @@ export function kycRecords({ taps, shop, foreigner, other, otherLogged = other, 
       tell('tap_button', { element: 'next' });
       activityLog(`${await name()} : next`, logged(values));
     },
-    left: () => pressed('icon chevron left', { type: 'icon' }),
+    left: () => pressed('icon chevron left', { type: 'icon', ...(leaves && { screen: leaves }) }),
     pressed,
   };
 }

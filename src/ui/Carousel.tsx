@@ -101,7 +101,7 @@ export function Carousel<Item>(props: Props<Item>) {
           );
         })}
       </ScrollView>
-      {(!neighbours || start !== undefined) && (
+      {count > 1 && (!neighbours || start !== undefined) && (
         <View aria-hidden style={styles.dots}>
           {items.map((_, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place

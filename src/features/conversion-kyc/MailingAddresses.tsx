@@ -18,8 +18,7 @@ const texts = textTable({
   // In both languages
   all: ['เปลี่ยนที่อยู่ในการจัดส่งเอกสารกับ\nทุกบัญชีผู้ถือหน่วยลงทุน', 'เปลี่ยนที่อยู่ในการจัดส่งเอกสารกับ\nทุกบัญชีผู้ถือหน่วยลงทุน'],
 });
-const name = 'step 4 mailing address info';
-const records = kycRecords({ taps: name, shop: `seven eleven ${name}`, other: `ndid ${name}` });
+const records = kycRecords({ taps: 'step 4 mailing address info' });
 
 /** The accounts that come along. One address can be given for all of them; as they stand, theirs stay. */
 export default function MailingAddresses() {

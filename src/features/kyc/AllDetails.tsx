@@ -58,12 +58,19 @@ const stepsOfConversion = {
   before: 'Converted_step_6',
 } as const;
 
+const [taps, section] = ['step 7 confirm info', 'all details'];
 const records = kycRecords({
-  taps: 'step 7 confirm info',
+  taps,
   shop: 'seven eleven step 7 confirm info',
   other: 'ndid step 7 all details',
   foreigner: 'foreigner step 7 all details',
-  section: 'all details',
+  section,
+});
+const ofConversion = kycRecords({
+  taps,
+  leaves: `ndid ${taps}`,
+  shop: 'seven eleven step 7 all details',
+  section,
 });
 
 interface CardProps {
@@ -175,7 +182,7 @@ export default function AllDetails({
   const mailCard = (mail: NonNullable<Application['mail']>, account?: EarlierAccount): CardProps => ({
     title: titles.mail,
     of: account && wordsOf(account, t),
-    rows: rowsOf.address(mail),
+    rows: account ? rowsOf.mailOfAccount(mail) : rowsOf.address(mail),
     onEdit: () => edit(pages.mail, 'mailing address info card'),
   });
   const cards = ({ details, spouse, card, home, occupation, workplace, mail, account, ...pictures }: Application) => {
@@ -228,7 +235,7 @@ export default function AllDetails({
   const mailCards = ({ mail }: Application) => (mail ? accounts.map((account) => mailCard(mail, account)) : []);
 
   const leave = () => {
-    records.left();
+    (converts ? ofConversion : records).left();
     go(pages.before, { message: 'go back', type: '' });
   };
   const submit = async () => {
@@ -244,7 +251,7 @@ export default function AllDetails({
     dispatch(sendBankDetails({ form, document: bank_details }, 'step_7'));
   };
   return (
-    <KycStep step={7} title={texts.title} records={converts ? undefined : records} onLeave={leave} wide>
+    <KycStep step={7} title={texts.title} records={converts ? ofConversion : records} onLeave={leave} wide>
       {application && (
         <>
           {converts && (

@@ -57,14 +57,14 @@ const texts = textTable({
   expiredWhy: ['Your transaction is expired', 'เนื่องจากท่านทำรายการเกินระยะเวลาที่กำหนด'],
 });
 
-const names = {
-  taps: 'step 1 personal information',
+const taps = 'step 1 personal information';
+const ofApplicants = kycRecords({
+  taps,
   shop: 'seven eleven step 1 personal information',
   other: 'ndid step 1 personal information',
   section: 'Personal_Detail',
-};
-const ofApplicants = kycRecords(names);
-const ofConverting = kycRecords({ ...names, taps: 'step 1 personal info' });
+});
+const ofConverting = kycRecords({ taps, otherTaps: 'step 1 personal info' });
 const reported: Partial<Record<DetailField, string>> = {
   firstNameTh: 'thai name',
   lastNameTh: 'thai last name',
@@ -219,7 +219,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const takesCodes = isFromShop || hasConvertedCustomer || hasAccount || (unitholderPVD && !converts);
   const hasFixedPhone = Boolean(known?.details.phone && takesCodes);
   return (
-    <KycStep step={1} title={texts.title} records={converts ? undefined : records} onLeave={leave} hidesArrow={isEdit}>
+    <KycStep step={1} title={texts.title} records={records} onLeave={leave} hidesArrow={isEdit}>
       {details && known ? (
         <>
           <DetailsForm
@@ -235,6 +235,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
             onFocus={(field) => {
               const element = reported[field];
               if (element) records.entered(element, true, { type: 'text input', status: 'disable' });
+              if (field === 'phone' && converts) records.entered('mobile number', true, { type: 'text input' });
             }}
             onChoose={(field, value) => {
               if (field === 'expiryFlag') records.entered('lifetime card', value, { type: 'checkbox' });
@@ -243,6 +244,8 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
                   type: converts ? 'date picke' : 'date picker',
                   status: 'disable',
                 });
+              if (field === 'birthday' && converts)
+                records.entered('date of birth', true, { type: 'date picker', status: 'disable' });
               if (field === 'nationality') records.entered('country', true);
               if (field === 'maritalStatus')
                 records.entered('marital status', isMarried(value as object) ? 'married' : 'single');

@@ -30,10 +30,17 @@ const texts = textTable({
   lead: ['Please complete your\naddress details', 'กรุณากรอกข้อมูล\nที่อยู่ของท่าน'],
 });
 
-const records = kycRecords({
-  taps: 'step 2 address info',
+const taps = 'step 2 address info';
+const ofApplicants = kycRecords({
+  taps,
   shop: 'seven eleven step 2 id card address',
   other: 'ndid step 2 personal address',
+});
+const ofConverting = kycRecords({
+  taps,
+  leaves: `ndid ${taps}`,
+  shop: 'seven eleven step 2 personal address',
+  section: 'personal address',
 });
 const reported = {
   address1: 'address number',
@@ -79,6 +86,7 @@ export default function PersonalAdd({ route: { params } }: PageProps<{ message: 
   const converts = useAppSelector(bringsFunds);
   /** Customers of the earlier systems who come back to their address, or correct it, photograph their card after it. */
   const leadsToPhotos = useRoute().name === 'Converted_step_2';
+  const records = leadsToPhotos ? ofConverting : ofApplicants;
   const message = params?.message ?? '';
   const isEdit = message === 'editing';
   const [addresses, setAddresses] = useForm<Addresses>('PersonalAdd', isEdit);
@@ -113,14 +121,7 @@ export default function PersonalAdd({ route: { params } }: PageProps<{ message: 
   };
   const complaint = addresses && (addressComplaint(addresses.onCard) ?? addressComplaint(homeOf(addresses)));
   return (
-    <KycStep
-      step={2}
-      title={texts.title}
-      lead={texts.lead}
-      records={leadsToPhotos ? undefined : records}
-      onLeave={leave}
-      hidesArrow={isEdit}
-    >
+    <KycStep step={2} title={texts.title} lead={texts.lead} records={records} onLeave={leave} hidesArrow={isEdit}>
       {addresses ? (
         <>
           <AddressesForm

@@ -20,12 +20,15 @@ const texts = textTable({
   title: ['Source of Income', 'แหล่งที่มารายได้'],
 });
 
+const taps = 'step 3 occupation info';
+const shop = 'seven eleven step 3 personal occupation';
 const records = kycRecords({
-  taps: 'step 3 occupation info',
-  shop: 'seven eleven step 3 personal occupation',
+  taps,
+  shop,
   other: 'ndid step 3 occupation info',
   otherLogged: 'ndid step 3 personal occupation',
 });
+const recordsMetAgain = kycRecords({ taps, shop, section: 'personal occupation' });
 
 /** How the reports call each field, and what kind it is to them. */
 const reported: Readonly<Record<string, readonly [element: string, type?: string, location?: string]>> = {
@@ -107,7 +110,7 @@ export default function PersonalOcc({ route: { params } }: PageProps<{ message: 
     <KycStep
       step={3}
       title={texts.title}
-      records={isMetAgain ? undefined : records}
+      records={isMetAgain ? recordsMetAgain : records}
       onLeave={leave}
       hidesArrow={isEdit}
     >

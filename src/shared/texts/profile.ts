@@ -64,7 +64,7 @@ export const personalInformationLabels = textTable({
   district: ['District/Amphur', 'เขต / อำเภอ'],
   subdistrict: ['Sub-district/Tambon', 'แขวง / ตำบล'],
   zipcode: ['Postal Code', 'รหัสไปรษณีย์'],
-  mailingZipcode: ['Zip Code/Postal Code', 'รหัสไปรษณีย์'], // the mailing address of an existing customer
+  mailingZipcode: ['Zip Code/Postal Code', 'รหัสไปรษณีย์'], // where the mail of an account from the earlier systems goes
   occupation: ['Occupation', 'อาชีพ'],
   businessType: ['Business Type', 'ประเภทธุรกิจ'],
   position: ['Job Position', 'ตำแหน่งงาน'],

@@ -65,7 +65,7 @@ export function useReviewRows(empty = '') {
   };
 
   const wordsOf = (place: Place) => (typeof place === 'string' ? place : place?.value);
-  const address = (values: Address): Rows => {
+  const address = (values: Address, zipcode = labels.zipcode): Rows => {
     const { address1, province, district, subDistrict, zipCode, country } = values;
     const codeOf = (place: Place) => (typeof place === 'string' ? undefined : place?.code);
     const around = isThai(values) ? table.filter((row) => row.district_code === codeOf(district)) : [];
@@ -75,7 +75,7 @@ export function useReviewRows(empty = '') {
       [labels.province, around[0]?.[`province_${language}`] ?? wordsOf(province)],
       [labels.district, around[0]?.[`district_${language}`] ?? wordsOf(district)],
       [labels.subdistrict, within?.[`sub_district_${language}`] ?? subDistrict],
-      [labels.zipcode, wordsOf(zipCode)],
+      [zipcode, wordsOf(zipCode)],
       [labels.country, nameIn(countries, country)],
     ];
   };
@@ -108,6 +108,11 @@ export function useReviewRows(empty = '') {
         [labels.lastname, values.spouseLastName],
       ]),
     address: (values: Address) => filled(address(values)),
+    /** Where the mail of one account goes: as on an envelope. */
+    mailOfAccount(values: Address) {
+      const [line, province, district, subDistrict, ...rest] = address(values, labels.mailingZipcode);
+      return filled([line, subDistrict, district, province, ...rest].filter((row) => !!row));
+    },
     occupation(values: Occupation) {
       const objective = values.purpose_of_investment;
       const objectives: Readonly<Record<string, TextEntry>> = investmentObjectives;
