@@ -58,9 +58,9 @@ export const customerPaths = {
   putUserProgressApprovedAcknowledge: again(`${progress}Approve`),
   updateUnitholderCustomerStatus: again(`${me}/updateUnitholderCustomerStatus`),
   putConvertCustomerComplete: once(`${me}/convertCustomerComplete`),
-  /** What has changed with the conversion, for the systems that keep a record of the customer. */
   /** Whether nobody else has an address. */
   verifyNewEmail: again(`${me}/Users/Email/Verify`),
+  /** What has changed with the conversion, for the systems that keep a record of the customer. */
   updateEarlierEmail: again(`${me}/Users/Email/Update`),
   putUuidGetEmail: again(`${me}/putUuidGetEmail`),
   updateClientUser: again('/customer/api/v1/admin/customer/updateClientUser'),

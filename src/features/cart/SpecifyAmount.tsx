@@ -13,7 +13,7 @@ import { textTable } from '@/shared/textTable';
 import { type RootState, store } from '@/store';
 import { useAppSelector, useText } from '@/store/hooks';
 import { getRiskLevel, isCartFull } from '@/store/selectors';
-import { requestSelectFund } from '@/store/slices/dashboard';
+import { isFund, requestSelectFund } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { AmountField } from '@/ui/AmountField';
 import { AppText } from '@/ui/AppText';
@@ -67,7 +67,7 @@ interface Added {
 const lyingIn =
   (fundNo: Id, added?: Added) =>
   ({ dashboardReducer }: RootState) => {
-    const isIt = (other: Id) => String(other) === String(fundNo);
+    const isIt = isFund(fundNo);
     const { selectedFunds, cartToRestore, cartLoading } = dashboardReducer;
     const item =
       selectedFunds.find(({ fund_no }) => isIt(fund_no)) ?? cartToRestore?.find((stored) => isIt(stored.fundNo));

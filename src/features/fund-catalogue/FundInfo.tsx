@@ -6,7 +6,7 @@ import type { Fund } from '@/services/types';
 import { FundSearch, mapFundInfo as texts } from '@/shared/texts/funds';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { getPortfolioSelector, getUnitholderId } from '@/store/selectors';
-import { getPortfolioForSpecificFund } from '@/store/slices/dashboard';
+import { getPortfolioForSpecificFund, isFund } from '@/store/slices/dashboard';
 import { receiveFundHoldings } from '@/store/slices/funds';
 import { Box } from '@/ui/Box';
 import { legalDocuments } from '@/ui/documents/legalDocuments';
@@ -51,7 +51,10 @@ export default function FundInfo({ route: { params } }: PageProps<Params>) {
   const t = useText();
   const all = useAppSelector((state) => state.dashboardReducer.allFunds);
   const given = params?.fund;
-  const fund = useMemo(() => all.find(({ fund_no }) => fund_no === given?.fund_no) ?? given, [all, given]);
+  const fund = useMemo(() => {
+    const isIt = isFund(given?.fund_no);
+    return all.find(({ fund_no }) => isIt(fund_no)) ?? given;
+  }, [all, given]);
   if (!fund) return <ErrorMessageBack route={{ params: { messages: t(FundSearch[2]) } }} />;
   return <FundPage key={fund.fund_no} fund={fund} params={params ?? {}} />;
 }

@@ -8,7 +8,7 @@ import { promptTexts } from '@/shared/texts/prompt';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { getRiskLevel, getUnitholderId, isByPassport } from '@/store/selectors';
-import { requestPublicValidateRiskLevel, requestValidateRiskLevel } from '@/store/slices/dashboard';
+import { isFund, requestPublicValidateRiskLevel, requestValidateRiskLevel } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { buysOnItsOwnPage, isNumber } from './FundInfoFigures';
 
@@ -39,7 +39,7 @@ export function checkRisk({ FundNo, fund_no }: Fund) {
 
 /** What it has said. Nothing after a failure, or when another fund has been looked at since. */
 export const riskOf = ({ fund_no }: Fund) =>
-  checked === fund_no ? store.getState().dashboardReducer.validatedRiskLevelResponse : null;
+  isFund(checked)(fund_no) ? store.getState().dashboardReducer.validatedRiskLevelResponse : null;
 
 const refuse = (message: string, title = '') => store.dispatch(showAlert({ type: 'error', title, message }));
 

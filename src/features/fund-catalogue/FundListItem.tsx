@@ -1,6 +1,7 @@
 import type { Fund } from '@/services/types';
 import { isRecommended, type ReturnField } from '@/store/fundOrder';
 import { useAppSelector } from '@/store/hooks';
+import { isFund } from '@/store/slices/dashboard';
 import { FundCard } from '@/ui/fund/FundCard';
 import { openFund } from '@/ui/fund/openFund';
 import { recordCard } from './FundListTaps';
@@ -11,12 +12,15 @@ function openListed(fund: Fund) {
 }
 
 /** A change of the cart draws only the card that it concerns. */
-const useCartMarks = ({ fund_no: no }: Fund) => ({
-  chosen: useAppSelector(({ dashboardReducer }) =>
-    dashboardReducer.selectedFunds.some(({ fund_no }) => fund_no === no),
-  ),
-  busy: useAppSelector(({ dashboardReducer }) => dashboardReducer.cartLoading.includes(no)),
-});
+function useCartMarks({ fund_no: no }: Fund) {
+  const isIt = isFund(no);
+  return {
+    chosen: useAppSelector(({ dashboardReducer }) =>
+      dashboardReducer.selectedFunds.some(({ fund_no }) => isIt(fund_no)),
+    ),
+    busy: useAppSelector(({ dashboardReducer }) => dashboardReducer.cartLoading.some(isIt)),
+  };
+}
 
 /** A fund of the list, with its return of the period where the list has one. */
 export const FundListItem = ({ fund, period }: { fund: Fund; period?: ReturnField }) => (

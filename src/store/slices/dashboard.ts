@@ -217,7 +217,7 @@ const { on, set, fix, answer } = owner;
 export const dashboardReducer = owner.reducer;
 
 /** Numbers of funds come as numbers or as text. */
-const isFund = (fundNo: Id) => (other: Id) => String(other) === String(fundNo);
+export const isFund = (fundNo?: Id) => (other: Id) => String(other) === String(fundNo);
 const without = <Item>(items: Item[], fundNo: Id, numberOf: (item: Item) => Id) =>
   items.filter((item) => !isFund(fundNo)(numberOf(item)));
 const cartNo = ({ fund_no }: Fund) => fund_no;
