@@ -7,8 +7,10 @@ const phone = phones();
 test('an application begun long ago goes on filled in; a refused card is corrected, and a family grows', async () => {
   const it = await phone();
   const { page, shows } = it;
-  const { profile } = personOf(it, 'somchai');
-  profile.personalDetails = { ...profile.personalDetails, lazerCode: '' };
+  const { profile, onPlatform } = personOf(it, 'somchai');
+  for (const known of [profile, onPlatform?.profile]) Object.assign(known?.personalDetails ?? {}, { lazerCode: '' });
+  // Corrected since: the web platform still has the old name.
+  profile.spouse = { ...profile.spouse, firstName: 'สุดา' };
   const open = async (name: string) => {
     it.server.world.tell({ type: 'open', name });
     await shows(name);
@@ -51,7 +53,7 @@ test('an application begun long ago goes on filled in; a refused card is correct
   await tap(it, 'ถัดไป');
   await shows('PersonalAdd');
   expect(profile).toMatchObject({
-    spouse: { firstName: 'สุภา' },
+    spouse: { firstName: 'สุดา' },
     children: [{ firstName: 'ข้าวหอม' }, { firstName: 'ใบบัว', birthDate: '2015-03-05' }],
   });
 

@@ -42,7 +42,7 @@ export function FamilyDetailsForm({ profile }: { profile: ProfileState }) {
 
 /** Spouse and children, as an application once asked for them. */
 export default function FamilyDetails({ route: { params } }: PageProps<{ isReKyc: boolean }>) {
-  const { profile, awaited } = useKnownProfile('spouse', 'children');
+  const { profile, awaited } = useKnownProfile();
   return (
     <EarlierForm dot={3} lead={texts.completeFamilyDetails} isReKyc={params?.isReKyc}>
       {awaited ?? <FamilyDetailsForm profile={profile} />}

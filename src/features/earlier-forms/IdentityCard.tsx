@@ -36,7 +36,7 @@ export function IdentityDetailsForm({ known }: { known: FormValues }) {
 /** What is printed on the Thai ID card, to be compared with the official register. */
 export default function IdentityCard({ route: { params } }: PageProps<{ isReKyc: boolean }>) {
   const isFromPlatform = useAppSelector(({ auth }) => auth.fromFernlink);
-  const { profile, awaited } = useKnownProfile(...(isFromPlatform ? (['personalDetails'] as const) : []));
+  const { profile, awaited } = useKnownProfile();
   return (
     <EarlierForm dot={2} lead={mapOnboarding.completeIdentityCardDetails} isReKyc={params?.isReKyc}>
       {awaited ?? <IdentityDetailsForm known={isFromPlatform ? personValues(profile, true) : {}} />}

@@ -66,7 +66,7 @@ export function OccupationDetailsForm({ profile }: { profile: ProfileState }) {
 
 /** What the customer lives on and where they work, as an application once asked for it. */
 export default function OccupationDetails({ route: { params } }: PageProps<{ isReKyc: boolean }>) {
-  const { profile, awaited } = useKnownProfile('personalDetails', 'occupationDetails', 'workplaceAddress');
+  const { profile, awaited } = useKnownProfile();
   return (
     <EarlierForm dot={2} lead={texts.completeOccupationDetails} isReKyc={params?.isReKyc}>
       {awaited ?? <OccupationDetailsForm profile={profile} />}

@@ -124,7 +124,7 @@ export default function PersonalDetails({ route: { params } }: PageProps<{ isReK
   const language = useLanguage();
   const isThai = useAppSelector(isThaiHere);
   const taken = useAppSelector(({ onboardingReducer }) => onboardingReducer.avatar);
-  const { profile, awaited } = useKnownProfile('personalDetails', 'residentialAddress', 'contactAddress');
+  const { profile, awaited } = useKnownProfile();
   const takePhoto = () =>
     go('CameraScreen', {
       type: 'front',

@@ -17,6 +17,7 @@ import { accountComplaint, noAccount } from '@/ui/kyc/BankAccountForm';
 import { PictureSlot } from '@/ui/kyc/PictureSlot';
 import { size, tone } from '@/ui/theme';
 import { EarlierForm } from './EarlierForm';
+import { useKnownProfile } from './useKnownProfile';
 
 const form = 'bank_details';
 
@@ -42,6 +43,7 @@ export default function UploadBankDetails_old({ route: { params } }: PageProps<{
   const t = useText();
   const dispatch = useAppDispatch();
   const banks = useBanks();
+  const { awaited } = useKnownProfile();
   const known = useKnownAccount(banks);
   const values = useAppSelector((state) => state.form[form]?.values) as Partial<BankRecord> | undefined;
   const [bankBook, setBankBook] = useState('');
@@ -62,25 +64,29 @@ export default function UploadBankDetails_old({ route: { params } }: PageProps<{
       missing={accountComplaint({ ...noAccount, ...values, bank_details: bankBook }, true)}
       onNext={() => dispatch(submitForm(form))}
     >
-      <Form name={form} initialValues={known} outlivesPage onSubmit={send}>
-        <FormFieldsBuilder
-          labelled
-          fields={{
-            ...bankDetailsFields,
-            _title1: { title: true, text: mapOnboarding.bankDetails },
-            bank: { ...bankDetailsFields.bank, dropDownData: banks },
-          }}
-        />
-      </Form>
-      <AppText type="b16" role="heading" style={styles.heading}>
-        {t(mapOnboarding.bankPassbook)}
-      </AppText>
-      <PictureSlot image={bankBook} checkImage="bank_book_default" onPicture={keep} useViewAsChildrenContainer>
-        <AppText type="b16">{t(mapOnboarding.bankBook)}</AppText>
-        <AppText type="t14" style={styles.use}>
-          {t(mapOnboarding.fundsRedemption)}
-        </AppText>
-      </PictureSlot>
+      {awaited ?? (
+        <>
+          <Form name={form} initialValues={known} outlivesPage onSubmit={send}>
+            <FormFieldsBuilder
+              labelled
+              fields={{
+                ...bankDetailsFields,
+                _title1: { title: true, text: mapOnboarding.bankDetails },
+                bank: { ...bankDetailsFields.bank, dropDownData: banks },
+              }}
+            />
+          </Form>
+          <AppText type="b16" role="heading" style={styles.heading}>
+            {t(mapOnboarding.bankPassbook)}
+          </AppText>
+          <PictureSlot image={bankBook} checkImage="bank_book_default" onPicture={keep} useViewAsChildrenContainer>
+            <AppText type="b16">{t(mapOnboarding.bankBook)}</AppText>
+            <AppText type="t14" style={styles.use}>
+              {t(mapOnboarding.fundsRedemption)}
+            </AppText>
+          </PictureSlot>
+        </>
+      )}
     </EarlierForm>
   );
 }

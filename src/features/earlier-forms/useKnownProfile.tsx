@@ -1,20 +1,20 @@
 import type { RootState } from '@/store';
 import { useAppSelector } from '@/store/hooks';
-import { type ProfileState, receiveProfileAndWorkplaceData } from '@/store/slices/profile';
+import { readApplication } from '@/store/slices/profile';
 import { useUnknown } from '@/ui/account/useUnknown';
 import { AwaitedFields } from '@/ui/kyc/KycStep';
 
-const request = [receiveProfileAndWorkplaceData, ({ profileReducer }: RootState) => profileReducer.reloads] as const;
+const isRead = ({ profileReducer }: RootState) => profileReducer.isApplicationRead || undefined;
+const request = [
+  readApplication,
+  ({ profileReducer }: RootState) => profileReducer.isApplicationRead === undefined,
+] as const;
 
 /**
- * Whoever saves a form saves all of it: it opens only once these sections are known. Until then `awaited` stands in its place.
+ * Whoever saves a form saves all of it: it opens only once the customer's own sections have been read, since the profile may
+ * still hold what the web platform once knew. Until then `awaited` stands in its place.
  */
-export function useKnownProfile(...sections: (keyof ProfileState)[]) {
-  const facts = sections.map(
-    (name) =>
-      ({ profileReducer }: RootState) =>
-        profileReducer[name],
-  );
-  const awaited = useUnknown(facts, { onBlue: true, skeleton: <AwaitedFields />, request });
+export function useKnownProfile() {
+  const awaited = useUnknown([isRead], { onBlue: true, skeleton: <AwaitedFields />, request });
   return { profile: useAppSelector(({ profileReducer }) => profileReducer), awaited };
 }
