@@ -774,6 +774,7 @@ export const castOfPeople = (): Person[] => [
       answers: ['Y', 'N', 'N', 'Y BUY 6', 'Y 004 4010002376'],
     },
     profile: { bankDetails: { bankCode: '004', accountNo: '4010002376', accountName: 'ขวัญ อินทรา' } },
+    consents: { 1: '1', 2: '1', 3: '1', 4: '1' },
   }),
   person('yu', 'Member with orders of all kinds in every state', ['Yuttana', 'Somwang', 'ยุทธนา', 'สมหวัง'], {
     providentFund: true,

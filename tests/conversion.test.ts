@@ -195,6 +195,7 @@ test('an investor from the earlier systems comes along with all accounts after s
   const { page, shows, signIn } = it;
   // Between some pages the whole profile is read.
   page.setDefaultTimeout(30_000);
+  investor(it).riskLevel = '5';
   await signIn('kwan');
   await shows('Disclaimer');
   await agree(page);
@@ -241,7 +242,22 @@ test('an investor from the earlier systems comes along with all accounts after s
   await shows('Converted_step_7');
   await page.getByRole('tab', { name: 'ที่อยู่ในการจัดส่งเอกสาร' }).click();
   await shown(it, /7981604/).waitFor();
-  await follow('Converted_step_7', 'Risk_level_your_accept', 'Status_done');
+  await follow('Converted_step_7');
+  await shows('Risk_level_your_accept');
+
+  // A new level that was refused is none: whoever then keeps theirs keeps those on record.
+  const { world } = it.server;
+  world.tell({ type: 'open', name: 'Select_acc', params: { data_params: 'new_risk_cc' } });
+  await shows('Select_acc');
+  await laterOn(page);
+  world.troubles = [{ path: 'personalDetailsAcknowledgement', how: 'fail', times: 1 }];
+  await next(it);
+  await shows('Modal');
+  await steps.Modal(it);
+  await shows('Select_acc');
+  await button(it, 'ย้อนกลับ').click();
+  await follow('Risk_level_your_accept', 'Status_done');
+  expect(investor(it).earlier?.accounts.map(({ RiskLevel }) => RiskLevel)).toEqual(['3', '4', '3']);
   await shows('Portfolio');
   for (const account of [/1100958832/, /7981604/]) await shown(it, account).waitFor();
   expect(investor(it).profile).toMatchObject({
@@ -249,4 +265,4 @@ test('an investor from the earlier systems comes along with all accounts after s
     contactAddress: { address1: '9 ถนนเจริญนคร' },
     mailingAddress: { mailingAddressType: '3', subDistrict: 'สีลม' },
   });
-}, 120_000);
+}, 180_000);

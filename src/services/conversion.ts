@@ -25,7 +25,7 @@ export const takenAlong = (accounts: readonly EarlierAccount[]) =>
     UnitholderName: account.UnitholderName || '-',
     UnitholderNo: account.UnitholderNo,
     UnitholderType: account.UnitholderType,
-    RiskLevel: account.RiskLevel ?? null,
+    RiskLevel: account.newRiskLevel ?? account.RiskLevel ?? null,
   }));
 
 /** Where those systems reach the customer: empty for a placeholder. */

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
 import { recordScreen, tapEvent } from '@/services/activity';
+import type { EarlierAccount } from '@/services/conversion';
 import { customerPaths } from '@/services/customerPaths';
 import { get } from '@/services/http';
 import type { Id } from '@/services/types';
@@ -34,17 +35,20 @@ interface Profile {
 
 const allAccounts = () => store.getState().fernlinkReducer.userDetails_Fernlink?.unitHolderAll ?? [];
 
-/** Answers that arrive together each build on the newest list. A level that is there stays. */
+/** Answers that arrive together each build on the newest list. */
+function change(update: (account: EarlierAccount) => Partial<EarlierAccount>) {
+  const unitHolderAll = allAccounts().map((account) => ({ ...account, ...update(account) }));
+  store.dispatch(
+    receiveFernlinkUserDetails({ ...store.getState().fernlinkReducer.userDetails_Fernlink, unitHolderAll }),
+  );
+}
+
+/** A level that is there stays. */
 async function askLevel(id: string) {
   const { getRiskProfilesResult: found } = await get<Profile>(customerPaths.riskProfile + encodeURIComponent(id));
   if (!found) return;
-  const unitHolderAll = allAccounts().map((account) =>
-    account.UnitholderId === found.UnitholderId
-      ? { ...account, RiskLevel: account.RiskLevel ?? found.InvestorRisklevel }
-      : account,
-  );
-  store.dispatch(
-    receiveFernlinkUserDetails({ ...store.getState().fernlinkReducer.userDetails_Fernlink, unitHolderAll }),
+  change(({ UnitholderId, RiskLevel }) =>
+    UnitholderId === found.UnitholderId ? { RiskLevel: RiskLevel ?? found.InvestorRisklevel } : {},
   );
 }
 
@@ -66,6 +70,11 @@ export default function ConvertRiskLevelScreen() {
     tapEvent('tap_button', { ...place, element: 'icon chevron left', type: 'icon' });
     go('Converted_step_7', { message: '' });
   };
+  const keep = () => {
+    // A new level that was refused before is none.
+    change(() => ({ newRiskLevel: undefined }));
+    dispatch(finishOnboarding());
+  };
   if (!isKnown) return <ProcessingPage />;
   return (
     <BluePage
@@ -73,7 +82,7 @@ export default function ConvertRiskLevelScreen() {
       isLarge
       title={t(texts.title)}
       leave={{ onPress: leave }}
-      footer={<Actions onBlue action={{ content: t(texts.keep), busy, onPress: () => dispatch(finishOnboarding()) }} />}
+      footer={<Actions onBlue action={{ content: t(texts.keep), busy, onPress: keep }} />}
     >
       <AppText type="t16" style={styles.hint}>
         {evenLines(t(texts.hint))}

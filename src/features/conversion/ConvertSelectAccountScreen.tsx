@@ -62,7 +62,6 @@ export default function ConvertSelectAccountScreen({ route: { params } }: PagePr
   const { convertedCustomer, customerType } = useAppSelector(({ auth }) => auth);
   const { unitHolderAll = [], inquiry } = useAppSelector((state) => state.fernlinkReducer.userDetails_Fernlink) ?? {};
   const busy = useAppSelector(({ onboardingReducer }) => onboardingReducer.loading);
-  const [before] = useState(unitHolderAll);
   const [takesAll, setTakesAll] = useState(false);
   const place = convertedCustomer ? inConversion : elsewhere;
   useEffect(() => recordScreen(place.section, place.screen), [place]);
@@ -75,10 +74,7 @@ export default function ConvertSelectAccountScreen({ route: { params } }: PagePr
     const level = getRiskLevel(store.getState());
     change(isForLevel, (account) => {
       const isChosen = (!isForLevel || account.checked) && (takesAll || account[flag]);
-      if (!isForLevel) return { checked: isChosen };
-      // After a try that failed, another choice counts.
-      const RiskLevel = (isChosen && level) || (before[account.id]?.RiskLevel ?? account.RiskLevel);
-      return { applied_risk_lvl: isChosen, RiskLevel };
+      return { [flag]: isChosen, newRiskLevel: isForLevel && isChosen ? level : undefined };
     });
     if (isForLevel) dispatch(finishOnboarding());
     else {

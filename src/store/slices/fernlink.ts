@@ -32,6 +32,8 @@ export interface FernlinkState {
       checked?: boolean;
       /** A new risk level counts for it. */
       applied_risk_lvl?: boolean;
+      /** That level, which takes the place of the one on record once the conversion is done. */
+      newRiskLevel?: Id | null;
     })[];
     inquiry?: { email?: string; email_dummy_flag?: string; mobile?: string };
   } | null;
