@@ -143,13 +143,18 @@ test('a stolen password opens nothing', async () => {
   };
   await refused();
   // What the owner proves in another sign-in is no proof of this one.
-  await signIn('Jakkrit').code(record);
+  const owner = signIn('Jakkrit');
+  await owner.code(record);
   await refused();
   expect(await thief.mail('thief@example.com')).toBe(403);
   expect((await thief.ask('PUT', `${me}/updateMobileNumber`, { mobileNumber: others })).body.status).toBe(false);
   const token = { username: UserRefNo, password: 'nothing' };
   expect((await thief.ask('PUT', '/pvd/api/v1/B2cPvd/token', token)).body.data).toBeNull();
   expect((await signIn('Ploy').ask('GET', '/account-service/RiskProfiles/1100958832')).status).toBe(403);
+  // Nor does the owner's code let another phone in once they have come along.
+  await owner.mail('jakkrit@example.com');
+  await press();
+  expect((await thief.ask('PUT', `${me}/registerDevice`, { firebaseFID: 'thief' })).status).toBe(403);
 });
 
 test('mutual funds come along at the end of the steps, with the levels on record', async () => {

@@ -1,7 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { CodeChecked, CodeSent } from '../src/services/types.ts';
 import { isRealNumber, localNumber } from '../src/shared/mobileNumber.ts';
-import { acceptCode } from './earlier.ts';
+import { acceptCode, isConverting } from './earlier.ts';
 import type { Person } from './people.ts';
 import { askerOf, atMostTen, kindOf, prove } from './proofs.ts';
 import { type Call, open, own, Refusal } from './service.ts';
@@ -138,6 +138,8 @@ export const otpRoutes = [
     if (right && code && call.person) {
       acceptCode(call, localNumber(code.mobile));
       takeNumber(world, call.person, code);
+      // Who comes along has spent it on that: it lets no other phone in afterwards.
+      if (isConverting(call.person)) world.codes = world.codes.filter((each) => each !== code);
     }
     return {
       res: [{ fncValidateOTPResult: [String(right)], strResponseCode: [right ? '200' : '400'] }],

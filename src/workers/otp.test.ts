@@ -3,6 +3,8 @@ import { go } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { reasonOf } from '@/services/http';
+import { text } from '@/shared/language';
+import { codeTexts } from '@/shared/texts/oneTimeCode';
 import { runWorkers, store } from '@/store';
 import { resetAlert } from '@/store/slices/global';
 import { navigated } from '@/store/slices/navigation';
@@ -61,6 +63,19 @@ test.each([
   await vi.waitFor(() => expect(state().convertLoading).toBe(false));
   expect(state().validateOTP).toBe('');
   store.dispatch(resetAlert());
+});
+
+test('a code that was spent while its answer got lost is not called wrong: another one is asked for', async () => {
+  await ask('0812345678');
+  const { digits = '' } = server.world.codes.at(-1) ?? {};
+  server.world.troubles = [{ path: 'validateOTP', how: 'drop', times: 1 }];
+  for (const said of [reasonOf(), text(codeTexts.anotherCode)]) {
+    store.dispatch(checkOnBoardingOtp(digits, 'Feed'));
+    await vi.waitFor(() => expect(store.getState().globalReducer.alert?.message).toBe(said));
+    await vi.waitFor(() => expect(state().convertLoading).toBe(false));
+    store.dispatch(resetAlert());
+  }
+  expect(state().validateOTP).toBe('');
 });
 
 test('a right code that went to another number than the one on record confirms no phone', async () => {

@@ -169,6 +169,8 @@ type Given = Partial<CodeRequest>;
 
 /** The service takes a code once. Where what it was for has failed, the same one can try that again. */
 let accepted = { path: '', userToken: '' };
+/** Where the answer got lost it may have done so as well, and says no to the same one from then on. */
+let unanswered = '';
 
 /**
  * Asks the service about a code. Anything but a clear yes counts as wrong. A yes may bring a token that allows a new
@@ -189,6 +191,8 @@ function* isRight(code: Code, digits: string, { message, userId = '', uuid, acce
       if (code === ofAccount && !headers) accepted = { path, userToken };
       return { userToken };
     }
+    if (verdict && path === unanswered) return void (yield* alert(text(codeTexts.anotherCode)));
+    if (!verdict) unanswered = path;
     // Without a verdict nobody has said that the code was wrong.
     if (!verdict && !headers) return void (yield* alert(whyNot(answer)));
     if (!verdict) {
