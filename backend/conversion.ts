@@ -58,8 +58,11 @@ export const conversionRoutes = [
     if (!isConverting(person)) throw new Refusal(403);
     const email = String(body.to).trim().toLowerCase();
     if (!pattern_email.test(email)) throw new Refusal(400, { message: 'This is no email address.' });
-    if (email !== person.email && !isProven(call)) throw new Refusal(403);
-    if (isTaken(world, person, email)) throw new Refusal(409, { message: 'This email has been registered.' });
+    if (email !== person.email && !isProven(call)) {
+      throw new Refusal(403, { message: 'กรุณายืนยันตัวตนอีกครั้ง · Please verify your identity again.' });
+    }
+    if (isTaken(world, person, email))
+      throw new Refusal(409, { message: 'อีเมลนี้ถูกลงทะเบียนแล้ว · This email has been registered.' });
     atMostTen(call, person, 'mails');
     const mobile = givenNumber(call, isRealNumber(person.mobile));
     const phone = decodeURIComponent(String(body.deviceName ?? ''));

@@ -9,8 +9,7 @@ import { store } from '@/store';
 import type { FernlinkState } from '@/store/slices/fernlink';
 import { showAlert } from '@/store/slices/global';
 import { authPaths } from './authPaths';
-import { reasonOf } from './http';
-import { phoneFields, referenceCode, sendMail } from './mail';
+import { askForMail, phoneFields, referenceCode } from './mail';
 
 /** A customer of the earlier systems on the way into this app. */
 export type EarlierRecord = NonNullable<FernlinkState['userDetails_Fernlink']>;
@@ -53,11 +52,11 @@ export function conversionRoute(customerType: string, contacts: Contacts): { flo
 /** Without what is missing: the service has it from elsewhere, and would take an empty text for an answer. */
 const filled = (fields: object) => Object.fromEntries(Object.entries(fields).filter(([, value]) => value));
 
-/** Sends the link that confirms the account. Its reference code, or undefined when none went out. */
-export async function sendConversionMail(address: string) {
+/** Sends the link that confirms the account. Its reference code, or undefined when none went out: `onRefusal` hears why. */
+export async function sendConversionMail(address: string, onRefusal?: (why: string) => void) {
   const { id, username, firstNameTh, lastNameTh, userRefNo, customerType } = store.getState().auth;
   const code = referenceCode();
-  const sent = await sendMail(authPaths.sendVerifyEmailForConvertCustomer, {
+  const { isSent, why } = await askForMail(authPaths.sendVerifyEmailForConvertCustomer, {
     subject: `โปรดยืนยันตัวตนของท่าน Confirm your identity (Reference Code : VR${code})`,
     customerName: `${firstNameTh} ${lastNameTh}`,
     confirmMessageTH: 'กรุณาคลิ้ก link ด้านล่างเพื่อยืนยันตัวตนของท่าน',
@@ -74,7 +73,7 @@ export async function sendConversionMail(address: string) {
     }),
     ...(await phoneFields()),
   });
-  if (!sent) return undefined;
+  if (!isSent) return void onRefusal?.(why);
   await storage.write(`${id}_email`, address).catch(() => {});
   return code;
 }
@@ -89,12 +88,9 @@ export async function congratulate() {
 /** Only a mail that has gone out leads to the page that tells of it. Where none did, the page in front can try again. */
 export async function openConversionMail(address: string) {
   const isHere = noteHere();
-  const refcode = await sendConversionMail(address);
-  if (!isHere()) return false;
-  if (!refcode) {
-    store.dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
-    return false;
-  }
+  const tell = (message: string) => isHere() && store.dispatch(showAlert({ type: 'error', title: '', message }));
+  const refcode = await sendConversionMail(address, tell);
+  if (!refcode || !isHere()) return false;
   const title = text({
     english: 'Link is sent to verify your account.',
     thai: 'เราได้ส่งลิ้งก์ยืนยันตัวตน ไปที่อีเมลของท่าน',

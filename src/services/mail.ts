@@ -3,7 +3,7 @@ import { device } from '@/platform/device';
 import { within } from '@/shared/within';
 import { authPaths } from './authPaths';
 import { post, statusOf } from './http';
-import { outcomeOf } from './outcome';
+import { outcomeOf, whyNot } from './outcome';
 
 /** A name that somebody else has given, in a mail: these are written in HTML. */
 export const inMail = (name: string) => name.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
@@ -32,7 +32,7 @@ export async function askForMail(path: string, fields: object) {
   const params = { from: config.NOTIFICATION_SENDER, ...fields };
   const host = atCommonAddress.includes(path) ? config.ENDPOINT : config.ENDPOINT_WEB;
   const answer = (await within(15_000, post(path, { host, params }))) ?? {};
-  return { status: statusOf(answer), isSent: outcomeOf(answer, () => true) === 'saved' };
+  return { status: statusOf(answer), isSent: outcomeOf(answer, () => true) === 'saved', why: whyNot(answer) };
 }
 
 /** True once the mail is on its way. */

@@ -168,13 +168,12 @@ test.each<[what: string, trouble: Partial<Trouble>, pages: string[]]>([
   expect(server.world.calls.filter(({ path }) => /Email.Update|putUuid|updateClient/.test(path))).toHaveLength(3);
 });
 
-test('a right code stays right while the mail that follows it can not be sent', async () => {
+test('a right code stays right while the mail that follows it is refused, which is told with its reason', async () => {
   await signIn('jakkrit');
-  server.world.troubles = [
-    { path: 'ForConvertCustomer', how: 'fail', status: 200, body: { success: false }, times: 1 },
-  ];
+  const body = { success: false, message: 'Too many requests.' };
+  server.world.troubles = [{ path: 'ForConvertCustomer', how: 'fail', status: 200, body, times: 1 }];
   const again = await typeCode('0845550229', 'VerifyExistUser_cc_mobile_email');
-  await vi.waitFor(() => expect(state().globalReducer.alert?.message).toBe(reasonOf()));
+  await vi.waitFor(() => expect(state().globalReducer.alert?.message).toBe(body.message));
   store.dispatch(again);
   await vi.waitFor(() => expect(go).toHaveBeenCalledWith('Converted_customer', expect.anything()));
 });
