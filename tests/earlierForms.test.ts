@@ -43,7 +43,7 @@ test('an application begun long ago goes on filled in; a refused card is correct
   expect(profile.personalDetails?.lazerCode).toBe('JT0123456789');
 
   await open('FamilyDetails');
-  await tap(it, 'ลบ ข้อมูลบุตรคนที่ หนึ่ง');
+  await tap(it, 'ลบ ข้อมูลบุตรคนที่หนึ่ง');
   await tap(it, '+ เพิ่มข้อมูลบุตร');
   await field('ชื่อ').fill('ใบบัว');
   await field('นามสกุล').fill('กิตติศักดิ์');

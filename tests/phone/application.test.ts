@@ -52,7 +52,7 @@ test('the card and its owner are photographed, stamped and sent', async () => {
   ]);
 
   it.open('FamilyDetails');
-  for (const name of ['+ เพิ่มข้อมูลบุตร', 'ลบ ข้อมูลบุตรคนที่ หนึ่ง']) await it.press(name);
+  for (const name of ['+ เพิ่มข้อมูลบุตร', 'ลบ ข้อมูลบุตรคนที่หนึ่ง']) await it.press(name);
 });
 
 test('an application is handed in with its pictures', async () => {

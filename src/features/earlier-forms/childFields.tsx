@@ -3,11 +3,12 @@ import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import type { FamilyMember } from '@/services/types';
 import { formatFromIso } from '@/shared/dates';
 import type { FieldDefinition, FormValues } from '@/shared/fieldDefinition';
+import type { TextEntry } from '@/shared/language';
 import { normalizeIdNo, normalizePersonName } from '@/shared/normalizers';
 import { getOrdinalNumber } from '@/shared/ordinals';
 import { fieldTexts } from '@/shared/texts/fields';
 import { mapOnboarding as texts } from '@/shared/texts/onboarding';
-import { useAppDispatch, useLanguage, useText } from '@/store/hooks';
+import { useAppDispatch, useText } from '@/store/hooks';
 import { changeField } from '@/store/slices/form';
 import { AppText } from '@/ui/AppText';
 import { Icon } from '@/ui/Icon';
@@ -20,6 +21,12 @@ const name = (placeholder: FieldDefinition['placeholder'], maxLength: number): F
   maxLength,
   normalize: normalizePersonName,
   autoCapitalize: 'words',
+});
+
+/** Says of which child something is. The Thai ordinal follows what it numbers. */
+export const numbered = ({ english, thai }: TextEntry, index: number): TextEntry => ({
+  english: `${getOrdinalNumber(index)} ${english}`,
+  thai: thai + getOrdinalNumber(index, 'thai'),
 });
 
 /** The fields of one child, by the names that follow its stamp. */
@@ -94,10 +101,7 @@ const childGroup = (stamp: string, position: number, remove: (stamp: string) => 
 
 function ChildTitle({ position, onRemove }: { position: number; onRemove: () => void }) {
   const t = useText();
-  const language = useLanguage();
-  const words = [getOrdinalNumber(position, language), t(texts.childsDetails)];
-  // The Thai ordinal follows what it numbers.
-  const title = (language === 'thai' ? words.reverse() : words).join(' ');
+  const title = t(numbered(texts.childsDetails, position));
   return (
     <View style={styles.title}>
       <AppText type="b16" role="heading" style={styles.words}>

@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import type { FamilyMember, Id } from '@/services/types';
 import { dayInWords, formatToIso } from '@/shared/dates';
 import type { FormValues } from '@/shared/fieldDefinition';
-import type { TextEntry } from '@/shared/language';
-import { getOrdinalNumber } from '@/shared/ordinals';
 import { mapOnboarding as texts } from '@/shared/texts/onboarding';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { ReviewCard, type ReviewRow } from '@/ui/kyc/ReviewCard';
 import { size } from '@/ui/theme';
+import { numbered } from '../childFields';
 import { labelsOf, modifyFields, reviewSections, type SectionName } from './reviewSections';
 import { SectionForm } from './SectionForm';
 import { Status } from './Status';
@@ -33,11 +32,6 @@ const childLabels = {
   birthDate: texts.childsDateBirth,
 };
 const childParts = Object.keys(childLabels) as (keyof typeof childLabels)[];
-/** The Thai ordinal follows what it numbers. */
-const numbered = ({ english, thai }: TextEntry, index: number): TextEntry => ({
-  english: `${getOrdinalNumber(index)} ${english}`,
-  thai: thai + getOrdinalNumber(index, 'thai'),
-});
 
 interface Props {
   /** The registration office has found that the card differs. */
