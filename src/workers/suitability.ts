@@ -50,7 +50,7 @@ function* scoreAnswers(data: RiskAnswerRecord[], answers: quiz.QuizAnswers) {
   if (isHere()) go('Result', { oldQuestionsAndAnswersObj: answers });
   yield* put(quiz.receiveResult(result));
   const accepts = answers[currencies]?.answer[0]?.score === '2';
-  yield* put(quiz.saveAnswers(data, result.Score, accepts ? 'Y' : 'N'));
+  yield* put(quiz.saveAnswers(data, Number(result.Score), accepts ? 'Y' : 'N'));
 }
 
 export function* riskResultWorker({ data, answers, score = 0, age }: ReturnType<typeof quiz.requestResult>) {
