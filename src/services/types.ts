@@ -144,8 +144,8 @@ export interface TopHolding {
 }
 
 export interface NavPoint {
-  NAVperUnit: Id;
-  NAV_EffDate: string;
+  NAVperUnit?: Id | null;
+  NAV_EffDate?: string | null;
 }
 
 export interface FundTag {

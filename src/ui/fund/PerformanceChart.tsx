@@ -18,13 +18,16 @@ interface Props {
   loading?: boolean;
 }
 
-const asPoint = ({ NAVperUnit, NAV_EffDate }: NavPoint) => ({ date: NAV_EffDate, value: Number(NAVperUnit) });
+/** A day without its date or its price is left out. */
+const asPoints = (history: readonly NavPoint[]) =>
+  history.flatMap(({ NAVperUnit: nav, NAV_EffDate: date }) => (nav && date ? { date, value: Number(nav) } : []));
 
 /** What a unit of a fund has been worth. It keeps its height, whether there is something to draw or not. */
 export function PerformanceChart({ legendTitle, data, loading }: Props) {
   const t = useText();
   const waits = useFelt(Boolean(loading));
-  if (loading || !data?.length) {
+  const points = asPoints(data ?? []);
+  if (loading || !points.length) {
     return (
       <View style={[styles.area, styles.middle]}>
         {waits && <Ring size={size(48)} />}
@@ -40,7 +43,7 @@ export function PerformanceChart({ legendTitle, data, loading }: Props) {
           {legendTitle}
         </AppText>
       </View>
-      <LineChart points={data.map(asPoint)} />
+      <LineChart points={points} />
     </View>
   );
 }

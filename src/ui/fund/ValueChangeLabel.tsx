@@ -8,7 +8,7 @@ interface Props {
   label: string;
   /** 0: there is no change to show. */
   thb: number;
-  percents?: number | string;
+  percents?: number | string | null;
   currency?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -16,6 +16,7 @@ interface Props {
 /** What a holding has gained or lost, in baht and in percent. */
 export function ValueChangeLabel({ label, thb, percents, currency = 'THB', style }: Props) {
   const english = useLanguage() === 'english';
+  const share = percents == null ? '' : ` (${percents}%)`;
   const color = thb > 0 ? Colors.green02 : thb < 0 ? Colors.red01 : tone.ink;
   return (
     <View style={style}>
@@ -31,7 +32,7 @@ export function ValueChangeLabel({ label, thb, percents, currency = 'THB', style
         <AppText type="b20" style={{ color }}>
           {thb !== 0 && english && <AppText type="b16" style={{ color }}>{`${currency} `}</AppText>}
           {thb === 0 ? '-' : thb}
-          {thb !== 0 && <AppText type="b16" style={{ color }}>{` ${english ? '' : currency} (${percents}%)`}</AppText>}
+          {thb !== 0 && <AppText type="b16" style={{ color }}>{` ${english ? '' : currency}${share}`}</AppText>}
         </AppText>
       </View>
     </View>
