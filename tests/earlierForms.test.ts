@@ -50,6 +50,7 @@ test('an application begun long ago goes on filled in; a refused card is correct
   await field('หมายเลขบัตรประชาชน').fill('1100000000288');
   await field(/^วันเกิด/, 'combobox').click();
   for (const part of ['2558', /^มี/, /^5 /]) await tap(it, part);
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
   await tap(it, 'ถัดไป');
   await shows('PersonalAdd');
   expect(profile).toMatchObject({
