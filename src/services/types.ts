@@ -169,7 +169,8 @@ export interface Holding {
   amount: number;
   unit: number;
   profitLoss: number;
-  profitPercent: number;
+  /** What has cost nothing has none. */
+  profitPercent: number | null;
   firstSubscription: string;
 }
 
@@ -189,7 +190,7 @@ export interface Transaction {
   fundNo: Id;
   fundCode: string;
   statusCode: Id;
-  statusDesc: string;
+  statusDesc?: string | null;
   effectiveDate?: string;
   amount?: number | null;
   unit?: number | null;

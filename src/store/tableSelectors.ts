@@ -99,7 +99,7 @@ export const getTransactionsByFundNo = (fundNo: Id) =>
               entry: formatDate(order.transDatetime),
               nav: figure(order.nav, 4),
               units: figure(order.unit, 4),
-              statusDesc: Number(order.statusCode) === cancelled ? 'Cancelled' : order.statusDesc,
+              statusDesc: Number(order.statusCode) === cancelled ? 'Cancelled' : (order.statusDesc ?? '-'),
               action: transactionAction(order, cancelling, language),
             })),
           )

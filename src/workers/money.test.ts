@@ -935,6 +935,7 @@ test('the summary needs the provident fund’s token, and a failure leaves no lo
     await sessionCredentials.set(found);
     store.dispatch(setToken(server.world.grant(found)));
     store.dispatch(setUser({ id: found.id, userId: found.id, username: found.username }));
+    show('Portfolio');
     vi.mocked(go).mockClear();
     store.dispatch(requestPortfolioSummary());
     await until(() => !dashboard().summaryLoading);

@@ -3,6 +3,7 @@ import { go } from '@/navigation/go';
 import { sessionCredentials } from '@/platform/secrets';
 import { runWorkers, store } from '@/store';
 import { requestPortfolioSummary } from '@/store/slices/dashboard';
+import { navigated } from '@/store/slices/navigation';
 import { setUserRefNo } from '@/store/slices/session';
 import type { Trouble } from '../../backend/world';
 import { demo } from '../../tests/demo';
@@ -73,10 +74,16 @@ test('the history ends with the newest day, whatever order it comes in', async (
   expect(pvd_portfolio).toMatchObject({ api_assetMemberHistory: { data: [first, last] } });
 });
 
-test('who has no reference is sent to the call centre, and nothing goes on loading', async () => {
+test.each([
+  ['Portfolio', 1],
+  ['Cart', 0],
+])('who has no reference is sent to the call centre, but not from %s, and nothing goes on loading', async (...row) => {
+  const [routeName, times] = row;
   await signIn('mali');
+  vi.mocked(go).mockClear();
+  store.dispatch(navigated({ index: 0, routes: [{ key: routeName, routeName }] }));
   store.dispatch(requestPortfolioSummary());
   await runWorkers(portfolioSummarySaga).toPromise();
-  expect(go).toHaveBeenCalledWith('unsuccessfully_verify');
+  expect(vi.mocked(go).mock.calls).toEqual(Array(times).fill(['unsuccessfully_verify']));
   expect(store.getState().dashboardReducer.summaryLoading).toBe(false);
 });

@@ -17,12 +17,17 @@ import {
   setPvdLoadingFail,
   startPvdLoading,
 } from '@/store/slices/dashboard';
+import { getActiveRouteName } from '@/store/slices/navigation';
 import { awhile, call, put, select } from './effects';
 
-/** All portfolios together. The service needs the provident-fund token for it. */
+/** The pages that show all portfolios together. */
+const homes = ['Portfolio', 'MultiplePortHome', 'index'];
+
+/** All portfolios together. The service needs the provident-fund token for it. Whoever has gone elsewhere isn't fetched away. */
 export function* portfolioSummarySaga() {
   const summary = yield* call(pvdRequest<PortfolioSummary>, ordersPaths.summaryPortfolio, {}, post);
-  if (summary.noAccess?.isStranger) go('unsuccessfully_verify');
+  const isWatched = homes.includes(String(yield* select(getActiveRouteName)));
+  if (summary.noAccess?.isStranger && isWatched) go('unsuccessfully_verify');
   const isWhole = summary.chart && summary.data;
   yield* put(isWhole ? receivePortfolioSummary(summary as PortfolioSummary) : failedPortfolioSummary());
 }

@@ -37,7 +37,7 @@ interface Params {
   numberOfUnits: number;
   marketValue: number;
   profitLoss: number;
-  profitPercent: number;
+  profitPercent: number | null;
   /** A savings plan has just been set up from here. */
   rspEnabled: boolean;
   /** The fund lies in the cart with this amount. */

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
-import { recordScreen } from '@/services/activity';
+import { recordScreen, tapEvent } from '@/services/activity';
 import { fundsFromPortfolio } from '@/services/fundReports';
 import { openHoldings } from '@/services/payments';
 import { mapPayment } from '@/shared/texts/payment';
@@ -19,7 +19,7 @@ import { TransactionDetails } from '@/ui/order/TransactionDetails';
 import { useReceiptSeen } from '@/ui/order/useReceiptSeen';
 import { ReceiptPage } from '@/ui/ReceiptPage';
 import { size, tone } from '@/ui/theme';
-import { type Flow, reportCompletion, reportTap } from './reports';
+import { type Flow, reportCompletion } from './reports';
 
 const texts = textTable({
   title: ['Transaction Completed', 'ทำรายการสำเร็จ'],
@@ -77,7 +77,13 @@ export default function SuccessPayment({ route: { params: flow = {} } }: PagePro
     if (redeemFlow || switchFlow) go('Main2');
     else openHoldings();
   };
-  const tapCard = () => reportTap('transaction detail', 'collapse', 'transaction completed');
+  const tapCard = () =>
+    tapEvent('tap_button', {
+      section: 'transaction flow',
+      screen: 'transaction completed',
+      element: 'transaction detail',
+      type: 'collapse',
+    });
   return (
     <ReceiptPage
       title={t(texts.title)}

@@ -8,11 +8,11 @@ import { store } from '@/store';
 import type { OrderDetails } from '@/store/slices/dashboard';
 
 /** A tap on the way through a payment, which counts in every build. */
-export const reportTap = (element_name: string, element_type = 'primary btn', screen_name = 'payment') =>
+export const reportTap = (element_name: string, element_type = 'primary btn') =>
   analytics.sale('tap_button', {
     element_name,
     screen_section: 'transaction flow',
-    screen_name,
+    screen_name: 'payment',
     element_location: 'on screen',
     element_type,
     element_status: 'enable',

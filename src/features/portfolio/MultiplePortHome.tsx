@@ -72,7 +72,7 @@ export default function MultiplePortHome() {
       </AppText>
       {summary ? (
         <>
-          <PortfolioDonutChart data={summary.chart} colorList={summary.color} label={summary} />
+          <PortfolioDonutChart data={summary.chart} colorList={summary.color ?? []} label={summary} />
           <View style={styles.cards}>
             {summary.data.map((portfolio) => (
               <PortfolioCard key={portfolio.accountType} portfolio={portfolio} />

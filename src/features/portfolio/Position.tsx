@@ -36,12 +36,13 @@ export const MarketValue = ({ children }: { children: string }) => (
   </AppText>
 );
 
-/** Gained or lost, in baht and in percent as the service gives it. */
-export function Profit({ amount, percent }: { amount: number; percent: number | string }) {
+/** Gained or lost, in baht and in percent as the service gives it: what has cost nothing has none. */
+export function Profit({ amount, percent }: { amount: number; percent?: number | string | null }) {
   const lost = amount < 0;
+  const [baht, sign] = lost ? ['', ''] : ['+ ', '+'];
   return (
     <AppText type="b14" style={{ color: lost ? tone.loss : tone.gainHeld }}>
-      {lost ? `${formatMoney(amount)} (${percent}%)` : `+ ${formatMoney(amount)} (+${percent}%)`}
+      {baht + formatMoney(amount) + (percent == null ? '' : ` (${sign}${percent}%)`)}
     </AppText>
   );
 }

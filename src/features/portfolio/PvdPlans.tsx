@@ -26,10 +26,11 @@ export interface ChosenPlan {
   plan: PlanLine;
 }
 
+/** "-" where the fund names none. */
 const nameOf = ({ policy, plan }: ChosenPlan) =>
   policy === 'Policy_New'
-    ? { english: plan.planName_New_EN, thai: plan.planName_New_TH }
-    : { english: plan.planName_Current_EN, thai: plan.planName_Current_TH };
+    ? { english: plan.planName_New_EN || '-', thai: plan.planName_New_TH || '-' }
+    : { english: plan.planName_Current_EN || '-', thai: plan.planName_Current_TH || '-' };
 
 /** The plans of at most two funds: for new contributions, then for what is there. */
 export function PlanLists({ plans, onChoose }: { plans: readonly PlanLine[]; onChoose: (plan: ChosenPlan) => void }) {

@@ -3,7 +3,7 @@ import { openingOf, pressPrompt } from '@/services/accountOpening';
 import { recordTap } from '@/services/activity';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useText } from '@/store/hooks';
-import { getProgress, getUnitholderId, getUnitholderMF, isByPassport } from '@/store/selectors';
+import { getProgress, getUnitholderId, getUnitholderMF, getUnitholderPVD, isByPassport } from '@/store/selectors';
 import { PortfolioTopPanel } from './PortfolioTopPanel';
 import { TopBadge } from './TopBadge';
 
@@ -14,10 +14,14 @@ const texts = textTable({
   account: ['Mutual Fund account', 'บัญชีกองทุนรวม'],
 });
 
-/** Who is signed in, and an invitation to open an account for mutual funds where there is none. */
+/** Who is signed in, and an invitation to open an account for mutual funds where a member has none. */
 export function PvdPortfolioTopPanel() {
   const isInvited = useAppSelector(
-    (state) => getUnitholderMF(state) === null && getUnitholderId(state) === null && getProgress(state) !== undefined,
+    (state) =>
+      Boolean(getUnitholderPVD(state)) &&
+      getUnitholderMF(state) === null &&
+      getUnitholderId(state) === null &&
+      getProgress(state) !== undefined,
   );
   return <PortfolioTopPanel>{isInvited && <Invitation />}</PortfolioTopPanel>;
 }

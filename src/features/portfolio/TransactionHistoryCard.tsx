@@ -22,9 +22,9 @@ const marks = {
 } as const;
 
 /** How an order stands, by the service's own words. In Thai they say it otherwise, and the code tells. */
-function stateOf({ statusDesc = '', statusCode }: Transaction): keyof typeof marks {
-  if (statusDesc.includes('Pending')) return 'waits';
-  if (/Cancel|Rejected/.test(statusDesc) || Number(statusCode) === cancelled) return 'refused';
+function stateOf({ statusDesc, statusCode }: Transaction): keyof typeof marks {
+  if (statusDesc?.includes('Pending')) return 'waits';
+  if (/Cancel|Rejected/.test(statusDesc ?? '') || Number(statusCode) === cancelled) return 'refused';
   return cancellable.includes(Number(statusCode)) ? 'waits' : 'done';
 }
 
