@@ -78,8 +78,12 @@ export async function sendConversionMail(address: string, onRefusal?: (why: stri
   return code;
 }
 
-/** The phone that asked for the mail keeps its address until the end, so that whichever sign-in follows the button ends it. */
-export const awaitsEnd = async (id: string) => (await storage.read(`${id}_email`)) !== null;
+/**
+ * The phone that asked for the mail keeps its address until the end, so that whichever sign-in follows the button ends it.
+ * Whoever has come along on another phone may have a new address since: then there is nothing left to tell.
+ */
+export const awaitsEnd = async (id: string, email: string) =>
+  (await storage.read(`${id}_email`))?.trim().toLowerCase() === email.toLowerCase();
 export async function congratulate() {
   await storage.remove(`${store.getState().auth.id}_email`);
   reset('Status_done');

@@ -168,6 +168,18 @@ test.each<[what: string, trouble: Partial<Trouble>, pages: string[]]>([
   expect(server.world.calls.filter(({ path }) => /Email.Update|putUuid|updateClient/.test(path))).toHaveLength(3);
 });
 
+test('who has ended it on another phone, and has a new address since, is not taken back to the old one', async () => {
+  await signIn('jakkrit');
+  await typeCode('0845550229', 'VerifyExistUser_cc_mobile_email');
+  await vi.waitFor(() => expect(go).toHaveBeenCalledWith('Converted_customer', expect.anything()));
+  await press();
+  person('jakkrit').email = 'new@example.com';
+  server.world.calls = [];
+  await signIn('jakkrit');
+  expect(opened()).toEqual(['Main2']);
+  expect(server.world.calls.filter(({ path }) => path.endsWith('Email/Update'))).toEqual([]);
+});
+
 test('a right code stays right while the mail that follows it is refused, which is told with its reason', async () => {
   await signIn('jakkrit');
   const body = { success: false, message: 'Too many requests.' };

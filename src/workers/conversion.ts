@@ -207,7 +207,7 @@ export function* loadEarlier(user: User, hasConverted: boolean) {
   yield* put(setHasConvertedCustomer(hasConverted));
   if (!hasConverted) return yield* begin(user);
   const comesFromMail = yield* select(({ auth }) => auth.convertedEmailVerified);
-  if (comesFromMail || (yield* call(awaitsEnd, user.id))) return yield* finish(user);
+  if (comesFromMail || (yield* call(awaitsEnd, user.id, user.email))) return yield* finish(user);
   yield* aside(followUp, user);
   yield* call(getPDPAInfo, user);
 }
