@@ -4,7 +4,7 @@ import { authPaths } from '@/services/authPaths';
 import { get, patch } from '@/services/http';
 import { text } from '@/shared/language';
 import type { RootState } from '@/store';
-import { getProgress, getStatusCode, getUnitholderId, hasHandedIn } from '@/store/selectors';
+import { getProgress, getStatusCode, getUnitholderId, hasHandedIn, isUserApproved } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
 import { setKycProgress } from '@/store/slices/onboarding';
 import { loadForAccount } from './customer';
@@ -31,9 +31,14 @@ export function* checkApprovedNotification() {
   yield* call(patch, authPaths.patchStatusCodeReadAtEndpoint, { params: { statusCodeReadAt } });
 }
 
-/** There is no account yet, and all is handed in, or may be: nobody knows it after a lost answer. */
+/**
+ * All is handed in, or may be: nobody knows it after a lost answer. Who has come from the web platform has had an account
+ * before.
+ */
 const waits = (state: RootState) =>
-  getUnitholderId(state) === null && (getStatusCode(state) !== null || Boolean(getProgress(state)?.isKycCompleted));
+  getUnitholderId(state)
+    ? hasHandedIn(state) && isUserApproved(state) === false
+    : getUnitholderId(state) === null && (getStatusCode(state) !== null || Boolean(getProgress(state)?.isKycCompleted));
 
 /** The company may have opened the account since the last look, or said no. Then the app shows all that belongs to one. */
 export function* followApprovalSaga() {
@@ -44,7 +49,7 @@ export function* followApprovalSaga() {
     yield* put(setKycProgress(true));
     yield* call(noteKyc);
   }
-  if (!(yield* select(getUnitholderId))) return;
+  if (!(yield* select(getUnitholderId)) || (yield* select(waits))) return;
   yield* call(loadForAccount);
   yield* call(checkApprovedNotification);
 }

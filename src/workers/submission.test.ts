@@ -7,7 +7,7 @@ import { storeRecord } from '@/services/onboardingStorage';
 import { beginCorrection, endCorrections } from '@/services/openCorrection';
 import { upload } from '@/services/uploads';
 import { runWorkers, store } from '@/store';
-import { isApplicantRefused } from '@/store/selectors';
+import { isApplicantRefused, isUserApproved } from '@/store/selectors';
 import { startForm } from '@/store/slices/form';
 import { internetConnectionChanged } from '@/store/slices/global';
 import { editData, receiveUserProgress, saveProgress } from '@/store/slices/onboarding';
@@ -76,6 +76,22 @@ test('the home learns that an application is in after all, and what the company 
   person.record.statusCode = '3';
   await run(followApprovalSaga);
   expect(isApplicantRefused(store.getState())).toBe(true);
+});
+
+test('the home learns that an account from the web platform has been approved', async () => {
+  const person = await signIn();
+  person.unitholderId = '1100098517';
+  store.dispatch(receiveData({ name: 'unitholderId', data: person.unitholderId }));
+  for (const [statusCode, isApproved] of [
+    ['1', false],
+    ['2', true],
+  ] as const) {
+    store.dispatch(receiveData({ name: 'statusCode', data: '1' }));
+    person.record.statusCode = statusCode;
+    await run(followApprovalSaga);
+    expect(isUserApproved(store.getState())).toBe(isApproved);
+  }
+  person.unitholderId = '';
 });
 
 test('without a network nobody waits for the photographs: the application can be handed in again', async () => {
