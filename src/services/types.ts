@@ -555,10 +555,10 @@ export interface RiskScore {
   /** "1" to "5". */
   InvestorRisklevel: string;
   FundRisklevel: string;
-  InvestorRiskDescEN: string;
-  InvestorRiskDescTH: string;
-  InvestorRiskShortDescEN: string;
-  InvestorRiskShortDescTH: string;
+  InvestorRiskDescEN?: string | null;
+  InvestorRiskDescTH?: string | null;
+  InvestorRiskShortDescEN?: string | null;
+  InvestorRiskShortDescTH?: string | null;
 }
 
 /** The same of the provident fund, whose names are others. */
