@@ -4,6 +4,7 @@ import { storage } from '@/platform/storage';
 import { mailSourceKey, sectionKey } from '@/services/applicationRecords';
 import { storeRecord } from '@/services/onboardingStorage';
 import { ownTaxRecord } from '@/services/taxResidences';
+import { noteReview, toReview } from '@/services/wayToReview';
 import { addressAs } from '@/shared/addresses';
 import { runWorkers, store } from '@/store';
 import { setConvertedCustomer, setCustomerType } from '@/store/slices/session';
@@ -94,6 +95,19 @@ test('mail that goes to an edited address follows it, before the review opens', 
   await send(sendPersonalAddressesSaga, { ...manop, ...moved }, 'editing');
   expect(go).toHaveBeenCalledExactlyOnceWith('AllDetails', { message: '', type: '' });
   expect(person.profile.mailingAddress).toMatchObject({ mailingAddressType: '1', address1: '2', districtCode: '1004' });
+});
+
+test('whoever turns back at the photographs after a new address finds it in the review', async () => {
+  signIn();
+  const key = sectionKey('residential_address');
+  const write = (address1: string) => storage.write(key, JSON.stringify(addressAs({ ...home, address1 }, '')));
+  await write('1');
+  noteReview();
+  await write('2');
+  await send(sendPersonalAddressesSaga, manop, 'converted_customer');
+  await write('3');
+  await toReview();
+  expect(await storage.read(key)).toContain('"address1":"2"');
 });
 
 const residence = (CRS_Tax_Country: string, CRS_TIN: string) =>

@@ -8,6 +8,7 @@ import { get, put as send } from '@/services/http';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
 import { keepCardNumber } from '@/services/taxResidences';
 import type { Answer, CustomerProgress, PersonalDetails } from '@/services/types';
+import { noteReview } from '@/services/wayToReview';
 import { type Address, addressRecord, missingPart } from '@/shared/addresses';
 import { withCountryCode } from '@/shared/mobileNumber';
 import { mapPersonalDetailsData, overRecord, paperIn, personIn } from '@/shared/profileValues';
@@ -143,6 +144,8 @@ export const sendPersonalAddressesSaga = stepWorker(function* (values: Values, {
     yield* call(() => storage.write(sameAsCardKey(), 'false'));
     yield* settleForm('Personal Details', 'personal_detail', 'residential_address', 'contact_address');
   }
+  // The photographs come after it: whoever leads back from there to the review finds the new address.
+  if (key === 'converted_customer') yield* call(noteReview);
   return after[key] ?? ['PersonalOcc', { message: '', type: '' }];
 });
 

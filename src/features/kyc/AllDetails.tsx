@@ -7,6 +7,7 @@ import { storeBankBook } from '@/services/bankRecord';
 import type { EarlierAccount } from '@/services/conversion';
 import { type PictureKey, storePicture, waysToPicture } from '@/services/documentPictures';
 import { kycRecords } from '@/services/kycRecords';
+import { noteReview } from '@/services/wayToReview';
 import type { TextEntry } from '@/shared/language';
 import { applicationSections as titles } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';
@@ -28,7 +29,6 @@ import { SwitchButton } from '@/ui/Segmented';
 import { size, tone, widthPercentageToDP } from '@/ui/theme';
 import { type Application, reviewedApplication } from './reviewedApplication';
 import { unfinishedStep } from './unfinishedStep';
-import { noteReview } from './wayToReview';
 
 const texts = textTable({
   title: ['Please confirm all your details before submitting', 'สรุปข้อมูลและยืนยัน'],

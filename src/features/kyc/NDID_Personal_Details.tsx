@@ -12,6 +12,7 @@ import { beginCorrection } from '@/services/openCorrection';
 import { sendPortrait } from '@/services/portrait';
 import { referenceDataPaths } from '@/services/referenceDataPaths';
 import { removeSpouse } from '@/services/spouse';
+import { toReview } from '@/services/wayToReview';
 import { whileConnected } from '@/services/whileConnected';
 import {
   type ApplicantDetails,
@@ -45,7 +46,6 @@ import { Picture } from '@/ui/pictures/Picture';
 import { size } from '@/ui/theme';
 import { knownDetails } from './knownDetails';
 import { keepForm, useForm } from './typed';
-import { toReview } from './wayToReview';
 
 const texts = textTable({
   title: ['Personal Details', 'ข้อมูลส่วนตัว'],

@@ -14,6 +14,7 @@ import {
 import { identityRecord } from '@/services/identityRecord';
 import { kycRecords } from '@/services/kycRecords';
 import { save_milestone, stored_contact_address, stored_residential_address } from '@/services/onboardingStorage';
+import { toReview } from '@/services/wayToReview';
 import { addressAs, emptyAddress, isThai, thailand } from '@/shared/addresses';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -23,7 +24,6 @@ import { addressComplaint } from '@/ui/kyc/AddressBlock';
 import { type Addresses, AddressesForm, homeOf } from '@/ui/kyc/AddressesForm';
 import { AwaitedFields, KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { keepForm, useForm } from './typed';
-import { toReview } from './wayToReview';
 
 const texts = textTable({
   title: ['Residential Address &\nCurrent Address', 'ที่อยู่ตามเอกสารและที่อยู่ปัจจุบัน'],

@@ -7,6 +7,7 @@ import { storage } from '@/platform/storage';
 import { addressFrom, type MailSource, mailSourceKey, sectionKey } from '@/services/applicationRecords';
 import { kycRecords } from '@/services/kycRecords';
 import { save_milestone, stored_document_address } from '@/services/onboardingStorage';
+import { toReview } from '@/services/wayToReview';
 import { type Address, addressAs, missingPart, thailand } from '@/shared/addresses';
 import { applicationSections } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';
@@ -18,7 +19,6 @@ import { AddressBlock, addressComplaint } from '@/ui/kyc/AddressBlock';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { Radio } from '@/ui/Radio';
 import { size } from '@/ui/theme';
-import { toReview } from './wayToReview';
 
 const texts = textTable({
   title: ['Mailing Address', 'ที่อยู่ในการจัดส่งเอกสาร'],

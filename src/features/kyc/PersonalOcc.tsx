@@ -5,6 +5,7 @@ import type { PageProps } from '@/navigation/pages';
 import { sectionKey, storedSection } from '@/services/applicationRecords';
 import { kycRecords } from '@/services/kycRecords';
 import { save_milestone, stored_occupation_detail, stored_workplace_address } from '@/services/onboardingStorage';
+import { toReview } from '@/services/wayToReview';
 import { addressAs, addressIn, thailand } from '@/shared/addresses';
 import { hasWorkplace, occupationIn, settled } from '@/shared/occupation';
 import { textTable } from '@/shared/textTable';
@@ -14,7 +15,6 @@ import { saveProgress, sendOccupationDetails } from '@/store/slices/onboarding';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { OccupationForm, type Work, workComplaint } from '@/ui/kyc/OccupationForm';
 import { keepForm, useForm } from './typed';
-import { toReview } from './wayToReview';
 
 const texts = textTable({
   title: ['Source of Income', 'แหล่งที่มารายได้'],

@@ -5,6 +5,7 @@ import { type BankRecord, storeAccount, storeBankBook, storedBankRecord } from '
 import { kycRecords } from '@/services/kycRecords';
 import { save_milestone } from '@/services/onboardingStorage';
 import { pictureOnRecord } from '@/services/picturesOnRecord';
+import { toReview } from '@/services/wayToReview';
 import { redemptionBank } from '@/shared/redemptionBanks';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { textTable } from '@/shared/textTable';
@@ -15,7 +16,6 @@ import { requestBanksDetails } from '@/store/slices/reference';
 import { accountComplaint, BankAccountForm, noAccount } from '@/ui/kyc/BankAccountForm';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { keepForm, useForm } from './typed';
-import { toReview } from './wayToReview';
 
 const texts = textTable({ title: ['Upload Bankbook', 'อัพโหลดสมุดบัญชี'] });
 

@@ -1,10 +1,10 @@
 import { go } from '@/navigation/go';
 import { storage } from '@/platform/storage';
-import { mailSourceKey, sameAsCardKey, sectionKey, storedSection } from '@/services/applicationRecords';
-import { noteBankRecord } from '@/services/bankRecord';
-import { storeRecord } from '@/services/onboardingStorage';
 import { store } from '@/store';
 import { getReviewPage } from '@/store/selectors';
+import { mailSourceKey, sameAsCardKey, sectionKey, storedSection } from './applicationRecords';
+import { noteBankRecord } from './bankRecord';
+import { storeRecord } from './onboardingStorage';
 
 const sections = [
   'personal_detail',
