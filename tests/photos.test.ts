@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { laterOn, type Phone, phones } from './browser.ts';
+import { openOrders, personOf, tap } from './held.ts';
 
 const phone = phones();
 
@@ -95,20 +96,21 @@ test('a passport that could not be sent is still there, and goes out with the ne
 
 test('who goes on with an application of long ago photographs the card and themselves; their code outlives a lost check', async () => {
   const it = await phone();
+  const somchai = personOf(it, 'somchai');
+  // The back of the card came along with the account.
+  Object.assign(somchai, { papers: [2, 4], storage: {} });
   await it.signIn('somchai');
   await it.shows('Feed');
-  it.server.world.tell({ type: 'open', name: 'ScanOrUpload' });
+  await openOrders(it, 'VARNEL INCOME');
+  for (const step of ['ซื้อ', 'เริ่มกรอกข้อมูล', 'ไทย']) await tap(it, step);
   await it.shows('ScanOrUpload');
   const ways = it.page.getByRole('button', { name: 'ถ่ายภาพ', exact: true });
   expect(await ways.nth(1).isDisabled()).toBe(true);
-  for (const side of [0, 1]) {
-    await laterOn(it.page);
-    await ways.nth(side).click();
-    await it.shows('CameraScreen');
-    await press(it, 'ถ่ายภาพ');
-    await press(it, 'ใช้รูปนี้');
-    await it.shows('ScanOrUpload');
-  }
+  await ways.first().click();
+  await it.shows('CameraScreen');
+  await press(it, 'ถ่ายภาพ');
+  await press(it, 'ใช้รูปนี้');
+  await it.shows('ScanOrUpload');
   await press(it, 'ถัดไป');
   // The camera lies below its picture: going back and forth leaves no second one.
   for (const after of ['ย้อนกลับ', 'ถัดไป']) {
@@ -118,7 +120,7 @@ test('who goes on with an application of long ago photographs the card and thems
     await press(it, after);
   }
   await it.shows('PersonalDetails');
-  expect(arrived(it)).toEqual(['identification-front', 'identification-back', 'avatar']);
+  expect(arrived(it)).toEqual(['identification-front', 'avatar']);
 
   it.server.world.tell({ type: 'open', name: 'LetsVerify' });
   await it.shows('LetsVerify');
@@ -128,6 +130,5 @@ test('who goes on with an application of long ago photographs the card and thems
   await press(it, 'ถัดไป');
   await it.page.getByRole('alert').click();
   await press(it, 'ถัดไป');
-  const somchai = it.server.world.people.find(({ username }) => username.startsWith('somchai'));
-  await expect.poll(() => somchai?.record.statusCode).toBe('1');
+  await expect.poll(() => somchai.record.statusCode).toBe('1');
 });

@@ -1,8 +1,10 @@
 import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
+import { declaredAnswers } from '@/shared/pollQuestions';
 import { store, until } from '@/store';
 import { isByPassport } from '@/store/selectors';
 import { isOffline } from '@/store/slices/global';
+import { savePollAnswers } from '@/store/slices/onboarding';
 import { readApplication } from '@/store/slices/profile';
 import { nationalityOf, noteNationality, reKycStep } from './accountOpening';
 import { copySections } from './companyCopies';
@@ -15,6 +17,13 @@ async function noteRoad() {
   const { typeCode } = state.profileReducer.personalDetails?.identification ?? {};
   const isThai = typeCode ? typeCode !== '2' : nationalityOf(state) !== 'Other';
   await noteNationality(isThai ? 'THAI' : 'Other', isByPassport(state.onboardingReducer.progress) !== isThai);
+}
+
+/** What was declared long ago stands in the questions, unless they were answered on this phone since. */
+function fillInPoll() {
+  const { onboardingReducer, profileReducer } = store.getState();
+  if (onboardingReducer.pollAnswers.length > 0) return;
+  store.dispatch(savePollAnswers(declaredAnswers(profileReducer.onboardingSurvey)));
 }
 
 /**
@@ -31,6 +40,7 @@ export async function completeData(begin?: Begin) {
   try {
     await noteRoad();
     await copySections();
+    fillInPoll();
   } catch (error) {
     console.warn('The application could not be filled in.', error);
     return false;

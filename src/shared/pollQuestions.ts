@@ -46,3 +46,7 @@ export const pollQuestions = (answers: readonly PollAnswer[], language: Language
 /** The answers as the service takes them. */
 export const declarations = (answers: readonly PollAnswer[]) =>
   Object.fromEntries(questions.flatMap(([, sent], index) => (sent ? [[sent, answers[index]?.yes ? 'Y' : 'N']] : [])));
+
+/** The same answers as the service has them: those that it wasn't told are open. */
+export const declaredAnswers = (declared: Readonly<Record<string, unknown>> = {}): PollAnswer[] =>
+  questions.map(([, sent = '']) => ({ yes: declared[sent] === 'Y' || null, no: declared[sent] === 'N' || null }));

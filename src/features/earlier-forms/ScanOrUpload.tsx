@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { PageProps } from '@/navigation/pages';
-import { storePicture } from '@/services/documentPictures';
+import { knownPicture, storePicture } from '@/services/documentPictures';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
@@ -26,6 +26,12 @@ export default function ScanOrUpload({ route: { params } }: PageProps<{ isReKyc:
   const nationality = useAppSelector(({ onboardingReducer }) => onboardingReducer.nationality) || 'THAI';
   const [card, setCard] = useState({ front: '', back: '' });
   const missing = sides.find((side) => !card[side]);
+  // Whoever comes back has photographed it already, be it on another phone.
+  useEffect(() => {
+    for (const side of sides) {
+      knownPicture(`imageUri_${side}`).then((uri = '') => setCard((now) => ({ ...now, [side]: now[side] || uri })));
+    }
+  }, []);
   const keep = async (side: (typeof sides)[number], taken: string) => {
     const uri = await storePicture(`imageUri_${side}`, taken);
     setCard((now) => ({ ...now, [side]: uri }));

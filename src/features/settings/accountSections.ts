@@ -2,6 +2,7 @@ import type { Address, Occupation, PersonalDetails } from '@/services/types';
 import { formatFromIso } from '@/shared/dates';
 import type { Language, TextEntry } from '@/shared/language';
 import { isRealNumber, withCountryCode } from '@/shared/mobileNumber';
+import { normalizeThousands } from '@/shared/normalizers';
 import { textTable } from '@/shared/textTable';
 import type { ProfileState } from '@/store/slices/profile';
 import type { ReferenceItem, ReferenceState } from '@/store/slices/reference';
@@ -133,7 +134,7 @@ function incomeFacts(occupation: Occupation, { lists, language }: Records): Fact
       labels.sourceOfIncome,
       Number(sourceOfIncomeCode) === 207 ? sourceOfIncomeOther : casedNameOf(lists.incomeSources, sourceOfIncomeCode),
     ],
-    [labels.assets, String(occupation.totalAssetValue ?? '')],
+    [labels.assets, normalizeThousands(String(occupation.totalAssetValue ?? ''))],
     [
       labels.objective,
       Number(objectiveInvestmentCode) === 404 ? (occupation.objectiveInvestmentOther ?? '') : inCase(objective),

@@ -37,7 +37,7 @@ export interface ProfileState {
   workplaceAddress?: Address;
   mailingAddress?: Address;
   occupationDetails?: Occupation;
-  onboardingSurvey?: unknown;
+  onboardingSurvey?: Record<string, unknown>;
   spouse?: FamilyMember;
   children?: { children: FamilyMember[] };
   businessTypesData?: unknown;
