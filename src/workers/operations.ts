@@ -22,7 +22,7 @@ export interface Operation {
 }
 
 const purchase = { selectedFunds: [], fromTopUp: false, fund: undefined, amount: '0', isTopup: false };
-const trade = { callback: {}, fund: undefined, effectiveDate: '' };
+const trade = { callback: {}, effectiveDate: '' };
 
 const plan = {
   fund: undefined,
@@ -76,8 +76,8 @@ function* buy(request: Record<string, unknown>) {
   yield* call(placeOrder, { ...purchase, selectedFunds: [more] });
 }
 
-const recordOf = ({ callback, fund, effectiveDate }: Record<string, unknown>) => ({
-  payload: { fund, effectiveDate, ...(callback as object) } as WizardRecord,
+const recordOf = ({ callback, effectiveDate }: Record<string, unknown>) => ({
+  payload: { effectiveDate, ...(callback as object) } as WizardRecord,
 });
 function* redeem(request: Record<string, unknown>) {
   yield* call(redeemOrderSaga, recordOf(request));

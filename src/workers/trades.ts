@@ -115,8 +115,8 @@ function* orderOf(record: WizardRecord) {
   // The day that the confirmation has shown: the store may know that of another order by now.
   const effectiveDate = record.effectiveDate || (yield* select(getEffectiveDateSelector(fundNo)));
   const params = { acceptRiskFx: 'Y', acceptRiskLevel: 'Y', ...order, effectiveDate, fundNo };
-  const { fundName, totalValue, category, NAVperunit, fund } = record;
-  const details = { amount, fundName, fundNo, effectiveDate, totalValue, category, NAVperunit, fund };
+  const { fundName, totalValue, category, NAVperunit, FundCode } = record;
+  const details = { amount, fundName, fundNo, effectiveDate, totalValue, category, NAVperunit, FundCode };
   return { params, details, held, given, navPrice };
 }
 

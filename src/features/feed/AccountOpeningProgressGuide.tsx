@@ -21,6 +21,7 @@ import { PrimaryButton } from '@/ui/PrimaryButton';
 import { ProgressStrip } from '@/ui/pictures/ProgressStrip';
 import { radius, size, tone, widthPercentageToDP } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
+import { countsTaps } from './records';
 
 const texts = {
   review: { english: 'Review application', thai: 'ดูข้อมูลใบสมัคร' },
@@ -139,8 +140,10 @@ export function AccountOpeningProgressGuide({ stepNumber, timeRemaining, type }:
   const isRefused = useAppSelector(isApplicantRefused);
   const waitsForBank = useAppSelector(isBeingVerified) && timeRemaining > 0;
   const pressed = useWork(async ({ tap, flow, press }: Task) => {
-    if (tap) recordTap({ section: flow ?? 'feed section', screen: 'feed', ...tap });
-    if (flow) recordScreen(flow, 'feed');
+    // What counts as a page of its own is recorded with the analytics only.
+    const isCounted = !flow || countsTaps();
+    if (tap && isCounted) recordTap({ section: flow ?? 'feed section', screen: 'feed', ...tap });
+    if (flow && isCounted) recordScreen(flow, 'feed');
     await press(type);
   });
   if (progress.isApproved || (stepNumber <= 1 && !isRefused)) return null;

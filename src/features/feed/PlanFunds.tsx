@@ -10,6 +10,8 @@ import { inPlanColors, recordPlanTap } from './samplePlans';
 
 const texts = textTable({
   years: ['3 Y', '3 ปี'],
+  recommended: ['Recommend', 'แนะนำ'],
+  date: ['As of', 'ราคา ณ'],
   remark: [
     '*Returns of any periods longer than one year are annualized and displayed\nas percentage per year',
     '*ผลตอบแทนที่มีอายุเกินหนึ่งปี จะแสดงเป็นผลตอบแทนต่อปี (Annualized Return)',
@@ -57,6 +59,7 @@ export function PlanFunds({ id, data }: Props) {
             periodName={t(texts.years)}
             shows={isOffered(fund) ? offered : listed}
             noNav="-"
+            words={texts}
             onPress={open}
           />
         )}

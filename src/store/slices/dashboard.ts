@@ -58,7 +58,8 @@ export interface WizardRecord {
   totalValue?: Id;
   category?: Fund['fund_category'];
   NAVperunit?: number;
-  fund?: Fund;
+  /** Of the fund that the money goes to, else of the one that is sold. */
+  FundCode?: string;
   toFundNo?: Id;
   toFundName?: string;
   /** The day that the customer has confirmed. */
@@ -70,7 +71,6 @@ export interface OrderDetails {
   fundNo?: Id;
   fundName?: string;
   fundCode?: string;
-  fund?: Fund;
   category?: Fund['fund_category'];
   amount?: Id;
   totalValue?: Id;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Fund } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { CheckIsIpoFund } from '@/shared/fundDates';
+import type { TextEntry } from '@/shared/language';
 import { fundItem } from '@/shared/texts/funds';
 import { isRecommended, type ReturnField } from '@/store/fundOrder';
 import { useText } from '@/store/hooks';
@@ -19,6 +20,7 @@ const inCart = { english: 'In the cart', thai: 'อยู่ในตะกร�
 export const fundCardHeight = size(104);
 
 const asRecorded = {};
+const usual = { recommended: fundItem[1], date: fundItem[0] };
 
 interface Props {
   fund: Fund;
@@ -34,6 +36,8 @@ interface Props {
   shows?: Partial<Record<'ipo' | 'recommended' | 'period' | 'date', boolean>>;
   /** Stands where there is no NAV. */
   noNav?: string;
+  /** In place of the usual words on a recommendation, and before the day of the NAV. */
+  words?: Readonly<Record<'recommended' | 'date', TextEntry>>;
   /** On a small phone its tags may take a second line. */
   grows?: boolean;
   /** What was searched for: it is marked in the code or, where that lacks it, in the name. */
@@ -54,6 +58,7 @@ export const FundCard = memo(function FundCard({
   periodName,
   shows = asRecorded,
   noNav,
+  words = usual,
   grows,
   mark = '',
   chosen,
@@ -79,7 +84,7 @@ export const FundCard = memo(function FundCard({
             {period && !inOffering && <Gain value={gain} sign={sign} zero={zero} />}
             {(shows.ipo ?? inOffering) && <Tag kind="ipo">IPO</Tag>}
             {periodName && (shows.period ?? gain != null) && <Tag kind="category">{periodName}</Tag>}
-            {(shows.recommended ?? isRecommended(fund)) && <Tag kind="pick">{t(fundItem[1])}</Tag>}
+            {(shows.recommended ?? isRecommended(fund)) && <Tag kind="pick">{t(words.recommended)}</Tag>}
             {chosen && (
               <View role="img" aria-label={t(inCart)}>
                 <Icon name="cart" size={size(24)} color={tone.blue} />
@@ -89,6 +94,7 @@ export const FundCard = memo(function FundCard({
         }
         nav={nav ? formatMoney(nav, 4) : (noNav ?? nav)}
         date={(shows.date ?? !inOffering) ? date : undefined}
+        dateWords={words.date}
       />
     </Card>
   );
