@@ -188,12 +188,13 @@ function* begin(user: User) {
   yield* call(keepPersonal, { firstName, lastName, email: Email }, user.email);
   activityLog('log in : log in', JSON.stringify(user.username));
   // The record of this app begins with the number there. Once its customer has come along, they change it themselves.
-  const { mobile } = contactsOf(inquiry);
+  const { email, mobile } = contactsOf(inquiry);
   if (mobile)
     yield* aside(send, customerPaths.putUpdateMobileNo, { params: { mobileNumber: withCountryCode(mobile) } });
   const record: EarlierRecord = { verify: found.verify, unitHolderAll: found.accounts, inquiry };
   yield* put(receiveFernlinkUserDetails(record));
-  yield* put(saveEmail(Email));
+  // An address given since then stands in the record of this app.
+  yield* put(saveEmail(email || user.email));
   yield* aside(newGetProfileDataAndDocumentsSaga);
   yield* aside(confirmPrivacyNotice);
   const goesOn = found.customerType === 'MF' && (yield* inTime(patience, isDeviceRegistered));
