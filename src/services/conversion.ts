@@ -32,6 +32,12 @@ export function contactsOf({ email = '', email_dummy_flag, mobile }: NonNullable
   const isPlaceholder = email_dummy_flag === 'Y' || ['dummy', config.PLACEHOLDER_EMAIL].includes(email);
   return { email: isPlaceholder ? '' : email, mobile: isRealNumber(mobile) ? localNumber(mobile ?? '') : '' };
 }
+/** The number that codes go to: the one that has taken one here, else that on record. */
+export async function numberForCodes() {
+  const { auth, fernlinkReducer } = store.getState();
+  const taken = await storage.read(`${auth.id}_raw_mobile_no`);
+  return localNumber(taken ?? '') || contactsOf(fernlinkReducer.userDetails_Fernlink?.inquiry).mobile;
+}
 export type Contacts = ReturnType<typeof contactsOf>;
 
 /** How somebody can prove who they are: the name of that way in the records, and the page where it begins. */

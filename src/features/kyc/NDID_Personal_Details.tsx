@@ -5,6 +5,7 @@ import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { applicant, sectionKey, storedSection } from '@/services/applicationRecords';
+import { numberForCodes } from '@/services/conversion';
 import { knownPicture } from '@/services/documentPictures';
 import { kycRecords } from '@/services/kycRecords';
 import { remove_spouse_detail, save_milestone, stored_personal_detail } from '@/services/onboardingStorage';
@@ -22,7 +23,7 @@ import {
   isMarried,
   titles,
 } from '@/shared/applicantDetails';
-import { withCountryCode } from '@/shared/mobileNumber';
+import { isDialled, withCountryCode } from '@/shared/mobileNumber';
 import { fieldTexts } from '@/shared/texts/fields';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
@@ -52,6 +53,10 @@ const texts = textTable({
   noPictures: [
     'Please upload a photo of your ID card\nand a selfie with your ID card',
     'กรุณาอัพโหลดภาพบัตรประชาชน\nพร้อมทั้งถ่ายรูปคู่บัตรประชาชนของท่าน',
+  ],
+  otherPhone: [
+    'Codes still go to the number that you have used so far. You can change it in the settings later.',
+    'รหัส OTP จะยังส่งไปที่หมายเลขเดิมของท่าน ซึ่งเปลี่ยนได้ภายหลังที่เมนูตั้งค่า',
   ],
   expired: ['Unable to proceed', 'ไม่สามารถทำรายการต่อได้'],
   expiredWhy: ['Your transaction is expired', 'เนื่องจากท่านทำรายการเกินระยะเวลาที่กำหนด'],
@@ -111,6 +116,11 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
       setDetails((now) => now ?? found.details);
     });
   }, [setDetails]);
+  /** Another number, typed here, takes none before it is changed with a code of its own. */
+  const [phoneForCodes, setPhoneForCodes] = useState('');
+  useEffect(() => {
+    if (converts) numberForCodes().then(setPhoneForCodes);
+  }, [converts]);
   useEffect(() => {
     if (isFromShop && type) storage.write(`${id}_type`, type).catch(() => {});
   }, [id, isFromShop, type]);
@@ -218,6 +228,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const complaint = details && Object.values(detailComplaints(details, isForeigner, converts))[0];
   const takesCodes = isFromShop || hasConvertedCustomer || hasAccount || (unitholderPVD && !converts);
   const hasFixedPhone = Boolean(known?.details.phone && takesCodes);
+  const isOtherPhone = phoneForCodes && isDialled(details?.phone ?? '') && details?.phone !== phoneForCodes;
   return (
     <KycStep step={1} title={texts.title} records={records} onLeave={leave} hidesArrow={isEdit}>
       {details && known ? (
@@ -230,6 +241,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
             email={email}
             nationalities={nationalities}
             hasFixedPhone={hasFixedPhone}
+            phoneNote={isOtherPhone ? t(texts.otherPhone) : undefined}
             asksGender={!known.knowsGender}
             known={known.fields}
             onFocus={(field) => {

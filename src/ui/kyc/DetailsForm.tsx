@@ -57,6 +57,8 @@ interface Props {
   nationalities: { items: readonly DropDownItem[]; busy?: boolean; retry?: () => void };
   /** The number takes codes already. */
   hasFixedPhone: boolean;
+  /** What has to be known of the number that stands there. */
+  phoneNote?: string;
   /** Whoever verified the identity doesn't say, and the title doesn't either. */
   asksGender: boolean;
   /** Fields that were filled in by others are checked at once. */
@@ -77,6 +79,7 @@ export function DetailsForm(props: Props) {
     email,
     nationalities,
     hasFixedPhone,
+    phoneNote,
     asksGender,
     known = [],
     corrects,
@@ -227,6 +230,11 @@ export function DetailsForm(props: Props) {
           maxLength={20}
           onChangeText={(text) => onChange({ phone: localNumber(text).slice(0, 10) })}
         />
+        {phoneNote && (
+          <AppText type="t14" role="status" style={styles.title}>
+            {phoneNote}
+          </AppText>
+        )}
         <TextField label={t(detailLabels.email)} onBlue disabled value={email} />
       </View>
       <View style={styles.group}>
