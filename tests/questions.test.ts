@@ -53,7 +53,7 @@ test('an investor answers three questions: wrong ones can be put right, until on
   await choice('ลงทะเบียนไว้แล้ว').click();
   await list().click();
   await page.getByRole('option', { name: /กสิกรไทย/ }).click();
-  await page.getByLabel('หมายเลขบัญชี').fill('4010002376');
+  await page.getByLabel('หมายเลขบัญชี').fill('401-0-00237-6');
   await next();
   await shows('Otp_form');
 

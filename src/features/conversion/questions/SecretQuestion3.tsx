@@ -89,8 +89,9 @@ export default function SecretQuestion3({
         label={t(texts.account)}
         value={accountNo}
         keyboardType="number-pad"
-        maxLength={10}
-        onChangeText={(typed) => setAccountNo(typed.replace(/\D/g, ''))}
+        maxLength={20}
+        // As it stands in the bank book it has dashes.
+        onChangeText={(typed) => setAccountNo(typed.replace(/\D/g, '').slice(0, 10))}
       />
     </View>
   );
