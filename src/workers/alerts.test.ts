@@ -1,7 +1,11 @@
 import { expect, test } from 'vitest';
-import { errorDetailsAlert } from './alerts';
+import { text } from '@/shared/language';
+import { connectionError } from '@/shared/texts/errors';
+import { errorDetailsAlert, refusalAlert } from './alerts';
 
-const reasons = (...texts: string[]) => texts.map((errorDesc) => ({ errorDesc }));
+const told = (alert: Generator) =>
+  (alert.next().value as { payload?: { action: { payload: object } } } | undefined)?.payload?.action.payload;
+const reasons = (...texts: string[]) => texts.map((errorDesc) => ({ errorCode: '', errorDesc }));
 
 test.each([
   ['Refused', reasons('One', 'Two'), 'Refused', 'One\nTwo'],
@@ -15,8 +19,15 @@ test.each([
     undefined,
   ],
 ])('%s %o', (given, details, title, message) => {
-  const step = errorDetailsAlert(given, details).next().value as
-    | { payload?: { action: { payload: object } } }
-    | undefined;
-  expect(step?.payload?.action.payload).toEqual(title === undefined ? undefined : { type: 'error', title, message });
+  expect(told(errorDetailsAlert(given, details))).toEqual(
+    title === undefined ? undefined : { type: 'error', title, message },
+  );
+});
+
+test.each([
+  [{ message: 'Refused', errorDetails: reasons('One') }, 'One'],
+  [{ message: 'Refused', errorDetails: [] }, 'Refused'],
+  [{ errorDetails: reasons('') }, text(connectionError)],
+])('a refusal is never without a word: %o', (refusal, message) => {
+  expect(told(refusalAlert(refusal, ''))).toEqual({ type: 'error', title: '', message });
 });

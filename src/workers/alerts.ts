@@ -1,3 +1,5 @@
+import { detailsOf, reasonOf } from '@/services/answer';
+import type { Answer } from '@/services/types';
 import { showAlert } from '@/store/slices/global';
 import { put } from './effects';
 
@@ -13,4 +15,12 @@ export function* errorDetailsAlert(title = '', details?: string | { errorDesc: s
   if (reasons[0] === undefined || toldElsewhere.includes(reasons[0])) return;
   const message = reasons.join('\n').trim();
   yield* put(showAlert({ type: 'error', title: message && message !== title ? title : '', message: message || title }));
+}
+
+type Refusal = Pick<Answer, 'message' | 'errorDetails'>;
+
+/** Tells what a service refused with its reasons. One that gives none is told all the same. */
+export function* refusalAlert(refusal: Refusal, title = reasonOf(refusal)) {
+  if (detailsOf(refusal)) yield* errorDetailsAlert(title, refusal.errorDetails);
+  else yield* errorDetailsAlert(reasonOf(refusal));
 }

@@ -1,13 +1,13 @@
 import { customerPaths as paths } from '@/services/customerPaths';
 import { put as send } from '@/services/http';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
-import type { Answer } from '@/services/types';
+import type { Answer, OrderCheck } from '@/services/types';
 import { addressIn, addressRecord } from '@/shared/addresses';
 import type { Occupation } from '@/shared/occupation';
 import { fundCountry, overRecord } from '@/shared/profileValues';
 import { bringsFunds } from '@/store/selectors';
 import { earlierForm } from '@/store/slices/onboarding';
-import { errorDetailsAlert } from './alerts';
+import { refusalAlert } from './alerts';
 import { backToReview } from './applicant';
 import { all, aside, call, select } from './effects';
 import { getOccupationDetailsSaga, getWorkplacelAddressSaga, keepSaved } from './profile';
@@ -26,13 +26,13 @@ type Values = Partial<Occupation> & {
   edit?: boolean;
 };
 
-type Validation = Answer<{ valid: boolean; resultDesc?: string; errorDetails?: { errorDesc: string }[] }>;
+type Validation = Answer<OrderCheck>;
 
 /** Whether the company takes customers with that occupation. A refusal is told with its reasons. */
 export function* occupationValidation(params: object) {
   const answer = yield* call(send<Validation>, paths.putCustomerProfilesValidation, { params });
   const { valid, resultDesc, errorDetails } = answer.data ?? {};
-  if (valid === false) yield* call(errorDetailsAlert, resultDesc, errorDetails);
+  if (valid === false) yield* call(refusalAlert, { message: resultDesc, errorDetails });
   return valid === true;
 }
 

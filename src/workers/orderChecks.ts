@@ -9,7 +9,7 @@ import { getPortfolioSelector, getStatusCode, getUnitholderId } from '@/store/se
 import * as dashboard from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { toggleRedeemLoader, toggleSwitchLoader } from '@/store/slices/orderWizards';
-import { errorDetailsAlert } from './alerts';
+import { refusalAlert } from './alerts';
 import { all, call, endsOnline, inTime, put, select, until } from './effects';
 import { getBankDetailsSaga } from './profile';
 
@@ -27,7 +27,7 @@ export function* getEffectiveDateSaga(fundNo: Id, transCode = 'SUB', toFundNo: I
   const answer = yield* call(askForDate, fundNo, transCode, toFundNo);
   const { data, ...refusal } = answer;
   if (!data?.effectiveDate) {
-    yield* errorDetailsAlert(reasonOf(refusal), refusal.errorDetails);
+    yield* refusalAlert(refusal);
     return { ...refusal, data: undefined };
   }
   const dates = yield* select(({ dashboardReducer }) => dashboardReducer.effectiveDates);
@@ -60,8 +60,8 @@ export function* orderDaysSaga() {
 /** Tells what the service has against an order. A check that did not come about has nothing against it. */
 function* isRefused({ data, message, errorDetails }: ApiResult<Answer<OrderCheck>>, titled = true) {
   if (data?.valid !== false && !message) return false;
-  if (data) yield* errorDetailsAlert(titled ? data.resultDesc : '', data.errorDetails);
-  else yield* errorDetailsAlert(reasonOf({ message }), errorDetails);
+  if (data) yield* refusalAlert({ ...data, message: data.resultDesc }, titled ? data.resultDesc : '');
+  else yield* refusalAlert({ message, errorDetails });
   return true;
 }
 

@@ -1,5 +1,4 @@
 import { backFrom, go } from '@/navigation/go';
-import { detailsOf, reasonOf } from '@/services/answer';
 import { get, post } from '@/services/http';
 import { mapBankCodeToName } from '@/services/mapBankCodeToName';
 import type { Figures } from '@/services/orderAttempts';
@@ -20,7 +19,7 @@ import {
 } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { cancelled } from '@/store/tableSelectors';
-import { errorDetailsAlert } from './alerts';
+import { refusalAlert } from './alerts';
 import { call, put, select } from './effects';
 import { type Placed, place } from './place';
 
@@ -82,9 +81,6 @@ function* tell(placed: NotPlaced) {
   return false;
 }
 
-/** An order that was refused never ends without a word, as an empty list of reasons would. */
-const tellRefusal = (answer: Reply) => errorDetailsAlert(reasonOf(answer), detailsOf(answer));
-
 /** Opens the receipt. */
 function* showReceipt({ is }: Placed<Reply>, flow: object) {
   go('SuccessPayment', flow);
@@ -126,7 +122,7 @@ function* redeem(payload: WizardRecord) {
   const placed = yield* call(placeTrade, ordersPaths.redemption, 'RED', params);
   if (placed.is === 'refused') {
     go('FailedPayment', { why: 'order' });
-    yield* tellRefusal(placed.answer);
+    yield* refusalAlert(placed.answer);
     return false;
   }
   if (!('number' in placed) || placed.is === 'earlier') return yield* tell(placed);
@@ -149,7 +145,7 @@ function* switchFunds(payload: WizardRecord) {
   const placed = yield* call(placeTrade, ordersPaths.switching, 'SWO', { ...params, toFundNo });
   if (placed.is === 'refused') {
     backFrom('OTP_Transaction');
-    yield* tellRefusal(placed.answer);
+    yield* refusalAlert(placed.answer);
     return false;
   }
   if (!('number' in placed) || placed.is === 'earlier') return yield* tell(placed);
