@@ -1,5 +1,7 @@
 import { laserCodes } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
+import { calendarDay } from '@/shared/dates';
+import { store } from '@/store';
 
 /**
  * What somebody has typed while opening an account stays on the phone, so that they can go on another day. Keys begin with the
@@ -13,6 +15,11 @@ export async function storeRecord(key: string, text: string) {
 
 /** Where the date of birth is kept that somebody told while they made an account for this address. */
 export const toldBirthDateKey = (email: string) => `${email.toLowerCase()}_birthDate`;
+/** The same of the customer, in ISO: it lies there as "05-03-1990". Empty when nothing was told on this phone. */
+export async function toldBirthday() {
+  const told = await storage.read(toldBirthDateKey(store.getState().auth.email));
+  return calendarDay(told?.split('-').reverse().join('-'));
+}
 
 export const save_milestone = (key: string, value: string) => storage.write(key, value);
 export const stored_qr_code = save_milestone;

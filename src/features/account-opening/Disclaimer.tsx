@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { go, leave } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { tapEvent } from '@/services/activity';
+import { activityLog, tapEvent } from '@/services/activity';
 import { consentRecord } from '@/services/consents';
 import { ndidTerms } from '@/shared/texts/legalParagraphs';
 import { mapOnboarding } from '@/shared/texts/onboarding';
@@ -27,7 +27,11 @@ const texts = textTable({
 
 const screen = 'ndid terms and cons';
 const records = recordsOf(screen);
-const inDialog = { location: 'popup decline ndid terms and cons' };
+/** The activity log has another sign between the page and what was tapped in its dialog. */
+function recordInDialog(element: string) {
+  tapEvent('tap_button', { section: 'kyc flow', screen, element, location: 'popup decline ndid terms and cons' });
+  activityLog(`${screen}: ${element}`, '');
+}
 
 /** The terms of the identity network. Who refuses them proves their identity in another way. */
 export default function Disclaimer({ route: { params } }: PageProps<{ backScreen: string }>) {
@@ -59,13 +63,13 @@ export default function Disclaimer({ route: { params } }: PageProps<{ backScreen
     setRefuses(true);
   };
   const confirm = () => {
-    records.tapped('confirm', inDialog);
+    recordInDialog('confirm');
     setRefuses(false);
     dispatch(updateUserPdpa(consentRecord('identityProviders', false)));
     go('VerifyMethod', { message: '' });
   };
   const cancel = () => {
-    records.tapped('cancel', inDialog);
+    recordInDialog('cancel');
     setRefuses(false);
   };
   return (

@@ -6,21 +6,30 @@ import { storage } from '@/platform/storage';
 import { activityLog, recordScreen, type Tap, tapEvent } from '@/services/activity';
 import { get } from '@/services/http';
 import { checkCard, type IdentityDetail, identityDetailKey, openRequest } from '@/services/ndid';
-import { stored_identity_detail, storedRecord } from '@/services/onboardingStorage';
+import { stored_identity_detail, storedRecord, toldBirthday } from '@/services/onboardingStorage';
 import { profilePaths } from '@/services/profilePaths';
 import type { Answer, PersonalDetails } from '@/services/types';
 import { whileConnected } from '@/services/whileConnected';
+import { cardChecks } from '@/shared/cardChecks';
 import { formatFromIso, formatToIso } from '@/shared/dates';
 import { mapOnboarding } from '@/shared/texts/onboarding';
+import { store } from '@/store';
 import { useAppSelector, useText } from '@/store/hooks';
+import { getName } from '@/store/selectors';
 import { type Card, DopaCardForm } from '@/ui/account/DopaCardForm';
 import { useBusy } from '@/ui/useBusy';
+
+/** What a newcomer has told while signing up. A name in Latin letters doesn't stand on the card. */
+async function toldAtSignUp(): Promise<Partial<Card>> {
+  const name = getName(store.getState()) ?? '';
+  return { firstNameTh: cardChecks.firstNameTh(name) ? '' : name, birthday: await toldBirthday() };
+}
 
 /** What is known of the card: an investor's from the service, an applicant's from the last time that it was filled in. */
 async function knownCard(isInvestor: boolean): Promise<Partial<Card>> {
   if (!isInvestor) {
-    const { birthday, ...card } = (await storedRecord<IdentityDetail>(identityDetailKey())) ?? {};
-    return { ...card, birthday: formatToIso(birthday) };
+    const before = await storedRecord<IdentityDetail>(identityDetailKey());
+    return before ? { ...before, birthday: formatToIso(before.birthday) } : toldAtSignUp();
   }
   const { data = {} } = await get<Answer<PersonalDetails>>(profilePaths.getPersonalDetails);
   const { identification, firstNameTh, lastNameTh, lazerCode, birthDate } = data;

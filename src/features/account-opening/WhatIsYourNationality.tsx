@@ -36,9 +36,8 @@ export default function WhatIsYourNationality({ route: { params } }: PageProps<P
     const name = getName(store.getState()) ?? '';
     choose('THAI');
     storage.write('inputNameLogin', name).catch(() => {});
-    const [section, screen] = converts ? ['pvd convert flow', 'convert nationality'] : ['kyc flow', 'nationality'];
-    tapEvent('tap_button', { section, screen, element: 'thai' });
-    activityLog(`${screen} : thai`, JSON.stringify({ name, nationality: 'THAI' }));
+    tapEvent('tap_button', { section: flow, screen: page, element: 'thai' });
+    activityLog(`${page} : thai`, JSON.stringify({ name, nationality: 'THAI' }));
     if (fromFernlink) go('ScanOrUpload');
     else if (inFund) go('Dopa_PVD_Convert');
     else go('VerifyMethod', { message: '' });

@@ -4,7 +4,7 @@ import { storedSection } from '@/services/applicationRecords';
 import { storePicture } from '@/services/documentPictures';
 import { type IdentityRecord, identityRecord } from '@/services/identityRecord';
 import { type IdentityDetail, identityDetailKey } from '@/services/ndid';
-import { storedRecord, toldBirthDateKey } from '@/services/onboardingStorage';
+import { storedRecord, toldBirthday } from '@/services/onboardingStorage';
 import { ownDetails } from '@/services/ownDetails';
 import type { PersonalDetails } from '@/services/types';
 import {
@@ -80,11 +80,10 @@ function merged(...sources: Some[]): ApplicantDetails {
   return details;
 }
 
-/** A foreigner has told a date of birth while signing up, as "05-03-1990", and a number that took a code. */
+/** A foreigner has told a date of birth while signing up, and a number that took a code. */
 async function fromSignUp(): Promise<Some> {
-  const key = toldBirthDateKey(store.getState().auth.email);
-  const [birthDate, mobile] = await Promise.all([storage.read(key), storage.read('GET_MOBILE')]);
-  return { birthday: calendarDay(birthDate?.split('-').reverse().join('-')), phone: phoneOf(mobile) };
+  const [birthday, mobile] = await Promise.all([toldBirthday(), storage.read('GET_MOBILE')]);
+  return { birthday, phone: phoneOf(mobile) };
 }
 
 interface Known {
