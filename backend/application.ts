@@ -41,6 +41,8 @@ const differ = (one: object, other: object) =>
 
 /** Whether the registration office has what stands on the card, if that is new. */
 function isFamiliar(person: Person, card: NonNullable<Person['card']>, lazerCode = '', asksRegister: boolean) {
+  // A card may be genuine, and somebody else's.
+  if (isConverting(person)) return [undefined, card.no].includes(person.earlier?.card);
   // The company knows them by their account, and has compared their card already.
   if (mustComplete(person)) {
     const { identification, birthDate, firstNameTh, lastNameTh, lazerCode: code } = personalDetails(person);

@@ -167,6 +167,11 @@ test('mutual funds come along at the end of the steps, with the levels on record
   await it.code('0845550237');
   expect([(await complete(null)).status, (await acknowledge()).status]).toEqual([400, 400]);
   own('Kwan').profile = own('Mali').profile;
+  const names = { firstName: 'Kwan', lastName: 'Intara' };
+  const codes = { genderCode: 'F', maritalStatusCode: 'S', nationalityCode: '0' };
+  const tell = (no: string) =>
+    it.ask('PUT', `${me}/personalDetails`, { ...names, ...codes, birthDate: '1987-03-21', identification: { no } });
+  expect([(await tell('1100000000016')).body.errorCode, (await tell('1100000000237')).status]).toEqual(['EDOPAF', 200]);
   expect((await acknowledge()).status).toBe(200);
   expect((await complete('5')).status).toBe(400);
   expect(own('Kwan').unitholderId).toBe('');

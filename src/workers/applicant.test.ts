@@ -129,12 +129,13 @@ test('a corrected number of the card reaches the tax record, too, before the rev
   expect(person.taxRecord).toMatchObject(right);
 });
 
+const kwan = { ...manop, numberId: '1100000000237' };
 const bangRak = { ...home, type: '2', zipcode: home.zipCode };
 
 test.each([
-  [sendPersonalAddressesSaga, manop, 'id card', 'PersonalOcc'],
-  [sendPersonalAddressesSaga, manop, 'converted_customer', 'Converted_take_photo_idcard_front_example'],
-  [sendPersonalAddressesSaga, manop, 'editing', 'Converted_step_7'],
+  [sendPersonalAddressesSaga, kwan, 'id card', 'PersonalOcc'],
+  [sendPersonalAddressesSaga, kwan, 'converted_customer', 'Converted_take_photo_idcard_front_example'],
+  [sendPersonalAddressesSaga, kwan, 'editing', 'Converted_step_7'],
   [sendMailingAddressSaga, bangRak, 'id card', 'Converted_step_5'],
   [sendMailingAddressSaga, bangRak, undefined, 'Converted_step_5'],
   [sendMailingAddressSaga, bangRak, 'editing', 'Converted_step_7'],
@@ -144,5 +145,5 @@ test.each([
   store.dispatch(setCustomerType('MF'));
   await send(worker as never, values, key);
   expect(vi.mocked(go).mock.calls.map(([name]) => name)).toEqual([page]);
-  expect(profile[values === manop ? 'contactAddress' : 'mailingAddress']).toMatchObject({ subDistrict: 'สีลม' });
+  expect(profile[values === kwan ? 'contactAddress' : 'mailingAddress']).toMatchObject({ subDistrict: 'สีลม' });
 });
