@@ -22,7 +22,7 @@ const objection = (check: OrderCheck) => (check.valid ? undefined : (check.error
 /** What the service has against this amount of a fund. A check that fails is against nothing: the cart has its own. */
 export async function objectionTo(fundNo: Id, amount: number) {
   const { data } = await askAbout(fundNo, amount);
-  return data && objection(data);
+  return data?.valid == null ? undefined : objection(data);
 }
 
 /**
@@ -33,7 +33,8 @@ export async function checkCart(onRefusal?: (fund: Fund, reason: string) => void
   let refused = false;
   for (const fund of store.getState().dashboardReducer.selectedFunds) {
     const answer = await askAbout(fund.fund_no, fund.amount);
-    if (!answer.data) return failed(answer);
+    // An answer that says neither yes nor no tells nobody that their amount is too high.
+    if (answer.data?.valid == null) return failed(answer);
     const reason = objection(answer.data);
     if (reason === undefined) continue;
     refused = true;

@@ -912,6 +912,8 @@ test('the cart is checked fund by fund, and an amount before it enters the cart'
   expect(server.world.calls.filter(({ path }) => path.includes('validatePreOrder'))).toHaveLength(4);
   server.world.troubles = [{ path: 'validatePreOrder', how: 'fail', times: 1 }];
   expect(await checkCart()).toBe('failed');
+  server.world.troubles = [{ path: 'validatePreOrder', how: 'answer', times: 1, body: { data: {} } }];
+  expect(await checkCart()).toBe('failed');
 
   const named = (code: string) =>
     dashboard().allFunds.find(({ fund_code }) => fund_code[0] === `VARNEL ${code}`) as Fund;

@@ -74,16 +74,17 @@ test('the history ends with the newest day, whatever order it comes in', async (
   expect(pvd_portfolio).toMatchObject({ api_assetMemberHistory: { data: [first, last] } });
 });
 
-test.each([
-  ['Portfolio', 1],
-  ['Cart', 0],
-])('who has no reference is sent to the call centre, but not from %s, and nothing goes on loading', async (...row) => {
-  const [routeName, times] = row;
+test('who has no reference hears of it once, and only in front of the portfolio; nothing goes on loading', async () => {
   await signIn('mali');
   vi.mocked(go).mockClear();
-  store.dispatch(navigated({ index: 0, routes: [{ key: routeName, routeName }] }));
-  store.dispatch(requestPortfolioSummary());
-  await runWorkers(portfolioSummarySaga).toPromise();
-  expect(vi.mocked(go).mock.calls).toEqual(Array(times).fill(['unsuccessfully_verify']));
-  expect(store.getState().dashboardReducer.summaryLoading).toBe(false);
+  const told = [];
+  for (const routeName of ['Cart', 'Portfolio', 'Portfolio']) {
+    store.dispatch(navigated({ index: 0, routes: [{ key: routeName, routeName }] }));
+    store.dispatch(requestPortfolioSummary());
+    await runWorkers(portfolioSummarySaga).toPromise();
+    told.push(vi.mocked(go).mock.calls.length);
+    expect(store.getState().dashboardReducer.summaryLoading).toBe(false);
+  }
+  expect(told).toEqual([0, 1, 1]);
+  expect(go).toHaveBeenCalledWith('unsuccessfully_verify');
 });

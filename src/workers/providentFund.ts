@@ -23,11 +23,17 @@ import { awhile, call, put, select } from './effects';
 /** The pages that show all portfolios together. */
 const homes = ['Portfolio', 'MultiplePortHome', 'index'];
 
+/** The customer who has read that the fund doesn't know them. Told with every visit, they would never get to their mutual funds. */
+let stranger = '';
+
 /** All portfolios together. The service needs the provident-fund token for it. Whoever has gone elsewhere isn't fetched away. */
 export function* portfolioSummarySaga() {
   const summary = yield* call(pvdRequest<PortfolioSummary>, ordersPaths.summaryPortfolio, {}, post);
-  const isWatched = homes.includes(String(yield* select(getActiveRouteName)));
-  if (summary.noAccess?.isStranger && isWatched) go('unsuccessfully_verify');
+  const { auth, nav } = yield* select((state) => state);
+  if (summary.noAccess?.isStranger && stranger !== auth.id && homes.includes(String(getActiveRouteName({ nav })))) {
+    stranger = auth.id;
+    go('unsuccessfully_verify');
+  }
   const isWhole = summary.chart && summary.data;
   yield* put(isWhole ? receivePortfolioSummary(summary as PortfolioSummary) : failedPortfolioSummary());
 }
