@@ -28,7 +28,7 @@ export function BiometricOffer({ texts, page, sensor }: Props) {
     if (!byFace) return;
     flowName().then((section) => {
       recordScreen(section, screen);
-      if (section === 'soft onboarding flow') analytics.event('login', { method: 'login flow' });
+      if (section === 'soft onboarding flow') analytics.loggedIn('login flow');
     });
   }, [page, byFace]);
 

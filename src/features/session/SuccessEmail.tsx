@@ -62,7 +62,7 @@ export default function SuccessEmail({ route: { params = {} } }: PageProps<Param
     storage.write('USER_MILE_STONE', '"verify_email"').catch(() => {});
     sessionCredentials.get().then((known) => setRemembered(known?.username ?? ''));
     if (data === 'CreateNewUser') {
-      analytics.event('completed_softonboarding');
+      analytics.sale('completed_softonboarding', {});
       analytics.attribution('af_complete_softonboarding', {});
     }
     enterMailPage();

@@ -62,12 +62,16 @@ export async function recordResend(purpose = '') {
   if (purpose !== 'VerifyExistUser_cc') tapEvent('tap_button', { ...newPhone, element: 'resend' });
 }
 
+/** The codes whose digits the reports want to hear of. */
+const counted = ['', 'Feed', 'Change-Password', 'AccountList'];
+
 export async function recordCode(purpose: string) {
-  if (proofOf(purpose)) return;
-  const here = (await place()) ?? newPhone;
-  const isMember = here === providentFund;
-  const more = { element_value: isMember || (await storage.read('ON_PROCESS_OTP')) !== null };
-  const section = isMember ? 'kyc flow' : newPhone.section;
+  const isForgotten = purpose === 'Forgot-Password';
+  if (!isForgotten && !counted.includes(purpose)) return;
+  const here = (await place()) ?? (isForgotten ? { ...newPhone, screen: 'register device otp' } : newPhone);
+  const isSure = isForgotten || here === providentFund;
+  const more = { element_value: isSure || (await storage.read('ON_PROCESS_OTP')) !== null };
+  const section = isSure ? 'kyc flow' : newPhone.section;
   tapEvent('tap_input', { section, screen: here.screen, element: 'otp', type: 'otp', more });
-  activityLog(`${here.screen} : ${isMember ? 'otp' : 'submit otp'}`, '');
+  activityLog(`${here.screen} : ${isSure ? 'otp' : 'submit otp'}`, '');
 }

@@ -25,7 +25,8 @@ export default function NameRetrieval() {
   const [isTooShort, setTooShort] = useState(false);
   const next = () => {
     if (name.length < permissibleLengthOfCharactersForUserName) return setTooShort(true);
-    dispatch(receiveName(name));
+    // Keyboards put a blank behind a word.
+    dispatch(receiveName(name.trim()));
     go('AgeRetrieval');
   };
   const close = () => setTooShort(false);

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { back, go, goToTab } from '@/navigation/go';
 import { appControl } from '@/platform/appControl';
+import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
-import { activityLog, recordScreen, tapEvent } from '@/services/activity';
+import { recordScreen, recordTap, tapEvent } from '@/services/activity';
 import { consentRecord } from '@/services/consents';
 import { deleteDeviceApi } from '@/services/devices';
 import { reasonOf } from '@/services/http';
@@ -34,8 +35,7 @@ export default function Register_Condition() {
   useEffect(() => recordScreen(flow.section, flow.screen), [flow]);
 
   const record = (element: string, type: string) => {
-    tapEvent('tap_button', { ...flow, element, type });
-    activityLog(`${flow.screen} : ${element}`, '');
+    if (config.FIREBASE_ANALYTIC_EVENT === 'true') recordTap({ ...flow, element, type });
   };
   const agree = () => {
     record('next', 'primary btn');
