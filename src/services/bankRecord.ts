@@ -39,6 +39,14 @@ function drop(name?: string) {
   if (name && !isReviewed) pictureFiles.remove(name);
 }
 
+/** Another account takes the place of the one that was typed here, or none does. The picture belonged to that one. */
+export const replaceAccount = (account?: object) =>
+  inTurn(async () => {
+    const [key, former] = [sectionKey('bank_detail'), (await stored())?.bank_details];
+    await (account ? storeRecord(key, JSON.stringify(account)) : storage.remove(key));
+    drop(former);
+  });
+
 /** Notes the account that the review shows, and gives what puts it back. Its picture stays until the review shows another. */
 export const noteBankRecord = () =>
   inTurn(async () => {

@@ -5,6 +5,7 @@ import { hasWorkplace, settled } from '@/shared/occupation';
 import { store } from '@/store';
 import type { ProfileState } from '@/store/slices/profile';
 import { mailSourceKey, type Section, sameAsCardKey, sectionKey } from './applicationRecords';
+import { replaceAccount } from './bankRecord';
 import { isSameAddress } from './corrections';
 import { storedRecord, storeRecord } from './onboardingStorage';
 import { profileSections } from './profileSections';
@@ -84,8 +85,24 @@ export async function areCopies() {
 }
 
 /**
- * Fills in the records of the steps from what the company has. What was typed on this phone stays. What was only copied here
- * before may have been corrected elsewhere since, and so may the sections that a form has just `sent`: they are copied anew.
+ * The company has these sections now, as they stand on this phone: whatever it tells of them later is newer. Most customers
+ * never have their steps filled in from there.
+ */
+export async function noteSent(...sent: readonly Section[]) {
+  const copies = await storedRecord<Record<string, string | null>>(copiesKey());
+  if (!copies) return;
+  const marks = [
+    ...(sent.includes('contact_address') ? [sameAsCardKey()] : []),
+    ...(sent.includes('document_address') ? [mailSourceKey()] : []),
+  ];
+  for (const key of [...sent.map(sectionKey), ...marks]) copies[key] = await storage.read(key);
+  // Without the note it counts as typed here: it goes out once more.
+  await storage.write(copiesKey(), JSON.stringify(copies)).catch(() => {});
+}
+
+/**
+ * Fills in the records of the steps from what the company has. What was typed on this phone and not sent yet stays. Anything
+ * else may have been corrected elsewhere since, and so may the sections that a form has just `sent`: they are copied anew.
  */
 export async function copySections(sent: readonly Section[] = []) {
   const copies = await copiesOf();
@@ -98,9 +115,10 @@ export async function copySections(sent: readonly Section[] = []) {
   };
   for (const section of sections) {
     const [key, record] = [sectionKey(section), records[section]];
-    await copy(key, sent.includes(section), () =>
-      record ? storeRecord(key, JSON.stringify(record)) : storage.remove(key),
-    );
+    await copy(key, sent.includes(section), () => {
+      if (section === 'bank_detail') return replaceAccount(record);
+      return record ? storeRecord(key, JSON.stringify(record)) : storage.remove(key);
+    });
   }
   for (const [key, mark] of Object.entries(marks)) await copy(key, false, () => storage.write(key, mark));
   await storage.write(copiesKey(), JSON.stringify(copies));

@@ -3,6 +3,7 @@ import { go } from '@/navigation/go';
 import type { Next } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { mailingAddress, sameAsCardKey } from '@/services/applicationRecords';
+import { noteSent } from '@/services/companyCopies';
 import { customerPaths as paths } from '@/services/customerPaths';
 import { get, put as send } from '@/services/http';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
@@ -139,6 +140,7 @@ const after: Readonly<Record<string, Next>> = {
 export const sendPersonalAddressesSaga = stepWorker(function* (values: Values, { key = '' }) {
   const isEdit = key === 'editing';
   if (!(yield* saveApplicant(values, isEdit))) return undefined;
+  yield* call(() => noteSent('personal_detail', 'residential_address', 'contact_address'));
   if (isEdit) return yield* backToReview('1', '2');
   if (key === earlierForm) {
     yield* call(() => storage.write(sameAsCardKey(), 'false'));
@@ -154,6 +156,7 @@ type Mail = Partial<OnboardingState['mailingAddress']>;
 export const sendMailingAddressSaga = stepWorker(function* ({ type = '', zipcode, ...address }: Mail, { key = '' }) {
   const place = { ...address, zipCode: zipcode } as Address;
   if (!(yield* savePart(paths.putMailingAddress, mailRecord(type, place)))) return undefined;
+  yield* call(() => noteSent('document_address'));
   if (key === 'editing') return [yield* select(getReviewPage), { message: 'editing', type: '' }];
   const page = (yield* select(bringsFunds)) ? 'Converted_step_5' : 'Poll';
   return [page, { message: key === 'id card' ? key : '', type: '' }];

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { milestoneOf } from '@/services/accountOpening';
 import { currentAddress, mailingAddress, sectionKey, storedSection } from '@/services/applicationRecords';
-import { copySections } from '@/services/companyCopies';
+import { copySections, noteSent } from '@/services/companyCopies';
 import { filledFrom } from '@/services/filledFrom';
 import { storeRecord } from '@/services/onboardingStorage';
 import { runWorkers, store } from '@/store';
@@ -50,6 +50,10 @@ test('the steps begin with what the company has now, but for what was typed on t
     { position: 'หมอ' },
     undefined,
   ]);
+  // Once that was sent, what the company tells is newer.
+  await noteSent('occupation_detail');
+  await fillIn();
+  expect(await storedSection('occupation_detail')).toMatchObject({ position: 'ครู' });
 });
 
 test.each(['remoteStorage/progress', 'children', 'occupationDetails', 'documents'])(

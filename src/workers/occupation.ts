@@ -1,3 +1,4 @@
+import { noteSent } from '@/services/companyCopies';
 import { customerPaths as paths } from '@/services/customerPaths';
 import { put as send } from '@/services/http';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
@@ -118,6 +119,7 @@ export function* saveWork(values: Values) {
 /** Step 3. On the first pass the countries are checked with the whole application. */
 export const occupationDetailsSaga = stepWorker(function* (values: Values, { key, isSave }) {
   if (!(yield* saveWork(values))) return undefined;
+  yield* call(() => noteSent('occupation_detail', 'workplace_address'));
   if (key === earlierForm) yield* settleForm('Occupation Details', 'occupation_detail', 'workplace_address');
   if (key === 'id card' || isSave) return ['PersonalAddforDoc', { message: key ?? '', type: '' }];
 

@@ -3,6 +3,7 @@ import { noteHere } from '@/navigation/noteHere';
 import { config } from '@/platform/config';
 import { isThaiApplicant } from '@/services/accountOpening';
 import type { BankRecord } from '@/services/bankRecord';
+import { noteSent } from '@/services/companyCopies';
 import { congratulate, takenAlong } from '@/services/conversion';
 import { customerPaths as paths } from '@/services/customerPaths';
 import { put as send } from '@/services/http';
@@ -59,6 +60,7 @@ export const bankDetailsSaga = stepWorker(function* ({ form, document, nationali
   if (!(yield* sendBankDetailsSaga(form))) return undefined;
   const isNew = !isOnRecord(document);
   if (isNew && !(yield* sendPicture('bankbook', document))) return undefined;
+  yield* call(() => noteSent('bank_detail'));
   if (isSave) yield* saveMilestone(8, nationality ?? '');
   if (key === submits) {
     if (config.NEW_SUBMIT_KYC === 'true') return ['Otp', { message: '', type: '' }];

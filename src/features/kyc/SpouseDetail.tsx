@@ -3,6 +3,7 @@ import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
 import { applicant, sectionKey, storedSection } from '@/services/applicationRecords';
+import { noteSent } from '@/services/companyCopies';
 import { kycRecords } from '@/services/kycRecords';
 import { save_milestone, stored_spouse_detail } from '@/services/onboardingStorage';
 import { beginCorrection } from '@/services/openCorrection';
@@ -59,6 +60,7 @@ export default function SpouseDetail({ route: { params } }: PageProps<{ message:
       if (refusal) return refusal;
       const values = { ...typed, spouseFirstName: firstName, spouseLastName: lastName };
       await stored_spouse_detail(sectionKey('spouse_detail'), JSON.stringify(values));
+      await noteSent('spouse_detail');
       keepForm('SpouseDetail');
     });
     if (!isSaved || !isHere()) return;
