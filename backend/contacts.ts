@@ -17,6 +17,7 @@ export interface Change {
   apply: () => unknown;
   /** What the app is told afterwards. */
   opens?: string;
+  isMade?: true;
 }
 
 const minutes = 60_000;
@@ -51,6 +52,9 @@ const page = (words: string, button = '') => `<!doctype html>
 <body style="max-width:30em;margin:4em auto;padding:0 1em;font:18px/1.5 sans-serif">
 <p>${words}</p>${button}`;
 const isOver = 'ลิงก์นี้ใช้ไม่ได้แล้ว · This link is no longer good.';
+
+/** Whoever presses twice, or looks at the mail again, reads that it is done. */
+const told = ({ words }: Change) => page(`${inHtml(words)}<br>เรียบร้อยแล้ว · Done.`);
 
 const changeOf = (world: World, key = '') => {
   const change = world.changes.get(key);
@@ -132,15 +136,20 @@ export const contactRoutes = [
   open('GET /confirm/:key', ({ world, part }) => {
     const change = changeOf(world, part.key);
     const button = '<form method="post"><button style="padding:.8em 2em;font:inherit">ยืนยัน · Confirm</button></form>';
+    if (change?.isMade) return told(change);
     return change ? page(inHtml(change.words), button) : page(isOver);
   }),
   open('POST /confirm/:key', ({ world, part }) => {
     const change = changeOf(world, part.key);
     if (!change) return page(isOver);
-    world.changes.delete(part.key ?? '');
-    if (change.apply() === false) return page(isOver);
+    if (change.isMade) return told(change);
+    if (change.apply() === false) {
+      world.changes.delete(part.key ?? '');
+      return page(isOver);
+    }
+    change.isMade = true;
     // On a phone the page opens the app by itself.
     if (change.opens) world.tell({ type: 'link', url: change.opens });
-    return page(`${inHtml(change.words)}<br>เรียบร้อยแล้ว · Done.`);
+    return told(change);
   }),
 ];

@@ -162,7 +162,8 @@ test('an address is told as changed only where it is, and one that is still a na
 
   await ask('POST', '/thB2C/CreateTokenForResetPassword', { customerId: mali.id });
   const reset = server.world.inbox[0]?.link?.url.split('=')[1];
-  expect(await press(await move('new@example.com'))).toContain('Done');
+  const moved = await move('new@example.com');
+  for (const _ of ['once', 'again']) expect(await press(moved)).toContain('Done');
   expect([mali.email, mali.username]).toEqual(['new@example.com', 'mali@example.com']);
   expect(await signUp('mali@example.com')).toBe(400);
   // A link in the old mailbox opens nothing.
