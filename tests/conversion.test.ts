@@ -161,6 +161,11 @@ test('a member without both proves who they are by their own card, or by their o
   await fillNames();
   await press('ถัดไป');
   await page.getByText(/^ข้อมูลหนังสือเดินทางไม่ตรง/).waitFor();
+  await fill('เลขหนังสือเดินทาง', 'aa7302194');
+  await press('ถัดไป');
+  await shows('Otp_form');
+  await press('ย้อนกลับ');
+  await shows('PVDConvertPassportInfo');
   await press('ย้อนกลับ');
   await shows('WhatIsYourNationality_CC');
   await press('ไทย');

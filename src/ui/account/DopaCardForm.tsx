@@ -142,6 +142,8 @@ export function DopaCardForm(props: Props) {
   const submit = () =>
     onNext({
       ...card,
+      // The letters of a passport's number are capitals, however they are typed.
+      numberId: card.numberId.toUpperCase(),
       firstNameTh: card.firstNameTh.trim(),
       lastNameTh: card.lastNameTh.trim(),
       lazerCode: card.lazerCode.replace(/-/g, ''),

@@ -38,7 +38,7 @@ export default function Fernlink() {
     value,
     error: left[name] && !isNumber(value) ? t(texts.fernlink_fieldRequired) : undefined,
     onChangeText: (typed: string) => {
-      const fitting = typed.replace(others, '');
+      const fitting = typed.toUpperCase().replace(others, '');
       if (fitting.length <= longest) keep(fitting);
     },
     onFocus: () => setLeft((before) => ({ ...before, [name]: false })),
