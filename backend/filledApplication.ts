@@ -206,7 +206,8 @@ export function fillApplication(world: World, person: Person, step: string) {
       holdUsPerson: no,
     };
   }
-  if (at > 6) {
+  // The earlier systems have the account of whoever comes from there.
+  if (at > 6 && !converts) {
     arrive('bankbook', 'bankbook');
     records.bank_detail = account;
     profile.bankDetails = {
