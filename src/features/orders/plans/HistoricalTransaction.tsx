@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { go, leave } from '@/navigation/go';
 import type { SavingsPlan } from '@/services/types';
 import { formatDate, formatMoney } from '@/shared/formats';
+import { fieldTexts } from '@/shared/texts/fields';
 import { mapRSPCreate as texts } from '@/shared/texts/savingsPlan';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { isOffline } from '@/store/slices/global';
@@ -38,7 +39,7 @@ export default function HistoricalTransaction() {
         isLarge
         title={t(texts.manageRsp)}
         leave={{ onPress: close }}
-        footer={<CheckButton whiteButton onCheckPressed={close} style={styles.done} />}
+        footer={<CheckButton whiteButton label={t(fieldTexts.ok)} onCheckPressed={close} style={styles.done} />}
       >
         {plans.length > 0 && (
           <View style={styles.list}>
