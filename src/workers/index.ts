@@ -337,9 +337,15 @@ watch(() => import('./suitability'), {
 watch(() => import('./webPlatform'), {
   [fernlink.requestFernlinkUserDetails.type]: 'requestUserDetailsFernlinkWorker',
   [fernlink.requestFernlinkOTP.type]: 'requestOTPFernlinkWorker',
-  [fernlink.requestAccountCreationAndOTPVerificationFernlink.type]:
-    'requestAccountCreationAndOTPVerificationFernlinkWorker',
 });
+watch(
+  () => import('./webPlatform'),
+  {
+    [fernlink.requestAccountCreationAndOTPVerificationFernlink.type]:
+      'requestAccountCreationAndOTPVerificationFernlinkWorker',
+  },
+  'first',
+);
 
 /** A customer has pressed for these and waits for what comes. */
 const pressed: readonly string[] = [

@@ -84,7 +84,8 @@ test('an account is made with the code of the SMS and a password, which is asked
   const late = server.world.codes.at(-1);
   await does(create({ otp: inGroups(lastCode()) }));
   expect(pages()).toEqual(['VerifyFernlink', 'TermsFernlink']);
-  expect(server.world.calls.at(-1)?.path).toMatch(/generateOTP/);
+  const requests = () => server.world.calls.filter(({ path }) => path === '/gateway/api/user').length;
+  expect(requests()).toBe(0);
 
   if (late) late.sentAt -= 16 * 60_000;
   await does(setUserPasswwordFernlink({ password: 'Sukjai2026' }), create());
@@ -95,7 +96,10 @@ test('an account is made with the code of the SMS and a password, which is asked
   await does(requestFernlinkOTP());
   // One that can't be sent leaves the last one good.
   server.world.troubles = [{ path: 'generateOTP', how: 'fail', times: 1 }];
-  await does(requestFernlinkOTP(), create({ otp: inGroups(lastCode()) }));
+  const twice = [create({ otp: inGroups(lastCode()) }), create()];
+  server.world.calls = [];
+  await does(requestFernlinkOTP(), ...twice);
+  expect(requests()).toBe(1);
   expect(reset).toHaveBeenCalledWith('SuccessFernlink');
   expect(known()).toMatchObject({ password_Fernlink: null, requestAccountCreationResponse: {} });
   expect((await identity.signIn('lek@example.com', 'Sukjai2026')).access_token).toBeDefined();
