@@ -37,6 +37,13 @@ test.each<[who: string, facts: Partial<Opening>, minutes: number, dashboard: unk
   ['asked a bank an hour ago', { channel: 'ndid' }, 0, [12, 'TermsAndCondition'], [12, 'TermsAndCondition']],
   ['at the counter, unverified', { channel: 'counter_service' }, 0, [12, 'qr_code'], [12, 'qr_code']],
   ['verified', { channel: 'NDID', verified: true }, 0, [9, 'congratulation'], [9, 'congratulation']],
+  [
+    'converted, verified 20 minutes ago',
+    { channel: 'ndid', verified: true, converted: true, member: true },
+    40,
+    [9, 'congratulation'],
+    [9, 'congratulation'],
+  ],
   ['submitted', { channel: 'foreigner', verified: true, filledIn: true }, 0, [17, 'Profile'], [0, 'Funds']],
   ['foreigner to visit', { channel: 'foreigner' }, 0, [17, 'Profile'], [22, 'TermsAndCondition']],
   ['foreigner at step 3', { channel: 'foreigner', step: 3 }, 0, [12, 'TermsAndCondition'], [12, 'TermsAndCondition']],
@@ -54,7 +61,8 @@ test.each<[who: string, facts: Partial<Opening>, minutes: number, dashboard: unk
 test.each<[who: string, facts: Partial<Opening>, minutes: number, next: string]>([
   ['nothing begun', {}, 0, 'TermsAndCondition'],
   ['asked a bank 20 minutes ago', { channel: 'ndid' }, 40, 'VerifyBank'],
-  ['converted', { converted: true, channel: 'counter_service', verified: true }, 0, 'TermsAndCondition'],
+  ['converted, at the counter', { converted: true, channel: 'counter_service' }, 0, 'TermsAndCondition'],
+  ['converted, verified 20 minutes ago', { converted: true, channel: 'ndid', verified: true }, 40, 'application'],
   ['verified', { channel: 'NDID', verified: true }, 0, 'application'],
   ['verified at the counter', { channel: 'counter_service', verified: true }, 0, 'application'],
   ['at the counter, unverified', { channel: 'counter_service' }, 0, 'Main2'],

@@ -330,15 +330,15 @@ export const joining: Step = ['PVDOnboadingVerifyMember', { message: 'pvd_onboar
 
 /** Where the main button of the prompt leads. */
 export function nextOf(place: PromptPlace, opening: Opening, minutes = 0): Next {
-  const { verified, filledIn, assessed, converted, channel, step } = opening;
+  const { verified, filledIn, assessed, channel, step } = opening;
   const { saying } = viewOf(place, opening);
   if (place === 'dashboard') {
     if (saying === 'choose' || (verified && filledIn && saying !== 'submitted')) return funds;
     if (saying === 'submitted') return ['Profile', { backScreen: 'Main2' }];
     if (!assessed) return assessment;
   } else if (!channel && assessed && step <= 3) return terms;
-  const waits = (!verified && byIdentityProvider(opening)) || (place === 'cart' && converted && !atCounter(opening));
-  if (waits && minutes > 0) return ['VerifyBank'];
+  // The page of the countdown begins the application anew: nobody who is verified may come back to it.
+  if (!verified && byIdentityProvider(opening) && minutes > 0) return ['VerifyBank'];
   if (atCounter(opening)) return verified ? 'congratulation' : ['qr_code'];
   if (verified && byIdentityProvider(opening)) return 'congratulation';
   return verified && filledIn ? funds : terms;
@@ -347,8 +347,9 @@ export function nextOf(place: PromptPlace, opening: Opening, minutes = 0): Next 
 /** Where the retirement planner leads who wants to invest and has no account yet. */
 export function nextOfPlanner(opening: Opening, minutes = 0): Step | 'application' {
   const { assessed, verified, filledIn, converted } = opening;
-  if (converted || (!verified && byIdentityProvider(opening))) return minutes > 0 ? ['VerifyBank'] : terms;
-  if (assessed && !filledIn && (verified || isByPassport(opening))) return 'application';
+  const hasProof = verified || isByPassport(opening);
+  if (!hasProof && (converted || byIdentityProvider(opening))) return minutes > 0 ? ['VerifyBank'] : terms;
+  if (assessed && !filledIn && hasProof) return 'application';
   return ['Main2'];
 }
 
