@@ -111,6 +111,17 @@ test.each<Case>([
   expect(pages()).toEqual(['Contribution_Rate_Change_History_Success']);
 });
 
+test('what became of an order of last year is looked up there', async () => {
+  await order();
+  const [placed] = membershipOf(member)?.orders ?? [];
+  if (!placed) throw new Error('Nothing was ordered.');
+  placed.at -= 366 * 86_400_000;
+  vi.clearAllMocks();
+  server.world.troubles = [{ path: 'contributionRate/cancel', how: 'drop', times: 1 }];
+  await cancel(placed.no);
+  expect(pages()).toEqual(['Contribution_Rate_Change_History_Success']);
+});
+
 test.each([
   [
     'Transfer_Between_Funds_History_Detail',

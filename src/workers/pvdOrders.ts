@@ -3,7 +3,7 @@ import type { RouteName } from '@/navigation/pages';
 import { put as send } from '@/services/http';
 import type { Outcome } from '@/services/outcome';
 import type { OrderReply, OrderRow } from '@/services/pvdChanges';
-import { isCancelled, ordersOf, type PvdArea } from '@/services/pvdOrders';
+import { isCancelled, ordersOf, type PvdArea, thisYear } from '@/services/pvdOrders';
 import { pvdChangePaths } from '@/services/pvdPaths';
 import { type PvdAnswer, patienceForOrder, pvdRequest, pvdVerdict } from '@/services/pvdRequest';
 import type { Answer, Id } from '@/services/types';
@@ -117,11 +117,18 @@ export function* submitChange({ area, done, failed }: PvdChange, confirmed: Conf
   yield* alert(placed.is === 'none' ? 'error' : 'warn', whyNot(placed));
 }
 
-/** How an order stands. One that is too old for its list is `missing`; undefined when the list can't be read. */
+/**
+ * How an order stands. In January what waits can be of last year. One that is too old for both lists is `missing`; undefined
+ * when a list can't be read.
+ */
 function* askList(area: PvdArea, transNo: Id) {
-  const orders = yield* whileOnline(() => ordersOf(area));
-  const order = orders?.find((each) => String(each.transNo) === String(transNo));
-  return orders && (order ? (isCancelled(order) ? 'cancelled' : 'stands') : 'missing');
+  for (const year of [thisYear(), thisYear() - 1]) {
+    const orders = yield* whileOnline(() => ordersOf(area, year));
+    if (!orders) return undefined;
+    const order = orders.find((each) => String(each.transNo) === String(transNo));
+    if (order) return isCancelled(order) ? 'cancelled' : 'stands';
+  }
+  return 'missing';
 }
 
 /** Takes an order back, unless that has happened already. It is told as cancelled only when the fund says so. */

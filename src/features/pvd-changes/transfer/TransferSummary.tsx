@@ -80,7 +80,11 @@ export default function TransferSummary({ route: { params } }: PageProps<Given>)
         ];
       }
       if (message !== 'PVD_Change_Investment_Transfer_step_3_select_plan') {
-        const reAllocate_Details = await askFund<FollowPreview>(switchingFund.reAllocate_Confirm, transfer, hasFunds);
+        const reAllocate_Details = await askFund<FollowPreview>(
+          switchingFund.reAllocate_Confirm,
+          transferIn(transfer),
+          hasFunds,
+        );
         return ['PVD_Change_Investment_Transfer_step_5_reAllocate_confirm', { ...transfer, reAllocate_Details }];
       }
       return void orderTransfer(transfer);
