@@ -100,7 +100,7 @@ export function CodePage(props: Props) {
   const valid = Math.max(0, validity - age);
   const rest = Math.max(0, pause - waited);
   const type = (digits: string) => {
-    if (busy) return;
+    if (busy || digits === code) return;
     setCode(digits.length < 6 || keepsCode ? digits : '');
     if (digits.length < 6) return;
     Keyboard.dismiss();
