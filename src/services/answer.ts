@@ -12,7 +12,7 @@ export const detailsOf = ({ errorDetails }: Pick<Failure, 'errorDetails'>) =>
 
 /** Why a service gave no answer, in one text. */
 export const reasonOf = (answer: Failure = {}) =>
-  [answer.message || detailsOf(answer) || answer.error || text(connectionError)].flat().join('\n');
+  [answer.message ?? ''].flat().join('\n') || detailsOf(answer) || answer.error || text(connectionError);
 
 /** A list that only grows. One that has emptied all of a sudden got lost, and is undefined. */
 export const unlessLost = <Row>(rows: Row[] | undefined, known: readonly Row[] = []) =>

@@ -27,7 +27,7 @@ test.each([
 test.each([
   [{ message: 'Refused', errorDetails: reasons('One') }, 'One'],
   [{ message: 'Refused', errorDetails: [] }, 'Refused'],
-  [{ errorDetails: reasons('') }, text(connectionError)],
+  [{ message: [], errorDetails: reasons('') }, text(connectionError)],
 ])('a refusal is never without a word: %o', (refusal, message) => {
   expect(told(refusalAlert(refusal, ''))).toEqual({ type: 'error', title: '', message });
 });
