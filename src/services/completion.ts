@@ -2,7 +2,7 @@ import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { declaredAnswers } from '@/shared/pollQuestions';
 import { store, until } from '@/store';
-import { isByPassport } from '@/store/selectors';
+import { hasHandedIn, isByPassport } from '@/store/selectors';
 import { isOffline } from '@/store/slices/global';
 import { savePollAnswers } from '@/store/slices/onboarding';
 import { readApplication } from '@/store/slices/profile';
@@ -29,7 +29,8 @@ function fillInPoll() {
 /**
  * A customer of the web platform completes their data: the page opens at which they once stopped, filled in with all that the
  * company has. `begin` is the milestone that stands for the beginning; "anew" begins there whatever is saved. False when
- * something could not be read: then no page opens, since an empty form would overwrite what is there.
+ * something could not be read: then no page opens, since an empty form would overwrite what is there. "handedIn" when that was
+ * done meanwhile on another phone: then nothing is left to complete.
  */
 export async function completeData(begin?: Begin) {
   const isHere = noteHere();
@@ -37,6 +38,7 @@ export async function completeData(begin?: Begin) {
   await until((state) => state.profileReducer.isApplicationRead !== undefined || isOffline(state));
   if (!isHere()) return true;
   if (!store.getState().profileReducer.isApplicationRead) return false;
+  if (hasHandedIn(store.getState())) return 'handedIn';
   try {
     await noteRoad();
     await copySections();

@@ -5,6 +5,7 @@ import { copySections, noteSent } from '@/services/companyCopies';
 import { filledFrom } from '@/services/filledFrom';
 import { storeRecord } from '@/services/onboardingStorage';
 import { runWorkers, store } from '@/store';
+import { hasHandedIn } from '@/store/selectors';
 import type { ProfileState } from '@/store/slices/profile';
 import { demo } from '../../tests/demo';
 import { readApplicationSaga } from './completion';
@@ -54,6 +55,10 @@ test('the steps begin with what the company has now, but for what was typed on t
   await noteSent('occupation_detail');
   await fillIn();
   expect(await storedSection('occupation_detail')).toMatchObject({ position: 'ครู' });
+  // Another phone has handed it in.
+  person.record.statusCode = '1';
+  await fillIn();
+  expect(hasHandedIn(store.getState())).toBe(true);
 });
 
 test.each(['remoteStorage/progress', 'children', 'occupationDetails', 'documents'])(

@@ -233,6 +233,7 @@ const answers = [getOccupationDetailsSaga, getOnboardingSurveySaga, getBusinessT
 
 /** What an application goes on from. Its forms ask for the lists of their places by themselves. */
 export const applicationSections = [
+  getUserStatus,
   getPersonalDetailsSaga,
   addressSection(paths.getContactAddressDetails + paths.addressQuery, 'contactAddress'),
   addressSection(paths.getResidentialAddressDetails + paths.addressQuery, 'residentialAddress'),

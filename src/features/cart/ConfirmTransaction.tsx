@@ -163,7 +163,7 @@ function Order({ header, isTopup, first }: Partial<Params> & { header: React.Rea
     if (step === 'noDay') {
       store.dispatch(requestOrderDays());
       store.dispatch(showAlert({ type: 'error', title: '', message: t(mapCart.cart_noDay) }));
-    } else if (step === 'incomplete') completion.start(9);
+    } else if (step === 'incomplete') completion.start(9, pay);
     else if (step === 'application') continueApplication();
     else if (typeof step === 'string') setRefusal(step);
     else if (step[0] === 'OTP_Transaction') whenAccepted(() => go(...step));

@@ -46,11 +46,11 @@ export function FundInfoHolding({ fund, holding, hasNewPlan, onTopUp }: Props) {
   const hasFailed = useAppSelector(requestRSPList.error) !== undefined;
   const isExpected = hasNewPlan === true && (isLoading || hasFailed);
 
-  const open = async (wizard: 'Redeem' | 'Switch') => {
+  const open = async (wizard: 'Redeem' | 'Switch'): Promise<void> => {
     if (!(await makeKnown(mustComplete))) return;
     if (mustComplete(store.getState())) {
       if (!(await makeKnown(getRiskLevel))) return;
-      return getRiskLevel(store.getState()) ? completion.start('anew') : go('RiskAssessment');
+      return getRiskLevel(store.getState()) ? completion.start('anew', () => open(wizard)) : go('RiskAssessment');
     }
     if (wizard === 'Redeem') dispatch(getEffectiveDate({ fundNo: fund.fund_no, transCode: 'RED' }));
     go(wizard, { fund });

@@ -83,7 +83,7 @@ function Review({ errors: given }: { errors?: OrderError[] }) {
     if (step === 'foreignerLimit') refuse(mapPayment.payment_foreignerMaxAmount);
     else if (!given && amount > limit) refuse(mapCart.cart_MaxAmount);
     else if (step === 'riskExpired') setExpired(true);
-    else if (step === 'incomplete') completion.start(9);
+    else if (step === 'incomplete') completion.start(9, next);
     else if (step === 'application') continueApplication();
     else if (step === 'noDay') {
       store.dispatch(requestOrderDays());

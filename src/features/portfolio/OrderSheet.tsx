@@ -59,7 +59,7 @@ export function OrderSheet({ visible, onClose, ...position }: Props) {
   const completion = useCompletion();
   const order = (name: 'TopUp' | 'Redeem' | 'Switch') => () => {
     onClose();
-    startOrder(name, fund, completion.start);
+    startOrder(name, fund, () => completion.start(undefined, order(name)));
   };
   return (
     <>

@@ -23,16 +23,18 @@ const texts = textTable({
 
 /**
  * The door of a customer of the web platform who has yet to complete their data. `start` leads to where they once stopped;
- * `begin` says where the application begins. The page draws `view`: what waits, and what went wrong.
+ * `begin` says where the application begins, and `goOn` leads on where it is in already. The page draws `view`: what waits, and what went wrong.
  */
 export function useCompletion() {
   const t = useText();
-  const [failed, setFailed] = useState<{ begin?: Begin }>();
-  const { start, runs } = useWork(async (begin?: Begin) => {
+  const [failed, setFailed] = useState<Parameters<typeof start>>();
+  const { start, runs } = useWork(async (begin?: Begin, goOn?: () => unknown) => {
     setFailed(undefined);
     // The questions go out once the page says that it waits.
     await nextFrame();
-    if (!(await completeData(begin))) setFailed({ begin });
+    const done = await completeData(begin);
+    if (!done) setFailed([begin, goOn]);
+    else if (done === 'handedIn') goOn?.();
   });
   const close = () => setFailed(undefined);
   const view = (
@@ -49,7 +51,7 @@ export function useCompletion() {
         onClose={close}
         actions={
           <>
-            <PrimaryButton content={t(texts.again)} onPress={() => start(failed?.begin)} />
+            <PrimaryButton content={t(texts.again)} onPress={() => start(...(failed ?? []))} />
             <PrimaryButton kind="outline" content={t(fieldTexts.cancel)} onPress={close} />
           </>
         }
