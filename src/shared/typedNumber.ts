@@ -12,11 +12,11 @@ export interface NumberField {
 
 /**
  * What a field keeps of a text: digits, and one point with two decimals. Who types a second point means that one. Some
- * keyboards offer only a comma for it.
+ * keyboards offer only a comma for it; in a pasted "1,500" it parts the thousands.
  */
 export function cleanNumber(typed: string, { most = Number.POSITIVE_INFINITY, dropsZeros }: Partial<NumberField> = {}) {
   const parts = typed
-    .replaceAll(',', '.')
+    .replaceAll(',', /^\d{1,3}(,\d{3})+$/.test(typed.trim()) ? '' : '.')
     .replace(/[^\d.]/g, '')
     .split('.');
   const decimals = parts.length > 1 ? `.${parts.pop()?.slice(0, 2)}` : '';

@@ -18,10 +18,12 @@ import { size, tone } from '@/ui/theme';
 import { useFresh } from '@/ui/useFresh';
 import type { Continuation } from './blocked';
 import { switchings } from './plans';
+import { nameOf } from './texts';
 
 const texts = textTable({
   title: ['Pending Transaction', 'รายการที่รอดำเนินการ'],
   number: ['Transaction Number', 'เลขที่รายการ'],
+  fund: ['Fund', 'กองทุน'],
   kind: ['Order', 'รายการ'],
   date: ['Transaction Date', 'วันที่ทำรายการ'],
 });
@@ -77,7 +79,7 @@ function askedBy(name: string, { transType = '', fund_No, fromPage = '', dataToC
   } as const;
 }
 
-type Pending = OrderRow & Partial<Pick<PlanOrder, `changeMoneySelectionDesc_${'TH' | 'EN'}`>>;
+type Pending = OrderRow & Partial<Pick<PlanOrder, `${'changeMoneySelectionDesc' | 'fund_Name'}_${'TH' | 'EN'}`>>;
 
 /** The orders that are in the way of another one. The first can be taken back. The name of the page tells who asks. */
 export default function PendingOrders({ route: { params } }: PageProps<Params>) {
@@ -103,6 +105,8 @@ export default function PendingOrders({ route: { params } }: PageProps<Params>) 
               large
               facts={[
                 [t(texts.number), order.transNo],
+                // Each fund can have one of the same kind.
+                ...(name !== one && order.fund_Name_EN ? [[t(texts.fund), t(nameOf(order)), 'name'] as const] : []),
                 [
                   t(texts.kind),
                   t({
