@@ -62,7 +62,8 @@ test('a lost answer is no lost membership, and a lost request no membership', as
   expect(await join('cut')).toBeUndefined();
   expect(alert()).not.toBeNull();
   const joined = await join('drop');
-  expect(joined).toEqual({ RefresultValue: expect.stringMatching(/^PVD/), memberId: '7981001-0157' });
+  // An empty reference would go out with every question that follows.
+  expect(joined).toEqual({ memberId: '7981001-0157' });
   expect(await joiningRecords.identity(store.getState().auth.id)).toBeUndefined();
 
   // The fund opens whatever becomes of the calls that follow.

@@ -10,7 +10,7 @@ import { type FundMember, joiningRecords } from './joiningRecords';
 import { outcomeOf, whyNot } from './outcome';
 import { askUnitholders } from './providentFund';
 import { pvdPaths } from './pvdPaths';
-import { pvdAccess, pvdRequest, pvdVerdict } from './pvdRequest';
+import { pvdRequest, pvdVerdict } from './pvdRequest';
 import type { SentCode } from './selfService';
 import type { Answer, FundProfile } from './types';
 
@@ -36,6 +36,16 @@ async function askRegister(path: string, params: object, name: string) {
 export const tellWhyNot = (answer: object = {}) =>
   store.dispatch(showAlert({ type: 'error', title: '', message: whyNot(answer) }));
 
+/** The registration reads what the phone has kept: without it, or with that of an earlier try, nobody may go on. */
+export const isKept = (written: Promise<unknown>) =>
+  written.then(
+    () => true,
+    () => {
+      tellWhyNot();
+      return false;
+    },
+  );
+
 /** Looks a member up. "wrong" codes are nobody's, "used" ones have joined already; whatever else is in the way is told. */
 export async function findMember(codes: MemberVerification): Promise<FundMember | 'wrong' | 'used' | undefined> {
   const { answer, result, verdict } = await askRegister(pvdPaths.findMember, codes, 'Verify_Member_PVDResult');
@@ -54,9 +64,9 @@ export function fundDay(birthDate: string) {
   return `${Number(year) > 2300 ? year : Number(year) + 543}${month}${day?.slice(0, 2)}`;
 }
 
-/** By what the fund knows its new customer. */
+/** By what the fund knows its new customer. After a lost answer the reference is found with the first question. */
 export interface Membership {
-  RefresultValue: string;
+  RefresultValue?: string;
   memberId: string;
 }
 
@@ -64,9 +74,7 @@ export interface Membership {
 async function findMembership(): Promise<Membership | undefined> {
   const { data = [] } = (await within(patience, askUnitholders())) ?? {};
   const account = data.findLast(({ unitholderType }) => unitholderType === 'PVD');
-  if (!account) return undefined;
-  const access = await within(patience, pvdAccess());
-  return { RefresultValue: access && 'userRefno' in access ? access.userRefno : '', memberId: account.unitholderNo };
+  return account && { memberId: account.unitholderNo };
 }
 
 /**
@@ -104,7 +112,7 @@ export async function joinFund(
   if (store.getState().auth.id !== id) return undefined;
   if (answer.errorCode === 'EO001') return 'wrong';
   if (verdict === false || (!verdict && outcomeOf(answer) === 'refused')) return 'refused';
-  const { ResultValue: RefresultValue = '', ResultValue2: memberId = '' } = result;
+  const { ResultValue: RefresultValue, ResultValue2: memberId = '' } = result;
   const joined = verdict ? { RefresultValue, memberId } : await findMembership();
   if (joined) joiningRecords.forgetIdentity(id);
   else tellWhyNot(answer);

@@ -3,6 +3,7 @@ import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import type { Next } from '@/navigation/pages';
 import { recordTap, type Tap, tapEvent } from '@/services/activity';
+import { isKept } from '@/services/joining';
 import { joiningRecords } from '@/services/joiningRecords';
 import { makeKnown } from '@/services/makeKnown';
 import { textTable } from '@/shared/textTable';
@@ -49,7 +50,7 @@ export function IdentityForm({ page, elsewhere, given, typeCode, check, onLeave,
     const identity = { birthDate, firstName, lastName, identification: { no, typeCode } };
     const isHere = noteHere();
     if (!(await makeKnown(getUnitholderId))) return;
-    await joiningRecords.keepIdentity(id, identity).catch(() => {});
+    if (!(await isKept(joiningRecords.keepIdentity(id, identity)))) return;
     const found = await check(card);
     if (!isHere()) return;
     if (found !== 'good') return found && go(found[0], found[1]);

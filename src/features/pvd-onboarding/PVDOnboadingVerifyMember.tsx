@@ -3,7 +3,7 @@ import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { recordTap } from '@/services/activity';
-import { findMember } from '@/services/joining';
+import { findMember, isKept } from '@/services/joining';
 import { joiningRecords } from '@/services/joiningRecords';
 import { makeKnown } from '@/services/makeKnown';
 import { allUnitholders } from '@/services/providentFund';
@@ -54,7 +54,7 @@ export default function PVDOnboadingVerifyMember(_: PageProps<{ message: string;
       else go('errorRefScreen');
     }
     if (typeof member === 'string') return member;
-    await joiningRecords.keepMember(member).catch(() => {});
+    if (!(await isKept(joiningRecords.keepMember(member)))) return undefined;
     const { FernlinkExist, Email: email, UnitholderNo, UnitholderId } = member;
     toIdentity({ pvdMemberVerifydata, FernlinkExist, email, UnitholderNo, UnitholderId });
     return undefined;

@@ -61,7 +61,7 @@ export default function PVDOnboardingComplete({ route: { params = {} } }: PagePr
 }
 
 /** The fund opens to its new member while this is read. */
-function Welcome({ message, RefresultValue = '', memberId = '' }: Partial<Params>) {
+function Welcome({ message, RefresultValue, memberId = '' }: Partial<Params>) {
   const t = useText();
   const { key } = useRoute();
   const entering = useRef<ReturnType<typeof enterFund>>(undefined);
