@@ -40,6 +40,7 @@ test.each([
   // Names in Thai stand as the list has them, and those of other countries as the customer gave them.
   ['IdCardAddress', { residentialAddress: { ...address, countryCode: '77' } }, 'thai', { Province: 'SAMPLE PROVINCE' }],
   ['IdCardAddress', { residentialAddress: { ...address, countryCode: '48' } }, 'english', { Province: '010' }],
+  ['CurrentLocation', { contactAddress: { districtCode: '10', countryCode: 77 } }, 'thai', { 'District/Amphur': '' }],
   ['BankDetailScreen', { bankDetails: { bankCode: '014' } }, 'english', { 'Bank Details': 'Sample Savings Bank' }],
   [
     'SourceIncome',

@@ -96,7 +96,8 @@ function addressFacts(address: Address, districts: readonly ReferenceItem[], { l
   return [
     [labels.address, address.address1 ?? ''],
     [labels.subDistrict, address.subDistrict ?? ''],
-    [labels.district, isThai ? place(districts, districtCode, asNumber) : districtCode],
+    // Without a province there is no list of its districts to wait for.
+    [labels.district, isThai ? place(districts, provinceCode && districtCode, asNumber) : districtCode],
     [labels.province, isThai ? place(lists.provinces, provinceCode, asNumber) : provinceCode],
     [labels.postCode, address.postCode ?? ''],
     [labels.country, casedNameOf(lists.countries, countryCode)],
