@@ -68,7 +68,7 @@ export interface Tap {
   element: string;
   location?: string;
   type?: string;
-  status?: string;
+  status?: string | boolean;
   more?: Readonly<Record<string, unknown>>;
   /** Sent also where the build has the events switched off. */
   always?: boolean;

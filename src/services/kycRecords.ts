@@ -24,7 +24,7 @@ interface Names {
   /** The names under which the page itself is known: verified at a shop, and in any other way. Without one it isn't reported. */
   shop?: string;
   other?: string;
-  /** With a passport, where that has a name of its own. */
+  /** With a passport, where that has a name of its own; empty where it isn't reported. */
   foreigner?: string;
   /** What the activity log calls the last one, where that has a name of its own there. */
   otherLogged?: string;
@@ -42,7 +42,7 @@ export function kycRecords(names: Names) {
   return {
     async opened() {
       const way = await channel();
-      const page = way === '7-11' ? shop : (way !== 'NDID' && foreigner) || other;
+      const page = way === '7-11' ? shop : way === 'NDID' ? other : (foreigner ?? other);
       if (page) recordScreen(section, page, page === other ? otherLogged : page);
     },
     /** Something was typed or chosen. */

@@ -67,6 +67,7 @@ const ofApplicants = kycRecords({
   taps,
   shop: 'seven eleven step 1 personal information',
   other: 'ndid step 1 personal information',
+  foreigner: '',
   section: 'Personal_Detail',
 });
 const ofConverting = kycRecords({ taps, otherTaps: 'step 1 personal info' });
@@ -106,16 +107,18 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const nationalities = useNamedList(referenceDataPaths.getNationalityNames);
   const [known, setKnown] = useState<Known>();
   const [notice, setNotice] = useState<'nationality' | 'pictures'>();
+  const [hasExpired, setExpired] = useState(false);
   const { message = '', type = '', data } = params ?? {};
   const isEdit = message === 'editing';
   const [details, setDetails] = useForm<ApplicantDetails>('NDID_Personal_Details', isEdit);
 
   useEffect(() => {
-    knownDetails().then((found) => {
+    // A correction leads back to the review, where nobody asks the shop either.
+    knownDetails(isEdit ? undefined : () => setExpired(true)).then((found) => {
       setKnown(found);
       setDetails((now) => now ?? found.details);
     });
-  }, [setDetails]);
+  }, [isEdit, setDetails]);
   /** Another number, typed here, takes none before it is changed with a code of its own. */
   const [phoneForCodes, setPhoneForCodes] = useState('');
   useEffect(() => {
@@ -139,6 +142,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
     else go('selfie_idcard_action');
   };
   const chooseOtherWay = () => {
+    setExpired(false);
     dispatch(setRegistrationChannel(''));
     dispatch(saveProgressChannel(''));
     dispatch(setIdentityStatusApi(false));
@@ -260,7 +264,8 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
                 records.entered('date of birth', true, { type: 'date picker', status: 'disable' });
               if (field === 'nationality') records.entered('country', true);
               if (field === 'maritalStatus')
-                records.entered('marital status', isMarried(value as object) ? 'married' : 'single');
+                // This report has the shorter name on every road.
+                ofConverting.entered('marital status', isMarried(value as object) ? 'married' : 'single');
             }}
           />
           <NextStep missing={complaint} onPress={() => submit(details, false)} />
@@ -281,7 +286,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
         actions={<PrimaryButton content={t(fieldTexts.ok)} onPress={() => setNotice(undefined)} />}
       />
       <Dialog
-        visible={known?.hasExpired === true}
+        visible={hasExpired}
         picture={<Picture of={warning} on="white" width={size(120)} />}
         title={t(texts.expired)}
         text={t(texts.expiredWhy)}

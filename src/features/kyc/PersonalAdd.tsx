@@ -3,14 +3,7 @@ import { useEffect } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
-import {
-  applicant,
-  cardAddress,
-  currentAddress,
-  sameAsCardKey,
-  sectionKey,
-  storedSection,
-} from '@/services/applicationRecords';
+import { cardAddress, currentAddress, sameAsCardKey, sectionKey, storedSection } from '@/services/applicationRecords';
 import { identityRecord } from '@/services/identityRecord';
 import { kycRecords } from '@/services/kycRecords';
 import { save_milestone, stored_contact_address, stored_residential_address } from '@/services/onboardingStorage';
@@ -57,7 +50,9 @@ async function knownAddresses(isForeigner: boolean, converts: boolean): Promise<
   // A Thai card has no address abroad: that was on a passport.
   if ((await storedSection('residential_address')) && (isForeigner || isThai(onCard))) {
     const isSame = (await storage.read(sameAsCardKey())) === 'true';
-    return { onCard, current: await currentAddress(), isSame };
+    // Whoever lives elsewhere after all begins with an empty one.
+    const current = isSame ? { ...emptyAddress, country: onCard.country } : await currentAddress();
+    return { onCard, current, isSame };
   }
   const empty = { ...emptyAddress, country: isForeigner ? null : thailand };
   // Customers of the earlier systems have proved who they are in another way.
@@ -105,17 +100,17 @@ export default function PersonalAdd({ route: { params } }: PageProps<{ message: 
   };
   const next = async () => {
     if (!addresses) return;
-    const { nationality } = (await storedSection<{ nationality: { code?: string } }>('personal_detail')) ?? {};
-    if (nationality?.code === '1') return go('UnableToProceed', { error: 'ERROR', step: '' });
+    const person = await storedSection<{ nationality: { code?: string } }>('personal_detail');
     const onCard = addressAs(addresses.onCard, '');
     const current = addressAs(homeOf(addresses), 'contact');
+    const values = { ...person, ...onCard, ...current };
+    records.next(values);
+    if (person?.nationality?.code === '1') return go('UnableToProceed', { error: 'ERROR', step: '' });
     if (message === 'id card') await save_milestone(`${id}_ID_CARD`, '3');
     await storage.write(sameAsCardKey(), String(addresses.isSame));
     await stored_residential_address(sectionKey('residential_address'), JSON.stringify({ ...onCard, ...current }));
     await stored_contact_address(sectionKey('contact_address'), JSON.stringify(current));
-    const values = await applicant();
     keepForm('PersonalAdd');
-    records.next(values);
     const key = ['id card', 'editing'].includes(message) ? message : undefined;
     dispatch(sendPersonalDetails(values, leadsToPhotos ? 'converted_customer' : key));
   };

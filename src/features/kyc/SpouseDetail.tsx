@@ -87,7 +87,7 @@ export default function SpouseDetail({ route: { params } }: PageProps<{ message:
             isForeigner={isForeigner}
             onLeave={(field, isValid) => {
               if (field === 'spouseLastName')
-                records.entered('spouse surname', undefined, { type: 'text input', status: String(isValid) });
+                records.entered('spouse surname', undefined, { type: 'text input', status: isValid });
             }}
           />
           <NextStep missing={spouseComplaint(spouse, isForeigner)} onPress={() => next(spouse)} />

@@ -76,6 +76,19 @@ test('a date of birth is filled in for the address that it was told with alone',
   expect((await knownDetails()).details.birthday).toBe('1990-03-05');
 });
 
+test('what a shop has read counts for a while only, also for whoever had filled in the page by then', async () => {
+  const lalita = server.signIn('lalita');
+  fillApplication(server.world, lalita, '1');
+  store.dispatch(setRegistrationChannel('counter_service'));
+  const tell = vi.fn();
+  const { details } = await knownDetails(tell);
+  await storeRecord(sectionKey('personal_detail'), JSON.stringify({ ...details, typeId: '1' }));
+  expect(tell).not.toHaveBeenCalled();
+  lalita.counterRecordUntil = 0;
+  expect((await knownDetails(tell)).details.firstName).toBe(details.firstName);
+  await vi.waitFor(() => expect(tell).toHaveBeenCalled());
+});
+
 test('an investor from the earlier systems tells who they are anew, and only once', async () => {
   server.signIn('kwan');
   store.dispatch(setConvertedCustomer(true));

@@ -94,8 +94,6 @@ interface Known {
   face?: string;
   /** Whoever verified the identity has said it, so that nobody is asked. */
   knowsGender?: boolean;
-  /** The shop keeps what it has read for a while only: the identity has to be proven anew. */
-  hasExpired?: boolean;
 }
 
 const pictureOf = (data?: string) => (data ? `data:image/jpeg;base64,${data}` : undefined);
@@ -117,14 +115,24 @@ const known = (details: ApplicantDetails, more: Partial<Known> = {}): Known => {
   return { details, fields, ...more };
 };
 
-/** What the first step begins with: what was filled in before, else what others know of the applicant. */
-export async function knownDetails(): Promise<Known> {
+/**
+ * What the first step begins with: what was filled in before, else what others know of the applicant. A shop keeps what it has
+ * read for a while only: after that `onExpired` tells, perhaps later, that the identity has to be proven anew.
+ */
+export async function knownDetails(onExpired?: () => void): Promise<Known> {
   const { onboardingReducer } = store.getState();
   const { progress, identityData } = onboardingReducer;
   const details = await ownDetails();
+  const isFromShop = progress.channel === 'counter_service';
+  const fromShop = async () => {
+    const record = await identityRecord();
+    if (record.code === 'QR_ERR_014') onExpired?.();
+    return record;
+  };
   const before = await storedSection<ApplicantDetails & { typeId?: string }>('personal_detail');
   // Details of a passport say nothing of a Thai card, nor the other way round.
   if (before && (before.typeId === '2') === isByPassport(progress)) {
+    if (isFromShop && onExpired) fromShop().catch(() => {});
     const { birthday, expireDate, phone, lazerCode = '' } = before;
     const own = { ...before, lazerCode, phone: localNumber(phone) };
     const days = { birthday: calendarDay(birthday), expireDate: calendarDay(expireDate) };
@@ -139,11 +147,10 @@ export async function knownDetails(): Promise<Known> {
     const { firstName, lastName } = details;
     return known(merged(phone, { firstName, lastName }, await fromSignUp()));
   }
-  const { code, ...record } = await identityRecord();
+  const { code = '', ...record } = await (isFromShop ? fromShop() : identityRecord());
   const told = fromIdentity(record);
-  if (progress.channel === 'counter_service') {
-    if (code === 'QR_ERR_014') return known(merged(nationality), { hasExpired: true });
-    if (code === 'QR_ERR_015') return known(merged(nationality));
+  if (isFromShop) {
+    if (['QR_ERR_014', 'QR_ERR_015'].includes(code)) return known(merged(nationality));
     await keepCardPicture(record).catch((error) => console.warn('The picture of the card was not kept.', error));
     const { maritalStatus } = fromProfile(details);
     return known(merged(phone, told, nationality, { maritalStatus }, cardIn(details)), toldBy(record));

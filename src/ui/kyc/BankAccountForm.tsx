@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BankRecord } from '@/services/bankRecord';
 import { waysToPicture } from '@/services/documentPictures';
+import { normalizeAccountNumber } from '@/shared/normalizers';
 import { redemptionBanks } from '@/shared/redemptionBanks';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
@@ -101,7 +102,7 @@ export function BankAccountForm({ record, onChange, onPicture, isKnown, onUse }:
         contextMenuHidden
         // Room for one that is written as it stands in the book.
         maxLength={20}
-        onChangeText={(text) => onChange({ accountNumber: text.replace(/[\s-]/g, '').slice(0, 10) })}
+        onChangeText={(text) => onChange({ accountNumber: normalizeAccountNumber(text).slice(0, 10) })}
       />
       <PhotoBox
         image={record.bank_details}

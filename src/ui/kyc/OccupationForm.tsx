@@ -120,7 +120,7 @@ interface Props {
   alone?: boolean;
   /** Offers only countries that people may have to do with. */
   screened?: boolean;
-  /** Something was chosen, or a field of words was left: then `value` tells whether it is valid. */
+  /** Something was chosen: `value` is its place in the list, or its code. Or words were left: it tells whether they are valid. */
   onLeave?: (field: OccupationField | 'companyName' | AddressPart, value: unknown) => void;
 }
 
@@ -156,7 +156,7 @@ export function OccupationForm({ work, onChange, alone, screened, onLeave }: Pro
       value={values[field]}
       onChange={(entry) => {
         change({ [field]: entry });
-        onLeave?.(field, entry.value);
+        onLeave?.(field, lists[field].items.findIndex(({ code }) => code === entry.code) + 1);
       }}
     />
   );
@@ -203,7 +203,7 @@ export function OccupationForm({ work, onChange, alone, screened, onLeave }: Pro
             value={purpose && { code: purpose.value, value: purpose.label }}
             onChange={({ code = '', value }) => {
               change({ purpose_of_investment: { value: code, label: value } });
-              onLeave?.('purpose_of_investment', value);
+              onLeave?.('purpose_of_investment', code);
             }}
           />
           {words('purposeOther')}
