@@ -17,13 +17,12 @@ import {
   type editDocument,
   getUpdateProfile,
   type ProfileState,
-  receiveDocuments,
   type saveInOrder,
   setLoaderProfile,
 } from '@/store/slices/profile';
 import { sendPicture } from './documents';
 import { aside, call, put, select, until, wait, whileOnline } from './effects';
-import { getDocumentsSaga, keepSaved } from './profile';
+import { getDocumentsSaga, keepDocument, keepSaved } from './profile';
 import { behindLoader } from './progress';
 import { acknowledge } from './submission';
 
@@ -135,13 +134,7 @@ export function* editDocumentSaga({ payload }: ReturnType<typeof editDocument>) 
   try {
     const [kind, position, key] = papers[code] ?? [];
     const isSent = kind && (yield* sendPicture(kind, uri, position && { position }));
-    if (isSent) {
-      const others = yield* select(({ profileReducer }) => profileReducer.documents);
-      const document = { typeCode: code, statusCode: '1', url: uri };
-      const isNew = others.every(({ typeCode }) => typeCode !== code);
-      const all = others.map((each) => (each.typeCode === code ? document : each));
-      yield* put(receiveDocuments(isNew ? [...all, document] : all));
-    }
+    if (isSent) yield* keepDocument(code, uri);
     if (isSent && key) yield* call(storePicture, key, uri);
     yield* call(getDocumentsSaga);
     if (isSent && isIn) yield* put(acknowledgeDetails());

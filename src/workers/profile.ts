@@ -182,6 +182,15 @@ export function* getDocumentsSaga() {
   return data;
 }
 
+/** A picture that has just gone up shows at once: the list of documents may come late, or not at all. */
+export function* keepDocument(typeCode: string, url: string) {
+  const documents = yield* select(({ profileReducer }) => profileReducer.documents);
+  const document = { typeCode, statusCode: '1', url };
+  const isNew = documents.every((each) => each.typeCode !== typeCode);
+  const all = documents.map((each) => (each.typeCode === typeCode ? document : each));
+  yield* put(receiveDocuments(isNew ? [...all, document] : all));
+}
+
 interface AfterSignature {
   isFromSendSignature?: boolean;
   /** Whether the page where it was signed is still in front: whoever has gone on is not called back. */

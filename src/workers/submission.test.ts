@@ -117,6 +117,15 @@ async function review() {
   await endCorrections();
   return person;
 }
+
+test('an account that was saved although the answer got lost shows as the company has it', async () => {
+  await signIn();
+  server.world.troubles = [{ path: 'PUT /customer/api/v1/me/bankDetails', how: 'drop', times: 1 }];
+  const form = { accountName: 'มานพ', accountNumber: '4019999999', bank: { code: '004', value: '' } };
+  await run(bankDetailsSaga, { payload: { form, document: 'https://bank.book' }, key: 'editingSetting' });
+  await vi.waitFor(() => expect(store.getState().profileReducer.bankDetails?.accountNo).toBe('4019999999'));
+});
+
 const submit = () => run(bankDetailsSaga, { payload: { form: {}, document: '' }, key: 'step_7' });
 
 test('what a refused correction has left on the review is refused again before a code is asked for', async () => {

@@ -24,6 +24,7 @@ import {
   getDocumentsSaga,
   getProfileDataAndDocumentsSaga,
   getUserStatus,
+  keepDocument,
   keepSaved,
 } from './profile';
 import { behindLoader, noteKyc, saveMilestone } from './progress';
@@ -35,10 +36,14 @@ import { loadUser } from './userLoading';
 
 export function* sendBankDetailsSaga({ accountName, accountNumber, bank }: Partial<BankRecord>) {
   const params = { accountName: accountName?.trim(), accountNo: accountNumber, bankCode: bank?.code };
-  const isSaved = yield* savePart(paths.putBankDetails, params);
-  if (isSaved) yield* keepSaved({ bankDetails: params });
-  if (isSaved) yield* aside(getBankDetailsSaga);
-  return isSaved;
+  try {
+    const isSaved = yield* savePart(paths.putBankDetails, params);
+    if (isSaved) yield* keepSaved({ bankDetails: params });
+    return isSaved;
+  } finally {
+    // After a lost answer the company may pay to another account than the phone knows.
+    if (yield* select(getId)) yield* aside(getBankDetailsSaga);
+  }
 }
 
 interface Account {
@@ -68,7 +73,10 @@ export const bankDetailsSaga = stepWorker(function* ({ form, document, nationali
     return undefined;
   }
   if (key === 'editingSetting') {
-    if (isNew) yield* call(getDocumentsSaga);
+    if (isNew) {
+      yield* keepDocument('4', document);
+      yield* call(getDocumentsSaga);
+    }
     yield* put(acknowledgeDetails());
     return ['PersonalInformationSetting', { message: 'main edit profile' }];
   }
