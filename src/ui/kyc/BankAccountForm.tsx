@@ -12,6 +12,7 @@ import { PhotoBox } from '../pictures/PhotoBox';
 import { TextField } from '../TextField';
 import { size, tone } from '../theme';
 import { useAsked } from './asked';
+import { useBankName } from './useBankName';
 
 export const accountLabels = textTable({
   heading: ['Bank Details', 'บัญชีรับเงินค่าขายคืน'],
@@ -57,6 +58,7 @@ export function BankAccountForm({ record, onChange, onPicture, isKnown, onUse }:
   const t = useText();
   const [left, setLeft] = useState<Partial<Record<Part, boolean>>>({});
   const isAsked = useAsked();
+  const nameOfBank = useBankName();
   const wrong = (part: Part) =>
     (left[part] ?? isAsked) && lacks(record, part, isKnown) ? t(missing[part]) : undefined;
   const leave = (...parts: Part[]) =>
@@ -90,6 +92,7 @@ export function BankAccountForm({ record, onChange, onPicture, isKnown, onUse }:
         error={wrong('bank')}
         items={redemptionBanks.map(({ code, name }) => ({ code, name: t(name) }))}
         value={record.bank}
+        says={nameOfBank(record.bank)}
         onChange={(bank) => {
           onChange({ bank });
           onUse?.('bank', bank.code);

@@ -8,7 +8,6 @@ import type { DropDownItem } from '@/shared/fieldDefinition';
 import type { TextEntry } from '@/shared/language';
 import { normalizeLazerCode, normalizePhoneAllDetails } from '@/shared/normalizers';
 import type { Occupation } from '@/shared/occupation';
-import { redemptionBank } from '@/shared/redemptionBanks';
 import { personalInformationLabels as labels } from '@/shared/texts/profile';
 import { useLanguage, useText } from '@/store/hooks';
 import * as lists from '@/store/slices/reference';
@@ -18,6 +17,7 @@ import { detailLabels } from './DetailsForm';
 import { investmentObjectives } from './OccupationForm';
 import type { ReviewRow } from './ReviewCard';
 import type { Spouse } from './SpouseForm';
+import { useBankName } from './useBankName';
 import { useList } from './useList';
 import { useNamedList } from './useNamedList';
 
@@ -49,6 +49,7 @@ export function useReviewRows(empty = '') {
   const businesses = useNamedList(profilePaths.getBusinessTypesData);
   const nationalities = useNamedList(referenceDataPaths.getNationalityNames);
   const { table = [] } = useThaiAddresses();
+  const nameOfBank = useBankName();
 
   /**
    * What was chosen, as its list calls it in the language of the app. Without the list it shows as it was chosen; while that
@@ -134,13 +135,11 @@ export function useReviewRows(empty = '') {
     },
     workplace: (companyName: string, values: Address) =>
       filled([[labels.companyName, companyName], ...address(values)]),
-    account({ bank, accountName, accountNumber }: Partial<BankRecord>) {
-      const name = redemptionBank(bank)?.name;
-      return filled([
-        [accountLabels.bank, name ? t(name) : bank?.value],
+    account: ({ bank, accountName, accountNumber }: Partial<BankRecord>) =>
+      filled([
+        [accountLabels.bank, nameOfBank(bank)],
         [accountLabels.accountName, accountName],
         [accountLabels.accountNumber, accountNumber],
-      ]);
-    },
+      ]),
   };
 }
