@@ -84,11 +84,11 @@ test('what is not saved stays as it was typed, and arrives with the next try', a
   const { page, person, server, shows, press, edit, field } = await overview('orawan');
   for (const how of troubles.filter((each) => each !== 'hang')) {
     await edit('ข้อมูลคู่สมรส', 2);
-    await field('ชื่อภาษาไทย').fill(how === 'fail' ? 'สมชาย' : 'สมศักดิ์');
+    await field('ชื่อคู่สมรส').fill(how === 'fail' ? 'สมชาย' : 'สมศักดิ์');
     server.world.troubles = [{ path: 'PUT /customer/api/v1/me/spouse', how, times: 1 }];
     await press('ตกลง');
     await page.getByText('ไม่สามารถบันทึกการแก้ไขได้').waitFor();
-    expect(await field('ชื่อภาษาไทย').inputValue()).toBe(how === 'fail' ? 'สมชาย' : 'สมศักดิ์');
+    expect(await field('ชื่อคู่สมรส').inputValue()).toBe(how === 'fail' ? 'สมชาย' : 'สมศักดิ์');
     await press('ตกลง');
     await shows('PersonalInformationSetting');
     expect(person.profile.spouse?.firstName).toBe(how === 'fail' ? 'สมชาย' : 'สมศักดิ์');
@@ -122,7 +122,7 @@ test('whoever has married tells of both in one go', async () => {
   written();
   await press('ตกลง');
   await shows('EditProfileStep_2');
-  await field('นามสกุลภาษาไทย').fill('ผลดี');
+  await field('นามสกุลคู่สมรส').fill('ผลดี');
   await laterOn(page);
   await page.goBack();
   await shows('EditProfileStep_1');
@@ -130,7 +130,7 @@ test('whoever has married tells of both in one go', async () => {
   expect(written()).toEqual([]);
   await press('ตกลง');
   await shows('EditProfileStep_2');
-  await field('ชื่อภาษาไทย').fill('ธนา');
+  await field('ชื่อคู่สมรส').fill('ธนา');
   await press('ตกลง');
   await shows('PersonalInformationSetting');
   expect(written()).toEqual(['personalDetails', 'spouse']);

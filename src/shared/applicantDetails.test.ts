@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { correctionComplaint, noDetails } from './applicantDetails';
+import { correctionComplaint, noDetails, thaiNationality } from './applicantDetails';
 
 const inDays = (days: number) => new Date(Date.now() + days * 24 * 3_600_000).toISOString();
 const before = {
@@ -8,6 +8,7 @@ const before = {
   firstName: 'Manop',
   lastName: 'Sukjai',
   maritalStatus: { code: 'S', value: '' },
+  nationality: thaiNationality,
   expireDate: '2020-01-01',
 };
 

@@ -179,5 +179,6 @@ export function correctionComplaint(details: ApplicantDetails, before: Applicant
   if (hasNewDate && calendarDay(details.expireDate) < calendarDay(new Date().toISOString())) {
     found.expireDate = texts.expiry;
   }
+  if (!details.nationality) found.nationality = texts.nationality;
   return checked.map((field) => found[field]).find(Boolean);
 }

@@ -49,7 +49,7 @@ sweep('an application that is in is corrected from end to end', {
       if (section) await button(it, `แก้ไขข้อมูล ${section}`).click();
     },
     EditProfileStep_1: fill('ชื่อภาษาอังกฤษ', 'Orawana'),
-    EditProfileStep_2: fill('ชื่อภาษาไทย', 'ธนากร'),
+    EditProfileStep_2: fill('ชื่อคู่สมรส', 'ธนากร'),
     EditProfileStep_3: fill('ที่อยู่', 'สาม'),
     EditProfileStep_4: fill('ที่อยู่', 'สี่'),
     EditProfileStep_5: fill('ตำแหน่งงาน', 'ห้า'),

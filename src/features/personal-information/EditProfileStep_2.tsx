@@ -48,6 +48,7 @@ export default function EditProfileStep_2({ route: { params } }: PageProps<Param
   return (
     <EditStep onSave={save} onLeave={details && leave}>
       <SpouseForm
+        corrects
         spouse={spouse}
         onChange={(change) => setSpouse((now) => ({ ...now, ...change }))}
         isForeigner={isForeigner}

@@ -16,7 +16,12 @@ export default function EditProfileStep_5() {
   const dispatch = useAppDispatch();
   const [before] = useState(useAppSelector(({ profileReducer }) => profileReducer.occupationDetails));
   const { occupation, workplace } = useProfileSections();
-  const [work, setWork] = useState({ occupation, companyName: '', workplace: workplace.address });
+  const [typed, setWork] = useState({ occupation, companyName: '', workplace: workplace.address });
+  const incomes = useAppSelector(({ editReducer }) => editReducer.monthlyIncomes);
+  const { monthlyIncome } = typed.occupation;
+  // One that is offered no more is chosen anew.
+  const isOffered = incomes.length === 0 || incomes.some(({ code }) => code === monthlyIncome?.code);
+  const work = isOffered ? typed : { ...typed, occupation: { ...typed.occupation, monthlyIncome: null } };
   /** As it was left, for whoever has come back from there. */
   const place = useRef<WorkplaceSectionData>(undefined);
   const keep = (typed: WorkplaceSectionData) => {

@@ -46,7 +46,7 @@ const missing = textTable<OccupationField>({
   sourceOfFund: ['Please select the country of your funds', 'โปรดเลือกประเทศของแหล่งที่มารายได้/เงินทุน'],
   asset_value: ['Please fill in the asset value', 'กรุณากรอกมูลค่าทรัพย์สิน'],
   purpose_of_investment: ['Please select the investment objective', 'โปรดเลือกวัตถุประสงค์การลงทุน'],
-  purposeOther: ['Please specify the investment objective', 'โปรดกรอกวัตถุประสงค์การลงทุน'],
+  purposeOther: ['Please specify the purpose of investment', 'โปรดระบุวัตถุประสงค์การลงทุน'],
 });
 
 export const investmentObjectives = textTable({

@@ -31,6 +31,8 @@ export const noSpouse: Spouse = { spouseFirstName: '', spouseLastName: '', spous
 
 type Field = 'spouseFirstName' | 'spouseLastName';
 const fields = ['spouseFirstName', 'spouseLastName'] as const;
+/** In a correction the labels say whose names they are. */
+const ofSpouse = { spouseFirstName: 'ชื่อคู่สมรส', spouseLastName: 'นามสกุลคู่สมรส' };
 
 /** The names are written as they stand in the papers of whoever tells them. */
 const forms = {
@@ -63,10 +65,12 @@ interface Props {
   spouse: Spouse;
   onChange: (change: Partial<Spouse>) => void;
   isForeigner: boolean;
+  /** The application is in. */
+  corrects?: boolean;
   onLeave?: (field: Field, isValid: boolean) => void;
 }
 
-export function SpouseForm({ spouse, onChange, isForeigner, onLeave }: Props) {
+export function SpouseForm({ spouse, onChange, isForeigner, corrects, onLeave }: Props) {
   const t = useText();
   const [left, setLeft] = useState<Partial<Record<Field, boolean>>>({});
   return (
@@ -76,10 +80,12 @@ export function SpouseForm({ spouse, onChange, isForeigner, onLeave }: Props) {
       </AppText>
       {fields.map((field) => {
         const complaint = complaintOf(spouse, field, isForeigner);
+        const label = formOf(isForeigner)[field][0];
         return (
           <TextField
             key={field}
-            label={t(formOf(isForeigner)[field][0])}
+            label={t(corrects ? { ...label, thai: ofSpouse[field] } : label)}
+            required={corrects}
             onBlue
             value={spouse[field]}
             // Who types a name there means it instead.
