@@ -120,9 +120,16 @@ export async function joinFund(
 }
 
 /**
- * The fund is there at once. Then all is asked for that hangs on it, and the fund takes over what the customer has told of
- * their attitude to risk: that profile comes back, where there is one.
+ * What the fund makes of what the customer has told the company of their attitude to risk. Empty where that is nothing,
+ * undefined when the fund could not say.
  */
+export async function takeOverProfile(): Promise<FundProfile | '' | undefined> {
+  const reply = await pvdRequest<Answer<FundProfile>>(pvdPaths.riskProfile);
+  const isFound = pvdVerdict(reply);
+  return isFound ? reply.data : isFound === false ? '' : undefined;
+}
+
+/** The fund is there at once. Then all is asked for that hangs on it. The member's profile comes back. */
 export async function enterFund({ RefresultValue, memberId }: Membership) {
   const { accounts } = store.getState().auth;
   const unitholderId = (await joiningRecords.member())?.UnitholderId ?? null;
@@ -132,9 +139,6 @@ export async function enterFund({ RefresultValue, memberId }: Membership) {
   if (accounts && !isListed) store.dispatch(receiveUnitholders([...accounts, account]));
   else store.dispatch(receive_unitholderPVD(memberId));
   store.dispatch(getUpdateProfile());
-  const [profile] = await Promise.all([
-    pvdRequest<Answer<FundProfile>>(pvdPaths.riskProfile),
-    within(patience, askUnitholders()),
-  ]);
-  return pvdVerdict(profile) ? profile.data : undefined;
+  const [profile] = await Promise.all([takeOverProfile(), within(patience, askUnitholders())]);
+  return profile;
 }

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { back, go } from '@/navigation/go';
 import type { Next, PageProps } from '@/navigation/pages';
 import { recordScreen, tapEvent } from '@/services/activity';
+import { takeOverProfile } from '@/services/joining';
 import { pvdPaths } from '@/services/pvdPaths';
 import { pvdRequest, pvdVerdict } from '@/services/pvdRequest';
 import type { FundLevelRow, FundProfile, Id } from '@/services/types';
@@ -15,6 +16,7 @@ import { getMemberCode, getRiskLevel, getUnitholderId } from '@/store/selectors'
 import { accountTexts } from '@/ui/account/AccountRow';
 import { useUnknown } from '@/ui/account/useUnknown';
 import { Actions } from '@/ui/NoticePage';
+import { PageTrouble } from '@/ui/PageTrouble';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { SwitchButton } from '@/ui/Segmented';
 import { AssessmentResultCard, PvdAssessmentResultCard } from '@/ui/suitability/AssessmentResultCard';
@@ -120,7 +122,11 @@ export default function AccountResult({ route }: PageProps<Params>) {
   const { resultValue = userRefno, memberId, uh, screen, score, dataRiskPvd } = params;
   const [showsFund, setShowsFund] = useState(retake !== undefined);
 
-  const profile = dataRiskPvd || undefined;
+  // On the way here the fund may have failed to say.
+  const { answer: told, retry } = useAnswer('profile', async () =>
+    isNew && dataRiskPvd === undefined ? takeOverProfile() : '',
+  );
+  const profile = dataRiskPvd || told || undefined;
   const scored = Number(score) ? String(scoreToLevel(Number(score))) : undefined;
   const fundLevel = levelIn(isScored ? scored : params.riskLevel2, profile?.investorRisklevel);
   const kept = useAppSelector(getRiskLevel);
@@ -169,7 +175,7 @@ export default function AccountResult({ route }: PageProps<Params>) {
     const again = { content: t(texts.again), onPress: () => retake({ ...params, resultValue, unitholderNo }) };
     // Without any level there is nothing to confirm. What the fund has just found is accepted on its own tab, and whoever
     // has nothing else must not believe it done beside it.
-    const stands = (ofFund && profile) || (level && (isNew || !profile || unitholder));
+    const stands = ofFund ? profile : level && (isNew || !profile || unitholder);
     const action = submit && stands ? { content: t(submit[0]), onPress: confirm } : undefined;
     return <Actions onBlue before={again} action={action} />;
   }
@@ -195,6 +201,7 @@ export default function AccountResult({ route }: PageProps<Params>) {
           <AssessmentScores />
         </>
       )}
+      {ofFund && told === null && <PageTrouble small onBlue onRetry={retry} />}
       {profile && ofFund && (
         <>
           <PvdAssessmentResultCard dataRiskPvd={profile} level={fundLevel} />
