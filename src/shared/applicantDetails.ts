@@ -139,8 +139,10 @@ const ofThaiCard: Partial<Record<DetailField, Check>> = {
   numberId: ({ numberId }) => cardChecks.numberId(numberId, texts.numberId),
   ...rest,
 };
+const nationality: Check = (details) => (details.nationality ? undefined : texts.nationality);
 const ofWholeCard: typeof ofThaiCard = {
   ...ofThaiCard,
+  nationality,
   lazerCode: ({ lazerCode }) => cardChecks.lazerCode(lazerCode),
 };
 const ofPassport: Partial<Record<DetailField, Check>> = {
@@ -148,13 +150,13 @@ const ofPassport: Partial<Record<DetailField, Check>> = {
   ...names,
   numberId: ({ numberId }) => (numberId && !pattern_passport.test(numberId) ? undefined : texts.passport),
   issuingCountry: ({ issuingCountry }) => (issuingCountry ? undefined : texts.issuingCountry),
-  nationality: ({ nationality }) => (nationality ? undefined : texts.nationality),
+  nationality,
   ...rest,
 };
 
 /** What is wrong with the details, by their fields; empty when they are complete. */
-export function detailComplaints(details: ApplicantDetails, isForeigner: boolean, needsLaserCode = false) {
-  const ofCard = needsLaserCode ? ofWholeCard : ofThaiCard;
+export function detailComplaints(details: ApplicantDetails, isForeigner: boolean, tellsAll = false) {
+  const ofCard = tellsAll ? ofWholeCard : ofThaiCard;
   const checks = Object.entries(isForeigner ? ofPassport : ofCard) as [DetailField, Check][];
   const found = checks.map(([field, check]) => [field, check(details)] as const).filter(([, words]) => words);
   return Object.fromEntries(found) as Partial<Record<DetailField, TextEntry>>;
@@ -174,11 +176,10 @@ export function correctionComplaint(details: ApplicantDetails, before: Applicant
   const checked = [...corrigible, ...(isForeigner ? (['numberId'] as const) : [])];
   const hasNewDate = details.expireDate !== before.expireDate;
   if (hasNewDate) checked.push('expireDate');
-  const found = detailComplaints(details, isForeigner);
+  const found = detailComplaints(details, isForeigner, true);
   // Nobody corrects it to a day that is over.
   if (hasNewDate && calendarDay(details.expireDate) < calendarDay(new Date().toISOString())) {
     found.expireDate = texts.expiry;
   }
-  if (!details.nationality) found.nationality = texts.nationality;
   return checked.map((field) => found[field]).find(Boolean);
 }

@@ -100,7 +100,7 @@ export function DetailsForm(props: Props) {
       expireDate: { minimumDate: yearsAgo(10) },
     };
   });
-  const complaints = detailComplaints(details, isForeigner, tellsAll);
+  const complaints = detailComplaints(details, isForeigner, tellsAll || corrects);
   const wrong = (field: DetailField) => {
     const words = complaints[field];
     return words && (left[field] ?? (isAsked || known.includes(field))) ? t(words) : undefined;
