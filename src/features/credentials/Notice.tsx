@@ -21,7 +21,7 @@ const texts = textTable({
   report: ['Send information to Call Center', 'ส่งข้อมูลให้ฝ่ายบริการลูกค้า'],
   sent: ['Send information success', 'ส่งข้อมูลสำเร็จ'],
   goHome: [
-    'You’ve successfully sent the\ninformation to customer service.\nPlease press Ok to go back to home.',
+    "You've successfully sent the\ninformation to customer service.\nPlease press Ok to go back to home.",
     'ท่านส่งข้อมูลให้ฝ่ายบริการลูกค้า\nสำเร็จแล้ว กรุณากดปุ่มตกลง\nเพื่อกลับไปยังหน้าแรก',
   ],
   ok: ['OK', 'ตกลง'],

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { back, go } from '@/navigation/go';
-import { rememberedSignIn } from '@/platform/secrets';
+import { rememberedSignIn, sessionCredentials } from '@/platform/secrets';
 import { authPaths } from '@/services/authPaths';
-import { put, statusOf } from '@/services/http';
+import { chooseBiometry } from '@/services/biometricChoice';
+import { get, put, statusOf } from '@/services/http';
+import { toBase64 } from '@/shared/base64';
 import { textTable } from '@/shared/textTable';
 import { changeUsername, checkChangeUserName } from '@/shared/validation';
 import { useAppSelector, useText } from '@/store/hooks';
@@ -42,22 +44,32 @@ const complaints = (name: string) => {
   return [...(spelled(name).length < 8 ? [texts.length] : []), ...(isAllowed ? [] : [texts.kind])];
 };
 
+/** Whether the customer of this address has the name by now: an answer that was lost, or an earlier one, didn't say. */
+async function hasName(email: string, name: string) {
+  const owner = await get<{ username: string }>(authPaths.getUsernameByEmail + encodeURIComponent(toBase64(email)));
+  return owner.username === name;
+}
+
+/** The name that this phone remembers opens nothing any more, neither typed nor by face or finger. */
+const forgetName = () =>
+  Promise.allSettled([rememberedSignIn.clear(), sessionCredentials.clear(), chooseBiometry(undefined)]);
+
 /** Another name to sign in with. */
 export default function NewUsername() {
   const t = useText();
-  const username = useAppSelector(({ auth }) => auth.username);
+  const { username, email } = useAppSelector(({ auth }) => auth);
   const [busy, setBusy] = useState(false);
   const save = async (typed: string) => {
     setBusy(true);
-    const params = { Username: username, NewUsername: spelled(typed) };
+    const name = spelled(typed);
+    const params = { Username: username, NewUsername: name };
     const answer = await put<{ status: string }>(authPaths.putChangeUsername, { params });
+    const said = Number(statusOf(answer)) < 300 ? answer.status : undefined;
+    const isChanged = said === 'success' || (said !== 'taken' && (await hasName(email, name)));
+    if (isChanged) await forgetName();
     setBusy(false);
-    const isOk = Number(statusOf(answer)) < 300;
-    if (isOk && answer.status === 'success') {
-      // The name that the sign-in page remembers opens nothing any more.
-      await rememberedSignIn.clear().catch(() => {});
-      go('changeSuccess');
-    } else go(isOk && answer.status === 'taken' ? 'checkErorOkta' : 'changeEror');
+    if (isChanged) go('changeSuccess');
+    else go(said === 'taken' ? 'checkErorOkta' : 'changeEror');
   };
   const rules = (
     <AppText type="t14" style={styles.rules}>
