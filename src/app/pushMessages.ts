@@ -7,13 +7,14 @@ import { store } from '@/store';
 import { endIfIdle } from './endIfIdle';
 
 /**
- * Only what names an order has a page: any other message opens the app as usual. It is news for this phone's customer alone:
- * whoever signs in next may be somebody else.
+ * Only what names an order has a page: any other message opens the app as usual. It is news for the owner of the account
+ * alone: by now, or by the next sign-in, somebody else may use the phone.
  */
 const openResult = async (data: PushData) => {
   if (!data.order_id) return;
   await endIfIdle();
-  await openDestination('successfuly_qrpayment', { dataFromNotification: data }, await storage.read('UID'));
+  const owner = data.unitholder_id ? String(data.unitholder_id) : await storage.read('UID');
+  await openDestination('successfuly_qrpayment', { dataFromNotification: data }, owner);
 };
 /** Messages that tell of a payment. */
 const leads = ({ type }: PushData) => type === 'qr_code' || type === 'allotment';

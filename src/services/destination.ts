@@ -2,8 +2,9 @@ import { go, home, reset } from '@/navigation/go';
 import type { RouteName } from '@/navigation/pages';
 import { biometry } from '@/platform/biometry';
 import { storage } from '@/platform/storage';
+import { isCustomerUuid } from '@/shared/patterns';
 import { store } from '@/store';
-import { getRiskLevel, getUnitholderPVD } from '@/store/selectors';
+import { getRiskLevel, getUnitholderId, getUnitholderPVD } from '@/store/selectors';
 import { getActiveRouteName } from '@/store/slices/navigation';
 import { biometricChoice } from './biometricChoice';
 
@@ -13,16 +14,24 @@ export const isSignedIn = () => {
   return id !== '' && registerDeviceStatus;
 };
 
+/** A customer is named by their id, or by the number of their account. One that nobody could read yet may be that number. */
+function isForAnother(customer: string) {
+  const state = store.getState();
+  if (isCustomerUuid(customer)) return customer !== state.auth.id;
+  const account = getUnitholderId(state);
+  return account !== undefined && account !== customer;
+}
+
 /**
  * Where a link or a push message leads: at once, or after the next sign-in. Nobody is signed in for it unasked. What is meant
- * for one customer alone waits for that one.
+ * for one customer alone waits for that one, also while somebody else uses the phone.
  */
 export async function openDestination(
   route: RouteName,
   params: Record<string, unknown> = {},
   customer?: string | null,
 ) {
-  if (isSignedIn()) return go(route, params);
+  if (isSignedIn() && !(customer && isForAnother(customer))) return go(route, params);
   await storage.remove('params', 'deeplink_fund', 'deeplink_for');
   if (customer) await storage.write('deeplink_for', customer);
   if (route === 'FundInfo') await storage.write('deeplink_fund', JSON.stringify(params.fund));
@@ -30,10 +39,15 @@ export async function openDestination(
   await storage.write('deeplink_to_route', route);
 }
 
+/** The page that waits for this customer, or for whoever signs in. */
+async function waitingRoute() {
+  const customer = await storage.read('deeplink_for');
+  return customer && isForAnother(customer) ? null : storage.read('deeplink_to_route');
+}
+
 /** The destination that waits, once. One that can't be read is none. */
 async function takeDestination() {
-  const customer = await storage.read('deeplink_for');
-  if (customer && customer !== store.getState().auth.id) return undefined;
+  if (!(await waitingRoute())) return undefined;
   const [route, params] = await Promise.all(['deeplink_to_route', 'params', 'deeplink_for'].map(storage.take));
   if (!route) return undefined;
   // The link says nothing of it: the record has to hold the new number.
@@ -73,7 +87,7 @@ export async function arrive(tab?: 'Feed' | 'Portfolio') {
 
 /** Leads a customer on whose phone is registered. A phone with a sensor offers it once, but not before news of a payment. */
 export async function routeAfterSignIn(tab?: 'Portfolio') {
-  const hasNews = (await storage.read('deeplink_to_route')) === 'successfuly_qrpayment';
+  const hasNews = (await waitingRoute()) === 'successfuly_qrpayment';
   const sensor = !hasNews && (await biometricChoice()) === undefined ? await biometry.sensor().catch(() => null) : null;
   if (sensor) reset(sensor === 'FaceID' ? 'SettingFaceId' : 'SettingFingerprintId');
   else await arrive(tab);

@@ -76,6 +76,7 @@ export async function hasNewNumber() {
   if (!asked || asked.userId !== store.getState().auth.id) return false;
   if ((await readContacts())?.mobile !== asked.mobile) return false;
   await storage.remove(pending);
+  await storage.write('MOBILE', asked.mobile);
   store.dispatch(getUpdateProfile());
   return true;
 }

@@ -115,6 +115,17 @@ test('a sensor is offered once, but the result of a payment comes first', async 
   expect(go).toHaveBeenCalledTimes(2);
 });
 
+test('on a shared phone news of an order waits for the owner of the account, and each is asked for their own consent', async () => {
+  const news = { dataFromNotification: { order_id: '9' } };
+  await signIn('mali');
+  await vi.waitFor(async () => expect(await storage.read('isSetPdpa')).toBe('true'));
+  await openDestination('successfuly_qrpayment', news, person('ploy').unitholderId);
+  expect(go).not.toHaveBeenCalled();
+  await signIn('ploy');
+  expect(go).toHaveBeenCalledWith('successfuly_qrpayment', news);
+  await vi.waitFor(() => expect(person('ploy').pdpa).toBe('Y'));
+});
+
 test.each(['fail', 'drop'] as const)('a provider that would %s says nothing about the password', async (how) => {
   trouble('/oauth/token', how);
   await signIn('mali');

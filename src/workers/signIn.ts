@@ -126,7 +126,11 @@ async function remember({ username: typed, password }: Credentials, username: st
   const name = JSON.stringify(username);
   const [before, last] = await Promise.all([storage.read('OKTA_USER'), storage.read('UID')]);
   if (before !== null && before !== name) await chooseBiometry(undefined);
-  if (last && last !== id) push.unsubscribe(last).catch(() => {});
+  if (last && last !== id) {
+    push.unsubscribe(last).catch(() => {});
+    // Their yes to the privacy notice is none of this customer's.
+    await storage.remove('isSetPdpa');
+  }
   await Promise.allSettled([
     sessionCredentials.set({ username, password }),
     (await storage.read('IS_REMEMBER_ME')) === 'true' && rememberedSignIn.set({ username: typed, password }),
