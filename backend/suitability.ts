@@ -157,12 +157,15 @@ export function acceptFundProfile(person: Person) {
   return score !== undefined;
 }
 
+/** The fund takes one answer to each question, also where the company takes several. */
+const forOneAnswer = (words: string) => words.replace(/ (Choose all that apply\.|\(เลือกได้มากกว่า 1 ข้อ\))$/, '');
+
 /** How the fund asks, and which scores lead to which level. */
 export const fundQuestions = riskQuestions.map(
   ({ question, answers }, index): FundQuestion => ({
     questionId: String(index + 1),
-    questionDesc_TH: question.thai,
-    questionDesc_EN: question.english,
+    questionDesc_TH: forOneAnswer(question.thai),
+    questionDesc_EN: forOneAnswer(question.english),
     riskAnswerChoices: answers.map(({ thai, english }) => ({ answerDesc_TH: thai, answerDesc_EN: english })),
   }),
 );

@@ -27,7 +27,7 @@ const page = { section: 'new to pvd flow', screen: 'new to pvd foreigner field' 
 const elsewhere = { 'passport no': { section: 'pvd onboarding flow', screen: 'onboarding foreigner field' } };
 
 /** Names are written as the app speaks. */
-const isName = (name: string) => (language() === 'thai' ? pattern_thai : pattern_eng).test(name);
+const isName = (name: string) => (language() === 'thai' ? pattern_thai : pattern_eng).test(name.trim());
 const passport: Paper = {
   numberId: [texts.number, (no) => (no ? undefined : texts.noNumber)],
   firstNameTh: [idCard.firstNameTh[0], (name) => (isName(name) ? undefined : texts.firstName)],
