@@ -70,6 +70,15 @@ test('a newcomer plans their retirement, changes one figure, and finds the score
   await fill(it, { อัตราสะสม: '6' });
   await next(it);
   await shows('SNVLinvestment_amount');
+  server.world.troubles.push({ path: 'TSN_Calculate', how: 'fail', times: 1 });
+  await next(it);
+  await page.getByText('[SN05]').waitFor();
+  // The earlier plan shows, and what was entered is not lost.
+  await page.getByText('43%').waitFor();
+  await button(it, /^ข้อมูลกองทุนสำรองเลี้ยงชีพ.*สะสม 6%/).click();
+  await shows('SNVLprovident_fund');
+  await next(it);
+  await shows('SNVLinvestment_amount');
   await next(it);
   await page.getByText('45%').waitFor();
 

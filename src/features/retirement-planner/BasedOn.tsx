@@ -14,6 +14,7 @@ import { plannerEvent } from './events';
 
 const texts = textTable({
   title: ['Based on', 'คำนวณจาก'],
+  entered: ['What you have entered', 'ข้อมูลที่ท่านกรอก'],
   personal: ['Personal Information', 'ข้อมูลส่วนบุคคล'],
   fund: ['Provident Fund', 'ข้อมูลกองทุนสำรองเลี้ยงชีพ'],
   investment: ['Investment Amount', 'ข้อมูลการลงทุน'],
@@ -67,14 +68,20 @@ function entriesOf(input: RetirementCalculationInput): readonly Entry[] {
   ];
 }
 
-/** What a score comes from, so that an outdated plan is noticed. */
-export function BasedOn({ input }: { input: RetirementCalculationInput }) {
+interface Props {
+  input: RetirementCalculationInput;
+  /** There is no score of these yet. */
+  isOpen?: boolean;
+}
+
+/** What a score comes from, so that an outdated plan is noticed, or what waits for one. */
+export function BasedOn({ input, isOpen }: Props) {
   const t = useText();
   const entries = entriesOf(input);
   return (
     <>
       <AppText type="l24" role="heading" style={styles.title}>
-        {t(texts.title)}
+        {t(isOpen ? texts.entered : texts.title)}
       </AppText>
       <Card style={styles.card}>
         {entries.map(([page, plan, element, title, note], index) => (

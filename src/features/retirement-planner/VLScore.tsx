@@ -158,7 +158,8 @@ function Plan({ input, tab }: { input: RetirementCalculationInput; tab: Tab }) {
           {asked && (
             <>
               <WhatHelps />
-              {!isExample && <BasedOn input={shown.input} />}
+              {/* Below an earlier plan, what was entered since is still there to be put right. */}
+              {!isExample && <BasedOn input={input} isOpen={!isKnown} />}
               <PrimaryButton
                 kind="outline"
                 content={t(texts.anew)}
@@ -173,7 +174,7 @@ function Plan({ input, tab }: { input: RetirementCalculationInput; tab: Tab }) {
         </>
       ) : (
         // Whoever has no earlier plan can still change what was entered.
-        (error && <BasedOn input={input} />) || <Waiting />
+        (error && <BasedOn input={input} isOpen />) || <Waiting />
       )}
     </>
   );
