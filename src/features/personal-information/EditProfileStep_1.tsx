@@ -29,6 +29,8 @@ export default function EditProfileStep_1() {
   const isForeigner = useIsForeigner();
   const email = useAppSelector(({ auth }) => auth.email);
   const { nationalitiesSanction: nationalities, nationalities: all } = useAppSelector(({ editReducer }) => editReducer);
+  // What was chosen before may not be offered any more.
+  const nationality = [...nationalities, ...all].find(({ code }) => code === details.nationality?.code)?.name;
   const retry = nationalities.length === 0 ? () => void dispatch(requestOnBoarding()) : undefined;
 
   const save = () => {
@@ -59,13 +61,13 @@ export default function EditProfileStep_1() {
         onChange={(change) => setDetails((now) => ({ ...now, ...change }))}
         isForeigner={isForeigner}
         email={email}
-        nationalities={{ items: nationalities, retry }}
+        nationalities={{ items: nationalities, retry, says: nationality }}
         hasFixedPhone
         asksGender={false}
       />
       <NationalityConfirmModal
         visible={asks}
-        name={[...nationalities, ...all].find(({ code }) => code === details.nationality?.code)?.name ?? ''}
+        name={nationality ?? ''}
         onConfirm={save}
         onCancel={() => setAsks(false)}
       />

@@ -87,7 +87,7 @@ export function AddressBlock(props: Props) {
   const language = useLanguage();
   const [left, setLeft] = useState<Partial<Record<Part, true>>>({});
   const isAsked = useAsked();
-  const countries = useCountries(screened);
+  const countries = useCountries(screened, address.country);
   const provinces = useList('provinces', requestProvinces);
   const { table, retry } = useThaiAddresses();
   const isAtHome = isThai(address);

@@ -54,7 +54,7 @@ interface Props {
   /** Nobody has looked at the card: the code on its back can't be left out, and the nationality is asked for. */
   tellsAll?: boolean;
   email: string;
-  nationalities: { items: readonly DropDownItem[]; busy?: boolean; retry?: () => void };
+  nationalities: { items: readonly DropDownItem[]; busy?: boolean; retry?: () => void; says?: string };
   /** The number takes codes already. */
   hasFixedPhone: boolean;
   /** What has to be known of the number that stands there. */

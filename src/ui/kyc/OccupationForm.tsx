@@ -140,7 +140,7 @@ export function OccupationForm({ work, onChange, alone, screened, onLeave }: Pro
     businessType: useNamedList(profilePaths.getBusinessTypesData),
     monthlyIncome: useList('monthlyIncomes', requestMonthlyIncomes),
     sourceOfIncome: useList('incomeSources', requestIncomeSources),
-    sourceOfFund: useCountries(screened),
+    sourceOfFund: useCountries(screened, values.sourceOfFund),
   };
   const change = (part: Partial<Occupation>) =>
     onChange((before) => ({ ...before, occupation: { ...before.occupation, ...part } }));

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import type { Entry } from '@/shared/fieldDefinition';
 import type { RootState } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type ListField, requestCountries, requestCountriesSanction } from '@/store/slices/reference';
@@ -8,9 +9,16 @@ interface Request {
   error: (state: RootState) => string | undefined;
 }
 
-/** All countries, or those alone that people may have to do with. */
-export const useCountries = (screened = false) =>
-  useList(screened ? 'countriesSanction' : 'countries', screened ? requestCountriesSanction : requestCountries);
+/** All countries, or those alone that people may have to do with. One that was chosen before keeps its name all the same. */
+export function useCountries(screened = false, chosen?: Entry | null) {
+  const all = useAppSelector(({ editReducer }) => editReducer.countries);
+  const says = chosen?.code && all.find(({ code }) => code === chosen.code)?.name;
+  const list = useList(
+    screened ? 'countriesSanction' : 'countries',
+    screened ? requestCountriesSanction : requestCountries,
+  );
+  return { ...list, says: says || undefined };
+}
 
 /**
  * A reference list as a `DropDownField` takes it: `<DropDownField {...useList('genders', requestGenders)} … />`. It is asked
