@@ -13,6 +13,7 @@ interface Props {
   title: string;
   note: string;
   button: string;
+  required?: boolean;
   /** Where the rules have words of their own. */
   words?: PasswordWords;
   /** What keeps the password from being sent, the first thing first. */
@@ -22,7 +23,7 @@ interface Props {
 }
 
 /** A new password, typed twice. */
-export function NewPasswordForm({ title, note, button, words, missing, onBack, onSubmit }: Props) {
+export function NewPasswordForm({ title, note, button, required, words, missing, onBack, onSubmit }: Props) {
   const t = useText();
   const [value, setValue] = useState<NewPassword>({ password: '', confirmation: '' });
   const [first] = missing(value);
@@ -31,7 +32,7 @@ export function NewPasswordForm({ title, note, button, words, missing, onBack, o
       <AppText type="t14" style={styles.note}>
         {note}
       </AppText>
-      <NewPasswordFields value={value} onChange={setValue} words={words} />
+      <NewPasswordFields value={value} onChange={setValue} required={required} words={words} />
       <AwaitingButton
         content={button}
         missing={first !== undefined && { words: t(first) }}

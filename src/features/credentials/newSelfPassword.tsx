@@ -44,6 +44,7 @@ export default function NewSelfPassword() {
       title={t(texts.title)}
       note={t(texts.note)}
       button={t(texts.save)}
+      required
       words={words}
       missing={(value) => complaintsOf(value, words)}
       onBack={back}

@@ -41,6 +41,7 @@ export default function OldSelfPassword() {
       leave={{ onPress: back }}
       title={t(texts.title)}
       button={t(texts.ok)}
+      required
       password={password}
       onChange={setPassword}
       onSubmit={submit}

@@ -47,6 +47,8 @@ interface Props {
   /** The keyboard sends a password that keeps the rules. */
   onSubmit?: () => void;
   disabled?: boolean;
+  /** A star says that both are needed. */
+  required?: boolean;
   /** Where the rules have words of their own. */
   words?: PasswordWords;
 }
@@ -61,6 +63,7 @@ export function NewPasswordFields(props: Props) {
     onReveal,
     onSubmit,
     disabled,
+    required,
     words = passwordWords as PasswordWords,
   } = props;
   const t = useText();
@@ -85,6 +88,7 @@ export function NewPasswordFields(props: Props) {
   const fieldOf = (field: Field) => ({
     onBlue: true,
     disabled,
+    required,
     value: value[field],
     error: complaintsAbout(field)?.map(t).join('\n'),
     autoComplete: 'new-password' as const,

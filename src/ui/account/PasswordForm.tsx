@@ -14,7 +14,7 @@ import { useFelt } from '../useFelt';
 
 const wrong = { english: 'Please enter your password correctly.', thai: 'กรุณากรอกรหัสผ่านให้ถูกต้อง' };
 
-interface Props extends Pick<TextFieldProps, 'maxLength' | 'onFocus' | 'onBlur'> {
+interface Props extends Pick<TextFieldProps, 'maxLength' | 'required' | 'onFocus' | 'onBlur'> {
   /** The way out, by an arrow or a cross. */
   leave: { closes?: boolean; onPress: () => void };
   title: string;
