@@ -62,15 +62,16 @@ interface Props extends Omit<ActionsProps, 'onBlue'> {
 
 /**
  * A whole page for one piece of news: its picture, what happened, and the way on. On a short screen the room above gives way,
- * and the picture gets smaller.
+ * and the picture gets smaller; below an arrow it may have to go.
  */
 export function NoticePage({ picture, title, text, ground = 'blue', header, children, ...actions }: Props) {
   const onBlue = ground === 'blue';
   const color = onBlue ? tone.white : tone.ink;
-  const [isTight, setTight] = useState(false);
+  const [squeezed, setSqueezed] = useState(0);
+  const isTight = squeezed > 0;
   /** None is left above the picture: something would lie behind the buttons. */
   const lookForRoom = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (layout.width > 0 && layout.height < 1) setTight(true);
+    if (layout.width > 0 && layout.height < 1) setSqueezed(Math.min(squeezed + 1, header ? 2 : 1));
   };
   return (
     <Screen
@@ -80,14 +81,18 @@ export function NoticePage({ picture, title, text, ground = 'blue', header, chil
       style={styles.page}
     >
       <View
+        // Another one is measured anew.
+        key={squeezed}
         onLayout={lookForRoom}
         style={[styles.room, { maxHeight: heightPercentageToDP(21) - size(header ? 104 : 48) }]}
       />
-      <Picture
-        of={picture}
-        on={onBlue ? 'blue' : 'white'}
-        width={Math.min(size(128), heightPercentageToDP(isTight ? 9 : 17))}
-      />
+      {squeezed < 2 && (
+        <Picture
+          of={picture}
+          on={onBlue ? 'blue' : 'white'}
+          width={Math.min(size(128), heightPercentageToDP(isTight ? 9 : 17))}
+        />
+      )}
       <AppText type="b24" role="heading" style={[styles.title, isTight && styles.close, { color }]}>
         {evenLines(title)}
       </AppText>
