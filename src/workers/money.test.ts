@@ -472,6 +472,16 @@ test('whoever closes the app before the bank has answered has paid all the same,
   await until(() => store.getState().paymentReducer.pendingOrders?.length === 0);
 });
 
+test('what was paid with another phone is held, though no message tells of it', async () => {
+  await buy();
+  await loadPortfolio();
+  const invested = () => dashboard().portfolio.reduce((total, { costInvest }) => total + costInvest, 0);
+  const before = invested();
+  await fetch(`${server.url}/demo/bills/${unpaidOrder().OrderId}`, { method: 'POST' });
+  store.dispatch(requestPendingOrders());
+  await until(() => invested() > before);
+});
+
 test('a forged way back pays nothing', async () => {
   await buy();
   await comeBack('vud');

@@ -20,7 +20,13 @@ import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import type { RootState } from '@/store';
 import { getUnitholderId, getUnitholderMF } from '@/store/selectors';
-import { type CartItem, cleanCart, noteTakenFromCart, type StoredItem } from '@/store/slices/dashboard';
+import {
+  type CartItem,
+  cleanCart,
+  noteTakenFromCart,
+  requestPortfolio,
+  type StoredItem,
+} from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { failedPendingOrders, receivePendingOrders } from '@/store/slices/payment';
 import { forgetPaymentsBut, settlePayments } from './bankPayments';
@@ -56,7 +62,11 @@ export function* loadPendingOrders() {
     yield* put(failedPendingOrders());
     return undefined;
   }
+  const { pendingOrders } = yield* select(({ paymentReducer }) => paymentReducer);
   yield* put(receivePendingOrders(orders));
+  // Paid with another phone, it may be held by now, and no message tells of it.
+  const hasLeft = pendingOrders?.some((before) => !orders.some(({ OrderId }) => OrderId === before.OrderId));
+  if (hasLeft) yield* put(requestPortfolio());
   return orders;
 }
 
