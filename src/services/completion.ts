@@ -2,11 +2,12 @@ import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { declaredAnswers } from '@/shared/pollQuestions';
 import { store, until } from '@/store';
-import { hasHandedIn, isByPassport } from '@/store/selectors';
+import { bringsFunds, hasHandedIn, isByPassport } from '@/store/selectors';
 import { isOffline } from '@/store/slices/global';
 import { savePollAnswers } from '@/store/slices/onboarding';
 import { readApplication } from '@/store/slices/profile';
 import { nationalityOf, noteNationality, reKycStep } from './accountOpening';
+import { storedSection } from './applicationRecords';
 import { copySections } from './companyCopies';
 
 export type Begin = number | 'anew';
@@ -26,6 +27,27 @@ function fillInPoll() {
   store.dispatch(savePollAnswers(declaredAnswers(profileReducer.onboardingSurvey)));
 }
 
+/** False when something could not be read. */
+async function readAll() {
+  store.dispatch(readApplication());
+  await until((state) => state.profileReducer.isApplicationRead !== undefined || isOffline(state));
+  return store.getState().profileReducer.isApplicationRead === true;
+}
+
+/**
+ * Whoever has begun their application on another phone finds in the steps what the company has of it. What can't be read is
+ * filled in once more.
+ */
+export async function bringApplication() {
+  const state = store.getState();
+  // It has nothing before the second step is sent, and the phone that sent it has kept it.
+  const isBegun = !!state.profileReducer.personalDetails?.maritalStatusCode;
+  if (!isBegun || bringsFunds(state) || (await storedSection('residential_address'))) return;
+  if (!(await readAll())) return;
+  await copySections().catch((error) => console.warn('The application could not be filled in.', error));
+  fillInPoll();
+}
+
 /**
  * A customer of the web platform completes their data: the page opens at which they once stopped, filled in with all that the
  * company has. `begin` is the milestone that stands for the beginning; "anew" begins there whatever is saved. False when
@@ -34,10 +56,9 @@ function fillInPoll() {
  */
 export async function completeData(begin?: Begin) {
   const isHere = noteHere();
-  store.dispatch(readApplication());
-  await until((state) => state.profileReducer.isApplicationRead !== undefined || isOffline(state));
+  const isRead = await readAll();
   if (!isHere()) return true;
-  if (!store.getState().profileReducer.isApplicationRead) return false;
+  if (!isRead) return false;
   if (hasHandedIn(store.getState())) return 'handedIn';
   try {
     await noteRoad();

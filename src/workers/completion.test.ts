@@ -2,14 +2,16 @@ import { expect, test, vi } from 'vitest';
 import { milestoneOf } from '@/services/accountOpening';
 import { currentAddress, mailingAddress, sectionKey, storedSection } from '@/services/applicationRecords';
 import { copySections, noteSent } from '@/services/companyCopies';
+import { bringApplication } from '@/services/completion';
 import { filledFrom } from '@/services/filledFrom';
 import { storeRecord } from '@/services/onboardingStorage';
 import { runWorkers, store } from '@/store';
 import { hasHandedIn } from '@/store/selectors';
 import type { ProfileState } from '@/store/slices/profile';
-import { demo } from '../../tests/demo';
+import { fillApplication } from '../../backend/filledApplication';
+import { demo, runAllWorkers } from '../../tests/demo';
 import { readApplicationSaga } from './completion';
-import { getExistingUserProfile } from './profile';
+import { getExistingUserProfile, getPersonalDetailsSaga } from './profile';
 import { sendReviewed } from './reviewed';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), reset: vi.fn(), home: vi.fn() }));
@@ -59,6 +61,22 @@ test('the steps begin with what the company has now, but for what was typed on t
   person.record.statusCode = '1';
   await fillIn();
   expect(hasHandedIn(store.getState())).toBe(true);
+});
+
+test('an application that was begun on another phone goes on here with what the company has of it', async () => {
+  await runAllWorkers();
+  const { profile } = server.signIn('manop');
+  fillApplication(server.world, server.person('manop'), '4');
+  await run(getPersonalDetailsSaga);
+  await bringApplication();
+  expect([await currentAddress(), await storedSection('occupation_detail')]).toMatchObject([
+    { address1: profile.contactAddress?.address1 },
+    { position: profile.occupationDetails?.position },
+  ]);
+  // What was typed here since stays.
+  await storeRecord(sectionKey('occupation_detail'), '{"position":"หมอ"}');
+  await bringApplication();
+  expect(await storedSection('occupation_detail')).toEqual({ position: 'หมอ' });
 });
 
 test.each(['remoteStorage/progress', 'children', 'occupationDetails', 'documents'])(
