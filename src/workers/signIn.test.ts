@@ -9,6 +9,7 @@ import { chooseBiometry } from '@/services/biometricChoice';
 import { isSignedIn, openDestination } from '@/services/destination';
 import { reasonOf } from '@/services/http';
 import { identityProviderConfig } from '@/services/identityProvider';
+import { joiningRecords } from '@/services/joiningRecords';
 import { makeKnown } from '@/services/makeKnown';
 import { riskLevelOf } from '@/services/riskLevel';
 import { signOut } from '@/services/session';
@@ -115,13 +116,16 @@ test('a sensor is offered once, but the result of a payment comes first', async 
   expect(go).toHaveBeenCalledTimes(2);
 });
 
-test('on a shared phone news of an order waits for the owner of the account, and each is asked for their own consent', async () => {
+test('on a shared phone news of an order waits for the owner of the account, and nothing else is handed on', async () => {
   const news = { dataFromNotification: { order_id: '9' } };
   await signIn('mali');
   await vi.waitFor(async () => expect(await storage.read('isSetPdpa')).toBe('true'));
   await openDestination('successfuly_qrpayment', news, person('ploy').unitholderId);
   expect(go).not.toHaveBeenCalled();
+  await joiningRecords.keepNumber('0899999123');
+  // The app was closed, which ends no session.
   await signIn('ploy');
+  expect(await storage.read('GET_MOBILE')).toBeNull();
   expect(go).toHaveBeenCalledWith('successfuly_qrpayment', news);
   await vi.waitFor(() => expect(person('ploy').pdpa).toBe('Y'));
 });

@@ -7,6 +7,7 @@ import { authPaths } from '@/services/authPaths';
 import { chooseBiometry } from '@/services/biometricChoice';
 import { type ApiResult, get, getText, reasonOf, renewToken } from '@/services/http';
 import { type Grant, identity } from '@/services/identity';
+import { joiningRecords } from '@/services/joiningRecords';
 import { sendMail } from '@/services/mail';
 import { endTokens } from '@/services/session';
 import { toBase64 } from '@/shared/base64';
@@ -128,8 +129,9 @@ async function remember({ username: typed, password }: Credentials, username: st
   if (before !== null && before !== name) await chooseBiometry(undefined);
   if (last && last !== id) {
     push.unsubscribe(last).catch(() => {});
-    // Their yes to the privacy notice is none of this customer's.
-    await storage.remove('isSetPdpa');
+    // Their yes to the privacy notice is none of this customer's, nor is their way into the provident fund: an app that was
+    // closed has ended no session.
+    await Promise.all([storage.remove('isSetPdpa'), joiningRecords.forget()]);
   }
   await Promise.allSettled([
     sessionCredentials.set({ username, password }),
