@@ -181,10 +181,13 @@ test.each([
   expect(opened()).toEqual(isRemoved ? ['SuccessDeleteDevice'] : []);
 });
 
-test('followed while nobody is signed in, it waits for its customer', async () => {
+test.each([
+  ['nobody', { id: '', access_token: undefined }],
+  ['somebody else', { id: 'somebody else' }],
+])('followed while %s is signed in, it waits for its customer', async (_, user) => {
   await signIn();
   await askForRemoval(store.getState().auth.id);
-  store.dispatch(setUser({ id: '', access_token: undefined }));
+  store.dispatch(setUser(user));
   await handleDeepLink('zolmapp://verifyEmail?token=old');
   store.dispatch(setUser({ id: 'somebody else' }));
   await arrive();

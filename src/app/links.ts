@@ -45,6 +45,8 @@ function parse(link: string): Link | undefined {
 }
 
 const state = () => store.getState();
+/** Somebody else may have signed in since a mail was asked for. */
+const isIn = (userId: string) => isSignedIn() && state().auth.id === userId;
 /** An open page would keep what it isn't given. */
 const newPassword = (accessToken: string, frompage: string) =>
   go('NewPassword', { accessToken, frompage, username: '', email: '' });
@@ -126,12 +128,10 @@ async function verifyEmail(link: Link, userRefNo: string | null) {
   const removal = await pendingRemoval(link.query.get('token'));
   if (link.query.get('convertCustomer') === 'true') await storage.write('pvdconvertsuccess', 'true');
   if (isConverting(state())) return signInAgain();
-  if (!isSignedIn()) {
-    // The list of devices finishes it after the sign-in.
-    if (removal) await openDestination('ManageDevice', { confirmed: removal.firebaseFid }, removal.userId);
-    return;
-  }
-  if (removal?.userId === state().auth.id) return finishRemoval(removal.firebaseFid);
+  if (removal && isIn(removal.userId)) return finishRemoval(removal.firebaseFid);
+  // The list of devices finishes it after the sign-in.
+  if (removal) return openDestination('ManageDevice', { confirmed: removal.firebaseFid }, removal.userId);
+  if (!isSignedIn()) return;
   if (isForThisCustomer(link, userRefNo)) return signInAgain();
   const chosen = await storage.read('hasAllowBiometric');
   const sensor = chosen === 'true' || chosen === 'false' ? null : await biometry.sensor().catch(() => null);
@@ -153,7 +153,7 @@ async function verifyConvertedCustomer() {
 /** The button behind the link in a mail has been pressed. Whose new number it was hears of it, and nobody else. */
 async function numberChanged() {
   const asked = await whoAwaitsNumber();
-  if (asked && !isSignedIn()) return openDestination('changeMobileSuccess', {}, asked.userId);
+  if (asked && !isIn(asked.userId)) return openDestination('changeMobileSuccess', {}, asked.userId);
   if (await hasNewNumber()) go('changeMobileSuccess');
 }
 
