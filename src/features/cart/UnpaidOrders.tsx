@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import empty from '@/assets/pictures/notice-empty';
 import { go } from '@/navigation/go';
-import { channelOf } from '@/services/payments';
+import { channelOf, transferDate } from '@/services/payments';
 import type { PendingOrder } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { mapPayment } from '@/shared/texts/payment';
@@ -88,9 +88,9 @@ function OrderCard({ order }: { order: PendingOrder }) {
           <View>
             <Tag kind="waits">{t(texts.waits)}</Tag>
           </View>
-          {channelOf(order) === 'ats' && first && (
+          {channelOf(order) === 'ats' && (
             <AppText type="b12" style={styles.debited}>
-              {`${t(texts.debited)}${first.EffectiveDate})`}
+              {`${t(texts.debited)}${transferDate(order)})`}
             </AppText>
           )}
         </View>

@@ -3,6 +3,7 @@ import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openHoldings } from '@/services/payments';
 import type { OrderRow } from '@/services/types';
+import { dayInDigits } from '@/shared/dates';
 import { formatMoney } from '@/shared/formats';
 import { mapPayment } from '@/shared/texts/payment';
 import { textTable } from '@/shared/textTable';
@@ -146,7 +147,7 @@ function OrderRowCard({ row, bank }: { row: OrderRow; bank?: string }) {
         [t(mapPayment.payment_referenceID), row.TransNo],
         [t(texts.investment), amount],
         [t(texts.bank), bank ?? of(row.BankName_TH, row.BankName_EN)],
-        [t(texts.effectiveDate), row.EffectiveDate],
+        [t(texts.effectiveDate), dayInDigits(row.EffectiveDate)],
         [t(texts.amount), amount],
       ]}
     />
