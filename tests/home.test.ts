@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { type Phone, phones } from './browser.ts';
+import { personOf } from './held.ts';
 
 const phone = phones();
 
@@ -68,6 +69,18 @@ test('an account that is opened while the app is open is there at the next look'
   await it.shows('Feed');
   await it.page.getByRole('tab', { name: 'พอร์ตลงทุน' }).click();
   await it.page.getByRole('button', { name: 'เลือกกองทุน' }).waitFor();
+});
+
+test('a member, whose app opens with the portfolio, sees an account for mutual funds there as soon as it is opened', async () => {
+  const it = await phone('', (opened) => {
+    personOf(opened, 'orawan').providentFund = true;
+  });
+  await it.signIn('orawan');
+  await it.shows('Portfolio');
+  await it.page.getByText('รอผลอนุมัติเปิด').waitFor();
+  await fetch(`${it.server.url}/demo/applications/S/open`, { method: 'POST' });
+  putAwayAndTakenOut(it);
+  await it.page.getByRole('button', { name: /^กองทุนรวม/ }).waitFor();
 });
 
 test('a list that is pulled down loads anew; a drag that begins elsewhere does not', async () => {

@@ -1,9 +1,13 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { shallowEqual } from 'react-redux';
+import { onReturn } from '@/platform/onReturn';
 import { openingOf, pressPrompt } from '@/services/accountOpening';
 import { recordTap } from '@/services/activity';
 import { textTable } from '@/shared/textTable';
-import { useAppSelector, useText } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { getProgress, getUnitholderId, getUnitholderMF, getUnitholderPVD, isByPassport } from '@/store/selectors';
+import { followOpening } from '@/store/slices/feed';
 import { PortfolioTopPanel } from './PortfolioTopPanel';
 import { TopBadge } from './TopBadge';
 
@@ -32,11 +36,24 @@ function Invitation() {
   const { filledIn, verified, refused, ...opening } = useAppSelector(openingOf, shallowEqual);
   // Whoever was refused reads why on the home.
   if (refused) return null;
-  if (filledIn && (verified || isByPassport(opening)))
-    return <TopBadge centred lines={[t(texts.waits), t(texts.account)]} />;
+  if (filledIn && (verified || isByPassport(opening))) return <Waiting />;
   const open = () => {
     recordTap({ section: 'portfolio section', screen: 'portfolio', element: 'open MF', type: 'icon' });
     pressPrompt('cart');
   };
   return <TopBadge centred lines={[t(texts.open), t(texts.fund)]} onPress={open} />;
+}
+
+/** A member's app opens here and not on the home: here, too, each visit asks what has become of the application. */
+function Waiting() {
+  const t = useText();
+  const dispatch = useAppDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      const follow = () => void dispatch(followOpening());
+      follow();
+      return onReturn(follow);
+    }, [dispatch]),
+  );
+  return <TopBadge centred lines={[t(texts.waits), t(texts.account)]} />;
 }
