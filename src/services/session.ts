@@ -21,6 +21,9 @@ export const endTokens = (tokens: Partial<Tokens>) => Promise.all([gateway.revok
 /** What the service still has to hear from whoever signs out, while something is open. */
 export const lastWords = new Set<() => Promise<unknown>>();
 
+/** What the phone keeps of a session beside the state. An app that was closed has forgotten none of it. */
+export const forgetSession = () => Promise.all([storage.remove('saveRiskLevel'), joiningRecords.forget()]);
+
 /** Empties the state at once. The services have two seconds to hear of it. */
 async function endSession() {
   const { auth } = store.getState();
@@ -28,7 +31,7 @@ async function endSession() {
   const end = () => endTokens(auth);
   const told = auth.access_token && within(2000, said.length ? Promise.all(said).then(end) : end());
   identity.forget();
-  await Promise.all([persistor.purge(), storage.remove('saveRiskLevel'), joiningRecords.forget(), told]);
+  await Promise.all([persistor.purge(), forgetSession(), told]);
 }
 
 /** Ends the session: only the sign-in page is left. What the phone keeps for its customer's next sign-in stays. */

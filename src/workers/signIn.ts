@@ -7,9 +7,8 @@ import { authPaths } from '@/services/authPaths';
 import { chooseBiometry } from '@/services/biometricChoice';
 import { type ApiResult, get, getText, reasonOf, renewToken } from '@/services/http';
 import { type Grant, identity } from '@/services/identity';
-import { joiningRecords } from '@/services/joiningRecords';
 import { sendMail } from '@/services/mail';
-import { endTokens } from '@/services/session';
+import { endTokens, forgetSession } from '@/services/session';
 import { toBase64 } from '@/shared/base64';
 import { type TextEntry, text } from '@/shared/language';
 import { lastLoginTexts, thaiTime } from '@/shared/lastLogin';
@@ -129,9 +128,8 @@ async function remember({ username: typed, password }: Credentials, username: st
   if (before !== null && before !== name) await chooseBiometry(undefined);
   if (last && last !== id) {
     push.unsubscribe(last).catch(() => {});
-    // Their yes to the privacy notice is none of this customer's, nor is their way into the provident fund: an app that was
-    // closed has ended no session.
-    await Promise.all([storage.remove('isSetPdpa'), joiningRecords.forget()]);
+    // Their yes to the privacy notice is none of this customer's.
+    await Promise.all([storage.remove('isSetPdpa'), forgetSession()]);
   }
   await Promise.allSettled([
     sessionCredentials.set({ username, password }),
