@@ -62,6 +62,11 @@ function keepDetails(person: Person, details: PersonalDetails, asksRegister: boo
   if (!isFamiliar(person, card, details.lazerCode, asksRegister)) refuse('EDOPAF', 'ข้อมูลไม่ตรงกับกรมการปกครอง');
   if (asksRegister) person.card = { ...person.card, ...card };
   if (placeholders.includes(person.mobile)) person.mobile = (mobile ?? '').replace(/^66/, '0');
+  // Until now the app has had no name for whoever signed up with it.
+  if (person.firstName === '-') {
+    const { firstName = '', lastName = '' } = details;
+    Object.assign(person, { firstName, lastName, firstNameTh, lastNameTh });
+  }
   const { mobile: _, email: __, ...own } = details;
   return keep(person, 'personalDetails', { ...person.profile.personalDetails, ...own });
 }

@@ -262,10 +262,12 @@ export const nothingDone: CustomerProgress = {
 /** An account opening that has only begun. */
 const opening = (channel: string) => ({ ...nothingDone, isRiskCompleted: true, channel, progress: 1 });
 
+/** The bench tells them apart by their keys. */
+let newcomers = 0;
 /** Who has just made an account. Nothing else is known of them, and their mail address isn't confirmed. */
 export const newcomer = (email: string, password: string, firstName: string) =>
   person('n', 'Made a new account', [firstName, '', firstName, ''], {
-    key: '1',
+    key: `1${++newcomers}`,
     id: randomUUID(),
     username: email,
     email,

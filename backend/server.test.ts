@@ -125,6 +125,15 @@ test('whoever signed up first with the address of another is out once its owner 
   expect([person?.emailVerified, person?.password]).toEqual([true, 'Owner2026']);
 });
 
+test('the bench tells strangers apart who sign up', async () => {
+  const people = server.world.people.length;
+  for (const name of ['one', 'two']) {
+    const account = { email: `${name}@example.com`, password: 'Varnel2026', firstName: '-', subject: '' };
+    await ask('POST', '/thB2C/v2/CreateUserEmailNotification', account);
+  }
+  expect(new Set(server.world.people.map(({ key }) => key)).size).toBe(people + 2);
+});
+
 test('expired access is renewed once with each token, and ends with the log-out', async () => {
   const first = await signIn('A');
   const renew = (refresh_token: string) =>
