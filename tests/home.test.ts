@@ -71,6 +71,19 @@ test('an account that is opened while the app is open is there at the next look'
   await it.page.getByRole('button', { name: 'เลือกกองทุน' }).waitFor();
 });
 
+test('a member, whose app opens with the portfolio, hears of the bank’s answer as well', async () => {
+  const it = await phone('', (opened) => {
+    personOf(opened, 'kamon').providentFund = true;
+  });
+  await it.signIn('kamon');
+  await it.shows('Portfolio');
+  await it.page.getByRole('button', { name: /^เปิดบัญชี/ }).click();
+  await it.shows('VerifyBank');
+  await fetch(`${it.server.url}/demo/identityChecks/O/accept`, { method: 'POST' });
+  putAwayAndTakenOut(it);
+  await it.shows('newCongratulation');
+});
+
 test('a member, whose app opens with the portfolio, sees an account for mutual funds there as soon as it is opened', async () => {
   const it = await phone('', (opened) => {
     personOf(opened, 'orawan').providentFund = true;

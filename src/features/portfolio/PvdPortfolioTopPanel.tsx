@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { shallowEqual } from 'react-redux';
-import { onReturn } from '@/platform/onReturn';
 import { openingOf, pressPrompt } from '@/services/accountOpening';
 import { recordTap } from '@/services/activity';
 import { textTable } from '@/shared/textTable';
@@ -44,16 +43,10 @@ function Invitation() {
   return <TopBadge centred lines={[t(texts.open), t(texts.fund)]} onPress={open} />;
 }
 
-/** A member's app opens here and not on the home: here, too, each visit asks what has become of the application. */
+/** Here, too, each visit asks what has become of the application. */
 function Waiting() {
   const t = useText();
   const dispatch = useAppDispatch();
-  useFocusEffect(
-    useCallback(() => {
-      const follow = () => void dispatch(followOpening());
-      follow();
-      return onReturn(follow);
-    }, [dispatch]),
-  );
+  useFocusEffect(useCallback(() => void dispatch(followOpening()), [dispatch]));
   return <TopBadge centred lines={[t(texts.waits), t(texts.account)]} />;
 }
