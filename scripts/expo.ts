@@ -7,6 +7,12 @@ export const root = fileURLToPath(new URL('..', import.meta.url));
 
 type Environment = Record<string, string>;
 
+/** Nothing goes on working for a script that has ended. */
+const atWork = new Set<ChildProcess>();
+process.once('exit', () => {
+  for (const child of atWork) child.kill();
+});
+
 /** Runs a tool of the project's own, named by its file in `node_modules`, on the project's own Node. */
 export function tool(file: string, args: string[], env: Environment = {}): ChildProcess {
   const child = spawn(process.execPath, [`${root}node_modules/${file}`, ...args], {
@@ -14,8 +20,8 @@ export function tool(file: string, args: string[], env: Environment = {}): Child
     stdio: ['ignore', 'pipe', 'pipe'],
     env: { ...process.env, NO_COLOR: '1', ...env },
   });
-  // Nothing goes on working for a script that has ended.
-  process.once('exit', () => child.kill());
+  atWork.add(child);
+  child.once('exit', () => atWork.delete(child));
   return child;
 }
 

@@ -16,6 +16,9 @@ export async function typeCode(it: Phone) {
 /** Where it is unknown whether the phone is the customer's own, a code or a mail confirms it. */
 export const signInSteps = (name: string): Road['steps'] => ({
   async Login(it) {
+    // Whose session has ended while an answer was awaited is told so first.
+    const told = it.page.getByRole('dialog').getByRole('button', { name: 'Ok' });
+    if (await told.count()) await told.click();
     await laterOn(it.page);
     await it.signIn(name);
   },

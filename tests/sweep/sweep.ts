@@ -184,6 +184,8 @@ class Walk {
       } catch (error) {
         // The page may have changed under the customer's finger. Another look tells.
         if (!/Timeout|navigation|detached/.test(String(error))) throw error;
+        // Ten seconds were waited for something that can't be touched.
+        if (/Timeout/.test(String(error))) looks += 4;
       }
     }
     throw new Error(`There is no way on:\n${await page.locator('body').ariaSnapshot()}`);
