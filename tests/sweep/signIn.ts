@@ -61,8 +61,9 @@ const truths = {
 /** Signs in and looks around, again and again until nothing went wrong on the way. */
 export function signingIn(name: keyof typeof truths): Road {
   const { portfolio, cart } = truths[name];
+  // What is known already shows below the news that it could not be read anew.
   const tells = (truth: string, goOn: (it: Phone) => unknown) => async (it: Phone) =>
-    (await shown(it, truth).count()) ? goOn(it) : press(it, 'ลองอีกครั้ง');
+    (await press(it, 'ลองอีกครั้ง')) || ((await shown(it, truth).count()) > 0 && goOn(it));
   const open = (tab: string) => (it: Phone) => it.page.getByRole('tab', { name: tab }).click();
   return {
     steps: {
