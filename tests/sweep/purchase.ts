@@ -30,11 +30,12 @@ async function openFund({ server, shows }: Phone) {
   await shows('FundInfo');
 }
 
-/** A receipt names what was ordered, before it is closed. */
+/** A receipt names what was ordered, before it is closed. One that was found late may know the order's own number alone. */
 async function readReceipt(it: Phone) {
   if (await press(it, 'ลองอีกครั้ง')) return;
-  const lines = orderOf(it)?.lines ?? [];
-  for (const { transNo } of lines) await shown(it, new RegExp(String(transNo))).waitFor();
+  const { orderId = '', lines = [] } = orderOf(it) ?? {};
+  if ((await it.page.title()) === 'SuccessPayment') await shown(it, new RegExp(orderId)).waitFor();
+  else for (const { transNo } of lines) await shown(it, new RegExp(String(transNo))).waitFor();
   await press(it, 'ตกลง');
 }
 const accept = (it: Phone) => press(it, 'ตกลง');
