@@ -4,15 +4,17 @@ import { store } from '@/store';
 import { storedRecord } from './onboardingStorage';
 import { ownDetails } from './ownDetails';
 
-export type Section =
-  | 'personal_detail'
-  | 'spouse_detail'
-  | 'residential_address'
-  | 'contact_address'
-  | 'occupation_detail'
-  | 'workplace_address'
-  | 'document_address'
-  | 'bank_detail';
+/** What the first steps ask for. The bank account is sent by itself. */
+export const filledSections = [
+  'personal_detail',
+  'spouse_detail',
+  'residential_address',
+  'contact_address',
+  'occupation_detail',
+  'workplace_address',
+  'document_address',
+] as const;
+export type Section = (typeof filledSections)[number] | 'bank_detail';
 
 const ofCustomer = (name: string) => `${store.getState().auth.id}_${name}`;
 

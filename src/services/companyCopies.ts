@@ -4,7 +4,7 @@ import { withCountryCode } from '@/shared/mobileNumber';
 import { hasWorkplace, settled } from '@/shared/occupation';
 import { store } from '@/store';
 import type { ProfileState } from '@/store/slices/profile';
-import { mailSourceKey, type Section, sameAsCardKey, sectionKey } from './applicationRecords';
+import { filledSections, mailSourceKey, type Section, sameAsCardKey, sectionKey } from './applicationRecords';
 import { replaceAccount } from './bankRecord';
 import { isSameAddress } from './corrections';
 import { storedRecord, storeRecord } from './onboardingStorage';
@@ -58,28 +58,13 @@ async function recordsOf(profile: ProfileState): Promise<{ records: Records; mar
   };
 }
 
-const sections: readonly Section[] = [
-  'personal_detail',
-  'spouse_detail',
-  'residential_address',
-  'contact_address',
-  'occupation_detail',
-  'workplace_address',
-  'document_address',
-  'bank_detail',
-];
-
 const copiesKey = () => `${store.getState().auth.id}_copied_sections`;
 const copiesOf = async () => (await storedRecord<Record<string, string | null>>(copiesKey())) ?? {};
 
 /** Whether the steps hold nothing but what the company has told. The bank account is sent by itself. */
 export async function areCopies() {
   const copies = await copiesOf();
-  const keys = [
-    ...sections.filter((section) => section !== 'bank_detail').map(sectionKey),
-    sameAsCardKey(),
-    mailSourceKey(),
-  ];
+  const keys = [...filledSections.map(sectionKey), sameAsCardKey(), mailSourceKey()];
   const texts = await Promise.all(keys.map((key) => storage.read(key)));
   return keys.every((key, index) => (copies[key] ?? null) === texts[index]) && texts.some((text) => text !== null);
 }
@@ -113,7 +98,7 @@ export async function copySections(sent: readonly Section[] = []) {
     await write();
     copies[key] = await storage.read(key);
   };
-  for (const section of sections) {
+  for (const section of [...filledSections, 'bank_detail'] as const) {
     const [key, record] = [sectionKey(section), records[section]];
     await copy(key, sent.includes(section), () => {
       if (section === 'bank_detail') return replaceAccount(record);

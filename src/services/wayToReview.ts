@@ -2,19 +2,9 @@ import { go } from '@/navigation/go';
 import { storage } from '@/platform/storage';
 import { store } from '@/store';
 import { getReviewPage } from '@/store/selectors';
-import { mailSourceKey, sameAsCardKey, sectionKey, storedSection } from './applicationRecords';
+import { filledSections, mailSourceKey, sameAsCardKey, sectionKey, storedSection } from './applicationRecords';
 import { noteBankRecord } from './bankRecord';
 import { storeRecord } from './onboardingStorage';
-
-const sections = [
-  'personal_detail',
-  'spouse_detail',
-  'residential_address',
-  'contact_address',
-  'occupation_detail',
-  'workplace_address',
-  'document_address',
-] as const;
 
 /** Gives what puts back all that the review shows now. */
 async function noted() {
@@ -22,7 +12,7 @@ async function noted() {
   const marks = [sameAsCardKey(), mailSourceKey(), `${id}_issuingCountry`, `${id}_mobile_no`];
   const before = await Promise.all([
     noteBankRecord(),
-    ...sections.map(async (section) => {
+    ...filledSections.map(async (section) => {
       const key = sectionKey(section);
       const record = await storedSection(section);
       return () => (record ? storeRecord(key, JSON.stringify(record)) : storage.remove(key));

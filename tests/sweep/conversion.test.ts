@@ -1,5 +1,6 @@
 import { expect } from 'vitest';
-import { laterOn, type Phone } from '../browser.ts';
+import type { Phone } from '../browser.ts';
+import { investorSteps } from './investor.ts';
 import { signInSteps } from './signIn.ts';
 import { button, press, type Road, shown, sweep } from './sweep.ts';
 
@@ -13,14 +14,7 @@ const comingAlong: Road = {
     /isUserExists|Verify_V2|ForConvert|convertCustomer|Email.Update|putUuid|updateClientUser|OtpService|registerDevice/,
   steps: {
     ...signInSteps('jakkrit'),
-    async Disclaimer(it) {
-      const box = it.page.getByRole('checkbox');
-      await it.page.mouse.move(195, 400);
-      await it.page.mouse.wheel(0, 9000);
-      await laterOn(it.page);
-      if (!(await box.isChecked())) await box.click();
-      if (await box.isChecked()) await next(it);
-    },
+    Disclaimer: investorSteps.Disclaimer,
     // Only a plain no leads here.
     Not_available_acc: (it) => press(it, 'กลับไปยังหน้าแรก'),
     Select_acc: next,

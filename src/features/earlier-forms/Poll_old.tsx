@@ -1,22 +1,17 @@
-import { StyleSheet, View } from 'react-native';
 import { go, push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { declarations } from '@/shared/pollQuestions';
 import { mapOnboarding } from '@/shared/texts/onboarding';
-import { useAppDispatch, useLanguage, useText } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { sendObBoardingSurvey } from '@/store/slices/onboarding';
-import { Checkbox } from '@/ui/Checkbox';
-import { PollRadioList } from '@/ui/kyc/PollRadioList';
+import { PollQuestions } from '@/ui/kyc/PollQuestions';
 import { usePoll } from '@/ui/kyc/usePoll';
-import { size } from '@/ui/theme';
 import { EarlierForm } from './EarlierForm';
 
 /** What an investor has to declare, in six questions. */
 export default function Poll_old({ route: { params } }: PageProps<{ isReKyc: boolean }>) {
-  const t = useText();
-  const language = useLanguage();
   const dispatch = useAppDispatch();
-  const { questions, answers, areAllNo, missing, answer, denyAll } = usePoll(6);
+  const { answers, missing, ...poll } = usePoll(6);
   const next = () => {
     if (answers.some(({ yes }) => yes)) go('UnableToProceed');
     else dispatch(sendObBoardingSurvey(declarations(answers)));
@@ -30,14 +25,7 @@ export default function Poll_old({ route: { params } }: PageProps<{ isReKyc: boo
       onNext={next}
       onMenu={() => push('Settings')}
     >
-      <Checkbox onBlue checked={areAllNo} onChange={denyAll}>
-        {t(mapOnboarding.eventAllNo)}
-      </Checkbox>
-      <View style={styles.questions}>
-        <PollRadioList selectedLanguage={language} radioButtonsArray={questions} radioClick={answer} />
-      </View>
+      <PollQuestions {...poll} />
     </EarlierForm>
   );
 }
-
-const styles = StyleSheet.create({ questions: { marginTop: size(24) } });

@@ -1,22 +1,18 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { storedSection } from '@/services/applicationRecords';
 import { kycRecords } from '@/services/kycRecords';
 import { save_milestone } from '@/services/onboardingStorage';
 import { declarations, pollQuestions } from '@/shared/pollQuestions';
-import { mapOnboarding } from '@/shared/texts/onboarding';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
-import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { bringsFunds } from '@/store/selectors';
 import { savePollAnswers, sendObBoardingSurvey } from '@/store/slices/onboarding';
-import { Checkbox } from '@/ui/Checkbox';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
-import { PollRadioList } from '@/ui/kyc/PollRadioList';
+import { PollQuestions } from '@/ui/kyc/PollQuestions';
 import { usePoll } from '@/ui/kyc/usePoll';
-import { size } from '@/ui/theme';
 
 const texts = textTable({
   title: ['KYC Questionaire', 'คำถาม KYC'],
@@ -34,8 +30,6 @@ const records = kycRecords({
 
 /** Step 5: what an investor has to declare. */
 export default function Poll({ route: { params } }: PageProps<{ message: string; type: string }>) {
-  const t = useText();
-  const language = useLanguage();
   const dispatch = useAppDispatch();
   const { id, customerType } = useAppSelector(({ auth }) => auth);
   const converts = useAppSelector(bringsFunds);
@@ -73,15 +67,8 @@ export default function Poll({ route: { params } }: PageProps<{ message: string;
   };
   return (
     <KycStep step={5} title={texts.title} lead={texts.lead} records={records} onLeave={leave}>
-      <Checkbox onBlue checked={areAllNo} onChange={denyAll}>
-        {t(mapOnboarding.eventAllNo)}
-      </Checkbox>
-      <View style={styles.questions}>
-        <PollRadioList selectedLanguage={language} radioButtonsArray={questions} radioClick={answer} />
-      </View>
+      <PollQuestions questions={questions} areAllNo={areAllNo} answer={answer} denyAll={denyAll} />
       <NextStep missing={missing} onPress={next} />
     </KycStep>
   );
 }
-
-const styles = StyleSheet.create({ questions: { marginTop: size(24) } });

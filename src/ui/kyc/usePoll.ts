@@ -21,6 +21,8 @@ export function usePoll(count?: number) {
       const result: PollAnswer = { yes: choice === 'yes', no: choice === 'no' };
       dispatch(savePollAnswers(answers.map((each, index) => (index === question - 1 ? result : each))));
     },
-    denyAll: (no: boolean) => void dispatch(savePollAnswers(answers.map(() => ({ yes: null, no })))),
+    denyAll(no: boolean) {
+      dispatch(savePollAnswers(answers.map(() => ({ yes: null, no }))));
+    },
   };
 }
