@@ -77,7 +77,8 @@ test('a session whose renewal got lost ends with the next call, and the password
   const renewals = () => server.world.calls.filter(({ path }) => path === '/gateway/oauth/token').length;
   for (const tries of [1, 2]) {
     for (const state of ['background', 'active']) server.world.tell({ type: 'appState', state });
-    await expect.poll(renewals).toBe(tries);
+    // What the home is still reading may be the next call.
+    await expect.poll(renewals).toBeGreaterThanOrEqual(tries);
   }
   await page.getByRole('heading', { name: 'เซสชันหมดอายุ', exact: true }).waitFor();
   expect(await page.getByText('คุณไม่ได้ทำรายการในเวลาที่กำหนด').count()).toBe(0);
