@@ -2,7 +2,7 @@ import type { Address, PersonalDetails } from '../src/services/types.ts';
 import { mustComplete } from './completion.ts';
 import { acceptPaper, isConverting } from './earlier.ts';
 import { codeOnBack, isOnRecord } from './ndid.ts';
-import type { Person, Profile } from './people.ts';
+import type { Person, Profile } from './person.ts';
 import { personalDetails } from './profile.ts';
 import { isSanctioned } from './reference.ts';
 import { own, Refusal } from './service.ts';

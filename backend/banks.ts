@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type Attempt, bookOf, type Purchase, unpaid } from './orders.ts';
 import { find, ownerOf, pay } from './payments.ts';
-import type { Person } from './people.ts';
+import type { Person } from './person.ts';
 import { type Call, open, own, Refusal } from './service.ts';
 import type { World } from './world.ts';
 

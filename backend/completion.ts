@@ -1,6 +1,6 @@
 import { handIn, isListed } from './documents.ts';
 import { codeOnBack } from './ndid.ts';
-import type { Person, Profile } from './people.ts';
+import type { Person, Profile } from './person.ts';
 import { personalDetails } from './profile.ts';
 import { Refusal } from './service.ts';
 import type { World } from './world.ts';

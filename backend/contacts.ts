@@ -2,23 +2,10 @@ import { randomInt, randomUUID } from 'node:crypto';
 import { pattern_email } from '../src/shared/patterns.ts';
 import { isRightWith, takeConfirmation } from './otp.ts';
 import { byAddress } from './passwords.ts';
-import type { Person } from './people.ts';
+import type { Person } from './person.ts';
 import { atMostTen, endLinks, referenceIn } from './proofs.ts';
 import { type Call, open, own, Refusal } from './service.ts';
-import type { World } from './world.ts';
-
-/** A new number or address that waits for the button behind the link in a mail. */
-export interface Change {
-  person: Person;
-  until: number;
-  /** What the page of the link says of it. */
-  words: string;
-  /** False where it can't be made any more. */
-  apply: () => unknown;
-  /** What the app is told afterwards. */
-  opens?: string;
-  isMade?: true;
-}
+import type { Change, World } from './world.ts';
 
 const minutes = 60_000;
 

@@ -1,10 +1,9 @@
 import type { PvdRefusal, RateSchedule } from '../src/services/types.ts';
 import { type Asked, cancelRoute, fundRoute, submitRoute, yearRoute } from './fundAnswers.ts';
 import { refusal } from './fundRefusals.ts';
-import { type Period, satang } from './pension.ts';
-import type { Change } from './pensionChange.ts';
+import { type Change, type Period, satang } from './pension.ts';
 import { effectiveDateOf, waitingOrders } from './pensionOrders.ts';
-import { wallTime } from './people.ts';
+import { wallTime } from './wallTime.ts';
 
 function newRate({ membership, body }: Asked): Change | PvdRefusal {
   const { min, max } = membership.rate;

@@ -13,6 +13,7 @@ import {
 import { chosenPlan, contributionLine, menuOf, planRecord } from './fundPlans.ts';
 import { againstPlan, againstTwoFunds, refusal } from './fundRefusals.ts';
 import {
+  type Change,
   type HeldFund,
   linesOf,
   type Membership,
@@ -23,7 +24,7 @@ import {
   shareLine,
   sum,
 } from './pension.ts';
-import { type Change, changed } from './pensionChange.ts';
+import { changed } from './pensionChange.ts';
 import { effectiveDateOf, waitingOrders } from './pensionOrders.ts';
 import { listOf } from './service.ts';
 

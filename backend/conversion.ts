@@ -4,7 +4,7 @@ import { pattern_email } from '../src/shared/patterns.ts';
 import { isTaken, linkTo, tellOfChange } from './contacts.ts';
 import { notePhone } from './customer.ts';
 import { accountsOf, convert, givenNumber, isConverting, isProven, keepContacts } from './earlier.ts';
-import type { Person } from './people.ts';
+import type { Person } from './person.ts';
 import { atMostTen } from './proofs.ts';
 import { referenceOf } from './providentFund.ts';
 import { questionsOf } from './questions.ts';

@@ -1,9 +1,10 @@
 import { accountsOf, isConverting, isProven } from './earlier.ts';
 import { membershipOf } from './memberships.ts';
 import { keepsNumber, takeConfirmation } from './otp.ts';
-import { type Person, wallTime } from './people.ts';
+import type { Person } from './person.ts';
 import { tokenOf } from './proofs.ts';
 import { open, own, Refusal, type Route } from './service.ts';
+import { wallTime } from './wallTime.ts';
 
 const me = '/customer/api/v1/me';
 

@@ -1,24 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Person } from './people.ts';
+import type { Person } from './person.ts';
 import { open, own, Refusal } from './service.ts';
-import type { World } from './world.ts';
+import type { Upload, World } from './world.ts';
 
 const me = '/customer/api/v1/me';
-
-/** One picture on its way: allowed, then stored, then noted as the customer's. */
-export interface Upload {
-  /** Allows one picture, of this customer and this paper. */
-  key: string;
-  person: Person;
-  /** "identification-front", "profilePic" … */
-  paper: string;
-  /** In its address: each picture has one of its own, so that no cache shows the former one. */
-  id: string;
-  picture?: Buffer;
-  isNoted?: boolean;
-}
 
 const kinds = ['identification', 'bankbook', 'incomeStatement', 'avatar', 'profilePic', 'acknowledgementSignature'];
 const positions = ['front', 'back', 'selfie', 'imageOnIdCard', 'passportFront'];

@@ -1,47 +1,7 @@
-import type { Person } from './people.ts';
+import type { Person } from './person.ts';
 import { tokenOf } from './proofs.ts';
 import type { Call } from './service.ts';
-
-/** One of the accounts that somebody holds in the earlier systems. */
-export interface EarlierAccount {
-  UnitholderId: string;
-  UnitholderNo: string;
-  UnitholderType: 'MF' | 'PVD';
-  RiskLevel?: string;
-}
-
-/** What the earlier systems have of a customer who comes along. */
-export interface Earlier {
-  /** Their number there. The identity provider knows them by it for good. */
-  no: string;
-  /** Marks who brings accounts of mutual funds along. All others bring their provident fund alone. */
-  type?: 'MF';
-  accounts: EarlierAccount[];
-  /** The papers in their record, by number; a passport with the birth date, since nobody else looks at it. */
-  card?: string;
-  passport?: { no: string; birthDate: string };
-  /** What only they know of their account, as the app writes it. Whoever has none has nothing there to tell of. */
-  answers?: readonly string[];
-  /** Wrong sets of such answers in a row. */
-  wrongSets?: number;
-  /** The set that came last, by its name and what it said. */
-  lastSet?: string;
-  isConverted?: true;
-  /** Where they were reached before the conversion: these systems learn of no change. */
-  contacts?: Pick<Person, 'mobile' | 'email'>;
-  /** Has proved who they are, for as long as the steps of the conversion take. */
-  isProven?: true;
-}
-
-/** How far somebody has come in proving who they are, within one sign-in. */
-export interface Evidence {
-  /** Their own card or passport, or right answers: another number can be given then. */
-  hasPaper?: boolean;
-  /** The number that a right code has come back from. */
-  mobile?: string;
-  isProven?: boolean;
-  until: number;
-}
+import type { Evidence } from './world.ts';
 
 const minutes = 60_000;
 

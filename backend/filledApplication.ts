@@ -1,6 +1,6 @@
 import { handIn, photo } from './documents.ts';
 import { isConverting } from './earlier.ts';
-import type { Person } from './people.ts';
+import type { Person } from './person.ts';
 import { Refusal } from './service.ts';
 import { missingOf, submit } from './submission.ts';
 import type { World } from './world.ts';

@@ -2,9 +2,8 @@ import type { OrderReply } from '../src/services/pvdChanges.ts';
 import type { PvdCheck, PvdRefusal } from '../src/services/types.ts';
 import { membershipOf } from './memberships.ts';
 import { takeConfirmation } from './otp.ts';
-import type { HeldFund, Membership } from './pension.ts';
-import type { Change } from './pensionChange.ts';
-import { type Area, canCancel, type FundOrder, flagsOf, placeOrder, rowOf, waitingOrders } from './pensionOrders.ts';
+import type { Area, Change, FundOrder, HeldFund, Membership } from './pension.ts';
+import { canCancel, flagsOf, placeOrder, rowOf, waitingOrders } from './pensionOrders.ts';
 import { ofMember } from './providentFund.ts';
 import { type Call, Refusal } from './service.ts';
 

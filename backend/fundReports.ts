@@ -5,7 +5,7 @@ import { type Asked, fundRoute, heldFund, verdict } from './fundAnswers.ts';
 import { refusal } from './fundRefusals.ts';
 import { historyOf } from './memberships.ts';
 import { type HeldFund, mainFundNamed, type Plan, paidInto, shareLine, sum } from './pension.ts';
-import type { Person } from './people.ts';
+import type { Person } from './person.ts';
 import { ofMember } from './providentFund.ts';
 import { Refusal } from './service.ts';
 

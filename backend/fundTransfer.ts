@@ -15,9 +15,11 @@ import {
 import { amountLine, chosenPlan, contributionLine, menuOf } from './fundPlans.ts';
 import { againstTwoFunds, refusal, waitingPlans } from './fundRefusals.ts';
 import {
+  type Change,
   fundWorth,
   type HeldFund,
   type Membership,
+  type Move,
   mainFundNamed,
   percent,
   satang,
@@ -26,7 +28,7 @@ import {
   sum,
   worthAt,
 } from './pension.ts';
-import { type Change, changed, type Move } from './pensionChange.ts';
+import { changed } from './pensionChange.ts';
 import { effectiveDateOf, waitingOrders } from './pensionOrders.ts';
 import { listOf } from './service.ts';
 

@@ -1,5 +1,5 @@
 import { byAddress } from './passwords.ts';
-import type { Person } from './people.ts';
+import type { Person } from './person.ts';
 import { open, own, Refusal } from './service.ts';
 import type { World } from './world.ts';
 

@@ -1,5 +1,8 @@
 import type { AssetPoint } from '../src/services/types.ts';
 import {
+  type Area,
+  type Change,
+  type FundOrder,
   type HeldFund,
   type Holding,
   type Membership,
@@ -8,12 +11,14 @@ import {
   plans,
   type SubFundNo,
   satang,
+  states,
   sum,
   worthIn,
 } from './pension.ts';
-import { type Change, changed } from './pensionChange.ts';
-import { type Area, effectiveDateOf, type FundOrder, placeOrder, states } from './pensionOrders.ts';
-import { type Person, wallTime } from './people.ts';
+import { changed } from './pensionChange.ts';
+import { effectiveDateOf, placeOrder } from './pensionOrders.ts';
+import type { Person } from './person.ts';
+import { wallTime } from './wallTime.ts';
 
 /** The members of the provident fund: each shows another branch of the app. */
 

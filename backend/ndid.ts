@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 import type { IdentityProvider, VerificationRecord } from '../src/services/types.ts';
 import { acceptPaper, isConverting } from './earlier.ts';
-import type { Person } from './people.ts';
+import type { Person } from './person.ts';
 import { own, Refusal } from './service.ts';
 
 const me = '/customer/api/v1/me';

@@ -10,8 +10,9 @@ import type {
 import { mapFundLevelToRiskLevel, scoreToLevel } from '../src/shared/riskLevelMapping.ts';
 import { navHistory, type Product, products } from './catalogue.ts';
 import { productOf, records } from './funds.ts';
-import type { Person } from './people.ts';
+import type { Person } from './person.ts';
 import { type Call, open, own, Refusal } from './service.ts';
+import { wallTime } from './wallTime.ts';
 
 const order = '/order/api/v1';
 
@@ -53,7 +54,7 @@ interface Book {
 
 const day = 86_400_000;
 /** On the clock of Bangkok, as all times of the order service are. */
-const daysAgo = (days: number) => new Date(Date.now() + 7 * 3_600_000 - days * day).toISOString().slice(0, 19);
+const daysAgo = (days: number) => wallTime(Date.now() - days * day).slice(0, 19);
 export const today = () => daysAgo(0).slice(0, 10);
 const numberOf = (name: string) => products(50).find(({ code }) => code === `VARNEL ${name}`)?.no ?? 0;
 

@@ -2,7 +2,7 @@ import { randomInt, randomUUID } from 'node:crypto';
 import type { CodeChecked, CodeSent } from '../src/services/types.ts';
 import { isRealNumber, localNumber } from '../src/shared/mobileNumber.ts';
 import { acceptCode, isConverting } from './earlier.ts';
-import type { Person } from './people.ts';
+import type { Person } from './person.ts';
 import { askerOf, atMostTen, kindOf, prove } from './proofs.ts';
 import { type Call, open, own, Refusal } from './service.ts';
 import type { Code, World } from './world.ts';

@@ -1,6 +1,6 @@
 import { pattern_password } from '../src/shared/patterns.ts';
 import { isLastCode, sendCode, takeConfirmation } from './otp.ts';
-import type { Person } from './people.ts';
+import type { Person } from './person.ts';
 import {
   askerOf,
   atMostTen,
@@ -8,14 +8,13 @@ import {
   isGood,
   kindOf,
   lacksCode,
-  type Proof,
   prove,
   referenceIn,
   tokenOf,
   tooLate,
 } from './proofs.ts';
 import { type Call, open, own, Refusal } from './service.ts';
-import type { World } from './world.ts';
+import type { Proof, World } from './world.ts';
 
 const me = '/customer/api/v1/me';
 const fromBase64 = (text = '') => Buffer.from(decodeURIComponent(text), 'base64').toString();

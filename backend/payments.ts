@@ -17,10 +17,11 @@ import {
   waitingOf,
 } from './orders.ts';
 import { runFundOrders } from './pensionOrders.ts';
-import type { Person } from './people.ts';
+import type { Person } from './person.ts';
 import { ofMember } from './providentFund.ts';
 import { buyInstalments } from './savings.ts';
 import { type Call, listOf, own, Refusal } from './service.ts';
+import { wallTime } from './wallTime.ts';
 import type { World } from './world.ts';
 
 const orders = '/order/api/v1';
@@ -68,7 +69,7 @@ const failure = (reason: Reason): { Code: 'failure'; message: RefusalTexts } => 
 
 const apps = { vud: 'VUD', kb: 'K PLUS' };
 function waits({ bank, until }: Attempt): ReturnType<typeof failure> {
-  const time = new Date(until + 7 * 3_600_000).toISOString().slice(11, 16);
+  const time = wallTime(until).slice(11, 16);
   const ErrorDesc_TH = `รายการนี้รอการอนุมัติในแอป ${apps[bank]} ถึงเวลา ${time} น.`;
   const ErrorDesc_EN = `This order waits for your approval in the ${apps[bank]} app until ${time}.`;
   return { Code: 'failure', message: { ErrorDesc_TH, ErrorDesc_EN } };

@@ -1,8 +1,7 @@
 import type { ShareLine } from '../src/services/pvdChanges.ts';
 import type { PvdMainFund, PvdPortfolio } from '../src/services/types.ts';
-import type { FundOrder } from './pensionOrders.ts';
 
-/** What members of the provident fund can hold. All figures are in baht, to the satang, and every sum adds up. */
+/** What members of the provident fund can hold and have changed. All figures are in baht, to the satang, and every sum adds up. */
 
 /** Into which the main funds invest. */
 export const subFunds = [
@@ -67,6 +66,48 @@ export interface HeldFund {
   holdings: Holding[];
   /** Outside these days, what is there keeps its plan. */
   rebalances?: Period;
+}
+
+/** Money leaves one main fund for the other: so much of each sub-fund, or everything. */
+export interface Move {
+  from: MainFundNo;
+  to: MainFundNo;
+  /** How it is spread there. What lies there already stays as it is. */
+  plan: Plan;
+  amounts?: Partial<Record<SubFundNo, number>>;
+}
+
+/** What an order changes in a membership. */
+export interface Change {
+  rate?: number;
+  move?: Move;
+  funds?: (Pick<HeldFund, 'no'> & Partial<Pick<HeldFund, 'current' | 'next' | 'share'>>)[];
+}
+
+/** What members can have changed, as the service names it. */
+export type Area = 'contributionRate' | 'rebalance' | 'contributionAllocation' | 'switchingFund';
+
+/** The day's run does what is `waiting`. */
+export const states = {
+  unconfirmed: { statusId: 0, statusDesc_TH: 'รอยืนยัน', statusDesc_EN: 'Pending Confirm' },
+  waiting: { statusId: 1, statusDesc_TH: 'รออนุมัติ', statusDesc_EN: 'Pending Approve' },
+  refused: { statusId: 2, statusDesc_TH: 'ไม่อนุมัติ', statusDesc_EN: 'Rejected' },
+  approved: { statusId: 3, statusDesc_TH: 'อนุมัติ', statusDesc_EN: 'Approved' },
+  cancelled: { statusId: 4, statusDesc_TH: 'ยกเลิก', statusDesc_EN: 'Cancel' },
+  done: { statusId: 5, statusDesc_TH: 'สำเร็จ', statusDesc_EN: 'Completed' },
+  underWay: { statusId: 6, statusDesc_TH: 'กำลังดำเนินการ', statusDesc_EN: 'In Progress' },
+};
+
+/** What members have ordered to be changed, and what has become of it. */
+export interface FundOrder {
+  area: Area;
+  no: string;
+  at: number;
+  state: keyof typeof states;
+  effectiveDate: string;
+  change: Change;
+  /** What the orders of its area tell of it, as things stood when it was made. */
+  details: object;
 }
 
 export interface Membership {

@@ -1,31 +1,15 @@
 import {
+  type Change,
   type HeldFund,
   type Holding,
-  type MainFundNo,
   type Membership,
+  type Move,
   type Plan,
-  type SubFundNo,
   satang,
   subFunds,
   sum,
   worthIn,
 } from './pension.ts';
-
-/** Money leaves one main fund for the other: so much of each sub-fund, or everything. */
-export interface Move {
-  from: MainFundNo;
-  to: MainFundNo;
-  /** How it is spread there. What lies there already stays as it is. */
-  plan: Plan;
-  amounts?: Partial<Record<SubFundNo, number>>;
-}
-
-/** What an order changes in a membership. */
-export interface Change {
-  rate?: number;
-  move?: Move;
-  funds?: (Pick<HeldFund, 'no'> & Partial<Pick<HeldFund, 'current' | 'next' | 'share'>>)[];
-}
 
 const parts = ['member', 'company', 'memberPaid', 'companyPaid'] as const;
 type Money = Pick<Holding, (typeof parts)[number]>;

@@ -2,8 +2,8 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { pvdChangePaths, pvdPaths } from '@/services/pvdPaths';
 import { membershipOf } from './memberships';
 import { runDirectDebits } from './payments';
-import type { FundOrder } from './pensionOrders';
-import type { Person } from './people';
+import type { FundOrder } from './pension';
+import type { Person } from './person';
 import { startServer } from './server';
 
 let server: Awaited<ReturnType<typeof startServer>>;

@@ -7,32 +7,20 @@ import type {
   SplitOrder,
   TransferOrder,
 } from '../src/services/pvdChanges.ts';
-import { linesOf, type Membership, mainFundNamed, shareLine, sum, worthAt } from './pension.ts';
-import { type Change, changed } from './pensionChange.ts';
-import { wallTime } from './people.ts';
-
-/** What members have ordered to be changed, and what has become of it. */
-export interface FundOrder {
-  area: Area;
-  no: string;
-  at: number;
-  state: keyof typeof states;
-  effectiveDate: string;
-  change: Change;
-  /** What the orders of its area tell of it, as things stood when it was made. */
-  details: object;
-}
-
-/** The day's run does what is `waiting`. */
-export const states = {
-  unconfirmed: { statusId: 0, statusDesc_TH: 'รอยืนยัน', statusDesc_EN: 'Pending Confirm' },
-  waiting: { statusId: 1, statusDesc_TH: 'รออนุมัติ', statusDesc_EN: 'Pending Approve' },
-  refused: { statusId: 2, statusDesc_TH: 'ไม่อนุมัติ', statusDesc_EN: 'Rejected' },
-  approved: { statusId: 3, statusDesc_TH: 'อนุมัติ', statusDesc_EN: 'Approved' },
-  cancelled: { statusId: 4, statusDesc_TH: 'ยกเลิก', statusDesc_EN: 'Cancel' },
-  done: { statusId: 5, statusDesc_TH: 'สำเร็จ', statusDesc_EN: 'Completed' },
-  underWay: { statusId: 6, statusDesc_TH: 'กำลังดำเนินการ', statusDesc_EN: 'In Progress' },
-};
+import {
+  type Area,
+  type Change,
+  type FundOrder,
+  linesOf,
+  type Membership,
+  mainFundNamed,
+  shareLine,
+  states,
+  sum,
+  worthAt,
+} from './pension.ts';
+import { changed } from './pensionChange.ts';
+import { wallTime } from './wallTime.ts';
 
 /** From when on a change counts that is ordered then. */
 export function effectiveDateOf(at = Date.now()) {
@@ -127,7 +115,6 @@ const areas = {
     },
   },
 } as const;
-export type Area = keyof typeof areas;
 
 let count = 0;
 

@@ -13,8 +13,18 @@ import {
 } from './fundAnswers.ts';
 import { amountLine, chosenPlan, menuOf } from './fundPlans.ts';
 import { againstPlan, refusal, waitingPlans } from './fundRefusals.ts';
-import { fundWorth, type HeldFund, linesOf, percent, shareLine, subFunds, sum, worthAt } from './pension.ts';
-import { type Change, changed } from './pensionChange.ts';
+import {
+  type Change,
+  fundWorth,
+  type HeldFund,
+  linesOf,
+  percent,
+  shareLine,
+  subFunds,
+  sum,
+  worthAt,
+} from './pension.ts';
+import { changed } from './pensionChange.ts';
 import { effectiveDateOf } from './pensionOrders.ts';
 
 /** What can be changed about the plan of a main fund. Nothing where no money has ever come in. */

@@ -1,5 +1,6 @@
 import type { CustomerRecord, PersonalDetails } from '../src/services/types.ts';
-import { nothingDone, type Person, type Profile } from './people.ts';
+import { nothingDone } from './people.ts';
+import type { Person, Profile } from './person.ts';
 import { own, Refusal } from './service.ts';
 
 const me = '/customer/api/v1/me';

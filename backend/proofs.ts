@@ -1,23 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { isRealNumber } from '../src/shared/mobileNumber.ts';
-import type { Person } from './people.ts';
+import type { Person } from './person.ts';
 import { type Call, Refusal } from './service.ts';
-import type { World } from './world.ts';
-
-/** Allows one change for one customer, without a session: that change, its copy, and the codes on the way there. */
-export interface Proof {
-  person: Person;
-  /**
-   * Where it comes from: a link in a mail (those to customers of the web platform need no code), a code that went to the
-   * number on record, the codes on the papers of a provident fund, or the answer to a change, for what belongs to it.
-   */
-  from: 'link' | 'migration' | 'code' | 'papers' | 'change';
-  until: number;
-  /** A right code that went to the number on record has come back with it. */
-  confirmed?: boolean;
-  /** Its change is made. The copy may follow. */
-  used?: boolean;
-}
+import type { Proof, World } from './world.ts';
 
 const minutes = 60_000;
 

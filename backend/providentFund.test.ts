@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { FundQuestion } from '../src/services/types';
 import { membershipOf } from './memberships';
-import type { Person } from './people';
+import type { Person } from './person';
 import { startServer } from './server';
 
 let server: Awaited<ReturnType<typeof startServer>>;

@@ -1,6 +1,6 @@
 import { acceptPaper, isConverting } from './earlier.ts';
 import { productOf } from './funds.ts';
-import type { Person } from './people.ts';
+import type { Person } from './person.ts';
 import { listOf, own, Refusal } from './service.ts';
 import type { World } from './world.ts';
 

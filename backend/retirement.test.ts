@@ -2,7 +2,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { inputOf, resultOf } from '@/services/retirementPlan';
 import type { RetirementCalculationInput } from '@/services/types';
-import type { Person } from './people';
+import type { Person } from './person';
 import { startServer } from './server';
 
 let server: Awaited<ReturnType<typeof startServer>>;

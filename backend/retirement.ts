@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import { inputFields, type RetirementProjectionRow, recordOf } from '../src/services/retirementPlan.ts';
 import type { RetirementCalculation, RetirementCalculationInput } from '../src/services/types.ts';
-import { type Person, wallTime } from './people.ts';
+import type { Person } from './person.ts';
 import { type Call, open, own, Refusal } from './service.ts';
+import { wallTime } from './wallTime.ts';
 
 const me = '/pvd/api/v1/me';
 

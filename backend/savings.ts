@@ -1,9 +1,10 @@
 import type { Answer, AtsAccount, PlanRiskCheck, SavingsPlan } from '../src/services/types.ts';
 import { productOf } from './funds.ts';
 import { bookOf, buyNow, effectiveDate, riskOf, satang, today, verdictOf } from './orders.ts';
-import type { Person } from './people.ts';
+import type { Person } from './person.ts';
 import { banks } from './referenceData/lists.ts';
 import { type Call, own, Refusal } from './service.ts';
+import { wallTime } from './wallTime.ts';
 import type { World } from './world.ts';
 
 const savings = '/rsp/api/v1';
@@ -73,7 +74,7 @@ function create(call: Call) {
   const plan: SavingsPlan = {
     TransNo: ++lastPlan,
     TransCode: 'SUB',
-    TransDate: new Date(Date.now() + 7 * 3_600_000).toISOString().slice(0, 19),
+    TransDate: wallTime().slice(0, 19),
     TransType_EN: 'Buy',
     TransType_TH: 'ซื้อ',
     FundNo: product.no,

@@ -1,5 +1,5 @@
 import type { IncomingMessage } from 'node:http';
-import type { Person } from './people.ts';
+import type { Person } from './person.ts';
 import type { World } from './world.ts';
 
 /** One request, as the services see it. */

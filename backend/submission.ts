@@ -3,7 +3,7 @@ import { gapsOf, mustComplete } from './completion.ts';
 import { pictureOf } from './documents.ts';
 import { accountsOf, convert, isConverting } from './earlier.ts';
 import { membershipOf } from './memberships.ts';
-import type { Person, Profile } from './people.ts';
+import type { Person, Profile } from './person.ts';
 import { isSanctioned } from './reference.ts';
 import { listOf, own, Refusal } from './service.ts';
 import { acceptFundProfile } from './suitability.ts';

@@ -9,7 +9,7 @@ import type {
 } from '../src/services/types.ts';
 import { ageAnswer, riskLevels, scoreToLevel } from '../src/shared/riskLevelMapping.ts';
 import { riskQuestions } from '../src/shared/texts/riskQuestions.ts';
-import type { Person } from './people.ts';
+import type { Person } from './person.ts';
 import { open, own, Refusal } from './service.ts';
 
 const me = '/customer/api/v1/me';

@@ -1,5 +1,5 @@
 import type { TaxRecord } from '../src/shared/taxRecord.ts';
-import type { Person } from './people.ts';
+import type { Person } from './person.ts';
 import { nationalityCountries } from './reference.ts';
 import { listOf, open, own, Refusal } from './service.ts';
 

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { identityOf } from './ndid.ts';
-import type { Person } from './people.ts';
+import type { Person } from './person.ts';
 import { own, Refusal } from './service.ts';
 import type { World } from './world.ts';
 

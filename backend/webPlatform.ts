@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { isRealNumber } from '../src/shared/mobileNumber.ts';
 import { isRight, sendCode } from './otp.ts';
-import type { Person } from './people.ts';
+import type { Person } from './person.ts';
 import { atMostTen, hintAt } from './proofs.ts';
 import { type Call, open, Refusal } from './service.ts';
 

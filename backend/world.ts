@@ -1,10 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { RetirementCalculation } from '../src/services/types.ts';
-import type { Change } from './contacts.ts';
-import type { Upload } from './documents.ts';
-import type { Evidence } from './earlier.ts';
-import { castOfPeople, type Person } from './people.ts';
-import type { Proof } from './proofs.ts';
+import { castOfPeople } from './people.ts';
+import type { Person } from './person.ts';
 
 /** An SMS or a mail, as the bench shows it. A link in a mail first tells the service what it confirms. */
 export interface Message {
@@ -31,6 +28,57 @@ export interface Code {
   life: number;
   wrong: number;
   used?: boolean;
+}
+
+/** Allows one change for one customer, without a session: that change, its copy, and the codes on the way there. */
+export interface Proof {
+  person: Person;
+  /**
+   * Where it comes from: a link in a mail (those to customers of the web platform need no code), a code that went to the
+   * number on record, the codes on the papers of a provident fund, or the answer to a change, for what belongs to it.
+   */
+  from: 'link' | 'migration' | 'code' | 'papers' | 'change';
+  until: number;
+  /** A right code that went to the number on record has come back with it. */
+  confirmed?: boolean;
+  /** Its change is made. The copy may follow. */
+  used?: boolean;
+}
+
+/** A new number or address that waits for the button behind the link in a mail. */
+export interface Change {
+  person: Person;
+  until: number;
+  /** What the page of the link says of it. */
+  words: string;
+  /** False where it can't be made any more. */
+  apply: () => unknown;
+  /** What the app is told afterwards. */
+  opens?: string;
+  isMade?: true;
+}
+
+/** How far somebody has come in proving who they are, within one sign-in. */
+export interface Evidence {
+  /** Their own card or passport, or right answers: another number can be given then. */
+  hasPaper?: boolean;
+  /** The number that a right code has come back from. */
+  mobile?: string;
+  isProven?: boolean;
+  until: number;
+}
+
+/** One picture on its way: allowed, then stored, then noted as the customer's. */
+export interface Upload {
+  /** Allows one picture, of this customer and this paper. */
+  key: string;
+  person: Person;
+  /** "identification-front", "profilePic" … */
+  paper: string;
+  /** In its address: each picture has one of its own, so that no cache shows the former one. */
+  id: string;
+  picture?: Buffer;
+  isNoted?: boolean;
 }
 
 /**

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import type { Person } from '../backend/people.ts';
+import type { Person } from '../backend/person.ts';
 import { laterOn, phones } from './browser.ts';
 import { applicationSteps, field, next } from './sweep/application.ts';
 import { investor, investorSteps as steps } from './sweep/investor.ts';

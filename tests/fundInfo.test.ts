@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { enterOrder } from '../backend/orders.ts';
-import type { Person } from '../backend/people.ts';
+import type { Person } from '../backend/person.ts';
 import { laterOn, type Phone, phones, withKeys } from './browser.ts';
 
 const phone = phones();

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Person } from '../backend/people.ts';
+import type { Person } from '../backend/person.ts';
 import { type Phone, phones, troubles } from './browser.ts';
 
 const phone = phones();

@@ -1,5 +1,5 @@
 import type { Browser } from 'playwright-core';
-import type { Person } from '../../backend/people.ts';
+import type { Person } from '../../backend/person.ts';
 import { startServer } from '../../backend/server.ts';
 import type { World } from '../../backend/world.ts';
 

@@ -8,7 +8,7 @@ import { internetConnectionChanged } from '@/store/slices/global';
 import { navigated } from '@/store/slices/navigation';
 import { requestATSList, requestRSPList, uploadATSDetails } from '@/store/slices/orderWizards';
 import { bookOf } from '../../backend/orders';
-import type { Person } from '../../backend/people';
+import type { Person } from '../../backend/person';
 import { demo, runAllWorkers } from '../../tests/demo';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), back: vi.fn() }));

@@ -10,7 +10,7 @@ import {
   requestRSPValidateRiskLevel,
 } from '@/store/slices/orderWizards';
 import { bookOf } from '../../backend/orders';
-import type { Person } from '../../backend/people';
+import type { Person } from '../../backend/person';
 import type { Trouble } from '../../backend/world';
 import { demo, runAllWorkers } from '../../tests/demo';
 

@@ -8,7 +8,7 @@ import { runWorkers, store } from '@/store';
 import { OTPtransactionId2 } from '@/store/slices/onboarding';
 import { membershipOf } from '../../backend/memberships';
 import { sendCode } from '../../backend/otp';
-import type { Person } from '../../backend/people';
+import type { Person } from '../../backend/person';
 import type { Trouble } from '../../backend/world';
 import { demo, runAllWorkers } from '../../tests/demo';
 import { operations } from './operations';

@@ -5,7 +5,7 @@ import { receiptSeen } from '@/services/orderAttempts';
 import { runWorkers, store } from '@/store';
 import { requestPortfolio, setEffectiveDate } from '@/store/slices/dashboard';
 import { bookOf, enterOrder } from '../../backend/orders';
-import type { Person } from '../../backend/people';
+import type { Person } from '../../backend/person';
 import type { Trouble } from '../../backend/world';
 import { demo, runAllWorkers } from '../../tests/demo';
 import { operations } from './operations';
