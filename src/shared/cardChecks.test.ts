@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { cardChecks } from './cardChecks';
+import { isLatinName } from './patterns';
 
 test.each<[field: keyof typeof cardChecks, value: string, isRight: boolean]>([
   ['numberId', '1100000000164', true],
@@ -21,3 +22,11 @@ test.each<[field: keyof typeof cardChecks, value: string, isRight: boolean]>([
 ])('%s %j', (field, value, isRight) => {
   expect(cardChecks[field](value) === undefined).toBe(isRight);
 });
+
+test.each([
+  ['Emma Louise', true],
+  ['van Dijk-Larsen ', true],
+  ['', false],
+  ['Emma เอ็มม่า', false],
+  ['Emma 2', false],
+])('"%s" as a name in Latin letters: %s', (name, is) => expect(isLatinName(name)).toBe(is));

@@ -4,7 +4,7 @@ import { storage } from '@/platform/storage';
 import { recordScreen, recordTap, tapEvent } from '@/services/activity';
 import { cardChecks } from '@/shared/cardChecks';
 import { language } from '@/shared/language';
-import { pattern_eng, pattern_passport, pattern_thai } from '@/shared/patterns';
+import { isLatinName, pattern_passport, pattern_thai } from '@/shared/patterns';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { sendIdentityDetails } from '@/store/slices/onboarding';
@@ -20,7 +20,7 @@ const texts = textTable({
 const place = { section: 'pvd convert flow', screen: 'convert foreigner field' };
 
 /** Names are written as the app speaks. */
-const isName = (name: string) => (language() === 'thai' ? pattern_thai : pattern_eng).test(name.trim());
+const isName = (name: string) => (language() === 'thai' ? pattern_thai.test(name.trim()) : isLatinName(name));
 const passport: Paper = {
   numberId: [texts.number, (no) => (no && !pattern_passport.test(no) ? undefined : texts.noNumber)],
   firstNameTh: [idCard.firstNameTh[0], (name) => (isName(name) ? undefined : texts.firstName)],

@@ -7,7 +7,7 @@ import { sendPaper } from '@/services/ndid';
 import { whileConnected } from '@/services/whileConnected';
 import { cardChecks } from '@/shared/cardChecks';
 import { language } from '@/shared/language';
-import { pattern_eng, pattern_thai } from '@/shared/patterns';
+import { isLatinName, pattern_thai } from '@/shared/patterns';
 import { textTable } from '@/shared/textTable';
 import { within } from '@/shared/within';
 import { useAppSelector, useText } from '@/store/hooks';
@@ -27,7 +27,7 @@ const page = { section: 'new to pvd flow', screen: 'new to pvd foreigner field' 
 const elsewhere = { 'passport no': { section: 'pvd onboarding flow', screen: 'onboarding foreigner field' } };
 
 /** Names are written as the app speaks. */
-const isName = (name: string) => (language() === 'thai' ? pattern_thai : pattern_eng).test(name.trim());
+const isName = (name: string) => (language() === 'thai' ? pattern_thai.test(name.trim()) : isLatinName(name));
 const passport: Paper = {
   numberId: [texts.number, (no) => (no ? undefined : texts.noNumber)],
   firstNameTh: [idCard.firstNameTh[0], (name) => (isName(name) ? undefined : texts.firstName)],

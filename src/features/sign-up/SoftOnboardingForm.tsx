@@ -5,7 +5,7 @@ import { go } from '@/navigation/go';
 import { storage } from '@/platform/storage';
 import { recordScreen, type Tap, tapEvent } from '@/services/activity';
 import { dayFromIso, formatToIso, wholeYears } from '@/shared/dates';
-import { pattern_eng, pattern_thai } from '@/shared/patterns';
+import { isLatinName, pattern_thai } from '@/shared/patterns';
 import { birthdayValidation } from '@/shared/validation';
 import { useAppDispatch, useText } from '@/store/hooks';
 import { receiveAge, receiveName } from '@/store/slices/softOnboarding';
@@ -31,7 +31,7 @@ const screen = 'customer information';
 const record = (event: string, tap: Omit<Tap, 'section' | 'screen'>) => tapEvent(event, { section, screen, ...tap });
 
 /** Keyboards of phones put a blank behind a word. */
-const isName = (name: string) => pattern_eng.test(name.trim()) || pattern_thai.test(name.trim());
+const isName = (name: string) => isLatinName(name) || pattern_thai.test(name.trim());
 
 /** Name and date of birth of a newcomer, who must be 20. The account opening starts with what the phone keeps of them. */
 export default function SoftOnboardingForm() {

@@ -2,7 +2,7 @@ import { back } from '@/navigation/go';
 import { storage } from '@/platform/storage';
 import { cardChecks } from '@/shared/cardChecks';
 import type { TextEntry } from '@/shared/language';
-import { pattern_eng, pattern_thai } from '@/shared/patterns';
+import { isLatinName, pattern_thai } from '@/shared/patterns';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { type Card, DopaCardForm, type Paper } from '@/ui/account/DopaCardForm';
@@ -20,7 +20,7 @@ const texts = textTable({
 
 /** In Thai or in Latin letters, never in both. */
 const nameOr = (complaint: TextEntry) => (name: string) =>
-  pattern_eng.test(name) || pattern_thai.test(name) ? undefined : complaint;
+  isLatinName(name) || pattern_thai.test(name) ? undefined : complaint;
 const passport: Paper = {
   numberId: [texts.number, (number) => (number ? undefined : texts.noNumber)],
   firstNameTh: [texts.name, nameOr(texts.noName)],
