@@ -1,5 +1,6 @@
 import { go } from '@/navigation/go';
 import { config } from '@/platform/config';
+import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { text } from '@/shared/language';
 import { within } from '@/shared/within';
@@ -31,6 +32,35 @@ export async function isDeviceRegistered(userId?: string) {
     headers: userId ? { userid: userId } : {},
   });
   return verifyStatus === undefined ? undefined : Number(verifyStatus) === 1;
+}
+
+/**
+ * Makes this phone one of the customer's own. `verifyBy` is the number or address that confirmed it. The headers name a
+ * customer who can't sign in yet.
+ */
+export async function createRegisterDeviceRecord(
+  verifyType: 'otp' | 'email',
+  verifyBy: string,
+  headers?: Record<string, string>,
+) {
+  const [firebaseFID, fcmToken, registerIpAddress] = await Promise.all([
+    storage.read('FID'),
+    storage.read('FCM_TOKEN'),
+    device.ipAddress(),
+  ]);
+  return put(authPaths.putRegisterDevice, {
+    headers,
+    params: {
+      firebaseFID,
+      appVersion: device.appVersion,
+      appPlatform: device.systemName,
+      deviceName: device.deviceName,
+      registerIpAddress,
+      verifyType,
+      verifyBy,
+      ...(verifyType === 'otp' && { deviceVersion: device.systemVersion, fcmToken }),
+    },
+  });
 }
 
 /** Sends the link that confirms this phone. Its reference code, or undefined when no mail went out. */

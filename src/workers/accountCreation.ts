@@ -4,6 +4,7 @@ import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
 import { customerPaths } from '@/services/customerPaths';
+import { createRegisterDeviceRecord } from '@/services/devices';
 import { gateway } from '@/services/gateway';
 import { type ApiResult, get, post, reasonOf, put as send, statusOf } from '@/services/http';
 import { referenceCode } from '@/services/mail';
@@ -22,7 +23,6 @@ import {
   toggleAuthLoader,
 } from '@/store/slices/session';
 import { awhile, call, insist, put, select, sideBySide, whileOnline } from './effects';
-import { createRegisterDeviceRecord } from './otp';
 import { loginOktaSaga, refuse } from './signIn';
 
 const texts = {

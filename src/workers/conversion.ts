@@ -13,7 +13,7 @@ import {
   takenAlong,
 } from '@/services/conversion';
 import { customerPaths } from '@/services/customerPaths';
-import { isDeviceRegistered } from '@/services/devices';
+import { createRegisterDeviceRecord, isDeviceRegistered } from '@/services/devices';
 import { asBearer, post, reasonOf, put as send } from '@/services/http';
 import { outcomeOf } from '@/services/outcome';
 import { askPvdPortfolio } from '@/services/providentFund';
@@ -39,7 +39,6 @@ import {
 } from '@/store/slices/session';
 import { keepPersonal } from './customer';
 import { aside, call, insist, inTime, put, select } from './effects';
-import { createRegisterDeviceRecord } from './otp';
 import { newGetProfileDataAndDocumentsSaga } from './profile';
 import { getPDPAInfo } from './userLoading';
 

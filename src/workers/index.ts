@@ -145,13 +145,13 @@ watch(() => import('./occupation'), {
 watch(() => import('./identityRequests'), { [onboarding.sendIdpValue.type]: 'sendIdpValueSaga' }, 'first');
 watch(() => import('./otp'), {
   [onboarding.getOnBoardingOtp.type]: 'getOnBoardingOTPSaga',
-  [onboarding.checkOnBoardingOtp.type]: 'checkOnBoardingOTPSaga',
   [onboarding.getOnBoardingOTP_Transaction.type]: 'getOnBoardingOTPTransactionSaga',
   [onboarding.updateMobileNo.type]: 'updateMobileNoSaga',
 });
+watch(() => import('./afterCode'), { [onboarding.checkOnBoardingOtp.type]: 'checkOnBoardingOTPSaga' });
 // An order that has begun is not given up for another code.
 watch(
-  () => import('./otp'),
+  () => import('./afterCode'),
   { [onboarding.checkOnBoardingOTP_Transaction.type]: 'checkOnBoardingOTPTransactionSaga' },
   'first',
 );

@@ -1,19 +1,18 @@
 import type { RouteName } from '@/navigation/pages';
 import type { PvdArea } from '@/services/pvdOrders';
-import type { Operation } from './operations';
 import { type Confirmed, cancelChange, submitChange } from './pvdOrders';
 
 /** What was confirmed is carried out, and one of the two pages tells of it. */
 const operation =
   (carryOut: typeof submitChange) =>
-  (area: PvdArea, [done, failed]: readonly [RouteName, RouteName], fromPage?: RouteName): Operation => ({
+  (area: PvdArea, [done, failed]: readonly [RouteName, RouteName], fromPage?: RouteName) => ({
     takes: {
       data_changeContributionRate: undefined,
       data_changeInvestment: undefined,
       otherMessage: fromPage,
       otherData: undefined,
     },
-    carryOut: (request) => carryOut({ area, done, failed }, request as Confirmed),
+    carryOut: (request: Record<string, unknown>) => carryOut({ area, done, failed }, request as Confirmed),
   });
 const submit = operation(submitChange);
 const cancel = operation(cancelChange);
@@ -26,7 +25,7 @@ const cancelledOfSeveral = ['PVD_Change_Investment_Multiple_Cancel_Success', fai
 const cancelledForTransfer = ['PVD_Change_Investment_Transfer_Cancel_Success', failedTransfer] as const;
 
 /** The changes of a membership in the provident fund. An order that is in the way is taken back under the name of the page that met it. */
-export const pvdOperations: Readonly<Record<string, Operation>> = {
+export const pvdOperations = {
   changeContributionRate: submit('contributionRate', ['PVD_complete_deposit_rate', 'errorTransactionChangeCon']),
   Contribution_Rate_Change_History_Detail: cancel('contributionRate', [
     'Contribution_Rate_Change_History_Success',
