@@ -62,7 +62,7 @@ interface Props extends Omit<ActionsProps, 'onBlue'> {
 
 /**
  * A whole page for one piece of news: its picture, what happened, and the way on. On a short screen the room above gives way,
- * and the picture gets smaller; below an arrow it may have to go.
+ * and the picture gets smaller; below an arrow it may have to go, and then the space around the words.
  */
 export function NoticePage({ picture, title, text, ground = 'blue', header, children, ...actions }: Props) {
   const onBlue = ground === 'blue';
@@ -71,14 +71,14 @@ export function NoticePage({ picture, title, text, ground = 'blue', header, chil
   const isTight = squeezed > 0;
   /** None is left above the picture: something would lie behind the buttons. */
   const lookForRoom = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (layout.width > 0 && layout.height < 1) setSqueezed(Math.min(squeezed + 1, header ? 2 : 1));
+    if (layout.width > 0 && layout.height < 1) setSqueezed(Math.min(squeezed + 1, header ? 3 : 1));
   };
   return (
     <Screen
       ground={ground}
       header={header && <View style={styles.head}>{header}</View>}
       footer={<Actions {...actions} onBlue={onBlue} />}
-      style={styles.page}
+      style={squeezed > 2 ? styles.full : styles.page}
     >
       <View
         // Another one is measured anew.
@@ -93,7 +93,11 @@ export function NoticePage({ picture, title, text, ground = 'blue', header, chil
           width={Math.min(size(128), heightPercentageToDP(isTight ? 9 : 17))}
         />
       )}
-      <AppText type="b24" role="heading" style={[styles.title, isTight && styles.close, { color }]}>
+      <AppText
+        type="b24"
+        role="heading"
+        style={[styles.title, isTight && styles.close, squeezed > 2 && styles.first, { color }]}
+      >
         {evenLines(title)}
       </AppText>
       {text && (
@@ -106,13 +110,16 @@ export function NoticePage({ picture, title, text, ground = 'blue', header, chil
   );
 }
 
+const page = { alignItems: 'center', paddingHorizontal: '8%' } as const;
 const styles = StyleSheet.create({
   /** As far in as the head of a form. */
   head: { marginHorizontal: size(7) },
-  page: { alignItems: 'center', paddingHorizontal: '8%' },
+  page,
+  full: { ...page, paddingTop: 0, paddingBottom: 0 },
   room: { alignSelf: 'stretch', flexGrow: 1 },
   title: { marginTop: size(32), textAlign: 'center' },
   close: { marginTop: size(16) },
+  first: { marginTop: 0 },
   text: { marginTop: size(16), textAlign: 'center' },
   closer: { marginTop: size(8) },
   or: { textAlign: 'center' },

@@ -6,13 +6,13 @@ const Room = createContext((_more: number) => {});
 /** Moves the page up by so much, for something that opens below a field. */
 export const useMakeRoom = () => useContext(Room);
 
-interface Props extends Omit<ScrollViewProps, 'onScroll'> {
+interface Props extends ScrollViewProps {
   /** Which part of the page shows: another one begins at its top. */
   part?: string;
 }
 
 /** What scrolls on a page. It keeps its fields clear of the keyboard and of their own lists. */
-export function PageScroll({ part, ...props }: Props) {
+export function PageScroll({ part, onScroll, ...props }: Props) {
   const view = useRef<ComponentRef<typeof ScrollView>>(null);
   const offset = useRef(0);
   const makeRoom = useCallback(
@@ -34,8 +34,9 @@ export function PageScroll({ part, ...props }: Props) {
         {...props}
         ref={view}
         scrollEventThrottle={100}
-        onScroll={({ nativeEvent }) => {
-          offset.current = nativeEvent.contentOffset.y;
+        onScroll={(event) => {
+          offset.current = event.nativeEvent.contentOffset.y;
+          onScroll?.(event);
         }}
       />
     </Room>

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, Platform, StyleSheet, View, type ViewStyle } from
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageScroll } from './PageScroll';
 import { BackgroundColorGradient, isPad, size, tone } from './theme';
+import { useGoesOn } from './useGoesOn';
 
 /** In a browser the line around what the keyboard reaches is white here. */
 const onBlue = { dataSet: { ground: 'blue' } } as object;
@@ -12,7 +13,7 @@ interface Props {
   ground?: 'blue' | 'grey' | 'white';
   /** Stays at the top while the rest scrolls. */
   header?: ReactNode;
-  /** Stays at the bottom edge. */
+  /** Stays at the bottom edge, below a line while the rest goes on behind it. */
   footer?: ReactNode;
   /** False: the children bring a list of their own. */
   scroll?: boolean;
@@ -52,6 +53,7 @@ const AboveKeyboard = ({ children }: { children: ReactNode }) =>
 /** The frame of every page: its ground, the room around it, and what scrolls. */
 export function Screen({ ground = 'grey', header, footer, scroll = true, part, style, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
+  const { goesOn, watch } = useGoesOn(size(16));
   const room = {
     paddingTop: header ? size(24) : Math.max(top, size(24)) + size(24),
     paddingBottom: footer ? size(16) : bottom + size(24),
@@ -62,13 +64,23 @@ export function Screen({ ground = 'grey', header, footer, scroll = true, part, s
     <AboveKeyboard>
       {header && <View style={[styles.header, { paddingTop: top }]}>{header}</View>}
       {scroll ? (
-        <PageScroll part={part} style={styles.page} contentContainerStyle={[styles.content, room, style, sides]}>
+        <PageScroll
+          {...(footer ? watch : undefined)}
+          part={part}
+          style={styles.page}
+          contentContainerStyle={[styles.content, room, style, sides]}
+        >
           {children}
         </PageScroll>
       ) : (
         <View style={[styles.page, room, style, !!style?.paddingHorizontal && sides]}>{children}</View>
       )}
-      {footer && <View style={[styles.footer, sides, { paddingBottom: Math.max(bottom, size(24)) }]}>{footer}</View>}
+      {footer && (
+        <View style={[styles.footer, sides, { paddingBottom: Math.max(bottom, size(24)) }]}>
+          {goesOn && <View style={[styles.edge, ground === 'blue' && styles.edgeOnBlue]} />}
+          {footer}
+        </View>
+      )}
     </AboveKeyboard>
   );
   if (ground === 'blue') return <GradientBackground>{body}</GradientBackground>;
@@ -85,4 +97,6 @@ const styles = StyleSheet.create({
   /** What can be tapped there reaches over the page. */
   header: { zIndex: 1 },
   footer: { paddingHorizontal: size(24), paddingTop: size(8) },
+  edge: { position: 'absolute', top: 0, left: 0, right: 0, height: 1, backgroundColor: tone.line },
+  edgeOnBlue: { backgroundColor: 'rgba(255,255,255,0.4)' },
 });

@@ -19,6 +19,7 @@ import { Screen } from '@/ui/Screen';
 import { TapArea } from '@/ui/TapArea';
 import { radius, shadow, size, tone } from '@/ui/theme';
 import { useBusy } from '@/ui/useBusy';
+import { useGoesOn } from '@/ui/useGoesOn';
 import { useLasting } from '@/ui/useLasting';
 import { isApplication, taxTexts, useTaxAccount } from './TaxPage';
 
@@ -107,12 +108,7 @@ export default function CrsCondition({
   const [busy, setBusy] = useBusy<true>();
   const isSending = useLasting(busy === true);
   const text = useRef<ComponentRef<typeof ScrollView>>(null);
-  const seen = useRef({ height: 0, offset: 0, whole: 0 }).current;
-  const [isNearEnd, setNearEnd] = useState(true);
-  const look = (now: Partial<typeof seen>) => {
-    const { height, offset, whole } = Object.assign(seen, now);
-    if (height > 0 && whole > 0) setNearEnd(height + offset >= whole - screen * 0.3);
-  };
+  const { goesOn, watch } = useGoesOn(screen * 0.3);
   const send = async () => {
     const isHere = noteHere();
     setBusy(true);
@@ -142,9 +138,7 @@ export default function CrsCondition({
             ref={text}
             bounces={false}
             scrollEventThrottle={50}
-            onLayout={({ nativeEvent }) => look({ height: nativeEvent.layout.height })}
-            onContentSizeChange={(_width, whole) => look({ whole })}
-            onScroll={({ nativeEvent }) => look({ offset: nativeEvent.contentOffset.y })}
+            {...watch}
             contentContainerStyle={styles.text}
           >
             <Terms />
@@ -159,7 +153,7 @@ export default function CrsCondition({
               onPress={send}
             />
           </ScrollView>
-          {!isNearEnd && (
+          {goesOn && (
             <TapArea label={t(texts.toEnd)} onPress={() => text.current?.scrollToEnd()} style={styles.toEnd}>
               <Icon name="down" size={size(24)} color={tone.blue} />
             </TapArea>

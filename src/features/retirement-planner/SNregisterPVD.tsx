@@ -10,7 +10,7 @@ import { evenLines } from '@/ui/evenLines';
 import { Header } from '@/ui/Header';
 import { NoticePage } from '@/ui/NoticePage';
 import { PrimaryButton } from '@/ui/PrimaryButton';
-import { size, tone } from '@/ui/theme';
+import { heightPercentageToDP, size, tone } from '@/ui/theme';
 
 const texts = textTable({
   title: ['Register', 'ลงทะเบียนใช้งาน'],
@@ -54,6 +54,6 @@ export default function SNregisterPVD() {
 }
 
 const styles = StyleSheet.create({
-  register: { marginTop: size(24) },
-  words: { marginTop: size(16), textAlign: 'center', color: tone.grey },
+  register: { marginTop: Math.min(size(24), heightPercentageToDP(3)) },
+  words: { marginTop: Math.min(size(16), heightPercentageToDP(1.5)), textAlign: 'center', color: tone.grey },
 });

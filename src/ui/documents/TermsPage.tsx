@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { TextEntry } from '@/shared/language';
 import { useAppDispatch, useText } from '@/store/hooks';
@@ -11,6 +11,7 @@ import type { Action } from '../NoticePage';
 import { PageTrouble } from '../PageTrouble';
 import { Ring } from '../Ring';
 import { size, tone } from '../theme';
+import { useGoesOn } from '../useGoesOn';
 import { TermsButtons } from './TermsButtons';
 import { TermsCheckRow } from './TermsCheckRow';
 
@@ -55,15 +56,10 @@ export function TermsPage({ title, leave, terms, onRetry, children, agreement, a
   const t = useText();
   const dispatch = useAppDispatch();
   const [isRead, setRead] = useState(false);
-  const [goesOn, setGoesOn] = useState(false);
-  const seen = useRef({ height: 0, offset: 0, whole: 0 }).current;
-  const look = (now: Partial<typeof seen>) => {
-    const { height, offset, whole } = Object.assign(seen, now);
-    if (!height || !whole) return;
-    const isAtEnd = height + offset >= whole - nearEnd;
-    setGoesOn(!isAtEnd);
-    if (isAtEnd) setRead(true);
-  };
+  const { goesOn, watch } = useGoesOn(nearEnd);
+  useEffect(() => {
+    if (goesOn === false) setRead(true);
+  }, [goesOn]);
   const asks = agreement !== undefined;
   useEffect(() => {
     if (asks) dispatch(scrollDown(isRead));
@@ -85,9 +81,7 @@ export function TermsPage({ title, leave, terms, onRetry, children, agreement, a
             bounces={false}
             showsVerticalScrollIndicator={false}
             scrollEventThrottle={16}
-            onLayout={({ nativeEvent }) => look({ height: nativeEvent.layout.height })}
-            onContentSizeChange={(_width, whole) => look({ whole })}
-            onScroll={({ nativeEvent }) => look({ offset: nativeEvent.contentOffset.y })}
+            {...watch}
             contentContainerStyle={styles.text}
           >
             {typeof terms === 'string' ? (
