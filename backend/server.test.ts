@@ -1,5 +1,5 @@
 // @vitest-environment node
-import { type AddressInfo, createServer } from 'node:net';
+import { type AddressInfo, createServer, type Socket } from 'node:net';
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { startServer } from './server.ts';
 
@@ -192,15 +192,35 @@ test('what cannot be read is refused, and the server goes on', async () => {
   expect(await save('{"data":"one fund"}')).toBe(200);
 });
 
-test('a bundler that resets in the middle of an answer takes nobody along', async () => {
-  const bundler = createServer((socket) =>
-    socket.once('data', () => {
-      socket.write('HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\nhalf', () => socket.resetAndDestroy());
-    }),
-  );
+/** A server with the bundler that `answer` plays. */
+async function withBundler(answer: (socket: Socket) => void) {
+  const bundler = createServer((socket) => socket.once('data', () => answer(socket)));
   await new Promise<void>((resolve) => bundler.listen(0, '127.0.0.1', resolve));
   const front = await startServer({ app: (bundler.address() as AddressInfo).port });
+  return { front, bundler };
+}
+const head = 'HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\n';
+
+test('a bundler that resets in the middle of an answer takes nobody along', async () => {
+  const { front, bundler } = await withBundler((socket) => socket.write(`${head}half`, () => socket.resetAndDestroy()));
   await expect(fetch(`${front.url}/app`).then((answer) => answer.text())).rejects.toThrow();
+  expect((await fetch(front.url)).status).toBe(200);
+  await front.close();
+  bundler.close();
+});
+
+test('whoever closes the page before the first bundle is ready ends nothing', async () => {
+  const leaving = new AbortController();
+  let left: Promise<unknown> = Promise.resolve();
+  const { front, bundler } = await withBundler(async (socket) => {
+    leaving.abort();
+    await left;
+    // The server has heard of it once it has answered something else.
+    await fetch(front.url);
+    socket.end(`${head}all of it`);
+  });
+  left = fetch(`${front.url}/app`, { signal: leaving.signal }).catch(() => {});
+  await new Promise((resolve) => bundler.once('connection', (socket) => socket.once('close', resolve)));
   expect((await fetch(front.url)).status).toBe(200);
   await front.close();
   bundler.close();

@@ -234,6 +234,8 @@ export async function startServer({ port = 0, host = process.env.DEMO_HOST ?? '1
             headers: { ...message.headers, host: `127.0.0.1:${app}` },
           },
           (reply) => {
+            // Whoever asked may have left while the bundler was at work.
+            if (response.destroyed) return void reply.destroy();
             response.writeHead(reply.statusCode ?? 502, reply.headers);
             pipeline(reply, response, () => {});
           },

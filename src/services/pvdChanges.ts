@@ -54,12 +54,6 @@ export interface PvdPlan<Line = AmountLine> {
   planName_EN: string;
   subFundDetails: Line[];
 }
-/** rebalance/inquiryMenu. */
-export type PlanMenu = PvdCheck & { menuRebalance: PvdPlan[] };
-/** switchingFund/inquiryMenuSwitchinFund. */
-export type TransferMenu = PvdCheck & { menuSwitchinFund: PvdPlan[] };
-/** contributionAllocation/inquiryMenu. */
-export type ContributionMenu = PvdCheck & { menuContributionAllocation: PvdPlan<ContributionLine>[] };
 
 /** riskProfile/inquiryRiskInvestement, asked with `messageCode`. */
 export interface RiskTolerance {
@@ -105,13 +99,6 @@ export type SwitchingTypes = PvdCheck & { switchingType: { moneySelection: Money
 /** rebalance/inquiryRebalancePeriod, asked with `fund_No` and `moneySelection` "A". */
 export type RebalancePeriod = PvdCheck & { moneySelection: MoneySelection[] };
 
-/** Asks …/validateRebalanceAndReallocate_Confirm and the three previews. */
-export interface PlanChoice {
-  fund_No: number;
-  moneySelection: MoneySelection;
-  planId: Id;
-  subFundDetails: ChosenLine[];
-}
 /** What a main fund holds, and where its new contributions go. */
 export interface PlanBalance {
   planCode_New: string;
@@ -185,19 +172,6 @@ export interface TransferSummary extends PvdCheck {
 export type FollowPreview = SplitPreview<ContributionLine>;
 
 // Orders
-
-/** The reference of a code that was right. It confirms one order, or one cancellation. */
-interface Confirmed {
-  OTPtransactionId2: string;
-}
-/** What the `submit` of each area is sent. */
-export type RateSubmit = Confirmed & { currentContributionRate: Id; newContributionRate: number };
-export type PlanSubmit = Confirmed & PlanChoice;
-export type SplitSubmit = Confirmed & Split;
-/** `mainFundDetails` counts only with a "Y". */
-export type TransferSubmit = Confirmed & Transfer & Partial<Split> & { change_ContributionAllocation?: Flag };
-/** What `cancel` is sent. */
-export type OrderCancel = Confirmed & { transNo: Id };
 
 /** What `submit` and `cancel` answer. The descriptions stand in a refusal. */
 export interface OrderReply {
@@ -284,7 +258,5 @@ export interface TransferOrder extends OrderRow {
 type Orders<List extends string, Row> = PvdCheck & {
   inquiryResult: { totalRecord: number; totalPage: number };
 } & Record<List, Row[]>;
-export type RateOrders = Orders<'changeContributionRateDetails', RateOrder>;
 export type PlanOrders = Orders<'inqRebalanceDetails', PlanOrder>;
 export type SplitOrders = Orders<'changeContributionAllocationDetails', SplitOrder>;
-export type TransferOrders = Orders<'inqSwitchingFundDetails', TransferOrder>;

@@ -32,15 +32,14 @@ interface Props {
   picture: string | Descriptor;
   title: string;
   text: string;
-  onCall?: () => void;
   /** Of the button. */
   words?: TextEntry;
   link: { content: string; onPress: () => void };
 }
 
 /** Only the call centre can help here. */
-export const CallCenterNotice = ({ onCall, words, ...notice }: Props) => (
-  <NoticePage {...notice} action={useCallCenter(onCall, words)} />
+export const CallCenterNotice = ({ words, ...notice }: Props) => (
+  <NoticePage {...notice} action={useCallCenter(undefined, words)} />
 );
 
 const styles = StyleSheet.create({

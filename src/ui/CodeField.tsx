@@ -8,9 +8,8 @@ import { useFieldMessage } from './useFieldMessage';
 interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChange' | 'onChangeText'> {
   label: string;
   value: string;
-  /** Called with the digits on every change: the code is complete when there are `length` of them. */
+  /** Called with the digits on every change: the code is complete when there are six. */
   onChange: (code: string) => void;
-  length?: number;
   /** The code was refused: the cells turn red, and the words stand below them. */
   error?: string;
   onBlue?: boolean;
@@ -19,8 +18,10 @@ interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChange' | 'o
   ref?: Ref<Input>;
 }
 
+const length = 6;
+
 /** A one-time code: a cell for each digit over one field, which the phone can fill from the message. */
-export function CodeField({ label, value, onChange, length = 6, error, onBlue, wide, ...rest }: Props) {
+export function CodeField({ label, value, onChange, error, onBlue, wide, ...rest }: Props) {
   const [focused, setFocused] = useState(false);
   const color = error ? tone.loss : tone.blue;
   const { message, description } = useFieldMessage(error, { onBlue });

@@ -148,4 +148,3 @@ export function startScreen({ global, own, after, guarded, errors }: Engine) {
     },
   };
 }
-export type Screen = ReturnType<typeof startScreen>;
