@@ -663,6 +663,18 @@ test('a payment that came through while the app was closed shows as soon as the 
   expect(pages()).toEqual([]);
 });
 
+test('a paid order that nobody could read yet gets the receipt that asks for its funds again', async () => {
+  await buy();
+  await choose('vud');
+  await answerBank('pay');
+  server.world.troubles = [{ path: 'InquiryOrdersV2', how: 'fail', times: 2 }];
+  await signIn();
+  await loadPortfolio();
+  await until(() => pages().includes('successfuly_bank'));
+  const order = { OrderId: orders()[0]?.orderId, Channel: '3' };
+  expect(go).toHaveBeenLastCalledWith('successfuly_bank', { body: { order: expect.objectContaining(order) } });
+});
+
 test('an answer of the bank that says nothing is no “no”', async () => {
   await buy();
   await choose('kb');

@@ -57,7 +57,7 @@ import {
   SSORegistration,
 } from './bankRequests';
 import { aside, call, put, select, wait } from './effects';
-import { describeOrder, inquire, unpaidOrdersOf } from './receipts';
+import { describeOrder, inquire, openReceipt, unpaidOrdersOf } from './receipts';
 
 const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
 /** The order service refuses in both languages, the others in the one that was asked for. */
@@ -157,7 +157,7 @@ function* debit(...[bank, body, topUp]: Debit) {
     return go('unsuccessfully_call_center');
   }
   yield* put(noteToldPayment(order.OrderId));
-  if (topUp) go('SuccessPayment');
+  if (topUp) yield* openReceipt(order, bank);
   else go('successfuly_bank', { body });
 }
 

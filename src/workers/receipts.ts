@@ -1,7 +1,7 @@
 import { go, ref } from '@/navigation/go';
 import { put as save, statusOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
-import { channelOf, failPayment, openUnpaidOrders } from '@/services/payments';
+import { channelOf, failPayment, openUnpaidOrders, wireChannel } from '@/services/payments';
 import type { Id, OrderRow, PaymentOrder, PendingOrder } from '@/services/types';
 import { text } from '@/shared/language';
 import { mapPayment } from '@/shared/texts/payment';
@@ -68,8 +68,9 @@ export function* describeOrder({ OrderId, UnitholderId }: PaymentOrder, bank: Ba
 function* describe(OrderId: string, rows: OrderRow[] | null | undefined, bank: Bank) {
   const { dashboardReducer, paymentReducer } = yield* select((state) => state);
   const order = paymentReducer.pendingOrders?.find((each) => each.OrderId === OrderId);
+  const known = rows?.length ? rows : undefined;
   const lines: OrderDetails[] =
-    rows?.map((row) => ({
+    known?.map((row) => ({
       fundNo: row.FundNo,
       fundCode: row.Fund_Code,
       fundName: text({ english: row.Fund_Name_EN, thai: row.Fund_Name_TH }),
@@ -96,6 +97,13 @@ function* describe(OrderId: string, rows: OrderRow[] | null | undefined, bank: B
 }
 
 // Telling that an order is paid
+
+/** The receipt of a payment with a bank. While nobody has said what the order is for, it is the page that asks again. */
+export function* openReceipt(order: PaymentOrder, bank: Bank) {
+  const { transactionDetails } = yield* select(({ dashboardReducer }) => dashboardReducer);
+  if (Object.keys(transactionDetails).length) go('SuccessPayment');
+  else go('successfuly_bank', { body: { order: { ...order, Channel: wireChannel[bank] } } });
+}
 
 const paid = {
   english: 'Your payment has arrived. Order number ',
@@ -135,7 +143,8 @@ function* tellInTurn() {
   }
 }
 
-function* tell({ OrderId, UnitholderId }: PaymentOrder, bank: Bank, mayOpen: boolean) {
+function* tell(order: PaymentOrder, bank: Bank, mayOpen: boolean) {
+  const { OrderId, UnitholderId } = order;
   try {
     if (mayOpen && (yield* isWelcome(OrderId))) {
       yield* put(paymentToggleLoader(true));
@@ -144,7 +153,7 @@ function* tell({ OrderId, UnitholderId }: PaymentOrder, bank: Bank, mayOpen: boo
       // Meanwhile the customer may have begun to pay another order, whose figures must stay.
       if (yield* isWelcome(OrderId)) {
         yield* describe(OrderId, rows, bank);
-        go('SuccessPayment');
+        yield* openReceipt(order, bank);
         return true;
       }
     }
