@@ -8,10 +8,10 @@ import { type Action, NoticePage } from './NoticePage';
 import type { Descriptor } from './pictures/Picture';
 import { size, tone } from './theme';
 
-const call = { english: 'Contact Call Center', thai: 'ติดต่อ ฝ่ายบริการลูกค้า' };
+export const callWords = { english: 'Contact Call Center', thai: 'ติดต่อ ฝ่ายบริการลูกค้า' };
 
 /** The button that calls them. The phone asks no further. */
-export function useCallCenter(onCall?: () => void, words: TextEntry = call): Action {
+export function useCallCenter(onCall?: () => void, words: TextEntry = callWords): Action {
   const t = useText();
   const dial = () => {
     onCall?.();

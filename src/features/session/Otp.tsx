@@ -5,15 +5,12 @@ import { startAnew } from '@/services/session';
 import { type CodePurpose, type CodeRequest, codePurposes, isBeforeSignIn } from '@/shared/codePurposes';
 import { maskedNumber, numberHint } from '@/shared/mobileNumber';
 import { codeTexts } from '@/shared/texts/oneTimeCode';
-import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { checkOnBoardingOtp, getOnBoardingOtp, OTPtransactionId, validateOTP_Request } from '@/store/slices/onboarding';
 import { CodePage } from '@/ui/account/CodePage';
 import { GradientBackground } from '@/ui/Screen';
 import { recordCode, recordLeaving, recordOpening, recordResend } from './codeRecords';
 import { isJoining, JoiningCode } from './JoiningCode';
-
-/** For members who no longer have the number on record. */
-const callCenter = { english: 'Contact Call Center', thai: 'ติดต่อ ฝ่ายบริการลูกค้า' };
 
 /** A code that confirms a phone, a number or a change of the account. Its `message` says what it is for. */
 export default function Otp({ route: { params } }: PageProps<CodeRequest>) {
@@ -29,7 +26,6 @@ function ForNothing() {
 }
 
 function CodeFor({ purpose, params }: { purpose: CodePurpose; params: Partial<CodeRequest> }) {
-  const t = useText();
   const dispatch = useAppDispatch();
   const {
     requestOTP,
@@ -78,11 +74,7 @@ function CodeFor({ purpose, params }: { purpose: CodePurpose; params: Partial<Co
       onResend={resend}
       onCode={check}
       onBack={leave}
-      otherWay={
-        purpose === 'forgotemailPvd'
-          ? { content: t(callCenter), onPress: () => go('unable_to_proceed_forgot') }
-          : undefined
-      }
+      onHelp={purpose === 'forgotemailPvd' ? () => go('unable_to_proceed_forgot') : undefined}
     />
   );
 }

@@ -17,6 +17,8 @@ export const codeTexts = textTable({
   resend: ['Resend', 'ส่งอีกครั้ง'],
   seconds: [' seconds', ' วินาที'],
 
+  cannotReceive: ['Can’t receive the code?', 'ไม่สามารถรับรหัสได้?'],
+
   tooSoon: ['You request an OTP with the same mobile number in 5 seconds.', 'คุณขอรหัสOTP ด้วยเบอร์มือถือเดียวกันใน5 วินาที'],
   tooSoonForTransaction: [
     'You request an OTP with the same mobile number in 5 seconds.',

@@ -1,13 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import phone from '@/assets/pictures/notice-otp';
+import { callCenter } from '@/platform/callCenter';
 import { config } from '@/platform/config';
 import type { TextEntry } from '@/shared/language';
 import { codeTexts as texts } from '@/shared/texts/oneTimeCode';
 import { useAppSelector, useText } from '@/store/hooks';
 import { AppText } from '../AppText';
 import type { Input } from '../AppTextInput';
-import { CallCenterNotice } from '../CallCenterNotice';
+import { CallCenterNotice, callWords } from '../CallCenterNotice';
 import { CodeField } from '../CodeField';
 import { evenLines } from '../evenLines';
 import { Header } from '../Header';
@@ -37,8 +38,8 @@ interface Props {
   busy: boolean;
   /** There is no number on record that a code could go to. */
   lacksNumber?: boolean;
-  /** Another way, for whoever can't take the code. */
-  otherWay?: { content: string; onPress: () => void };
+  /** For whoever has lost the phone or the number. Calls the call centre, unless told. */
+  onHelp?: () => void;
   /** Has a code sent. Another function is another opening of the page, which asks for its own code. */
   onOpen: () => void;
   onResend: () => void;
@@ -49,7 +50,7 @@ interface Props {
 /** Asks for the code that went to the customer's phone, and hands it on with its last digit. */
 export function CodePage(props: Props) {
   const { title, number, expiresIn, reference, wrong, keepsCode, busy, onOpen, onResend, onCode, onBack } = props;
-  const { lacksNumber, otherWay } = props;
+  const { lacksNumber, onHelp = callCenter } = props;
   const t = useText();
   const found = useAppSelector((state) => state.onboardingReducer.hasNoNumber);
   const hasNoNumber = lacksNumber ?? found;
@@ -147,7 +148,12 @@ export function CodePage(props: Props) {
           onPress={resend}
         />
       </View>
-      {otherWay && <WordsButton {...otherWay} type="b16" color={tone.white} />}
+      <View style={styles.help}>
+        <AppText type="t14" style={[styles.white, styles.question]}>
+          {t(texts.cannotReceive)}
+        </AppText>
+        <WordsButton content={`${t(callWords)} ${config.CALL_CENTER}`} type="b16" color={tone.white} onPress={onHelp} />
+      </View>
     </Screen>
   );
 }
@@ -157,4 +163,6 @@ const styles = StyleSheet.create({
   facts: { marginTop: -size(8) },
   white: { color: tone.white },
   resend: { marginTop: size(8) },
+  help: { marginTop: -size(8) },
+  question: { textAlign: 'center' },
 });
