@@ -4,6 +4,7 @@ import { storage } from '@/platform/storage';
 import { arrive } from '@/services/destination';
 import { identity } from '@/services/identity';
 import { store } from '@/store';
+import { type CartItem, setCartToRestore, successSelectFund, unselectFund } from '@/store/slices/dashboard';
 import { expireSession, resetAlert } from '@/store/slices/global';
 import { setRegisteredDevice, setToken, setUser } from '@/store/slices/session';
 import { prove } from '../../backend/proofs';
@@ -31,6 +32,7 @@ async function signIn(registered = true) {
   store.dispatch(setRegisteredDevice(registered));
   server.world.calls = [];
 }
+const nextTurn = () => new Promise((done) => setTimeout(done));
 const opened = () => go.mock.calls.map(([name]) => name);
 
 beforeEach(async () => {
@@ -77,6 +79,25 @@ test('signed out, the sign-in page asks, and the destination opens once after it
   expect(reset).toHaveBeenCalledWith('Main2', { screen: 'Funds' });
   await arrive();
   expect(go.mock.calls).toMatchObject([['FundInfo', { fund: { fund_code: ['VARNEL GTECH'] } }]]);
+});
+
+test('signed out, the way to the first payment opens once the cart has been read after the sign-in', async () => {
+  const fund = { fund_no: 1, amount: 1000 } as CartItem;
+  for (const [cart, pages] of [
+    [fund, ['Payment']],
+    [null, []],
+  ] as const) {
+    go.mockClear();
+    store.dispatch(setUser({ id: '' }));
+    await handleDeepLink('zolmapp://accountApproved');
+    await signIn();
+    await arrive();
+    expect(opened()).toEqual([]);
+    store.dispatch(cart ? successSelectFund(cart, 1) : setCartToRestore([]));
+    await nextTurn();
+    expect(opened()).toEqual(pages);
+    store.dispatch(unselectFund(1));
+  }
 });
 
 test('a link does not wake a session that nobody has used', async () => {

@@ -188,11 +188,7 @@ const kinds: Kind[] = [
   { test: 'accountCreation', run: accountCreated },
   {
     test: 'accountApproved',
-    run: () => {
-      if (state().dashboardReducer.selectedFunds.length === 0) return;
-      const params = { nextScreen: 'StartInvestment' };
-      return openDestination('Payment', { screen: 'Password', params });
-    },
+    run: () => openDestination('Payment', { screen: 'Password', params: { nextScreen: 'StartInvestment' } }),
   },
   { test: 'resetPassword', run: resetPassword, forAnybody: true },
   { test: 'resetpasswordmigrate', run: resetMigrated, forAnybody: true },

@@ -1,11 +1,13 @@
 import { go, home, reset } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import type { RouteName } from '@/navigation/pages';
 import { biometry } from '@/platform/biometry';
 import { storage } from '@/platform/storage';
 import { isCustomerUuid } from '@/shared/patterns';
-import { store } from '@/store';
+import { within } from '@/shared/within';
+import { type RootState, store, until } from '@/store';
 import { getRiskLevel, getUnitholderId, getUnitholderPVD } from '@/store/selectors';
-import { getActiveRouteName } from '@/store/slices/navigation';
+import { getActiveRouteName, homeShows } from '@/store/slices/navigation';
 import { biometricChoice } from './biometricChoice';
 
 /** Signed in means: on a phone that the service knows as the customer's own. */
@@ -22,6 +24,23 @@ function isForAnother(customer: string) {
   return account !== undefined && account !== customer;
 }
 
+const patience = 10_000;
+
+/** Whether the cart holds anything, as soon as it is known: it is read when the tab home stands. Who goes on meanwhile stays there. */
+async function cartWaits() {
+  const isHere = noteHere();
+  const isKnown = ({ dashboardReducer: cart }: RootState) =>
+    cart.selectedFunds.length > 0 || (cart.cartToRestore?.length === 0 && cart.cartLoading.length === 0);
+  await within(patience, until(isKnown));
+  const state = store.getState();
+  return state.dashboardReducer.selectedFunds.length > 0 && (homeShows(state) || isHere());
+}
+
+/** The first payment is for what is in the cart: without that there is none. */
+async function show(route: RouteName, params: Record<string, unknown>) {
+  if (route !== 'Payment' || (await cartWaits())) go(route, params);
+}
+
 /**
  * Where a link or a push message leads: at once, or after the next sign-in. Nobody is signed in for it unasked. What is meant
  * for one customer alone waits for that one, also while somebody else uses the phone.
@@ -31,7 +50,7 @@ export async function openDestination(
   params: Record<string, unknown> = {},
   customer?: string | null,
 ) {
-  if (isSignedIn() && !(customer && isForAnother(customer))) return go(route, params);
+  if (isSignedIn() && !(customer && isForAnother(customer))) return show(route, params);
   await storage.remove('params', 'deeplink_fund', 'deeplink_for');
   if (customer) await storage.write('deeplink_for', customer);
   if (route === 'FundInfo') await storage.write('deeplink_fund', JSON.stringify(params.fund));
@@ -82,7 +101,8 @@ export async function arrive(tab?: 'Feed' | 'Portfolio') {
   if (wanted?.route === 'Main2') return reset('Main2', wanted.params);
   const first = wanted?.route === 'FundInfo' ? 'Funds' : (tab ?? (getUnitholderPVD(state) ? 'Portfolio' : undefined));
   reset('Main2', first && { screen: first });
-  if (wanted) go(wanted.route, wanted.params);
+  // The sign-in doesn't wait for it.
+  if (wanted) void show(wanted.route, wanted.params);
 }
 
 /** Leads a customer on whose phone is registered. A phone with a sensor offers it once, but not before news of a payment. */
