@@ -21,11 +21,11 @@ export function usePlanRows() {
     shares: (lines: readonly SubFundLine[] = []): PlanRow[] =>
       lines.map((line) => ({ name: t(nameOf(line)), figure: asShare(percentOf(line)) })),
     /** What lies there today, and what of it will be moved, where that is known. What comes in has the colour `gain`. */
-    balance: (lines: readonly SubFundLine[] = [], gain: string = tone.blue, currentShare = asShare): PlanRow[] =>
+    balance: (lines: readonly SubFundLine[] = [], gain: string = tone.blue): PlanRow[] =>
       lines.map((line) => ({
         name: t(nameOf(line)),
         figure: formatMoney(line.subFund_TotalAmount ?? line.totalAmount ?? 0),
-        details: [designated(line), [t(changeTexts.currentShare), currentShare(line.subFund_CurrentPercent ?? 0)]],
+        details: [designated(line), [t(changeTexts.currentShare), asShare(line.subFund_CurrentPercent ?? 0)]],
         change: line.subFund_ChangeAmount === undefined ? undefined : signed(line.subFund_ChangeAmount, gain),
       })),
     /** What will lie there after a transfer, and what of it has come in. */

@@ -4,7 +4,6 @@ import type { PageProps } from '@/navigation/pages';
 import { askFund } from '@/services/askFund';
 import type { MoneySelection, PlanOrders, RebalancePeriod, SwitchingTypes } from '@/services/pvdChanges';
 import { pvdChangePaths } from '@/services/pvdPaths';
-import type { Id } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
@@ -40,7 +39,6 @@ const ofOne = {
   steps: [1, 3],
   title: texts.type,
   held: heldInOne,
-  currentShare: (share: Id) => `${share}%`,
   askOpen: async (fund_No?: number) => {
     const fields = { fund_No, moneySelection: 'A' };
     const reads = (data: RebalancePeriod) => Array.isArray(data.moneySelection);
@@ -55,7 +53,6 @@ const ofSeveral = {
   steps: [2, 4],
   title: texts.typeOfSeveral,
   held: heldInOneOfSeveral,
-  currentShare: undefined,
   askOpen: async (fund_No?: number) => {
     const reads = (data: SwitchingTypes) => Array.isArray(data.switchingType);
     const { switchingType } = await askFund<SwitchingTypes>(rebalance.inquirySwitchingType, { fund_No }, reads);
@@ -80,7 +77,7 @@ async function isBlocked(fund_No: number | undefined, transType: string) {
 export default function SwitchingType({ route: { params = {} } }: PageProps<Begun & BegunOfSeveral>) {
   const t = useText();
   const isOne = isOfOne(useRoute().name);
-  const { steps, title, held, currentShare, askOpen, counts, pending, next } = isOne ? ofOne : ofSeveral;
+  const { steps, title, held, askOpen, counts, pending, next } = isOne ? ofOne : ofSeveral;
   const { shares, balance } = usePlanRows();
   const { PVD_portfolio, fund_No } = params;
   const { name, total, plan, policy_New, policy_Current } = held(params);
@@ -131,7 +128,7 @@ export default function SwitchingType({ route: { params = {} } }: PageProps<Begu
           title={t(planTitle(plan?.planCode_Current_TH, plan?.planCode_Current_EN))}
           worth={[t(texts.amount), amount]}
           captions={[t(changeTexts.policy), t(texts.amount)]}
-          rows={balance(policy_Current, undefined, currentShare)}
+          rows={balance(policy_Current)}
         />
       ) : (
         <NoPlan />
