@@ -73,6 +73,9 @@ const outlivesCustomer = [
   'tradeUnderWay',
 ];
 
+/** A message for somebody else, tapped in this session, waits for that customer. */
+const waitsForOther = ['deeplink_for', 'deeplink_to_route', 'params'];
+
 /**
  * Ends the session and takes this phone from the customer: afterwards it knows the language and, for whoever wanted that,
  * the name that the sign-in page fills in. The app has to start anew, since nothing that changes is kept any more. Who has
@@ -80,9 +83,12 @@ const outlivesCustomer = [
  */
 export async function leavePhone(leaves?: 'nothing') {
   const { id } = store.getState().auth;
-  const firebaseFid = await storage.read('FID');
+  const [firebaseFid, other] = await Promise.all(['FID', 'deeplink_for'].map(storage.read));
+  const kept = leaves ? [] : [...outlivesCustomer, ...(other ? waitsForOther : [])];
   if (firebaseFid) {
-    await within(5000, deleteDeviceApi({ firebaseFid }));
+    const outcome = await within(5000, deleteDeviceApi({ firebaseFid }));
+    // Others have confirmed the phone under this name. Where it may still be this customer's, it gets a new one.
+    if (outcome === 'saved') kept.push('FID');
     // Firebase goes on trying by itself: this only fails where the build has none.
     push.unsubscribe(id).catch(() => {});
   }
@@ -92,7 +98,7 @@ export async function leavePhone(leaves?: 'nothing') {
   const { selectedLanguage } = store.getState().globalReducer;
   // What can't be removed keeps nothing else on the phone.
   await Promise.allSettled([
-    storage.clear(leaves ? [] : outlivesCustomer).then(() => storage.write('_LANGUAGE_KEY', selectedLanguage)),
+    storage.clear(kept).then(() => storage.write('_LANGUAGE_KEY', selectedLanguage)),
     sessionCredentials.clear(),
     leaves ? rememberedSignIn.clear() : rememberedSignIn.forgetPassword(),
     laserCodes.clear(),

@@ -12,8 +12,8 @@ import { identityProviderConfig } from '@/services/identityProvider';
 import { joiningRecords } from '@/services/joiningRecords';
 import { makeKnown } from '@/services/makeKnown';
 import { riskLevelOf } from '@/services/riskLevel';
-import { signOut } from '@/services/session';
-import { runWorkers, store } from '@/store';
+import { leavePhone, signOut } from '@/services/session';
+import { persistor, runWorkers, store } from '@/store';
 import {
   getProgress,
   getRiskLevel,
@@ -129,6 +129,27 @@ test('on a shared phone news of an order waits for the owner of the account, and
   expect(go).toHaveBeenCalledWith('successfuly_qrpayment', news);
   await vi.waitFor(() => expect(person('ploy').pdpa).toBe('Y'));
 });
+
+test.each([
+  ['fine', true],
+  ['fail', false],
+] as const)(
+  'who logs out leaves others on a shared phone their news, and (%s) the phone itself',
+  async (how, known) => {
+    const phone = { firebaseFid: 'this-phone', deviceName: '' };
+    for (const name of ['mali', 'ploy']) person(name).devices = [phone];
+    await signIn('mali');
+    await openDestination('successfuly_qrpayment', {}, person('ploy').unitholderId);
+    if (how === 'fail') trouble('deregisterDevice', how);
+    await leavePhone();
+    persistor.persist();
+    expect(await storage.read('FID')).toBe(known ? 'this-phone' : null);
+    expect(person('mali').devices).toEqual(known ? [] : [phone]);
+    await storage.write('FID', 'this-phone');
+    await signIn('ploy');
+    expect(go).toHaveBeenCalledWith('successfuly_qrpayment', {});
+  },
+);
 
 test.each(['fail', 'drop'] as const)('a provider that would %s says nothing about the password', async (how) => {
   trouble('/oauth/token', how);
