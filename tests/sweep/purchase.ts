@@ -30,12 +30,10 @@ async function openFund({ server, shows }: Phone) {
   await shows('FundInfo');
 }
 
-/** A receipt names what was ordered, before it is closed. One that was found late may know the order's own number alone. */
+/** A receipt names what was ordered, before it is closed. */
 async function readReceipt(it: Phone) {
   if (await press(it, 'ลองอีกครั้ง')) return;
-  const { orderId = '', lines = [] } = orderOf(it) ?? {};
-  if ((await it.page.title()) === 'SuccessPayment') await shown(it, new RegExp(orderId)).waitFor();
-  else for (const { transNo } of lines) await shown(it, new RegExp(String(transNo))).waitFor();
+  for (const { transNo } of orderOf(it)?.lines ?? []) await shown(it, new RegExp(String(transNo))).waitFor();
   await press(it, 'ตกลง');
 }
 const accept = (it: Phone) => press(it, 'ตกลง');
@@ -81,6 +79,7 @@ const steps: Road['steps'] = {
   successfuly_qrpayment: readReceipt,
   confirm_payment: readReceipt,
   SuccessPayment: readReceipt,
+  successfuly_bank: readReceipt,
   unsuccessfully_call_center: (it) => press(it, 'กลับไปยังหน้าแรก'),
 };
 
