@@ -1,12 +1,14 @@
 import { storage } from '@/platform/storage';
 import { fillsIn } from '@/services/accountOpening';
 import { authPaths } from '@/services/authPaths';
+import { customerPaths } from '@/services/customerPaths';
 import { get, patch } from '@/services/http';
+import type { Answer, CustomerProgress } from '@/services/types';
 import { text } from '@/shared/language';
 import type { RootState } from '@/store';
 import { getProgress, getStatusCode, getUnitholderId, hasHandedIn, isUserApproved } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
-import { setKycProgress } from '@/store/slices/onboarding';
+import { receiveUserProgress, setKycProgress } from '@/store/slices/onboarding';
 import { loadForAccount } from './customer';
 import { call, put, select } from './effects';
 import { getUnitholderIdSaga, getUserStatus } from './profile';
@@ -40,8 +42,18 @@ const waits = (state: RootState) =>
     ? hasHandedIn(state) && isUserApproved(state) === false
     : getUnitholderId(state) === null && (getStatusCode(state) !== null || Boolean(getProgress(state)?.isKycCompleted));
 
+const done = ['isRiskCompleted', 'isIdentityVerified', 'isKycCompleted'] as const;
+
+/** Another phone may have gone further. What has just been chosen on this one stays as it is. */
+function* catchUp() {
+  const { data } = yield* call(get<Answer<CustomerProgress>>, customerPaths.getUserProgress);
+  const known = yield* select(getProgress);
+  if (data && done.some((step) => Number(data[step]) > Number(known?.[step]))) yield* put(receiveUserProgress(data));
+}
+
 /** The company may have opened the account since the last look, or said no. Then the app shows all that belongs to one. */
 export function* followApprovalSaga() {
+  if ((yield* select(getUnitholderId)) === null) yield* call(catchUp);
   if (!(yield* select(waits))) return;
   yield* call(getUnitholderIdSaga);
   yield* call(getUserStatus);

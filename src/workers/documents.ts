@@ -3,6 +3,7 @@ import { go, goToTab } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { isThaiApplicant } from '@/services/accountOpening';
 import { storedPicture } from '@/services/documentPictures';
+import { mayStillSend } from '@/services/handedIn';
 import { keepPortrait, sendPortrait } from '@/services/portrait';
 import { type Position, upload } from '@/services/uploads';
 import { text } from '@/shared/language';
@@ -77,6 +78,7 @@ function* leadsToSelfie(key?: string) {
 export const sendIdCardSaga = ({ payload, key }: ReturnType<typeof sendIdCard>) =>
   behindLoader(function* () {
     const isHere = noteHere();
+    if (!(yield* call(mayStillSend))) return;
     const last = (yield* whileOnline(sendPapers, payload)) ?? { saved: false };
     if (!last.saved) return yield* tellLost(last);
     const { back, passportFront } = payload;
@@ -100,7 +102,7 @@ export const profilePictureSaga = ({ payload }: ReturnType<typeof sendProfilePic
 export const sendSelfieSaga = ({ payload, fromProfile }: ReturnType<typeof sendSelfie>) =>
   portrait(function* () {
     const isHere = noteHere();
-    if (!(yield* told(() => sendPortrait(payload)))) return;
+    if (!(yield* call(mayStillSend)) || !(yield* told(() => sendPortrait(payload)))) return;
     yield* put(loadAvatar(payload));
     yield* put(uploadSelfie(true));
     yield* call(keepPortrait, payload);
@@ -113,7 +115,7 @@ export const sendCreditCardSaga = ({ payload }: ReturnType<typeof sendCreditCard
   behindLoader(function* () {
     const isHere = noteHere();
     const [picture, isSave] = typeof payload === 'string' ? [payload] : [String(payload.data), payload.isSave];
-    if (!(yield* sendPicture('incomeStatement', picture))) return;
+    if (!(yield* call(mayStillSend)) || !(yield* sendPicture('incomeStatement', picture))) return;
     if (isSave) goToTab('Feed');
     else if (isHere()) go('UploadBankDetails');
   });

@@ -1,6 +1,7 @@
 import { go, goToTab } from '@/navigation/go';
 import { storage } from '@/platform/storage';
 import { customerPaths as paths } from '@/services/customerPaths';
+import { mayStillSend } from '@/services/handedIn';
 import { reasonOf, put as send } from '@/services/http';
 import { whyNot } from '@/services/outcome';
 import type { Answer } from '@/services/types';
@@ -78,6 +79,7 @@ function* keepPassport(values: Values) {
 
 export const sendIdentityDetailsSaga = ({ payload }: ReturnType<typeof sendIdentityDetails>) =>
   behindLoader(function* () {
+    if (!(yield* call(mayStillSend))) return;
     const nationality = yield* select(({ onboardingReducer }) => onboardingReducer.nationality);
     yield* call(nationality === 'THAI' ? checkThaiCard : keepPassport, payload);
   });

@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { goToTab } from '@/navigation/go';
+import { isHandedIn, mayStillSend } from '@/services/handedIn';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { showAlert } from '@/store/slices/global';
@@ -13,7 +14,7 @@ import {
   sendPersonalDetails,
 } from '@/store/slices/onboarding';
 import { sendPhotos, sendPhotosAlong } from './documents';
-import { aside, put, select, whileOnline } from './effects';
+import { aside, call, put, select, whileOnline } from './effects';
 import { behindLoader, saveMilestone } from './progress';
 
 type Save = ReturnType<typeof saveProgress>['payload'];
@@ -41,6 +42,7 @@ const texts = textTable({
 /** Whoever asks for it themselves waits until everything is kept, and hears so. */
 const keepPhotos = ({ milestone, nationality }: Save) =>
   behindLoader(function* () {
+    if (!(yield* call(mayStillSend))) return;
     const isSaved = yield* whileOnline(function* () {
       const { saved } = yield* sendPhotos(nationality !== 'Other');
       return saved && (yield* saveMilestone(milestone, nationality));
@@ -54,6 +56,8 @@ export function* saveProgressSaga({ payload }: ReturnType<typeof saveProgress>) 
   const { milestone, nationality, data } = payload;
   if (milestone < 1 || milestone > 11) return;
   if (payload.tells) return yield* keepPhotos(payload);
+  // The next step tells.
+  if (yield* call(isHandedIn)) return;
   if (withPhotos.includes(milestone)) yield* aside(sendPhotosAlong, nationality);
   const form = forms[milestone];
   const values = yield* select((state) => form && state.form[form]?.values);

@@ -2,6 +2,7 @@ import type { Effect } from 'redux-saga/effects';
 import { go, goToTab } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import type { Next } from '@/navigation/pages';
+import { mayStillSend } from '@/services/handedIn';
 import { put as send } from '@/services/http';
 import { beginCorrection } from '@/services/openCorrection';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
@@ -17,6 +18,9 @@ export function* savePart(path: string, params: unknown) {
   tellTrouble(answer);
   return false;
 }
+
+/** Sent from the settings, which correct what the company has. */
+export const ofAccount = 'editingSetting';
 
 interface Way {
   /** From where the page was opened: "id card", "editing" … */
@@ -38,6 +42,7 @@ export const stepWorker = <Values extends object>(
     const isHere = noteHere();
     let next: Next;
     yield* behindLoader(function* () {
+      if (key !== ofAccount && !(yield* call(mayStillSend))) return;
       const end = key === 'editing' ? yield* call(beginCorrection) : undefined;
       const isAnswered = yield* endsOnline(function* () {
         next = yield* work(values as Values, { key, isSave });

@@ -63,16 +63,19 @@ test.each([
 
 test('the home learns that an application is in after all, and what the company makes of it', async () => {
   const person = await signIn();
-  store.dispatch(receiveUserProgress({ ...person.progress, isKycCompleted: false }));
+  const before = { isIdentityVerified: false, isKycCompleted: false };
+  store.dispatch(receiveUserProgress({ ...person.progress, ...before }));
   store.dispatch(receiveData({ name: 'unitholderId', data: '' }));
   server.world.troubles = [
     { path: 'personalDetailsAcknowledgement', times: 1, how: 'drop' },
-    { path: 'me?fields=statusCode', times: 2, how: 'fail' },
+    { path: 'me?fields=statusCode', times: 3, how: 'fail' },
   ];
   await run(submitApplicationSaga);
-  expect(store.getState().onboardingReducer.progress.isKycCompleted).toBe(false);
+  expect(store.getState().onboardingReducer.progress).toMatchObject(before);
+  // The identity was verified on another phone, and the end of the steps has yet to be noted.
+  Object.assign(person.progress ?? {}, { isKycCompleted: false });
   await run(followApprovalSaga);
-  expect(store.getState().onboardingReducer.progress.isKycCompleted).toBe(true);
+  expect(store.getState().onboardingReducer.progress).toMatchObject({ isIdentityVerified: true, isKycCompleted: true });
   person.record.statusCode = '3';
   await run(followApprovalSaga);
   expect(isApplicantRefused(store.getState())).toBe(true);

@@ -6,6 +6,7 @@ import type { BankRecord } from '@/services/bankRecord';
 import { noteSent } from '@/services/companyCopies';
 import { congratulate, takenAlong } from '@/services/conversion';
 import { customerPaths as paths } from '@/services/customerPaths';
+import { isHandedIn, tellHandedIn } from '@/services/handedIn';
 import { put as send } from '@/services/http';
 import { save_milestone } from '@/services/onboardingStorage';
 import { givesReason, outcomeOf } from '@/services/outcome';
@@ -29,7 +30,7 @@ import {
 } from './profile';
 import { behindLoader, noteKyc, saveMilestone } from './progress';
 import { sendReviewed } from './reviewed';
-import { savePart, stepWorker } from './steps';
+import { ofAccount, savePart, stepWorker } from './steps';
 import { loadUser } from './userLoading';
 
 // The account that money is paid out to
@@ -72,7 +73,7 @@ export const bankDetailsSaga = stepWorker(function* ({ form, document, nationali
     if (isHere()) yield* signApplication({ pathName: document });
     return undefined;
   }
-  if (key === 'editingSetting') {
+  if (key === ofAccount) {
     if (isNew) {
       yield* keepDocument('4', document);
       yield* call(getDocumentsSaga);
@@ -188,6 +189,7 @@ const noteSubmission = (nationality: string) => sideBySide([() => saveMilestone(
 
 /** The code of the review was right: all pictures go up, then the application is handed in. Nothing leads back into it. */
 export function* submitApplicationSaga() {
+  if (yield* call(isHandedIn)) return yield* call(tellHandedIn);
   const isThai = yield* call(isThaiApplicant);
   const photos: Sent = (yield* whileOnline(sendPhotos, isThai)) ?? { saved: false };
   if (!photos.saved) return tellUnfinished(photos.refusal);

@@ -3,6 +3,7 @@ import refused from '@/assets/pictures/notice-refused';
 import { go, goToTab } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
+import { isHandedIn } from '@/services/handedIn';
 import { startAnew } from '@/services/session';
 import { mapErrorScreens } from '@/shared/texts/errors';
 import { mapOnboarding } from '@/shared/texts/onboarding';
@@ -75,7 +76,8 @@ function NotVerified({ error }: { error?: string }) {
   const explained = reason ? reason.slice(0, -8) : unexplained || undefined;
 
   const leave = () => {
-    giveUpMethod();
+    // Another phone may have gone another way, and handed all in.
+    isHandedIn().then((isIn) => isIn || giveUpMethod());
     goToTab('Feed');
   };
   const otherBank = { content: t(mapOnboarding.SelectAnoBank), onPress: () => go('ListOfBanks') };

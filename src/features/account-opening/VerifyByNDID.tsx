@@ -4,6 +4,7 @@ import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { activityLog, recordScreen, type Tap, tapEvent } from '@/services/activity';
+import { mayStillSend } from '@/services/handedIn';
 import { get } from '@/services/http';
 import { checkCard, type IdentityDetail, identityDetailKey, openRequest } from '@/services/ndid';
 import { stored_identity_detail, storedRecord, toldBirthday } from '@/services/onboardingStorage';
@@ -58,6 +59,7 @@ export default function VerifyByNDID({ route: { params } }: PageProps<{ isConver
     const { lazerCode: _, ...logged } = detail;
     activityLog(`${screen} : next`, { ...logged, numberId: numberId.slice(-4) });
     setBusy(true);
+    if (!(await mayStillSend())) return setBusy(undefined);
     // A phone that keeps nothing can still ask.
     if (params?.isConvertCustomerFlow === 'true') await storage.write('isConvertCustomerFlow', 'true').catch(() => {});
     await stored_identity_detail(identityDetailKey(), JSON.stringify(detail)).catch(() => {});

@@ -1,15 +1,18 @@
 import { useEffect } from 'react';
 import { back, go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { noteNationality } from '@/services/accountOpening';
 import { activityLog, recordScreen, tapEvent } from '@/services/activity';
+import { mayStillSend } from '@/services/handedIn';
 import { store } from '@/store';
 import { useAppDispatch } from '@/store/hooks';
 import { getName } from '@/store/selectors';
 import { resetForm } from '@/store/slices/form';
 import { NationalityPage } from '@/ui/account/NationalityPage';
+import { useWork } from '@/ui/useWork';
 
 interface Params {
   /** "true" for a customer of the earlier systems who proves who they are. */
@@ -65,5 +68,11 @@ export default function WhatIsYourNationality({ route: { params } }: PageProps<P
     if (converts) go('Select_acc', { data_params: '' });
     else back();
   };
-  return <NationalityPage onThai={chooseThai} onForeigner={chooseForeigner} onLeave={leave} />;
+  const { start } = useWork(async (next: () => void) => {
+    const isHere = noteHere();
+    if ((await mayStillSend()) && isHere()) next();
+  });
+  return (
+    <NationalityPage onThai={() => start(chooseThai)} onForeigner={() => start(chooseForeigner)} onLeave={leave} />
+  );
 }

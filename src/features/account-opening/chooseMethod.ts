@@ -1,4 +1,6 @@
 import { go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
+import { mayStillSend } from '@/services/handedIn';
 import { store } from '@/store';
 import { saveProgressChannel, setIdentityStatusApi, setRegistrationChannel } from '@/store/slices/onboarding';
 
@@ -9,7 +11,9 @@ export function giveUpMethod() {
   store.dispatch(setIdentityStatusApi(false));
 }
 
-export function chooseMethod() {
+export async function chooseMethod() {
+  const isHere = noteHere();
+  if (!(await mayStillSend()) || !isHere()) return;
   giveUpMethod();
   go('VerifyMethod', { message: 'opening_account' });
 }

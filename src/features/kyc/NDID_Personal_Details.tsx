@@ -177,10 +177,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
     });
   /** Whoever isn't married has no spouse on record either. Nobody waits where this phone knows of none. */
   const endMarriage = async (isHere: () => boolean) => {
-    if (!(await storedSection('spouse_detail'))) {
-      removeSpouse();
-      return true;
-    }
+    if (!(await storedSection('spouse_detail'))) return sent(async () => void removeSpouse());
     return sent(async () => {
       const end = isEdit ? await beginCorrection() : undefined;
       const refusal = await removeSpouse();

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { back, go, goToTab } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
+import { mayStillSend } from '@/services/handedIn';
 import { saveTaxRecord } from '@/services/taxResidences';
 import type { TaxRecord } from '@/shared/taxRecord';
 import { textTable } from '@/shared/textTable';
@@ -112,6 +113,7 @@ export default function CrsCondition({
   const send = async () => {
     const isHere = noteHere();
     setBusy(true);
+    if (isApplication(message) && !(await mayStillSend())) return setBusy(undefined);
     const isSaved = await saveTaxRecord(body, account);
     if (!isSaved) go('crsFormError');
     else if (isApplication(message)) {

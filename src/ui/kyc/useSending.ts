@@ -1,3 +1,4 @@
+import { mayStillSend } from '@/services/handedIn';
 import { tellTrouble } from '@/services/outcome';
 import type { Answer } from '@/services/types';
 import { useAppDispatch } from '@/store/hooks';
@@ -12,6 +13,7 @@ export function useSending() {
   return async (send: () => Promise<Answer | undefined>) => {
     dispatch(toggleLoader(true));
     try {
+      if (!(await mayStillSend())) return false;
       const refusal = await send();
       if (refusal) tellTrouble(refusal);
       return !refusal;
