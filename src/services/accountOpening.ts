@@ -30,6 +30,7 @@ import {
   uploadIdCard,
   whatIsYourNationality,
 } from '@/store/slices/onboarding';
+import { bringApplication } from './bringApplication';
 import { customerPaths } from './customerPaths';
 import { get, put } from './http';
 import { makeKnown } from './makeKnown';
@@ -73,6 +74,9 @@ const steps: Readonly<Record<string, [page: RouteName, withType?: true]>> = {
 
 /** Leads back to where the customer stopped, or where `begin` says when there is no page for that. */
 export async function resumeApplication(type: string, begin: (step: string) => Step) {
+  const isHere = noteHere();
+  await bringApplication();
+  if (!isHere()) return;
   const step = (await storage.read(`${store.getState().auth.id}_onboarding_step`)) ?? '';
   // The first numbered step comes after the photos.
   if (Number(step) >= 1) store.dispatch(uploadIdCard(true));

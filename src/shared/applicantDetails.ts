@@ -3,7 +3,7 @@ import { calendarDay } from './dates';
 import type { Entry } from './fieldDefinition';
 import type { TextEntry } from './language';
 import { isDialled } from './mobileNumber';
-import { pattern_passport, pattern_thai } from './patterns';
+import { isLatinName, pattern_passport, pattern_thai } from './patterns';
 import { textTable } from './textTable';
 
 /** What the first step asks of an applicant. Days are written as "2020-03-05", a chosen entry is kept whole. */
@@ -101,8 +101,6 @@ const texts = textTable({
   issuingCountry: ['Please choose the issuing country', 'กรุณาเลือกประเทศที่ออกหนังสือเดินทาง'],
 });
 
-const isEnglishName = (name: string) => /^(?=.*[A-Za-z])[A-Za-z '.-]+$/.test(name);
-
 /** A paper that expired yesterday still passes. */
 function hasExpired(day: string) {
   const yesterday = new Date(Date.now() - 24 * 3_600_000).toISOString();
@@ -118,8 +116,8 @@ const anyone: Partial<Record<DetailField, Check>> = {
     hasOwnTitle(details) && !details.titleNameThOther.trim() ? texts.ownTitle : undefined,
 };
 const names: Partial<Record<DetailField, Check>> = {
-  firstName: ({ firstName }) => (isEnglishName(firstName) ? undefined : texts.firstName),
-  lastName: ({ lastName }) => (isEnglishName(lastName) ? undefined : texts.lastName),
+  firstName: ({ firstName }) => (isLatinName(firstName) ? undefined : texts.firstName),
+  lastName: ({ lastName }) => (isLatinName(lastName) ? undefined : texts.lastName),
 };
 const rest: Partial<Record<DetailField, Check>> = {
   birthday: ({ birthday }) => cardChecks.birthday(birthday),

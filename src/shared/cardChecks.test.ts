@@ -26,6 +26,9 @@ test.each<[field: keyof typeof cardChecks, value: string, isRight: boolean]>([
 test.each([
   ['Emma Louise', true],
   ['van Dijk-Larsen ', true],
+  ["O'Brien", true],
+  ['O’Brien', true],
+  [' - ', false],
   ['', false],
   ['Emma เอ็มม่า', false],
   ['Emma 2', false],

@@ -22,6 +22,9 @@ export const normalizeSpecialCharacters = normalizer(address);
 export const normalizeSpecialCharactersTrimmed = normalizer(address, noBlankAhead, singleBlanks);
 export const normalizeToAlphaCharactersOnly = normalizer([/[^\u0E00-\u0E7FA-Za-z ]/g, '']);
 
+/** Phones bend an apostrophe as it is typed; papers and records have a straight one: "O'Brien". */
+export const normalizeApostrophes = normalizer([/[‘’]/g, "'"]);
+
 /** Cuts a text behind the given positions and joins the pieces by dashes. */
 const dashed = (text: string, ...ends: number[]) =>
   ends

@@ -1,12 +1,8 @@
 /** One blank may follow the first letter. */
 export const pattern_thai = /^[\u0E01-\u0E4F]\s?[\u0E01-\u0E4F]+$/;
 export const pattern_eng = /^[A-Za-z-]+$/;
-/** As passports have them: "Emma Louise", "van Dijk". */
-export const isLatinName = (name: string) =>
-  name
-    .trim()
-    .split(/\s+/)
-    .every((part) => pattern_eng.test(part));
+/** As passports have them: "Emma Louise", "O'Brien-Smith", "van Dijk". */
+export const isLatinName = (name: string) => /^(?=.*[A-Za-z])[A-Za-z '’.-]+$/.test(name.trim());
 export const pattern_CapEng = /^[A-Z]+$/;
 export const pattern_space = /^\s+$/;
 /** Digits, and whatever stands between them: blanks, dashes. */

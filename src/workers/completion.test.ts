@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { milestoneOf } from '@/services/accountOpening';
 import { currentAddress, mailingAddress, sectionKey, storedSection } from '@/services/applicationRecords';
+import { bringApplication } from '@/services/bringApplication';
 import { copySections, noteSent } from '@/services/companyCopies';
-import { bringApplication } from '@/services/completion';
 import { filledFrom } from '@/services/filledFrom';
 import { storeRecord } from '@/services/onboardingStorage';
 import { runWorkers, store } from '@/store';

@@ -7,7 +7,6 @@ import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { resumeApplication } from '@/services/accountOpening';
 import { activityLog, recordScreen, type Tap, tapEvent } from '@/services/activity';
-import { bringApplication } from '@/services/completion';
 import { referenceCode } from '@/services/mail';
 import { isRealNumber } from '@/shared/mobileNumber';
 import { mapPassword } from '@/shared/texts/password';
@@ -78,10 +77,8 @@ export default function Password({ route: { params = {} } }: PageProps<Params>) 
       const refcode = referenceCode();
       return dispatch(requestChangePassword({ email, pop: true, message: 'changepassword', refcode }));
     }
-    if (opensAccount) {
-      await bringApplication();
-      await resumeApplication(type, (step) => [isAtPhotos(step) ? photos : details, { type }]);
-    } else if (changes) push('Otp', { message: 'Change-Password', mobile: mobile ?? '', userId: id });
+    if (opensAccount) await resumeApplication(type, (step) => [isAtPhotos(step) ? photos : details, { type }]);
+    else if (changes) push('Otp', { message: 'Change-Password', mobile: mobile ?? '', userId: id });
     else if (nextScreen) {
       // A password that was given is no page to come back to.
       if (ofSettings.includes(nextScreen)) backFrom('Password');

@@ -6,7 +6,7 @@ import type { Tap } from '@/services/activity';
 import { cardChecks } from '@/shared/cardChecks';
 import { formatFromIso, formatToIso } from '@/shared/dates';
 import type { TextEntry } from '@/shared/language';
-import { normalizeLazerCode, normalizeNumber } from '@/shared/normalizers';
+import { normalizeApostrophes, normalizeLazerCode, normalizeNumber } from '@/shared/normalizers';
 import { format_idcard } from '@/shared/patterns';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { textTable } from '@/shared/textTable';
@@ -111,7 +111,8 @@ export function DopaCardForm(props: Props) {
     onBlue: true,
     value: card[field],
     error: wrong[field] && t(wrong[field]),
-    onChangeText(value) {
+    onChangeText(text) {
+      const value = normalizeApostrophes(text);
       change(field, value);
       if (!isCard) check(field, value);
     },

@@ -11,7 +11,7 @@ import {
 import { formatFromIso, formatToIso } from '@/shared/dates';
 import type { DropDownItem } from '@/shared/fieldDefinition';
 import { localNumber } from '@/shared/mobileNumber';
-import { normalizeLazerCode, normalizeNumber } from '@/shared/normalizers';
+import { normalizeApostrophes, normalizeLazerCode, normalizeNumber } from '@/shared/normalizers';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { requestCountries, requestGenders, requestMaritalStatus } from '@/store/slices/reference';
@@ -116,7 +116,7 @@ export function DetailsForm(props: Props) {
   const typed = (name: keyof typeof detailLabels & DetailField) => ({
     ...field(name),
     value: details[name] as string,
-    onChangeText: (value: string) => onChange({ [name]: value }),
+    onChangeText: (value: string) => onChange({ [name]: normalizeApostrophes(value) }),
     onFocus() {
       mark(name, false);
       onFocus?.(name);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TextEntry } from '@/shared/language';
+import { normalizeApostrophes } from '@/shared/normalizers';
 import { isLatinName, pattern_thai } from '@/shared/patterns';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
@@ -91,7 +92,7 @@ export function SpouseForm({ spouse, onChange, isForeigner, corrects, onLeave }:
             // Who types a name there means it instead.
             selectTextOnFocus={spouse[field] === '-'}
             error={left[field] && complaint ? t(complaint) : undefined}
-            onChangeText={(value) => onChange({ [field]: value })}
+            onChangeText={(value) => onChange({ [field]: normalizeApostrophes(value) })}
             onFocus={() => setLeft((before) => ({ ...before, [field]: false }))}
             onBlur={() => {
               setLeft((before) => ({ ...before, [field]: true }));
