@@ -28,6 +28,14 @@ export const dropDownEntries = (items: readonly DropDownItem[] = []): Entry[] =>
     .map(({ name, value, code, abbr }) => ({ value: name || value || code || '', code, ...(abbr && { abbr }) }))
     .filter(({ value }) => value);
 
+type Chosen = Partial<Entry> | null | undefined;
+
+/** What was chosen, in its list. Some records have a country by its short name alone. */
+export const chosenIn = <Item extends DropDownItem>(items: readonly Item[], chosen: Chosen) =>
+  items.find(({ code, abbr }) =>
+    chosen?.abbr && !chosen.code ? abbr === chosen.abbr : code !== undefined && code === chosen?.code,
+  );
+
 /** One entry of a form: a field, or a heading, a line or an element between the fields. */
 export interface FieldDefinition {
   hide?: boolean;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { type DropDownItem, dropDownEntries, type Entry } from '@/shared/fieldDefinition';
+import { chosenIn, type DropDownItem, dropDownEntries, type Entry } from '@/shared/fieldDefinition';
 import { fieldTexts } from '@/shared/texts/fields';
 import { useText } from '@/store/hooks';
 import { AppText } from './AppText';
@@ -16,7 +16,7 @@ import { heightPercentageToDP, size, tone } from './theme';
 interface Props extends PickFieldProps {
   items: readonly DropDownItem[];
   /** The entry that was chosen; its code counts. What it says shows until the items have come. */
-  value?: { code?: string; value?: string } | null;
+  value?: Partial<Entry> | null;
   onChange: (entry: Entry) => void;
   /** Heads the list in place of the label, where a choice must be made. */
   heading?: string;
@@ -39,7 +39,7 @@ export function DropDownField(props: Props) {
   const [words, setWords] = useState('');
   const { isOpen, open, close } = usePicker(() => setWords(''));
   const entries = dropDownEntries(items);
-  const chosen = value ? entries.find(({ code }) => code === value.code) : undefined;
+  const chosen = value ? chosenIn(entries, value) : undefined;
   const wanted = words.trim().toLowerCase();
   const found = entries.filter(({ value, abbr = '' }) => `${value}\n${abbr}`.toLowerCase().includes(wanted));
   return (

@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { milestoneOf } from '@/services/accountOpening';
+import { milestoneOf, resumeApplication, terms } from '@/services/accountOpening';
 import { currentAddress, mailingAddress, sectionKey, storedSection } from '@/services/applicationRecords';
-import { bringApplication } from '@/services/bringApplication';
 import { copySections, noteSent } from '@/services/companyCopies';
 import { filledFrom } from '@/services/filledFrom';
 import { storeRecord } from '@/services/onboardingStorage';
@@ -68,14 +67,14 @@ test('an application that was begun on another phone goes on here with what the 
   const { profile } = server.signIn('manop');
   fillApplication(server.world, server.person('manop'), '4');
   await run(getPersonalDetailsSaga);
-  await bringApplication();
+  await resumeApplication('', () => terms);
   expect([await currentAddress(), await storedSection('occupation_detail')]).toMatchObject([
     { address1: profile.contactAddress?.address1 },
     { position: profile.occupationDetails?.position },
   ]);
   // What was typed here since stays.
   await storeRecord(sectionKey('occupation_detail'), '{"position":"หมอ"}');
-  await bringApplication();
+  await resumeApplication('', () => terms);
   expect(await storedSection('occupation_detail')).toEqual({ position: 'หมอ' });
 });
 

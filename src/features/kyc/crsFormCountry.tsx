@@ -4,6 +4,7 @@ import { back, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { storedRecord } from '@/services/onboardingStorage';
 import { countryOfNationality, knownPerson } from '@/services/taxResidences';
+import { chosenIn, type Entry } from '@/shared/fieldDefinition';
 import { freshTaxRecord, residencesIn, type TaxRecord, type TaxResidence, withResidence } from '@/shared/taxRecord';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
@@ -76,13 +77,14 @@ interface Params {
   index: number;
 }
 
-/** The country of the first residence, by its code: null where the customer has to say. Undefined when the service doesn't answer. */
+/** The country of the first residence: null where the customer has to say. Undefined when the service doesn't answer. */
 async function firstCountry(message?: string) {
   if (isApplication(message)) {
-    return (await storedRecord<{ code?: string }>(`${store.getState().auth.id}_issuingCountry`))?.code ?? null;
+    return (await storedRecord<Entry>(`${store.getState().auth.id}_issuingCountry`)) ?? null;
   }
   const person = await knownPerson();
-  return person && countryOfNationality(person.nationalityCode);
+  const code = person && (await countryOfNationality(person.nationalityCode));
+  return typeof code === 'string' ? { code } : code;
 }
 
 /** One country in which the customer pays taxes, and their number there. */
@@ -93,14 +95,14 @@ export default function CrsFormCountry({ route: { params = {} } }: PageProps<Par
   const isMain = action === 'EDIT' && index === 0;
   const countries = useList('countries', requestCountries);
   const question = useAnswer('country', async () => {
-    const code = isFirst || (isMain && isApplication(message)) ? await firstCountry(message) : null;
-    return code === undefined ? undefined : { code };
+    const country = isFirst || (isMain && isApplication(message)) ? await firstCountry(message) : null;
+    return country === undefined ? undefined : { country };
   });
   const [entry, setEntry] = useState(() => (item ? entryOf(item, t) : noEntry));
   const [left, setLeft] = useState<{ number?: boolean; explanation?: boolean }>({});
   const [isDeclared, setDeclared] = useState(false);
 
-  const known = countries.items.find(({ code }) => code === question.answer?.code)?.abbr;
+  const known = chosenIn(countries.items, question.answer?.country)?.abbr;
   useEffect(() => {
     if (known && isFirst) setEntry((before) => ({ ...before, country: known }));
   }, [known, isFirst]);

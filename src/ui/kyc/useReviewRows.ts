@@ -4,7 +4,7 @@ import { referenceDataPaths } from '@/services/referenceDataPaths';
 import { type Address, isThai, type Place } from '@/shared/addresses';
 import { type ApplicantDetails, hasOwnTitle, titles } from '@/shared/applicantDetails';
 import { dayInWords } from '@/shared/dates';
-import type { DropDownItem } from '@/shared/fieldDefinition';
+import { chosenIn, type DropDownItem, type Entry } from '@/shared/fieldDefinition';
 import type { TextEntry } from '@/shared/language';
 import { normalizeLazerCode, normalizePhoneAllDetails } from '@/shared/normalizers';
 import type { Occupation } from '@/shared/occupation';
@@ -21,7 +21,7 @@ import { useBankName } from './useBankName';
 import { useList } from './useList';
 import { useNamedList } from './useNamedList';
 
-type Chosen = { code?: string; value?: string; abbr?: string } | null | undefined;
+type Chosen = Partial<Entry> | null | undefined;
 
 interface List {
   items: readonly DropDownItem[];
@@ -56,9 +56,7 @@ export function useReviewRows(empty = '') {
    * is on its way, nothing shows in another language.
    */
   const nameIn = ({ items, busy }: List, chosen: Chosen) => {
-    const entry = items.find(({ code, abbr }) =>
-      chosen?.code ? code === chosen.code : abbr !== undefined && abbr === chosen?.abbr,
-    );
+    const entry = chosenIn(items, chosen);
     const name = entry?.name ?? entry?.value;
     if (name || !chosen?.value) return name;
     const isThaiWord = /[\u0E00-\u0E7F]/.test(chosen.value);
