@@ -324,6 +324,8 @@ async function look() {
   $('[name=isSlow]').checked = state.registerIsSlow;
   $('#troubled').textContent = state.troubles.length || '';
   $('[data-do=clearTroubles]').hidden = !state.troubles.length;
+  // The name by which the route table leads to the page that shows.
+  $('#shown').textContent = app.contentDocument?.title ?? '';
   $('#maintained').textContent = config.applicationMaintenanceMode ? 'Closed' : '';
 }
 
