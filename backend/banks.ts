@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { type Attempt, bookOf, type Purchase, unpaid } from './orders.ts';
+import type { Attempt, Purchase } from './book.ts';
+import { bookOf, unpaid } from './orders.ts';
 import { find, ownerOf, pay } from './payments.ts';
 import type { Person } from './person.ts';
 import { type Call, open, own, Refusal } from './service.ts';

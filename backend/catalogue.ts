@@ -162,6 +162,8 @@ export function products(count: number) {
   return known.slice(0, count);
 }
 
+export const productOf = (no: unknown) => products(2000).find((product) => product.no === Number(no));
+
 const day = 86_400_000;
 const iso = (date: Date | number) => new Date(date).toISOString().slice(0, 10);
 

@@ -1,5 +1,5 @@
 import type { Fund, TopHolding } from '../src/services/types.ts';
-import { isAbroad, type Kind, navHistory, type Product, products, recordOf } from './catalogue.ts';
+import { isAbroad, type Kind, navHistory, type Product, productOf, products, recordOf } from './catalogue.ts';
 import { type Call, open } from './service.ts';
 
 const funds = '/funds/api/v1';
@@ -16,8 +16,6 @@ export const records = ({ language, origin }: Pick<Call, 'language' | 'origin'>,
   });
 };
 const all = ({ world }: Call) => products(world.fundCount);
-
-export const productOf = (no: unknown) => products(2000).find((product) => product.no === Number(no));
 
 /** What the filter names a kind by. Funds for tax saving have a longer category of their own. */
 const isOf = (category: string, titles: string[]) => titles.some((title) => category.startsWith(title));

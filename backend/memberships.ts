@@ -38,7 +38,7 @@ const savings = (part = 1) =>
   }));
 
 const [low, careful, balanced, high, highest] = plans;
-const master = (part?: number): HeldFund => ({
+export const master = (part?: number): HeldFund => ({
   no: 101,
   current: balanced,
   next: balanced,
@@ -53,7 +53,7 @@ const inFocus = (no: SubFundNo, member: number, company: number): Holding => ({
   companyPaid: satang(company * 0.9),
 });
 /** A smaller second fund beside the first one. New contributions follow other plans than what is there. */
-const both = (share = 70): HeldFund[] => [
+export const both = (share = 70): HeldFund[] => [
   { ...master(0.5), next: high, share },
   {
     no: 102,
@@ -64,7 +64,7 @@ const both = (share = 70): HeldFund[] => [
   },
 ];
 
-const member = (unitholderId: string, funds: HeldFund[], more: Partial<Membership> = {}): Membership => ({
+export const member = (unitholderId: string, funds: HeldFund[], more: Partial<Membership> = {}): Membership => ({
   unitholderId,
   unitholderNo: `${unitholderId}-0157`,
   company: { th: 'บริษัท เดโม จำกัด', en: 'Demo Company Limited' },
@@ -75,10 +75,10 @@ const member = (unitholderId: string, funds: HeldFund[], more: Partial<Membershi
   ...more,
 });
 
-const nextMonth = () => ({ from: effectiveDateOf(), to: effectiveDateOf().replace(/01$/, '15') });
+export const nextMonth = () => ({ from: effectiveDateOf(), to: effectiveDateOf().replace(/01$/, '15') });
 
 /** Orders of the past, each so many days ago: what was done has led to the rate of today. */
-function withPastRates(membership: Membership, past: [days: number, rate: number, state: FundOrder['state']][]) {
+export function withPastRates(membership: Membership, past: [days: number, rate: number, state: FundOrder['state']][]) {
   for (const [days, rate, state] of past) {
     const order = placeOrder(membership, 'contributionRate', { rate }, Date.now() - days * 86_400_000);
     order.state = state;
@@ -87,8 +87,22 @@ function withPastRates(membership: Membership, past: [days: number, rate: number
   return membership;
 }
 
+/** An order of each kind that still waits. */
+export function withWaitingOrders(membership: Membership) {
+  placeOrder(membership, 'rebalance', { funds: [{ no: 101, next: highest }] });
+  placeOrder(membership, 'rebalance', { funds: [{ no: 102, next: ownPlan({ 1: 50, 2: 25, 4: 25 }) }] });
+  placeOrder(membership, 'contributionAllocation', {
+    funds: [
+      { no: 101, share: 50 },
+      { no: 102, share: 50 },
+    ],
+  });
+  placeOrder(membership, 'switchingFund', { move: { from: 102, to: 101, plan: high, amounts: { 4: 1000 } } });
+  return membership;
+}
+
 /** Orders of each kind in every state, all of this year. Of transfers there are more than a list shows, and two of last year. */
-function withAllOrders(membership: Membership) {
+export function withAllOrders(membership: Membership) {
   const newYear = Date.parse(`${wallTime().slice(0, 4)}-01-01T00:00:00+07:00`);
   const place = (area: Area, change: Change, state: string, at: number) => {
     placeOrder(membership, area, change, at).state = state as FundOrder['state'];
@@ -117,52 +131,8 @@ function withAllOrders(membership: Membership) {
   return membership;
 }
 
-/** By first name; who is still to join by their employee code. */
+/** Of those who are still to join, by their employee code. */
 const memberships: Record<string, () => Membership> = {
-  // The employer offers a second fund, into which nothing has come yet.
-  Anan: () =>
-    withPastRates(
-      member(
-        '7981204',
-        [
-          { ...master(), rebalances: nextMonth() },
-          { no: 102, share: 0, holdings: [] },
-        ],
-        {
-          rate: { current: 3, min: 2, max: 15 },
-          keepsSplit: true,
-          lacksStatement: true,
-        },
-      ),
-      [
-        [790, 4, 'done'],
-        [610, 12, 'refused'],
-        [420, 5, 'done'],
-        [150, 8, 'cancelled'],
-      ],
-    ),
-  Ploy: () => member('7981311', [master()]),
-  Gan: () => member('7982001', [master(0.42)]),
-  Hansa: () => member('7982004', [master(0.17)]),
-  Pakorn: () => member('7981420', [master(0.6)]),
-  Ubon: () => member('7981502', both()),
-  Veera: () => {
-    const membership = member('7981503', both());
-    placeOrder(membership, 'rebalance', { funds: [{ no: 101, next: highest }] });
-    placeOrder(membership, 'rebalance', { funds: [{ no: 102, next: ownPlan({ 1: 50, 2: 25, 4: 25 }) }] });
-    placeOrder(membership, 'contributionAllocation', {
-      funds: [
-        { no: 101, share: 50 },
-        { no: 102, share: 50 },
-      ],
-    });
-    placeOrder(membership, 'switchingFund', { move: { from: 102, to: 101, plan: high, amounts: { 4: 1000 } } });
-    return membership;
-  },
-  Wilai: () => member('7981504', both(100), { oneFundOnly: true }),
-  Jakkrit: () => member('7981603', [master(0.55)]),
-  Kwan: () => member('7981604', [master(0.24)]),
-  Yuttana: () => withAllOrders(member('7981505', both())),
   // Takes no change before the next month.
   1001: () => member('7981001', [master(0.08)], { opens: nextMonth() }),
   1002: () => {
@@ -181,7 +151,7 @@ const known = new WeakMap<Person, Membership>();
 /** What somebody has in the fund. It changes with what they do. */
 export function membershipOf(person: Person): Membership | undefined {
   if (!known.has(person) && person.providentFund) {
-    const own = memberships[person.employeeCode ?? person.firstName];
+    const own = person.employeeCode ? memberships[person.employeeCode] : person.membership;
     known.set(person, own?.() ?? member(`79${person.id.slice(0, 5)}`, [master(0.3)]));
   }
   return known.get(person);

@@ -1,15 +1,14 @@
 import type { Answer, OrderRow, PaymentOrder, PendingOrder, PlacedOrder, RefusalTexts } from '../src/services/types.ts';
-import type { Product } from './catalogue.ts';
-import { productOf, records } from './funds.ts';
+import type { Attempt, Purchase } from './book.ts';
+import { type Product, productOf } from './catalogue.ts';
+import { records } from './funds.ts';
 import { membershipOf, worthOf } from './memberships.ts';
 import {
-  type Attempt,
   bookOf,
   bookPayment,
   carryOut,
   dateOf,
   enterOrder,
-  type Purchase,
   positions,
   satang,
   unpaid,

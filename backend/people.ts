@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Address, CustomerProgress, Device } from '../src/services/types.ts';
+import { account, held, placed, plan, waits } from './book.ts';
+import { both, master, member, nextMonth, withAllOrders, withPastRates, withWaitingOrders } from './memberships.ts';
 import type { Person, Profile } from './person.ts';
 import { wallTime } from './wallTime.ts';
 
@@ -67,7 +69,8 @@ const person = (
     taxResidences: [],
     ...more,
   };
-  if (whole.record.fromFernlink) whole.onPlatform = structuredClone(whole);
+  if (whole.record.fromFernlink)
+    whole.onPlatform = structuredClone({ ...whole, book: undefined, membership: undefined });
   return whole;
 };
 
@@ -240,6 +243,22 @@ export const castOfPeople = (): Person[] => [
     ['Mali', 'Srisuk', 'มะลิ', 'ศรีสุข'],
     {
       unitholderId: '1100254871',
+      book: (owner) => ({
+        holdings: [
+          held('BALINC', 26_478.4703, 282_000, '2024-03-11'),
+          held('GTECH', 10_941.7105, 205_000, '2025-01-20'),
+          held('SET50', 0, 0, '2023-05-02'),
+        ],
+        orders: [
+          placed('SUB', 'BALINC', 0, 0, 20_000),
+          placed('RED', 'GTECH', 1, 1, 15_000),
+          placed('SUB', 'BALINC', 4, 12, 50_000),
+          placed('SUB', 'BALINC', 2, 40, 10_000),
+          placed('SUB', 'GTECH', 2, 96, 30_000),
+        ],
+        plans: [plan('BALINC', 'Approved', 5, 3000)],
+        accounts: [account(owner)],
+      }),
       storage: cartOf([5, 12, 17], 5000),
       ...opened(
         'มะลิ ศรีสุข',
@@ -254,10 +273,38 @@ export const castOfPeople = (): Person[] => [
       ),
     },
   ),
-  person('b', 'Member of a provident fund only', ['Anan', 'Thongdee', 'อนันต์', 'ทองดี'], { providentFund: true }),
+  person('b', 'Member of a provident fund only', ['Anan', 'Thongdee', 'อนันต์', 'ทองดี'], {
+    providentFund: true,
+    membership: () =>
+      withPastRates(
+        member(
+          '7981204',
+          [
+            { ...master(), rebalances: nextMonth() },
+            { no: 102, share: 0, holdings: [] },
+          ],
+          {
+            rate: { current: 3, min: 2, max: 15 },
+            keepsSplit: true,
+            lacksStatement: true,
+          },
+        ),
+        [
+          [790, 4, 'done'],
+          [610, 12, 'refused'],
+          [420, 5, 'done'],
+          [150, 8, 'cancelled'],
+        ],
+      ),
+  }),
   person('c', 'Investor with a provident fund as well', ['Ploy', 'Rattana', 'พลอย', 'รัตนา'], {
     unitholderId: '1100300127',
+    book: (owner) => ({
+      holdings: [held('GQUALITY', 8120.5512, 96_000, '2022-08-30'), held('DIV', 3902.1177, 54_500, '2021-02-15')],
+      accounts: [account(owner)],
+    }),
     providentFund: true,
+    membership: () => member('7981311', [master()]),
     riskLevel: '4',
     ...opened(
       'พลอย รัตนา',
@@ -273,6 +320,10 @@ export const castOfPeople = (): Person[] => [
     {
       idType: 'passport',
       unitholderId: '1100411950',
+      book: (owner) => ({
+        holdings: [held('GOLD', 1204.33, 18_500, '2024-09-02')],
+        accounts: [account(owner)],
+      }),
       storage: cartOf([1, 5, 6, 12, 13, 17, 22, 23, 26], 20_000),
       ...opened(
         'Emma Larsen',
@@ -295,6 +346,7 @@ export const castOfPeople = (): Person[] => [
   ),
   person('f', 'Customer of the web platform, application half filled in', ['Somchai', 'Kittisak', 'สมชาย', 'กิตติศักดิ์'], {
     unitholderId: '1100098442',
+    book: () => ({ holdings: [held('INCOME', 15_220.9041, 166_000, '2019-10-07')] }),
     riskLevel: '2',
     ...yetToComplete(
       applied(
@@ -315,6 +367,7 @@ export const castOfPeople = (): Person[] => [
   person('ma', 'Foreigner from the web platform, application half filled in', ['Mayuree', 'Phomma', 'มยุรี', 'พรมมา'], {
     idType: 'passport',
     unitholderId: '1100098533',
+    book: () => ({ holdings: [held('DIV', 5210.4406, 72_000, '2020-02-24')] }),
     ...yetToComplete(
       applied(
         'Mayuree Phomma',
@@ -360,6 +413,7 @@ export const castOfPeople = (): Person[] => [
     mobile: '',
     devices: otherPhones('Wanida'),
     unitholderId: '1100527360',
+    book: () => ({ holdings: [held('BOND', 22_010.05, 231_000, '2020-06-18')] }),
     ...opened(
       'วนิดา ไชโย',
       ['03', 'F', '1965-02-19', '1100000000075'],
@@ -530,6 +584,20 @@ export const castOfPeople = (): Person[] => [
   }),
   person('x', 'Converted investor: orders of every kind, funds with limits', ['Suda', 'Kongkaew', 'สุดา', 'คงแก้ว'], {
     unitholderId: '1100045530',
+    book: () => ({
+      holdings: [
+        held('OLDCLASS', 4210.5, 98_000, '2016-03-07'),
+        held('IDX50TSF-TSFX', 9500, 100_000, '2020-04-01'),
+        held('OIL', 3100.25, 21_000, '2022-06-13'),
+      ],
+      orders: [
+        placed('SWO', 'OLDCLASS', 0, 0, 12_000),
+        placed('SWI', 'OIL', 0, 0, 8000),
+        placed('TFI', 'IDX50TSF-TSFX', 0, 2, 30_000),
+        { ...placed('RED', 'OLDCLASS', 2, 21, 25_000), feeCharge: 62.5 },
+        placed('TFO', 'OIL', 2, 64, 4500),
+      ],
+    }),
     ...opened('สุดา คงแก้ว', ['02', 'F', '1968-05-14', '1100000000148'], place('5 ถนนสีลม', 'สีลม', '1004', '10500')),
     record: {
       statusCode: '2',
@@ -551,6 +619,7 @@ export const castOfPeople = (): Person[] => [
     ['Wichai', 'Tangjai', 'วิชัย', 'ตั้งใจ'],
     {
       unitholderId: '1100076019',
+      book: () => ({ holdings: [held('INCOME', 6400.12, 70_000, '2019-11-18')] }),
       riskLevel: '',
       papers: [4],
       ...yetToComplete(
@@ -572,6 +641,7 @@ export const castOfPeople = (): Person[] => [
   person('t', 'Investor whose provident-fund service refuses the token', ['Pakorn', 'Wiset', 'ปกรณ์', 'วิเศษ'], {
     unitholderId: '1100904416',
     providentFund: true,
+    membership: () => member('7981420', [master(0.6)]),
     refusesToken: true,
     ...opened(
       'ปกรณ์ วิเศษ',
@@ -591,6 +661,7 @@ export const castOfPeople = (): Person[] => [
     username: 'gan.sombat',
     mobile: '0851234567',
     providentFund: true,
+    membership: () => member('7982001', [master(0.42)]),
   }),
   person('m', 'Member without address and number (codes DEMO, 2004, R2004)', ['Hansa', 'Dee', 'หรรษา', 'ดี'], {
     key: '6',
@@ -598,10 +669,35 @@ export const castOfPeople = (): Person[] => [
     email: '',
     mobile: '',
     providentFund: true,
+    membership: () => member('7982004', [master(0.17)]),
   }),
   person('g', 'Investor with savings plans in every state', ['Chatri', 'Wongthong', 'ชาตรี', 'วงศ์ทอง'], {
     key: '3',
     unitholderId: '1100962204',
+    book: (owner) => ({
+      holdings: [
+        held('STFI', 8250.5, 98_000, '2022-04-18'),
+        held('GROWTH', 5120.2044, 72_000, '2021-11-02'),
+        held('GQUALITY', 2380.75, 30_000, '2024-02-12'),
+      ],
+      plans: [
+        plan('GROWTH', 'Approved', 5, 3000),
+        plan('STFI', 'Waiting', 12, 5000),
+        plan('DIV', 'Rejected', 1, 2000),
+        plan('SET50', 'Failed', 20, 1500),
+        plan('GOLD', 'Cancel', 15, 1000),
+      ],
+      accounts: [
+        account(owner),
+        account(owner, { BankAccountNo: '4059103347' }),
+        account(owner, {
+          ...waits,
+          BankCode: '004',
+          BankShortName: 'KBANK',
+          BankAccountNo: '0418820035',
+        }),
+      ],
+    }),
     ...opened(
       'ชาตรี วงศ์ทอง',
       ['01', 'M', '1981-04-09', '1100000000181'],
@@ -612,6 +708,13 @@ export const castOfPeople = (): Person[] => [
     key: '4',
     riskLevel: '1',
     unitholderId: '1100963318',
+    book: (owner) => ({
+      holdings: [
+        { ...held('CASH', 4100, 52_000, '2024-06-03'), hasNoNav: true },
+        held('BOND', 6020.4, 64_000, '2023-09-11'),
+      ],
+      accounts: [account(owner, waits)],
+    }),
     ...opened(
       'ดวงใจ แสงทอง',
       ['03', 'F', '1974-10-23', '1100000000199'],
@@ -629,12 +732,15 @@ export const castOfPeople = (): Person[] => [
   }),
   person('ub', 'Member with two main funds, each with its own plans', ['Ubon', 'Sirichai', 'อุบล', 'ศิริชัย'], {
     providentFund: true,
+    membership: () => member('7981502', both()),
   }),
   person('ve', 'Member with two main funds, and orders of all kinds that wait', ['Veera', 'Kamol', 'วีระ', 'กมล'], {
     providentFund: true,
+    membership: () => withWaitingOrders(member('7981503', both())),
   }),
   person('wi', 'Member whose employer allows one main fund at a time', ['Wilai', 'Narong', 'วิไล', 'ณรงค์'], {
     providentFund: true,
+    membership: () => member('7981504', both(100), { oneFundOnly: true }),
     riskLevel: '1',
   }),
   person(
@@ -642,6 +748,7 @@ export const castOfPeople = (): Person[] => [
     'Member from the earlier systems, yet to come along (passport AA7302194, born 21 March 1984)',
     ['Jakkrit', 'Phumchai', 'จักรกฤษณ์', 'ภูมิชัย'],
     {
+      membership: () => member('7981603', [master(0.55)]),
       mobile: '0845550229',
       devices: [],
       earlier: {
@@ -658,6 +765,10 @@ export const castOfPeople = (): Person[] => [
     },
   ),
   person('kw', 'Investor from the earlier systems, yet to come along', ['Kwan', 'Intara', 'ขวัญ', 'อินทรา'], {
+    book: () => ({
+      holdings: [held('BALINC', 9120.2481, 104_000, '2018-06-14'), held('DIV', 4410.0932, 61_000, '2020-10-05')],
+    }),
+    membership: () => member('7981604', [master(0.24)]),
     mobile: '0845550237',
     devices: [],
     earlier: {
@@ -676,5 +787,6 @@ export const castOfPeople = (): Person[] => [
   }),
   person('yu', 'Member with orders of all kinds in every state', ['Yuttana', 'Somwang', 'ยุทธนา', 'สมหวัง'], {
     providentFund: true,
+    membership: () => withAllOrders(member('7981505', both())),
   }),
 ];

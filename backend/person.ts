@@ -10,6 +10,8 @@ import type {
   VerificationRecord,
 } from '../src/services/types.ts';
 import type { TaxRecord, TaxResidence } from '../src/shared/taxRecord.ts';
+import type { Book } from './book.ts';
+import type { Membership } from './pension.ts';
 
 /** What a customer told when the account was opened, by the section of the customer service that keeps it. */
 export interface Profile {
@@ -88,7 +90,11 @@ export interface Person {
   /** Only the web platform knows the level: the customer has been assessed there. */
   assessedOnPlatform?: true;
   unitholderId: string;
+  /** What they hold and have ordered at the start. */
+  book?: (person: Person) => Partial<Book>;
   providentFund: boolean;
+  /** What they have there at the start. */
+  membership?: () => Membership;
   /** Comes from the earlier systems. */
   earlier?: Earlier;
   /** By which the fund has let them join in the app. */

@@ -1,5 +1,5 @@
+import { productOf } from './catalogue.ts';
 import { acceptPaper, isConverting } from './earlier.ts';
-import { productOf } from './funds.ts';
 import type { Person } from './person.ts';
 import { listOf, own, Refusal } from './service.ts';
 import type { World } from './world.ts';

@@ -1,6 +1,7 @@
 import type { Answer, AtsAccount, PlanRiskCheck, SavingsPlan } from '../src/services/types.ts';
-import { productOf } from './funds.ts';
-import { bookOf, buyNow, effectiveDate, riskOf, satang, today, verdictOf } from './orders.ts';
+import { today } from './book.ts';
+import { productOf } from './catalogue.ts';
+import { bookOf, buyNow, effectiveDate, riskOf, satang, verdictOf } from './orders.ts';
 import type { Person } from './person.ts';
 import { banks } from './referenceData/lists.ts';
 import { type Call, own, Refusal } from './service.ts';
