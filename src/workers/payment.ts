@@ -298,6 +298,8 @@ export function* changePaymentSaga({ payload }: ReturnType<typeof changePayment>
 
 // Back from the bank
 
+const results = ['SuccessPayment', 'successfuly_bank', 'FailedPayment'];
+
 /** Only the bank tells what became of a payment, never the way back. */
 function* returnFromBank(bank: Bank) {
   const found = ((yield* settlePayments()) ?? []).filter(({ payment }) => payment.bank === bank);
@@ -310,8 +312,7 @@ function* returnFromBank(bank: Bank) {
   // Its receipt is on its way.
   if (verdicts.includes('paid') || verdict === 'paid') return;
   const page = yield* select(getActiveRouteName);
-  if (verdict === undefined)
-    return page === 'SuccessPayment' || page === 'FailedPayment' ? undefined : openUnpaidOrders();
+  if (verdict === undefined) return results.includes(page ?? '') ? undefined : openUnpaidOrders();
   if (bank === 'vud' && verdict !== 'refused') return go('VudLoading');
   if (verdict === 'waiting') return go('KBankApprovePayment');
   failPayment(whyFailed(verdict));
