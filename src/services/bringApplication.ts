@@ -1,10 +1,11 @@
+import { storage } from '@/platform/storage';
 import { declaredAnswers } from '@/shared/pollQuestions';
 import { store, until } from '@/store';
 import { bringsFunds } from '@/store/selectors';
 import { isOffline } from '@/store/slices/global';
 import { savePollAnswers } from '@/store/slices/onboarding';
 import { readApplication } from '@/store/slices/profile';
-import { storedSection } from './applicationRecords';
+import { mailSourceKey } from './applicationRecords';
 import { copySections } from './companyCopies';
 
 /** What was declared long ago stands in the questions, unless they were answered on this phone since. */
@@ -27,9 +28,9 @@ export async function readAll() {
  */
 export async function bringApplication() {
   const state = store.getState();
-  // It has nothing before the second step is sent, and the phone that sent it has kept it.
+  // It has nothing before the second step is sent. A phone on which the fourth was reached has all that is long to type.
   const isBegun = !!state.profileReducer.personalDetails?.maritalStatusCode;
-  if (!isBegun || bringsFunds(state) || (await storedSection('residential_address'))) return;
+  if (!isBegun || bringsFunds(state) || (await storage.read(mailSourceKey()))) return;
   if (!(await readAll())) return;
   await copySections().catch((error) => console.warn('The application could not be filled in.', error));
   fillInPoll();

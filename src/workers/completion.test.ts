@@ -67,6 +67,8 @@ test('an application that was begun on another phone goes on here with what the 
   const { profile } = server.signIn('manop');
   fillApplication(server.world, server.person('manop'), '4');
   await run(getPersonalDetailsSaga);
+  // Their card's address was typed here before they went on elsewhere.
+  await storeRecord(sectionKey('residential_address'), '{"address1":"1 ถนนสีลม"}');
   await resumeApplication('', () => terms);
   expect([await currentAddress(), await storedSection('occupation_detail')]).toMatchObject([
     { address1: profile.contactAddress?.address1 },
