@@ -1,8 +1,8 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { loadPatiently } from '@/services/loadPatiently';
 import { nextFrame } from '@/shared/nextFrame';
 import { within } from '@/shared/within';
 import { until } from '@/store';
+import { loadPatiently } from './loadPatiently';
 
 /** An app that starts out of sight gets no frames, and doesn't wait long for one. */
 const firstPage = until(({ nav }) => nav.routes.length > 0).then(() => within(500, nextFrame()));

@@ -2,9 +2,9 @@ import { pictureFiles } from '@/platform/pictureFiles';
 import { storage } from '@/platform/storage';
 import type { Entry } from '@/shared/fieldDefinition';
 import { oneAtATime } from '@/shared/oneAtATime';
+import { pictureOnRecord } from './applicationPictures';
 import { sectionKey, storedSection } from './applicationRecords';
 import { merge_stored_bank_detail, storeRecord } from './onboardingStorage';
-import { pictureOnRecord } from './picturesOnRecord';
 
 /** The account that money is paid out to. */
 export interface BankRecord {

@@ -2,16 +2,12 @@ import dayjs from 'dayjs';
 import watermark from '@/assets/photos/watermark.png';
 import { go } from '@/navigation/go';
 import { checkImageSize } from '@/platform/imageSize';
-import { pictureFiles } from '@/platform/pictureFiles';
 import { pickPicture, stampPicture, type Taken } from '@/platform/pictures';
-import { storage } from '@/platform/storage';
 import { text } from '@/shared/language';
-import { oneAtATime } from '@/shared/oneAtATime';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { showAlert } from '@/store/slices/global';
 import { toggleLoader } from '@/store/slices/onboarding';
-import { pictureOnRecord } from './picturesOnRecord';
 
 const texts = textTable({
   unreadable: ['This picture can’t be read. Please choose another one.', 'ไม่สามารถเปิดรูปภาพนี้ได้ กรุณาเลือกรูปภาพอื่น'],
@@ -94,46 +90,3 @@ export function waysToPicture(
     onUploadPress: () => accept(pickPicture(wait)),
   };
 }
-
-/** Pictures that account opening keeps on the phone, for each customer. */
-const keys = [
-  'imageUri_front',
-  'imageUri_back',
-  'imageUri_selfie',
-  'imageUri_passport',
-  // The one that is printed on the card, as a shop has read it
-  '_image_on_id_card',
-] as const;
-export type PictureKey = (typeof keys)[number];
-const keyOf = (key: PictureKey) => store.getState().auth.id + key;
-
-/** What is asked for while another picture is being kept, waits for that one. */
-const inTurn = oneAtATime();
-
-/** Puts the picture in the place of the former one, and tells where it is from now on. */
-export const storePicture = (key: PictureKey, uri: string) =>
-  inTurn(async () => {
-    const former = await storage.read(keyOf(key));
-    const name = await pictureFiles.keep(uri);
-    await storage.write(keyOf(key), name);
-    if (former) pictureFiles.remove(former);
-    return pictureFiles.find(name) ?? uri;
-  });
-
-export const storedPicture = (key: PictureKey) =>
-  inTurn(async () => {
-    const name = await storage.read(keyOf(key));
-    return name && pictureFiles.find(name);
-  });
-
-/** Where a picture of the application is to be seen: on this phone, else with the company. */
-export const knownPicture = async (key: PictureKey) => (await storedPicture(key)) || pictureOnRecord(key);
-
-/** For an application that begins anew. */
-export const forgetPictures = () =>
-  inTurn(async () => {
-    for (const key of keys) {
-      const name = await storage.take(keyOf(key));
-      if (name) pictureFiles.remove(name);
-    }
-  });

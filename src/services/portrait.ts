@@ -1,6 +1,7 @@
 import { fitPicture, uploadSize } from '@/platform/pictures';
 import { isThaiApplicant } from './accountOpening';
-import { acceptPicture, storePicture } from './documentPictures';
+import { storePicture } from './applicationPictures';
+import { acceptPicture } from './documentPictures';
 import { upload } from './uploads';
 
 /** Sends the photograph that becomes the portrait of an applicant. The service files it by the paper that they come with. */

@@ -14,13 +14,13 @@ import createSagaMiddleware from 'redux-saga';
 import { storage } from '@/platform/storage';
 import { followLanguage } from '@/shared/language';
 import { idleLimit, lastTouch } from './activity';
+import type { LaterState } from './laterSlices';
 import { failures } from './slice';
 import { biometricInitialState, biometricreducer } from './slices/biometric';
 import { globalReducer, globalReducerInitialState, returnedToApp } from './slices/global';
 import { navReducer, routesReducer, setCurrentRoute } from './slices/navigation';
 import { auth, toggleAuthLoader } from './slices/session';
 import { settingsReducer } from './slices/settings';
-import type { LaterState } from './whole';
 
 const first = { globalReducer, auth, settingsReducer, nav: navReducer, routesReducer, biometricreducer, failures };
 export type RootState = StateFromReducersMapObject<typeof first> & LaterState;
@@ -28,7 +28,7 @@ export type RootState = StateFromReducersMapObject<typeof first> & LaterState;
 let slices: Reducer<RootState> = combineReducers(first as ReducersMapObject<RootState>);
 const addition = 'ADD_SLICES';
 
-/** The first page needs few tables, see `whole.ts` for the others. This action gives them their first state. */
+/** The first page needs few tables, `whole.ts` adds the others. This action gives them their first state. */
 export function addSlices(later: ReducersMapObject<LaterState>) {
   slices = combineReducers({ ...first, ...later });
   store.dispatch({ type: addition });

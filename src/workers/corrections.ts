@@ -1,8 +1,8 @@
 import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
+import { type PictureKey, storePicture } from '@/services/applicationPictures';
 import { API_KYC_7_7, beginEdit, isBeingEdited, untilClosed } from '@/services/applicationStatus';
 import { aboutPerson, takenBack } from '@/services/corrections';
-import { type PictureKey, storePicture } from '@/services/documentPictures';
 import { put as send, statusOf } from '@/services/http';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
 import type { Answer } from '@/services/types';

@@ -2,7 +2,7 @@ import type { Effect } from 'redux-saga/effects';
 import { go, goToTab } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { isThaiApplicant } from '@/services/accountOpening';
-import { storedPicture } from '@/services/documentPictures';
+import { storedPicture } from '@/services/applicationPictures';
 import { mayStillSend } from '@/services/handedIn';
 import { keepPortrait, sendPortrait } from '@/services/portrait';
 import { type Position, upload } from '@/services/uploads';

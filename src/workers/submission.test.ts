@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { go, reset } from '@/navigation/go';
 import { storage } from '@/platform/storage';
+import { forgetPictures } from '@/services/applicationPictures';
 import { type Section, sectionKey } from '@/services/applicationRecords';
-import { forgetPictures } from '@/services/documentPictures';
 import { storeRecord } from '@/services/onboardingStorage';
 import { beginCorrection, endCorrections } from '@/services/openCorrection';
 import { upload } from '@/services/uploads';

@@ -6,7 +6,7 @@ import { goToTab, removePage } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { storage } from '@/platform/storage';
 import { ndidDeadline } from '@/services/accountOpening';
-import { forgetPictures } from '@/services/documentPictures';
+import { forgetPictures } from '@/services/applicationPictures';
 import { reasonOf } from '@/services/http';
 import { cancelRequest, isWithdrawn } from '@/services/ndid';
 import { monthLookup } from '@/shared/dates';

@@ -7,7 +7,7 @@ import { back, go, goToTab } from '@/navigation/go';
 import { analytics } from '@/platform/analytics';
 import { storage } from '@/platform/storage';
 import { recordScreen } from '@/services/activity';
-import type { PictureKey } from '@/services/documentPictures';
+import type { PictureKey } from '@/services/applicationPictures';
 import { save_milestone } from '@/services/onboardingStorage';
 import type { TextEntry } from '@/shared/language';
 import { mapOnboarding as words } from '@/shared/texts/onboarding';

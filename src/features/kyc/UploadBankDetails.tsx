@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
+import { pictureOnRecord } from '@/services/applicationPictures';
 import { type BankRecord, storeAccount, storeBankBook, storedBankRecord } from '@/services/bankRecord';
 import { kycRecords } from '@/services/kycRecords';
 import { save_milestone } from '@/services/onboardingStorage';
-import { pictureOnRecord } from '@/services/picturesOnRecord';
 import { toReview } from '@/services/wayToReview';
 import { redemptionBank } from '@/shared/redemptionBanks';
 import { mapOnboarding } from '@/shared/texts/onboarding';

@@ -1,7 +1,7 @@
 import { fitPicture, uploadSize } from '@/platform/pictures';
 import { storage } from '@/platform/storage';
+import { storePicture } from '@/services/applicationPictures';
 import { storedSection } from '@/services/applicationRecords';
-import { storePicture } from '@/services/documentPictures';
 import { type IdentityRecord, identityRecord } from '@/services/identityRecord';
 import { type IdentityDetail, identityDetailKey } from '@/services/ndid';
 import { storedRecord, toldBirthday } from '@/services/onboardingStorage';

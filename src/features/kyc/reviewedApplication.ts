@@ -1,7 +1,7 @@
 import { storage } from '@/platform/storage';
+import { knownPicture } from '@/services/applicationPictures';
 import { cardAddress, currentAddress, mailingAddress, storedSection } from '@/services/applicationRecords';
 import { storedBankRecord } from '@/services/bankRecord';
-import { knownPicture } from '@/services/documentPictures';
 import { addressIn } from '@/shared/addresses';
 import type { ApplicantDetails } from '@/shared/applicantDetails';
 import { hasWorkplace, occupationIn } from '@/shared/occupation';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { DatePicker } from '@/platform/datePicker';
 import { textTable } from '@/shared/textTable';
 import { useLanguage, useText } from '@/store/hooks';
+import { DatePicker } from '@/ui/DatePicker';
 import { usePicker } from '@/ui/forms/onePicker';
 import { Icon } from '@/ui/Icon';
 import { PickField } from '@/ui/PickField';

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { type Ref, useImperativeHandle } from 'react';
 import type { ViewStyle } from 'react-native';
-import { DatePicker } from '@/platform/datePicker';
 import { dayFromIso, formatFromIso, formatToIso, gregorianYear } from '@/shared/dates';
 import { useLanguage } from '@/store/hooks';
+import { DatePicker } from '@/ui/DatePicker';
 import { Icon } from '../Icon';
 import { size, tone } from '../theme';
 import { usePicker } from './onePicker';

@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { fieldTexts } from '@/shared/texts/fields';
 import { useLanguage, useText } from '@/store/hooks';
-import { PrimaryButton } from '@/ui/PrimaryButton';
-import { Sheet } from '@/ui/Sheet';
+import { PrimaryButton } from './PrimaryButton';
+import { Sheet } from './Sheet';
 
 export interface DatePickerProps {
   visible: boolean;

@@ -3,13 +3,13 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { monthLookup } from '@/shared/dates';
 import { fieldTexts } from '@/shared/texts/fields';
 import { useLanguage, useText } from '@/store/hooks';
-import { AppText } from '@/ui/AppText';
-import { Icon } from '@/ui/Icon';
-import { PrimaryButton } from '@/ui/PrimaryButton';
-import { Sheet } from '@/ui/Sheet';
-import { TapArea } from '@/ui/TapArea';
-import { radius, size, tone } from '@/ui/theme';
-import type { DatePickerProps } from './datePicker';
+import { AppText } from './AppText';
+import type { DatePickerProps } from './DatePicker';
+import { Icon } from './Icon';
+import { PrimaryButton } from './PrimaryButton';
+import { Sheet } from './Sheet';
+import { TapArea } from './TapArea';
+import { radius, size, tone } from './theme';
 
 /** Year, month and day: three taps, whatever the year. A browser's own picker takes many more. */
 export const DatePicker = ({ visible, ...rest }: DatePickerProps) => (
