@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { takeEvery } from 'redux-saga/effects';
 import { loadFonts } from '@/app/fonts';
-import { Navigator, Screen } from '@/navigation/Stack';
+import { Navigator, Screen } from '@/app/pages/Stack';
 import { persistor, runWorkers, store } from '@/store';
 import { Path, Svg } from '@/ui/pictures/lines';
 

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
-import { Pages } from '@/navigation/Navigator';
 import { AppRootContext, readRemoteConfiguration, unconfigured } from '@/services/remoteConfiguration';
 import { LayerHost } from '@/ui/LayerHost';
+import { Pages } from './pages/Navigator';
 import { type RestOfApp, restOfApp } from './restOfApp';
 import { hasStartedUp, startUp } from './startUp';
 import { Touches } from './Touches';

@@ -2,9 +2,7 @@
 import '@/store/whole';
 import { use } from 'react';
 import { Platform } from 'react-native';
-import { screenOf, tabs } from '@/navigation/Navigator';
 import type { Load } from '@/navigation/pages';
-import { stacks } from '@/navigation/routes';
 import { AppRootContext } from '@/services/remoteConfiguration';
 import { type RootState, until } from '@/store';
 import { isOffline } from '@/store/slices/global';
@@ -12,6 +10,8 @@ import { workerFiles } from '@/workers';
 import { AlertBanner } from './AlertBanner';
 import { ForceUpdateScreen, MaintenanceScreen } from './BlockingNotice';
 import { IdleSession } from './IdleSession';
+import { screenOf, tabs } from './pages/Navigator';
+import { stacks } from './pages/routes';
 
 // All that the first page can do without: it is loaded as soon as that page stands.
 export { watcherSaga } from '@/workers';

@@ -1,5 +1,9 @@
 import * as SecureStore from 'expo-secure-store';
-import type { Credentials } from '@/store/slices/session';
+
+export interface Credentials {
+  username: string;
+  password: string;
+}
 
 const entry = (key: string, nameAlone = false) => ({
   async get(): Promise<Credentials | null> {

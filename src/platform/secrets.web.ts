@@ -1,4 +1,4 @@
-import type { Credentials } from '@/store/slices/session';
+import type { Credentials } from './secrets';
 import { storage } from './storage';
 
 /** A browser has no safe place for a password: it is gone with the page. */

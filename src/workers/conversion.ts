@@ -1,5 +1,5 @@
 import { reset } from '@/navigation/go';
-import { sessionCredentials } from '@/platform/secrets';
+import { type Credentials, sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { activityLog } from '@/services/activity';
 import { authPaths } from '@/services/authPaths';
@@ -23,7 +23,6 @@ import { toBase64 } from '@/shared/base64';
 import { withCountryCode } from '@/shared/mobileNumber';
 import { receiveFernlinkUserDetails } from '@/store/slices/fernlink';
 import {
-  type Credentials,
   type SessionState,
   saveEmail,
   setConvertedCustomer,

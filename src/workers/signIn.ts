@@ -1,7 +1,7 @@
 import { go } from '@/navigation/go';
 import { analytics } from '@/platform/analytics';
 import { push } from '@/platform/push';
-import { rememberedSignIn, sessionCredentials } from '@/platform/secrets';
+import { type Credentials, rememberedSignIn, sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { authPaths } from '@/services/authPaths';
 import { chooseBiometry } from '@/services/biometricChoice';
@@ -16,7 +16,6 @@ import { isCustomerUuid } from '@/shared/patterns';
 import { toggleIsPasswordVerified } from '@/store/slices/biometric';
 import { resetAlert, showAlert } from '@/store/slices/global';
 import {
-  type Credentials,
   checkPasswordStatus,
   createUser,
   type login,

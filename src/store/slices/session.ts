@@ -1,3 +1,4 @@
+import type { Credentials } from '@/platform/secrets';
 import type { CustomerAccount } from '@/services/types';
 import { payload, signal, slice } from '../slice';
 
@@ -116,10 +117,6 @@ export const setRegisteredDevice = set('SET_REGISTERED_DEVICE', 'registerDeviceS
 export const setPvdOnboarding = set('SET_PVD_ONBOARDING', 'pvd_onboarding');
 export const checkPasswordStatus = set('SET_WRONG_PASSWORD', 'wrong_password');
 
-export interface Credentials {
-  username: string;
-  password: string;
-}
 /** `check` renews the running session's tokens, `checkForBiometric` only tells whether the password is right. */
 export interface PasswordCheck extends Credentials {
   check?: boolean;

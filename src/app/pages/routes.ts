@@ -1,6 +1,6 @@
+import { alone, per, type Stack } from '@/navigation/pages';
 import { serverScores } from '@/store/slices/riskQuiz';
 import { firstRoutes } from './firstRoutes';
-import { alone, per, type Stack } from './pages';
 
 /** Many flows confirm something with a code: its page stands in several stacks. */
 const Otp = per('message', () => import('@/features/session/Otp'));
@@ -687,7 +687,7 @@ type Taken<Row> = Row extends keyof Stacks
     : never;
 type Within<Name, Params> = Params | { screen: Name; params?: Params };
 
-declare module './pages' {
+declare module '@/navigation/pages' {
   interface Names {
     page: { [Name in NamesOf<Stacks[keyof Stacks]>]: Taken<RowsOf<Name>> };
     stack: keyof Stacks;

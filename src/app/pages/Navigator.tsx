@@ -1,5 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { type ComponentType, createContext, type ReactNode, use, useEffect, useMemo } from 'react';
+import { ref, startMoving } from '@/navigation/go';
+import { type Load, type RouteTable, type StackName, subjectOf } from '@/navigation/pages';
+import { report } from '@/navigation/report';
+import { takeWayBack } from '@/navigation/wayBack';
 import { followBackButton } from '@/platform/backButton';
 import { config } from '@/platform/config';
 import { store } from '@/store';
@@ -7,12 +11,8 @@ import { setTransitioning } from '@/store/slices/navigation';
 import { closeTopLayer } from '@/ui/layers';
 import { wantsNoMotion } from '@/ui/noMotion';
 import { firstRoutes } from './firstRoutes';
-import { ref, startMoving } from './go';
 import { page } from './page';
-import { type Load, type RouteTable, type StackName, subjectOf } from './pages';
-import { report } from './report';
 import { arrivals, Navigator, Screen } from './Stack';
-import { takeWayBack } from './wayBack';
 
 const screenOptions = () => (wantsNoMotion() ? arrivals.still : arrivals.slides);
 

@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { Component, type ComponentType, lazy, type ReactNode, Suspense, useEffect, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { back } from '@/navigation/go';
+import type { Load } from '@/navigation/pages';
+import { report } from '@/navigation/report';
+import { useOpensTab } from '@/navigation/useOpensTab';
 import { FullScreenLoader } from '@/ui/FullScreenLoader';
 import { Header } from '@/ui/Header';
 import { PageTrouble } from '@/ui/PageTrouble';
 import { Settling } from '@/ui/Settling';
 import { tone } from '@/ui/theme';
-import { back } from './go';
-import type { Load } from './pages';
-import { report } from './report';
-import { useOpensTab } from './useOpensTab';
 
 /** Leads out of a page that has nothing else to show, wherever there is something to go back to. */
 function WayOut() {
