@@ -98,7 +98,7 @@ export async function congratulate() {
 /** Only a mail that has gone out leads to the page that tells of it. Where none did, the page in front can try again. */
 export async function openConversionMail(address: string) {
   const isHere = noteHere();
-  const tell = (message: string) => isHere() && store.dispatch(showAlert({ type: 'error', title: '', message }));
+  const tell = (message: string) => isHere() && store.dispatch(showAlert(message));
   const refcode = await sendConversionMail(address, tell);
   if (!refcode || !isHere()) return false;
   const title = text({

@@ -73,7 +73,7 @@ export function waysToPicture(
       if (uri) await accepted(uri);
     } catch (error) {
       console.warn('No picture was taken.', error);
-      if (isChosen) store.dispatch(showAlert({ type: 'error', title: '', message: text(texts.unreadable) }));
+      if (isChosen) store.dispatch(showAlert(text(texts.unreadable)));
     } finally {
       isChosen = false;
       store.dispatch(toggleLoader(false));

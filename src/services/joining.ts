@@ -33,8 +33,7 @@ async function askRegister(path: string, params: object, name: string) {
   return { answer, result, verdict: pvdVerdict({ error: answer.error, data: result }) };
 }
 
-export const tellWhyNot = (answer: object = {}) =>
-  store.dispatch(showAlert({ type: 'error', title: '', message: whyNot(answer) }));
+export const tellWhyNot = (answer: object = {}) => store.dispatch(showAlert(whyNot(answer)));
 
 /** The registration reads what the phone has kept: without it, or with that of an earlier try, nobody may go on. */
 export const isKept = (written: Promise<unknown>) =>

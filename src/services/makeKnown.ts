@@ -24,6 +24,6 @@ export async function makeKnown(...facts: ((state: RootState) => Known<unknown>)
   await within(patience, until(isOver));
   if (press !== presses || !isHere()) return false;
   if (areKnown()) return true;
-  store.dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+  store.dispatch(showAlert(reasonOf()));
   return false;
 }

@@ -9,7 +9,7 @@ import type { Answer, Fund, Id, OrderCheck, RefusalTexts, RiskCheck } from './ty
 
 /** Tells that nobody knows: the check itself has failed. */
 function failed(answer: ApiResult<Answer>) {
-  store.dispatch(showAlert({ type: 'error', title: '', message: reasonOf(answer) }));
+  store.dispatch(showAlert(reasonOf(answer)));
   return 'failed' as const;
 }
 

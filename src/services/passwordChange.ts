@@ -38,7 +38,7 @@ export type Outcome = 'changed' | 'refused' | 'tooLate' | 'unknown';
 
 const tooLate = 'คุณไม่ได้ทำในเวลาที่กำหนด กรุณากดปุ่มลืมรหัสผ่านใหม่อีกครั้ง';
 
-const alert = (message: string) => store.dispatch(showAlert({ type: 'error', title: '', message }));
+const alert = (message: string) => store.dispatch(showAlert(message));
 
 const isTooLate = ({ error }: Refused) => typeof error === 'object' && error.code === 'AUTHORIZATION_REQUIRED';
 

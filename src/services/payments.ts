@@ -112,7 +112,7 @@ export async function billOf(orderId: string) {
   const bill = await get<Bill>(ordersPaths.qrcode + encodeURIComponent(orderId));
   const parts = [bill.taxpayerIdentificationNo, bill.UnitholderId, bill.orderId, bill.amount];
   if (parts.some(Boolean)) return `|${parts.map((part) => part ?? '').join('\r')}`;
-  store.dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+  store.dispatch(showAlert(reasonOf()));
   return undefined;
 }
 

@@ -59,7 +59,7 @@ export async function giveUpSignIn(message: string) {
   const isOnLogin = (getActiveRouteName(store.getState()) ?? 'Login') === 'Login';
   const ended = endSession();
   if (!isOnLogin) home();
-  store.dispatch(showAlert({ type: 'error', title: '', message }));
+  store.dispatch(showAlert(message));
   await ended;
 }
 

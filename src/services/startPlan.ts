@@ -28,7 +28,7 @@ async function withDebitAccount(open: () => void, registration?: { popToFund: bo
   if (!isHere()) return;
   const isUnknown = state.atsReducer.requestingATSList || requestATSList.error(state) !== undefined;
   if (atsIsApproved(state)) open();
-  else if (isUnknown) store.dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+  else if (isUnknown) store.dispatch(showAlert(reasonOf()));
   else go('ATS', registration);
 }
 

@@ -1,7 +1,7 @@
-import { type Ref, useState } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { AppText } from './AppText';
-import { AppTextInput, type Input } from './AppTextInput';
+import { AppTextInput, type Input, useFocused } from './AppTextInput';
 import { size, tone, type } from './theme';
 
 interface Props extends Omit<TextInputProps, 'style'> {
@@ -17,7 +17,7 @@ interface Props extends Omit<TextInputProps, 'style'> {
 
 /** An amount: a large light figure on a line, its unit behind it. */
 export function AmountField({ label, unit, note, wrong, disabled, ...rest }: Props) {
-  const [focused, setFocused] = useState(false);
+  const [focused, follow] = useFocused(rest);
   const color = disabled ? tone.faint : wrong ? tone.loss : tone.blue;
   // On the smallest phones about ten signs have room; a longer amount gets smaller, so that none of it is hidden.
   const fontSize = type.l30.fontSize * Math.min(1, 10.5 / String(rest.value ?? '').length);
@@ -36,14 +36,7 @@ export function AmountField({ label, unit, note, wrong, disabled, ...rest }: Pro
           placeholderTextColor={color}
           {...rest}
           editable={!disabled}
-          onFocus={(event) => {
-            setFocused(true);
-            rest.onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setFocused(false);
-            rest.onBlur?.(event);
-          }}
+          {...follow}
           style={[styles.figure, { color, fontSize }]}
         />
         <AppText type="t14" style={words}>

@@ -1,4 +1,4 @@
-import type { ComponentProps, ComponentRef } from 'react';
+import { type ComponentProps, type ComponentRef, useState } from 'react';
 import { Platform, StyleSheet, Text, TextInput, type TextInputProps } from 'react-native';
 import { useLanguage } from '@/store/hooks';
 import { size, tone } from './theme';
@@ -35,6 +35,22 @@ export const AppTextInput = ({ units = 16, style, ...rest }: Props) => (
     style={[styles.input, useEntered(units), style]}
   />
 );
+
+/** Whether an input has the focus, and what it needs to tell so. */
+export function useFocused({ onFocus, onBlur }: Pick<TextInputProps, 'onFocus' | 'onBlur'>) {
+  const [focused, setFocused] = useState(false);
+  const follow: Pick<TextInputProps, 'onFocus' | 'onBlur'> = {
+    onFocus(event) {
+      setFocused(true);
+      onFocus?.(event);
+    },
+    onBlur(event) {
+      setFocused(false);
+      onBlur?.(event);
+    },
+  };
+  return [focused, follow] as const;
+}
 
 /** What was chosen looks like what is typed. */
 export const Entered = ({ units = 16, style, ...rest }: ComponentProps<typeof Text> & { units?: number }) => (

@@ -17,7 +17,7 @@ export function useTellMissing() {
   const dispatch = useAppDispatch();
   const makeRoom = useMakeRoom();
   return ({ words, place }: Missing) => {
-    dispatch(showAlert({ type: 'error', title: '', message: words }));
+    dispatch(showAlert(words));
     // Below the alert and the page's own head.
     place?.current?.measureInWindow((_left, top) => makeRoom(top - size(224)));
   };

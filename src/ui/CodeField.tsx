@@ -1,7 +1,7 @@
-import { type Ref, useState } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { AppText } from './AppText';
-import { AppTextInput, type Input } from './AppTextInput';
+import { AppTextInput, type Input, useFocused } from './AppTextInput';
 import { size, tone } from './theme';
 import { useFieldMessage } from './useFieldMessage';
 
@@ -22,7 +22,7 @@ const length = 6;
 
 /** A one-time code: a cell for each digit over one field, which the phone can fill from the message. */
 export function CodeField({ label, value, onChange, error, onBlue, wide, ...rest }: Props) {
-  const [focused, setFocused] = useState(false);
+  const [focused, follow] = useFocused(rest);
   const color = error ? tone.loss : tone.blue;
   const { message, description } = useFieldMessage(error, { onBlue });
   return (
@@ -51,14 +51,7 @@ export function CodeField({ label, value, onChange, error, onBlue, wide, ...rest
           {...description}
           value={value}
           onChangeText={(text) => onChange(text.replace(/\D/g, '').slice(0, length))}
-          onFocus={(event) => {
-            setFocused(true);
-            rest.onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setFocused(false);
-            rest.onBlur?.(event);
-          }}
+          {...follow}
           style={styles.input}
         />
       </View>

@@ -1,8 +1,8 @@
-import { type Ref, useState } from 'react';
+import type { Ref } from 'react';
 import { Keyboard, StyleSheet, type TextInputProps, View } from 'react-native';
 import { fieldTexts } from '@/shared/texts/fields';
 import { useText } from '@/store/hooks';
-import { AppTextInput, enteredSize, type Input } from './AppTextInput';
+import { AppTextInput, enteredSize, type Input, useFocused } from './AppTextInput';
 import { Icon } from './Icon';
 import { TapArea } from './TapArea';
 import { radius, size, tone } from './theme';
@@ -24,7 +24,7 @@ interface Props extends Omit<TextInputProps, 'style'> {
 /** Looks for something in what the page shows. */
 export function SearchField({ disabled, onWhite, message: words, onClear, ...rest }: Props) {
   const t = useText();
-  const [focused, setFocused] = useState(false);
+  const [focused, follow] = useFocused(rest);
   const { message, description } = useFieldMessage(words, { color: tone.grey });
   return (
     <View>
@@ -36,14 +36,7 @@ export function SearchField({ disabled, onWhite, message: words, onClear, ...res
           {...rest}
           {...description}
           editable={!disabled}
-          onFocus={(event) => {
-            setFocused(true);
-            rest.onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setFocused(false);
-            rest.onBlur?.(event);
-          }}
+          {...follow}
           style={styles.input}
         />
         {onClear && rest.value ? (

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, type TextInputProps, View, type ViewStyle } from
 import { fieldTexts } from '@/shared/texts/fields';
 import { useText } from '@/store/hooks';
 import { AppText } from './AppText';
-import { AppTextInput, type Input } from './AppTextInput';
+import { AppTextInput, type Input, useFocused } from './AppTextInput';
 import { evenLines } from './evenLines';
 import { Icon, type IconName } from './Icon';
 import { TapArea } from './TapArea';
@@ -87,7 +87,7 @@ export const FieldLabel = ({
 export function TextField(props: TextFieldProps) {
   const { label, unit, error, underlined, required, disabled = false, icon, end, onBlue = false, ...others } = props;
   const { value = '', ref, ...rest } = others;
-  const [focused, setFocused] = useState(false);
+  const [focused, follow] = useFocused(rest);
   const input = useRef<Input>(null);
   useImperativeHandle(ref, () => input.current as Input);
 
@@ -123,14 +123,7 @@ export function TextField(props: TextFieldProps) {
             editable={!disabled}
             aria-label={unit ? `${label} ${unit}` : label}
             aria-invalid={!!error}
-            onFocus={(event) => {
-              setFocused(true);
-              rest.onFocus?.(event);
-            }}
-            onBlur={(event) => {
-              setFocused(false);
-              rest.onBlur?.(event);
-            }}
+            {...follow}
             style={[styles.input, unit && styles.alone, { color }]}
           />
         </View>

@@ -6,6 +6,6 @@ import { showAlert } from '@/store/slices/global';
 export function useOutOfDate(error: string | undefined) {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    if (error) dispatch(showAlert({ type: 'error', title: '', message: error }));
+    if (error) dispatch(showAlert(error));
   }, [dispatch, error]);
 }

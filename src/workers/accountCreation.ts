@@ -32,7 +32,7 @@ const texts = {
     thai: 'เราได้ส่งลิ้งก์ยืนยันบัญชี ไปที่อีเมลของท่าน',
   },
 };
-const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
+const alert = (message: string) => put(showAlert(message));
 
 /** An address that is free leads on to the consents. */
 export function* checkEmailSaga({ payload: { email } }: ReturnType<typeof checkEmail>) {

@@ -6,6 +6,7 @@ import { routeAfterSignIn } from '@/services/destination';
 import { createRegisterDeviceRecord, isDeviceRegistered, removeDevice } from '@/services/devices';
 import { reasonOf } from '@/services/http';
 import type { CodePurpose, CodeRequest } from '@/shared/codePurposes';
+import { showAlert } from '@/store/slices/global';
 import { getActiveRouteName } from '@/store/slices/navigation';
 import {
   type checkOnBoardingOTP_Transaction,
@@ -16,7 +17,7 @@ import {
 import { setRegisteredDevice } from '@/store/slices/session';
 import { aside, call, inTime, put, select } from './effects';
 import { operations } from './operations';
-import { alert, isRight, leadOn, ofAccount, ofTransaction, patience } from './otp';
+import { isRight, leadOn, ofAccount, ofTransaction, patience } from './otp';
 import { getPersonalDetailsSaga } from './profile';
 import { submitApplicationSaga } from './submission';
 
@@ -26,7 +27,7 @@ type Given = Partial<CodeRequest>;
 function* confirmPhone() {
   const number = yield* select(({ profileReducer }) => profileReducer.mobile);
   yield* call(createRegisterDeviceRecord, 'otp', number);
-  if (!(yield* inTime(patience, isDeviceRegistered))) return yield* alert(reasonOf());
+  if (!(yield* inTime(patience, isDeviceRegistered))) return yield* put(showAlert(reasonOf()));
   yield* put(setRegisteredDevice(true));
   yield* call(routeAfterSignIn);
 }

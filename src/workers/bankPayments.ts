@@ -236,7 +236,7 @@ export function* unpaidOrderOf(...transactions: (Id | undefined)[]) {
 
 /** Whether the payment of an order has come, or still can, through a bank. Then the order stays as it is, and why is told. */
 export function* isPaidAtBank(OrderId: string, isCancelling = false) {
-  const alert = (message: TextEntry) => put(showAlert({ type: 'error', title: '', message: text(message) }));
+  const alert = (message: TextEntry) => put(showAlert(text(message)));
   const isToldNow = yield* select(wasTold(OrderId));
   const settled = ((yield* settlePayments()) ?? []).filter(({ payment }) => payment.order.OrderId === OrderId);
   const isPaid = settled.some(({ verdict }) => verdict === 'paid');
@@ -364,7 +364,7 @@ export function* checkPendingPayment() {
     );
     const page = yield* select(getActiveRouteName);
     if (verdicts.includes('waiting') && (page === 'Dashboard' || page === 'Portfolio')) {
-      yield* put(showAlert({ type: 'error', title: '', message: text(stillPending) }));
+      yield* put(showAlert(text(stillPending)));
     }
     const ended = refs.filter((_, index) => !['waiting', 'silent'].includes(verdicts[index] as string));
     if (ended.length) yield* put(removePendingPaymentToRemoteCart(ended.map((refNo) => ({ refNo }))));

@@ -101,5 +101,5 @@ export function* updateUserPdpaSaga(action: ReturnType<typeof updateUserPdpa>) {
   if (!action.tells) return yield* call(write, action, id);
   const answer = (yield* whileOnline(write, action, id)) ?? {};
   if (outcomeOf(answer, () => true) === 'saved') return;
-  yield* put(showAlert({ type: 'error', title: '', message: whyNot(answer) }));
+  yield* put(showAlert(whyNot(answer)));
 }

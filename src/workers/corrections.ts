@@ -110,7 +110,7 @@ export function* saveInOrderSaga({ payload }: ReturnType<typeof saveInOrder>) {
   } else if (outcome === 'impossible') {
     if (isHere()) leave();
     go('UnableToProceed', { error: 'ERROR', step: '' });
-  } else yield* put(showAlert({ type: 'error', title: '', message: text(texts.notSaved) }));
+  } else yield* put(showAlert(text(texts.notSaved)));
 }
 
 /** The papers that can be replaced, and where the phone keeps those that prove who somebody is. */

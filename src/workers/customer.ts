@@ -73,7 +73,7 @@ function* getUserRiskProfile() {
       english: "Failed to get Fernlink user's risk profile.",
       thai: 'ไม่สามารถโหลดระดับความเสี่ยงของผู้ใช้งานได้',
     });
-    yield* put(showAlert({ type: 'error', title: '', message: title }));
+    yield* put(showAlert(title));
   }
 }
 

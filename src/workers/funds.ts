@@ -157,7 +157,7 @@ export function* filterFundSaga({ payload }: ReturnType<typeof funds.requestFund
   const answer = yield* call(searchByCategory, filter);
   if (answer.data) return yield* show(inceptionOrder(answer.data));
   yield* put(funds.failedFundsFromFilter());
-  yield* put(showAlert({ type: 'error', title: '', message: reasonOf(answer) }));
+  yield* put(showAlert(reasonOf(answer)));
 }
 
 export function* filterRecommendFundSaga() {
@@ -209,7 +209,7 @@ export function* getFundsTagResult({ payload }: ReturnType<typeof funds.getFundT
   const answer = yield* call(get<Funds>, paths.searchRecommendFundList + payload);
   if (yield* select(({ fundsReducer }) => fundsReducer.search)) return;
   yield* put(funds.receiveFundsFromSearch(catalogueOrder(answer.data ?? [])));
-  if (!answer.data) yield* put(showAlert({ type: 'error', title: '', message: reasonOf(answer) }));
+  if (!answer.data) yield* put(showAlert(reasonOf(answer)));
 }
 
 // Language

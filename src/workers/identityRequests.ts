@@ -42,7 +42,7 @@ function* askProvider({ idpId, bypassIdentityCheck }: ReturnType<typeof sendIdpV
   const before = yield* select(({ onboardingReducer }) => onboardingReducer.verifyAttempt);
   const identifier = yield* whileOnline(getNumberIdSaga);
   if (!identifier && (yield* select(isOffline))) {
-    return yield* put(showAlert({ type: 'error', title: '', message: reasonOf() }));
+    return yield* put(showAlert(reasonOf()));
   }
   // On another phone the card isn't known yet: no provider is asked about nobody.
   if (!identifier) return isHere() ? go('VerifyByNDID') : undefined;

@@ -403,7 +403,7 @@ function* guarded(watch: Watch, action: UnknownAction) {
     console.error(`The worker of ${action.type} failed.`, error);
     const end = endOf(action);
     if (end) yield put(end);
-    if (pressed.includes(action.type)) yield put(showAlert({ type: 'error', title: '', message: reasonOf() }));
+    if (pressed.includes(action.type)) yield put(showAlert(reasonOf()));
   }
 }
 

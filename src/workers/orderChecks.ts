@@ -13,7 +13,7 @@ import { refusalAlert } from './alerts';
 import { all, call, endsOnline, inTime, put, select, until } from './effects';
 import { getBankDetailsSaga } from './profile';
 
-const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
+const alert = (message: string) => put(showAlert(message));
 
 // The day on which an order is carried out
 

@@ -46,7 +46,7 @@ export const ofTransaction = {
 };
 type Code = typeof ofAccount | typeof ofTransaction;
 
-export const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
+const alert = (message: string) => put(showAlert(message));
 
 /** The page has no way out while it waits, so it doesn't wait for a lost network to come back. */
 export const patience = 10_000;

@@ -59,7 +59,7 @@ import {
 import { aside, call, put, select, wait } from './effects';
 import { describeOrder, inquire, openReceipt, unpaidOrdersOf } from './receipts';
 
-const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
+const alert = (message: string) => put(showAlert(message));
 /** The order service refuses in both languages, the others in the one that was asked for. */
 function reason(answer: { message?: RefusalTexts | string | string[] }) {
   const { message } = answer;

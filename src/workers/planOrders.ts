@@ -79,7 +79,7 @@ export function* createRSPWorker({ data }: ReturnType<typeof requestCreateRSP>) 
     return yield* put(receiveCreateRSP({ ...placed.answer, description: undefined, plan: data }));
   }
   yield* put(failedCreateRSP(text(texts[placed.is])));
-  if (placed.is === 'none') return yield* put(showAlert({ type: 'error', title: '', message: text(texts.none) }));
+  if (placed.is === 'none') return yield* put(showAlert(text(texts.none)));
   yield* lookAtPlans(text(texts[placed.is]) + ('number' in placed ? placed.number : ''));
 }
 

@@ -365,7 +365,7 @@ export function* getExistingUserProfile(quietly = false) {
     yield* keepOld('children', { children: data.children });
     yield* keepOld('bankDetails', data.bank);
   }
-  if (!data?.risk && !quietly) yield* put(showAlert({ type: 'error', title: '', message: text(fernlinkFailed) }));
+  if (!data?.risk && !quietly) yield* put(showAlert(text(fernlinkFailed)));
   if ((yield* insist(10_000, getRiskLevelSaga)) !== '' || !data?.risk) return;
   yield* call(keepRiskLevel, String(data.risk.level ?? (yield* select(getRiskLevel)) ?? ''));
 }

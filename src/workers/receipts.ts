@@ -234,7 +234,7 @@ const unconfirmed = {
 /** The bank has been paid, and the order service doesn't accept it. */
 export function* tellOfTrouble({ order: { OrderId } }: { order: PaymentOrder }) {
   if (yield* isWelcome(OrderId)) go('unsuccessfully_call_center');
-  else yield* put(showAlert({ type: 'error', title: '', message: text(unconfirmed) + OrderId }));
+  else yield* put(showAlert(text(unconfirmed) + OrderId));
 }
 
 /**

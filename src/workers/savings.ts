@@ -65,7 +65,7 @@ export function* receiveATSListWorker({ goBackOnFail }: ReturnType<typeof reques
   // Without a connection the page is only just opening. Whoever has left it meanwhile stays where they are.
   yield* wait(0);
   if (!['ATS', 'ATSSetup'].includes((yield* select(getActiveRouteName)) ?? '')) return;
-  yield* put(showAlert({ type: 'error', title: '', message: reasonOf(answer) }));
+  yield* put(showAlert(reasonOf(answer)));
   back();
 }
 

@@ -40,7 +40,7 @@ const texts = {
   },
 } satisfies Record<string, TextEntry>;
 
-const alert = (message: string) => put(showAlert({ type: 'error', title: '', message }));
+const alert = (message: string) => put(showAlert(message));
 
 /** Between two attempts lie five seconds: the second one waits for its turn. */
 function* takeTurn() {

@@ -41,7 +41,7 @@ export default function MobileBanking() {
     const number = await whileConnected(citizenNumber());
     if (!number && isOffline(store.getState())) {
       setBusy(undefined);
-      return store.dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+      return store.dispatch(showAlert(reasonOf()));
     }
     const providers = number && (await within(patience, providersOf(number)));
     if (!isHere()) return;

@@ -68,7 +68,7 @@ export default function NDID_Error_Message_All({ route: { params } }: PageProps<
     setBusy(undefined);
     if (!isHere()) return;
     if (isOpen) goOn('ReferenceCode');
-    else dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+    else dispatch(showAlert(reasonOf()));
   };
   return (
     <NoticePage

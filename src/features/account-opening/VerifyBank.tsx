@@ -118,7 +118,7 @@ export default function VerifyBank() {
     press('cancel');
     const status = await cancelRequest();
     press(undefined);
-    if (!status) return dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+    if (!status) return dispatch(showAlert(reasonOf()));
     if (status === 200) {
       dispatch(requestUserProgress());
       dispatch(displayProgressBar(true));

@@ -162,7 +162,7 @@ function Order({ header, isTopup, first }: Partial<Params> & { header: React.Rea
     const step = confirmationStep(store.getState(), isTopup);
     if (step === 'noDay') {
       store.dispatch(requestOrderDays());
-      store.dispatch(showAlert({ type: 'error', title: '', message: t(mapCart.cart_noDay) }));
+      store.dispatch(showAlert(t(mapCart.cart_noDay)));
     } else if (step === 'incomplete') completion.start(9, pay);
     else if (step === 'application') continueApplication();
     else if (typeof step === 'string') setRefusal(step);

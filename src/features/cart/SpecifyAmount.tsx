@@ -115,7 +115,7 @@ function Amount({ fund, screen, isTopup = false }: Partial<Params> & Pick<Params
 
   const press = (next: NonNullable<typeof checking>) => async () => {
     if (isCartFull(fund.fund_no)(store.getState())) {
-      return store.dispatch(showAlert({ type: 'error', title: '', message: t(mapFundInfo.cartLimit) }));
+      return store.dispatch(showAlert(t(mapFundInfo.cartLimit)));
     }
     order.current = { amount, next };
     setChecking(next);

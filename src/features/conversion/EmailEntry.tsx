@@ -47,7 +47,7 @@ export default function EmailEntry({ route: { params: { message } = {} } }: Page
     const status = answer.Verify_EmailResult?.ResultSatus;
     if (status === 'SUC') await openConversionMail(Email);
     else if (status) setTaken(true);
-    else dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+    else dispatch(showAlert(reasonOf()));
   });
   const change = () => {
     records.changed();

@@ -80,7 +80,7 @@ export default function ForgotPasswordEmailScreen({ route: { params = {} } }: Pa
   const [busy, setBusy] = useState(false);
   // Keyboards add a blank to a word that they complete.
   const email = typed.trim();
-  const alert = (message: string) => dispatch(showAlert({ type: 'error', title: '', message }));
+  const alert = (message: string) => dispatch(showAlert(message));
 
   /** Who has just been told that nobody has the address isn't told again. */
   const requestLink = (isTold = false) => {

@@ -37,7 +37,7 @@ function useReport(page: string) {
     const sent = await reportActivity(`${page} : send information to call center`, '');
     setBusy(false);
     if (sent) setSent(true);
-    else dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+    else dispatch(showAlert(reasonOf()));
   };
   return { busy, isSent, send };
 }

@@ -55,7 +55,7 @@ export default function EmailPvd({ route: { params = {} } }: PageProps<Params>) 
 
   const change = async (newEmail: string) => {
     const { FernlinkUser = '', UserRefNo: userRefNo } = member;
-    const alert = () => dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+    const alert = () => dispatch(showAlert(reasonOf()));
     const isHere = noteHere();
     const free = await isFree(newEmail, username ?? FernlinkUser ?? '');
     if (!isHere()) return;

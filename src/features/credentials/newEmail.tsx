@@ -43,7 +43,7 @@ export default function NewEmail() {
   const t = useText();
   const dispatch = useAppDispatch();
   const [asUsername, setAsUsername] = useState(false);
-  const alert = (message: string) => dispatch(showAlert({ type: 'error', title: '', message }));
+  const alert = (message: string) => dispatch(showAlert(message));
 
   const saving = useWork(async (newEmail: string) => {
     if (!(await makeKnown(getRealNumber))) return;

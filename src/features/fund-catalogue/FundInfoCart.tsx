@@ -38,7 +38,7 @@ export function FundInfoCart({ fund, amount: inCart, isSelected, fromCart }: Pro
   const isChecking = useAppSelector((state) => state.dashboardReducer.requestingSwitchValidateRiskLevel);
   const item = { item_name: fund.FundCode, item_category: fund.fund_category };
 
-  const refuse = (why: TextEntry) => dispatch(showAlert({ type: 'error', title: '', message: t(why) }));
+  const refuse = (why: TextEntry) => dispatch(showAlert(t(why)));
   const isAllowed = () => {
     const allowed = !isForeigner(store.getState()) || amount <= foreignerLimit;
     if (!allowed) refuse(texts.fundInfo_maxAmountForeigner);

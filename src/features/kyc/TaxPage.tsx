@@ -48,7 +48,7 @@ interface DeclarationProps {
 export function Declaration({ children, isTicked, onChange, missing }: DeclarationProps) {
   const t = useText();
   const dispatch = useAppDispatch();
-  const explain = () => missing && dispatch(showAlert({ type: 'error', title: '', message: t(missing) }));
+  const explain = () => missing && dispatch(showAlert(t(missing)));
   return (
     <View style={styles.declaration}>
       <Checkbox onBlue type="t16" checked={isTicked} onChange={missing ? explain : onChange}>

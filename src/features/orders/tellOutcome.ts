@@ -28,5 +28,5 @@ export async function tellOutcome({ backScreen, isSending, judge }: Sent) {
   store.dispatch(clearResponse());
   if (typeof outcome === 'function') outcome();
   else if (isHere()) push('ErrorMessageBack', { backScreen, messages: outcome });
-  else store.dispatch(showAlert({ type: 'error', title: '', message: outcome.join('\n') }));
+  else store.dispatch(showAlert(outcome.join('\n')));
 }

@@ -78,7 +78,7 @@ function Review({ errors: given }: { errors?: OrderError[] }) {
     push('FundInfo', { fund, amount: fund.amount, isSelected: true, fromCart: true });
   };
   const next = () => {
-    const refuse = (message: TextEntry) => store.dispatch(showAlert({ type: 'error', title: '', message: t(message) }));
+    const refuse = (message: TextEntry) => store.dispatch(showAlert(t(message)));
     const step = confirmationStep(store.getState());
     if (step === 'foreignerLimit') refuse(mapPayment.payment_foreignerMaxAmount);
     else if (!given && amount > limit) refuse(mapCart.cart_MaxAmount);

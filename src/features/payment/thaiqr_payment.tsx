@@ -84,7 +84,7 @@ function Bill({ order: item }: { order: PendingOrder }) {
   const save = () =>
     savePicture(picture, `Varnel-${order.OrderId}`).then(setSaving, () => {
       close();
-      dispatch(showAlert({ type: 'error', title: '', message: t(texts.notSaved) }));
+      dispatch(showAlert(t(texts.notSaved)));
     });
   const openSettings = () => {
     close();

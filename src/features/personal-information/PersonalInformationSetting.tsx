@@ -141,7 +141,7 @@ export default function PersonalInformationSetting() {
   const isMissing = (name?: Section) => missing.some((each) => each === name);
   const edit = ({ page, sends }: Card) => {
     if (!sends.some(isMissing)) return go(page, { message: 'editing' });
-    dispatch(showAlert({ type: 'error', title: '', message: t(texts.notLoaded) }));
+    dispatch(showAlert(t(texts.notLoaded)));
     dispatch(receiveProfileAndWorkplaceData());
     if (isMissing('documents')) dispatch(getDocuments());
   };

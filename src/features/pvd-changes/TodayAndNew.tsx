@@ -1,11 +1,11 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { Id } from '@/services/types';
 import { textTable } from '@/shared/textTable';
 import { cleanNumber, completeNumber, type NumberField } from '@/shared/typedNumber';
 import { useAppSelector, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
-import { AppTextInput, enteredSize, type Input } from '@/ui/AppTextInput';
+import { AppTextInput, enteredSize, type Input, useFocused } from '@/ui/AppTextInput';
 import { Icon } from '@/ui/Icon';
 import { radius, size, tone } from '@/ui/theme';
 
@@ -37,7 +37,7 @@ export function TodayAndNew(props: Props) {
   const { name, today, value, field, onChange, onLeave, wrong, untouched, asksFirst } = props;
   const t = useText();
   const input = useRef<Input>(null);
-  const [focused, setFocused] = useState(false);
+  const [focused, follow] = useFocused({ onBlur: () => onLeave(completeNumber(value, field)) });
   useFirstFocus(asksFirst ? input : undefined);
   const isQuiet = untouched && !focused;
   const color = isQuiet ? tone.faint : wrong ? tone.loss : tone.blue;
@@ -71,11 +71,7 @@ export function TodayAndNew(props: Props) {
               selectTextOnFocus
               value={value}
               onChangeText={(text) => onChange(cleanNumber(text, field))}
-              onFocus={() => setFocused(true)}
-              onBlur={() => {
-                setFocused(false);
-                onLeave(completeNumber(value, field));
-              }}
+              {...follow}
               style={[styles.input, { color }]}
             />
             <AppText type="b20" style={{ color }}>

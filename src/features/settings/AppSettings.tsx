@@ -141,7 +141,7 @@ export default function AppSettings({ route: { params } }: PageProps<{ backScree
   };
   const askDeletion = async () => {
     setDeletes(true);
-    if (!(await openDeletion())) dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+    if (!(await openDeletion())) dispatch(showAlert(reasonOf()));
     setDeletes(undefined);
   };
   const changes = [

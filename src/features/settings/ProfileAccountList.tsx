@@ -25,7 +25,7 @@ const texts = textTable({
 async function refreshAccounts() {
   const accounts = await allUnitholders();
   const { id, accounts: known } = store.getState().auth;
-  if (id && !accounts && !known) store.dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+  if (id && !accounts && !known) store.dispatch(showAlert(reasonOf()));
 }
 
 /** What the customer holds, or is about to open. */

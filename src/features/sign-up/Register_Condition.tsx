@@ -53,7 +53,7 @@ export default function Register_Condition() {
     const outcome = await deleteDeviceApi({ firebaseFid: (await storage.read('FID')) ?? '' });
     if (outcome === 'saved') return leavePhone().finally(appControl.restart);
     setLeaving(false);
-    dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+    dispatch(showAlert(reasonOf()));
   };
   const leave = () => {
     record('icon chevron left', 'icon');

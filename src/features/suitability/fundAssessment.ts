@@ -23,7 +23,7 @@ export interface FundAssessment {
 
 /** Says why the answers, or the level, were not taken. */
 export const tellNotSaved = (isRefused: boolean, answer: object = {}) =>
-  void store.dispatch(showAlert({ type: 'error', title: '', message: isRefused ? text(notSaved) : whyNot(answer) }));
+  void store.dispatch(showAlert(isRefused ? text(notSaved) : whyNot(answer)));
 
 /**
  * Saves the answers for the mutual funds once more, now that the membership belongs to the customer. Nobody waits for it.

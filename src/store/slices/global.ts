@@ -71,12 +71,20 @@ export const expireSession = set('EXPIRE_SESSION', 'sessionEnded');
 export const isSame = (one: Alert, other: Alert) =>
   one.type === other.type && one.title === other.title && one.message === other.message;
 
-/** Alerts queue. One that says nothing, or what a waiting one says already, is left out; what shows is told anew. */
-export const showAlert = on('SHOW_ALERT', payload<Alert>, (state, { payload: alert }) => {
-  const isKnown = state.waitingAlerts.some((each) => isSame(each, alert));
-  if (!(alert.title?.trim() || alert.message?.trim()) || isKnown) return {};
-  return state.alert && !isSame(state.alert, alert) ? { waitingAlerts: [...state.waitingAlerts, alert] } : { alert };
-});
+/**
+ * Alerts queue. One that says nothing, or what a waiting one says already, is left out; what shows is told anew. A mere text
+ * tells of an error.
+ */
+export const showAlert = on(
+  'SHOW_ALERT',
+  (alert: Alert | string) =>
+    payload<Alert>(typeof alert === 'string' ? { type: 'error', title: '', message: alert } : alert),
+  (state, { payload: alert }) => {
+    const isKnown = state.waitingAlerts.some((each) => isSame(each, alert));
+    if (!(alert.title?.trim() || alert.message?.trim()) || isKnown) return {};
+    return state.alert && !isSame(state.alert, alert) ? { waitingAlerts: [...state.waitingAlerts, alert] } : { alert };
+  },
+);
 /** The alert has been dealt with: the next one moves up. */
 export const resetAlert = on(
   'RESET_ALERT',

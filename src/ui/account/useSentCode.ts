@@ -20,7 +20,7 @@ export function useSentCode(mobile: string | undefined, opening: unknown) {
   const [number, setNumber] = useState<string>();
   const [wrong, setWrong] = useState(false);
   const [busy, setBusy] = useState(false);
-  const alert = (words = reasonOf()) => dispatch(showAlert({ type: 'error', title: '', message: words }));
+  const alert = (words = reasonOf()) => dispatch(showAlert(words));
   /** One thing at a time. */
   const during = async (work: () => Promise<unknown>) => {
     setBusy(true);

@@ -11,7 +11,7 @@ import { RefusalDialog } from './RefusalDialog';
 import { type Refusal, refusalOf, type Wording } from './refusals';
 
 /** Nothing that could be used has come from the fund. */
-export const tellLost = () => store.dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+export const tellLost = () => store.dispatch(showAlert(reasonOf()));
 
 /**
  * What a press asks of the fund, by `askFund`. The work gives the page that opens next, or what is in the way. Refusals open

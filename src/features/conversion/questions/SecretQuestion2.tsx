@@ -42,7 +42,7 @@ export default function SecretQuestion2({ route: { params = {} } }: PageProps<To
   const [fund, setFund] = useState(chosen?.second?.fund);
   const order = orders[(choice ?? none) - 1];
   useEffect(() => {
-    if (funds === null) dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+    if (funds === null) dispatch(showAlert(reasonOf()));
   }, [funds, dispatch]);
 
   const next = () => {

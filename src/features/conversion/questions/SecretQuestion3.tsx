@@ -68,7 +68,7 @@ export default function SecretQuestion3({
     const flags = [answerFlag_1_1, answerFlag_1_2, answerFlag_1_3];
     const verdict = answerFlag_2 && (await checkAnswers(setName, id, flags, answerFlag_2, account));
     if (!verdict) {
-      dispatch(showAlert({ type: 'error', title: '', message: reasonOf() }));
+      dispatch(showAlert(reasonOf()));
       return undefined;
     }
     const wrong = await countWrong(id, verdict);

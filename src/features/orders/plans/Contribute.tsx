@@ -36,7 +36,7 @@ export default forFund<Draft>(['fund'], function Contribute(draft) {
   const check = async (typed: string) => {
     if (!(await makeKnown(isForeigner))) return;
     if (isForeigner(store.getState()) && Number(typed) > foreignerLimit) {
-      dispatch(showAlert({ type: 'error', title: '', message: t(texts.rspMaxAmount) }));
+      dispatch(showAlert(t(texts.rspMaxAmount)));
     } else if (Number(typed) < freeFrom) setSmall(typed);
     else goOn(typed);
   };

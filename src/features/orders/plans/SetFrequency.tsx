@@ -93,7 +93,7 @@ export default forFund<Draft>(['fund'], function SetFrequency(draft) {
     }),
   );
   const next = () => {
-    const tell = (message: string) => dispatch(showAlert({ type: 'error', title: '', message }));
+    const tell = (message: string) => dispatch(showAlert(message));
     if (!first) {
       tell(why);
       askForDate();

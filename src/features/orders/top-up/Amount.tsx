@@ -33,7 +33,7 @@ export default forFund<{ fund: Fund; amount?: string }>(['fund'], function Amoun
     if (refusal) return dispatch(showAlert(refusal));
     if (!(await makeKnown(isForeigner))) return;
     if (isForeigner(store.getState()) && Number(typed) > foreignerLimit) {
-      dispatch(showAlert({ type: 'error', title: '', message: t(texts.maxTopUpForForeigner) }));
+      dispatch(showAlert(t(texts.maxTopUpForForeigner)));
     } else dispatch(topUpValidation({ fund, amount: typed }));
   };
   return (
