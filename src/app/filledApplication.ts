@@ -1,11 +1,12 @@
 import { go, goToTab } from '@/navigation/go';
 import { fitPicture, uploadSize } from '@/platform/pictures';
 import { storage } from '@/platform/storage';
-import { resumeApplication, terms } from '@/services/accountOpening';
+import { resumeApplication } from '@/services/accountOpening';
 import { type PictureKey, storePicture } from '@/services/applicationPictures';
 import { type Section, sectionKey } from '@/services/applicationRecords';
 import { storeBankBook } from '@/services/bankRecord';
 import { post, reasonOf } from '@/services/http';
+import { terms } from '@/services/invitation';
 import { storeRecord } from '@/services/onboardingStorage';
 import { store } from '@/store';
 import { bringsFunds } from '@/store/selectors';

@@ -5,8 +5,9 @@ import { getUnitholderId } from '@/store/selectors';
 import { setLoadingForTimeout } from '@/store/slices/feed';
 import { getActiveRouteName } from '@/store/slices/navigation';
 import { whatIsYourNationality } from '@/store/slices/onboarding';
-import { congratulate, milestoneOf, openingOf } from './accountOpening';
+import { milestoneOf } from './accountOpening';
 import { biometricChoice } from './biometricChoice';
+import { congratulate, openingOf } from './invitation';
 
 /** How the verification of an applicant's identity has ended: with a bank's yes, at a shop's counter, or not at all. */
 export type Outcome = 'ACCEPTED' | 'COUNTER' | 'REJECTED' | 'TIMEOUT';

@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
-import { milestoneOf, resumeApplication, terms } from '@/services/accountOpening';
+import { milestoneOf, resumeApplication } from '@/services/accountOpening';
 import { currentAddress, mailingAddress, sectionKey, storedSection } from '@/services/applicationRecords';
 import { copySections, noteSent } from '@/services/companyCopies';
 import { filledFrom } from '@/services/filledFrom';
+import { terms } from '@/services/invitation';
 import { storeRecord } from '@/services/onboardingStorage';
 import { runWorkers, store } from '@/store';
 import { hasHandedIn } from '@/store/selectors';

@@ -1,4 +1,4 @@
-import { calculateProgressBar } from '@/services/accountOpening';
+import { calculateProgressBar } from '@/services/invitation';
 import type { RootState } from '@/store';
 import { getProgress, getRiskLevel, getUnitholderId, getUnitholderPVD, isByPassport } from '@/store/selectors';
 

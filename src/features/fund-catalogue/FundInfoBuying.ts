@@ -1,6 +1,6 @@
 import { go } from '@/navigation/go';
 import { config } from '@/platform/config';
-import { openingOf, pressPrompt } from '@/services/accountOpening';
+import { openingOf, pressPrompt } from '@/services/invitation';
 import { makeKnown } from '@/services/makeKnown';
 import type { Fund, Id } from '@/services/types';
 import { text } from '@/shared/language';

@@ -8,7 +8,7 @@ import {
   pressPrompt,
   pressSecond,
   promptOf,
-} from '@/services/accountOpening';
+} from '@/services/invitation';
 import { allUnitholders } from '@/services/providentFund';
 import { promptTexts as texts } from '@/shared/texts/prompt';
 import { useAppSelector, useText } from '@/store/hooks';
