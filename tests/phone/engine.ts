@@ -1,7 +1,4 @@
 import vm from 'node:vm';
-import type { Platform } from '../../scripts/expo.ts';
-import type { Disk } from './disk.ts';
-import type { Firebase } from './firebase.ts';
 
 // biome-ignore lint/suspicious/noExplicitAny: what the app and the native side tell each other has no types
 export type Any = any;
@@ -87,10 +84,3 @@ export function startEngine() {
   };
 }
 export type Engine = ReturnType<typeof startEngine>;
-
-/** What the native modules have to do with. */
-export interface System extends Engine {
-  platform: Platform;
-  disk: Disk;
-  firebase: Firebase;
-}

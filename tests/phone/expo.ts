@@ -1,6 +1,7 @@
 import type { DemoEvents } from '../../src/platform/demo.ts';
 import type { Disk } from './disk.ts';
-import { type Any, always, type Engine, nothing, quiet, type System } from './engine.ts';
+import { type Any, always, type Engine, nothing, quiet } from './engine.ts';
+import type { System } from './reactNative.ts';
 
 // What Expo's own packages build their classes on
 class EventEmitter {

@@ -1,4 +1,14 @@
-import { type Any, quiet, type System } from './engine.ts';
+import type { Platform } from '../../scripts/expo.ts';
+import type { Disk } from './disk.ts';
+import { type Any, type Engine, quiet } from './engine.ts';
+import type { Firebase } from './firebase.ts';
+
+/** What the native modules have to do with. */
+export interface System extends Engine {
+  platform: Platform;
+  disk: Disk;
+  firebase: Firebase;
+}
 
 /**
  * The native modules of React Native, and of the libraries that are made like those, by their names.
