@@ -1,7 +1,7 @@
 import { cpSync } from 'node:fs';
 import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidManifest, withDangerousMod } from 'expo/config-plugins';
+import { withAndroidManifest, withAndroidStyles, withDangerousMod } from 'expo/config-plugins';
 
 /**
  * What a build is told from outside: every key, permission and native plugin of the app stands here and nowhere else.
@@ -94,9 +94,29 @@ export type BuildKeys = typeof buildKeys;
 /** Other apps that this one opens: phones tell only of those that are asked for by name. */
 const otherApps = [buildKeys.VUD_APP, buildKeys.PVD_APP].map((address) => address.split(':')[0] ?? '');
 
+/** The stores take each number once, and only a higher one. */
+const build = env.BUILD_NUMBER ?? '1';
+
 /** Firebase's files, by which push messages arrive. A build without them works, and gets none. */
 const androidServices = env.GOOGLE_SERVICES_JSON || undefined;
 const iosServices = env.GOOGLE_SERVICES_PLIST || undefined;
+
+/** What iOS says when it asks for something, in the language of the phone. */
+const reasons = {
+  NSFaceIDUsageDescription: ['Sign in with your face instead of your password.', 'เข้าสู่ระบบด้วยใบหน้าแทนการใส่รหัสผ่าน'],
+  NSCameraUsageDescription: [
+    'Take the photos of your documents that opening an account needs.',
+    'ถ่ายภาพเอกสารที่ใช้ในการเปิดบัญชี',
+  ],
+  NSPhotoLibraryUsageDescription: [
+    'Choose photos of your documents and save payment codes.',
+    'เลือกภาพถ่ายเอกสาร และบันทึก QR code สำหรับชำระเงิน',
+  ],
+  NSPhotoLibraryAddUsageDescription: ['Save the QR code of a payment.', 'บันทึก QR code สำหรับชำระเงิน'],
+};
+const [english, thai] = [0, 1].map((place) =>
+  Object.fromEntries(Object.entries(reasons).map(([key, texts]) => [key, texts[place]])),
+);
 
 const config: ExpoConfig = {
   name: buildKeys.APP_NAME,
@@ -105,20 +125,12 @@ const config: ExpoConfig = {
   version: env.APP_VERSION ?? '1.0.0',
   orientation: 'portrait',
   icon: './src/assets/brand/app-icon.png',
-  /** iOS asks in the language of the phone. English stands with each permission. */
-  locales: {
-    th: {
-      ios: {
-        NSFaceIDUsageDescription: 'เข้าสู่ระบบด้วยใบหน้าแทนการใส่รหัสผ่าน',
-        NSCameraUsageDescription: 'ถ่ายภาพเอกสารที่ใช้ในการเปิดบัญชี',
-        NSPhotoLibraryUsageDescription: 'เลือกภาพถ่ายเอกสาร และบันทึก QR code สำหรับชำระเงิน',
-        NSPhotoLibraryAddUsageDescription: 'บันทึก QR code สำหรับชำระเงิน',
-      },
-    },
-  },
+  // Without English among them, whoever has Thai as a second language would be asked in Thai.
+  locales: { en: { ios: english }, th: { ios: thai } },
   userInterfaceStyle: 'light',
   ios: {
     bundleIdentifier: env.IOS_BUNDLE ?? 'com.example.zolm',
+    buildNumber: build,
     googleServicesFile: iosServices,
     supportsTablet: true,
     // Pages are laid out once, for the width that they start with.
@@ -128,18 +140,22 @@ const config: ExpoConfig = {
         'UIInterfaceOrientationPortrait',
         'UIInterfaceOrientationPortraitUpsideDown',
       ],
-      NSFaceIDUsageDescription: 'Sign in with your face instead of your password.',
-      NSCameraUsageDescription: 'Take the photos of your documents that opening an account needs.',
-      NSPhotoLibraryUsageDescription: 'Choose photos of your documents and save payment codes.',
+      ...english,
       LSApplicationQueriesSchemes: otherApps,
     },
   },
   android: {
     package: env.ANDROID_PACKAGE ?? 'com.example.zolm',
+    versionCode: Number(build),
+    adaptiveIcon: { foregroundImage: './src/assets/brand/android-icon.png', backgroundColor: '#0091DA' },
     googleServicesFile: androidServices,
     permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'POST_NOTIFICATIONS', 'USE_BIOMETRIC', 'CAMERA'],
-    // Expo adds it for its developers' tools: it lets an app lie over all others.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      // Expo adds it for its developers' tools: it lets an app lie over all others.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      // Nothing is read among the photos: whoever chooses one hands it over.
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+    ],
     // A new phone that gets the old one's data would pass for a confirmed one. Pictures of ID cards are among them, too.
     allowBackup: false,
   },
@@ -160,7 +176,7 @@ const config: ExpoConfig = {
     // It fails unless both files are there.
     ...(androidServices && iosServices ? ['@react-native-firebase/app'] : []),
     // Payment codes are only added to the photos: nothing is read there.
-    ['expo-media-library', { savePhotosPermission: 'Save the QR code of a payment.', granularPermissions: [] }],
+    ['expo-media-library', { granularPermissions: [] }],
     ['expo-splash-screen', { image: './src/assets/brand/splash.png', imageWidth: 180, backgroundColor: '#0091DA' }],
   ],
   // Each page of the browser build loads what it needs and no more, however many pages there are.
@@ -178,8 +194,15 @@ const askingForOtherApps = withAndroidManifest(config, (project) => {
   return project;
 });
 
+/** The app is always light. By the phone's dark theme Android would write white on its white pages. */
+const alwaysLight = withAndroidStyles(askingForOtherApps, (project) => {
+  const theme = project.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
+  if (theme) theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+  return project;
+});
+
 /** Android's viewer reads the legal documents from the app's own files. On iOS they come with the bundle. */
-export default withDangerousMod(askingForOtherApps, [
+export default withDangerousMod(alwaysLight, [
   'android',
   (project) => {
     const { projectRoot, platformProjectRoot } = project.modRequest;

@@ -77,6 +77,8 @@ async function makeNativeProjects() {
   const made = (file: string) => readFileSync(`${folder}/${file}`, 'utf8');
   const manifest = made('android/app/src/main/AndroidManifest.xml');
   if (/RECORD_AUDIO"(?! tools:node="remove")/.test(manifest)) throw new Error('The Android app records sound.');
+  if (made('android/app/src/main/res/values/styles.xml').includes('DayNight'))
+    throw new Error('By a dark theme Android writes white on white.');
   if (made('ios/Varnel/Info.plist').includes('Landscape')) throw new Error('An iPad turns the app.');
   if (!made('ios/Varnel/Supporting/th.lproj/InfoPlist.strings').includes('NSCameraUsageDescription'))
     throw new Error('iOS asks Thai phones for the camera in English.');
