@@ -6,6 +6,7 @@ import { startDisk } from './disk.ts';
 import { type Any, always, startEngine } from './engine.ts';
 import { startExpo } from './expo.ts';
 import { startFirebase } from './firebase.ts';
+import type { Memory } from './memory.ts';
 import { reactNativeModules } from './reactNative.ts';
 import { startScreen } from './screen.ts';
 
@@ -15,16 +16,16 @@ const code = readBundle(platform, builtFor(platform));
 const script = new vm.Script(code, { filename: `${platform}.js` });
 
 /** Starts what phones run. Only what lies below its JavaScript is played. */
-export function startApp(backEnd: string) {
-  const engine = startEngine();
+export function startApp(backEnd: string, memory: Memory, restart: () => void) {
+  const engine = startEngine(memory);
   const { global, own, run } = engine;
-  const disk = startDisk(engine);
+  const disk = startDisk(engine, memory);
   const screen = startScreen(engine);
-  const firebase = startFirebase(engine);
-  const system = { ...engine, platform, disk, firebase };
+  const firebase = startFirebase(engine, memory);
+  const system = { ...engine, platform, memory, disk, firebase };
   const modules = reactNativeModules(system);
   const keys = JSON.parse(JSON.stringify(manifest).replaceAll(process.env.ENDPOINT ?? '', backEnd));
-  const { expo, bringMessage } = startExpo(system, keys);
+  const { expo, bringMessage } = startExpo(system, keys, restart);
   const callable = new Map<string, () => Any>();
   Object.assign(global, {
     RN$Bridgeless: true,
@@ -39,23 +40,26 @@ export function startApp(backEnd: string) {
   const registry = callable.get('AppRegistry')?.();
   registry.runApplication('main', own({ rootTag: 1, initialProps: {} }), 0);
 
+  /** The module of the app that has something of this name to give. */
+  function moduleWith(name: string) {
+    const start = code.search(new RegExp(`exports(\\.${name} = |, "${name}")`));
+    const id = /\n\},\s*(\d+)\s*,\s*\[/.exec(code.slice(start))?.[1];
+    if (start < 0 || !id) throw new Error(`No module of the app gives “${name}”.`);
+    return global.__r(Number(id));
+  }
+  const { ref, go } = moduleWith('startMoving');
+  /** What the phone's system tells the app. */
+  const tell = (name: string, event?: object) => callable.get('RCTDeviceEventEmitter')?.().emit(name, own(event));
   return {
     engine,
     screen,
-    topics: firebase.topics,
     bringMessage,
+    moduleWith,
+    page: (): string | undefined => (ref.isReady() ? ref.getCurrentRoute()?.name : undefined),
+    open: (name: string, params?: object): void => go(name, own(params)),
     /** Android's own button. */
-    pressBack: () => callable.get('RCTDeviceEventEmitter')?.().emit('hardwareBackPress'),
-    /** The module of the app that has something of this name to give. */
-    moduleWith(name: string) {
-      const start = code.search(new RegExp(`exports(\\.${name} = |, "${name}")`));
-      const id = /\n\},\s*(\d+)\s*,\s*\[/.exec(code.slice(start))?.[1];
-      if (start < 0 || !id) throw new Error(`No module of the app gives “${name}”.`);
-      return global.__r(Number(id));
-    },
-    end() {
-      engine.end();
-      disk.end();
-    },
+    pressBack: () => tell('hardwareBackPress'),
+    followLink: (url: string) => tell('url', { url }),
+    end: engine.end,
   };
 }

@@ -1,22 +1,12 @@
-import {
-  copyFileSync,
-  existsSync,
-  mkdirSync,
-  mkdtempSync,
-  readFileSync,
-  rmSync,
-  statSync,
-  writeFileSync,
-} from 'node:fs';
-import { tmpdir } from 'node:os';
+import { copyFileSync, existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Engine } from './engine.ts';
+import type { Memory } from './memory.ts';
 
 const pathOf = (address: string) => address.replace('file://', '');
 
-/** The phone's files, in a folder that is gone with it. They have addresses, not paths. */
-export function startDisk({ bytes }: Engine) {
-  const folder = mkdtempSync(join(tmpdir(), 'phone-'));
+/** The phone's files. They have addresses, not paths. */
+export function startDisk({ bytes }: Engine, { folder }: Memory) {
   return {
     folder: `file://${folder}/`,
     /** What the camera sees, and what lies among the customer's photos. */
@@ -38,7 +28,6 @@ export function startDisk({ bytes }: Engine) {
       writeFileSync(file, Buffer.concat([picture, Buffer.from(added)]));
       return `file://${file}`;
     },
-    end: () => rmSync(folder, { recursive: true }),
   };
 }
 export type Disk = ReturnType<typeof startDisk>;

@@ -1,4 +1,5 @@
 import vm from 'node:vm';
+import type { Memory } from './memory.ts';
 
 // biome-ignore lint/suspicious/noExplicitAny: what the app and the native side tell each other has no types
 export type Any = any;
@@ -10,10 +11,13 @@ export const quiet = (played: Any = {}, other = (_name: string): unknown => noth
   new Proxy(played, { get: (all, name) => (name in all ? all[name] : other(String(name))) });
 
 /** The JavaScript engine of a phone. It has clocks, but nothing else of a browser or of Node. */
-export function startEngine() {
+export function startEngine({ errors }: Memory) {
   const context = vm.createContext({});
   const inside = (code: string): Any => vm.runInContext(code, context);
   const global = inside('globalThis');
+  // Iterators have functions of their own in browsers, and TypeScript knows them. Hermes doesn't.
+  const iterators = inside('Object.getPrototypeOf(Object.getPrototypeOf([].values()))');
+  for (const name of Object.getOwnPropertyNames(iterators)) delete iterators[name];
   const parse = inside('JSON.parse');
   const bytes: (from: Uint8Array) => Uint8Array = inside('(from) => new Uint8Array(from)');
   const later: (answer?: unknown) => Promise<Any> = inside('(answer) => Promise.resolve(answer)');
@@ -22,8 +26,6 @@ export function startEngine() {
   /** Answers like a native function that takes its time. */
   const soon = (answer?: unknown) => () => later(own(answer));
 
-  /** What the app threw or reported, and what no phone would draw. */
-  const errors: string[] = [];
   /** What the app has asked the back end for, and still awaits. */
   const calls = new Set<object>();
   const clocks = new Set<NodeJS.Timeout>();

@@ -114,9 +114,9 @@ function network({ own, bytes, calls }: Engine) {
 }
 
 /** Expo's native modules, by their names. A new one needs a line here: without it the app says what is missing. */
-export function startExpo(system: System, manifest: object) {
-  const { platform, own, soon, later, disk, firebase } = system;
-  const secrets = new Map<string, string>();
+export function startExpo(system: System, manifest: object, restart: () => void) {
+  const { platform, own, soon, later, disk, firebase, memory } = system;
+  const { secrets } = memory;
   const granted = soon({ granted: true, status: 'granted' });
 
   const size = { width: 1200, height: 900 };
@@ -192,6 +192,7 @@ export function startExpo(system: System, manifest: object) {
       SharedRef,
       modules,
       uuidv4: () => crypto.randomUUID(),
+      reloadAppAsync: () => later(void setImmediate(restart)),
       getViewConfig: (name: string) =>
         own(
           name === 'ExpoCamera'

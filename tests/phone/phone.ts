@@ -2,6 +2,7 @@ import { afterEach } from 'vitest';
 import { startServer } from '../../backend/server.ts';
 import type { DemoEvents } from '../../src/platform/demo.ts';
 import { platform, startApp } from './app.ts';
+import { startMemory } from './memory.ts';
 import type { View } from './screen.ts';
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
@@ -26,18 +27,23 @@ const isReady = ({ props: { onClick, accessibilityState: state } }: View) =>
 
 async function start() {
   const server = await startServer();
-  const { engine, screen, topics, bringMessage, pressBack, moduleWith, end } = startApp(server.url);
+  const memory = startMemory();
+  const launch = () =>
+    startApp(server.url, memory, () => {
+      app.end();
+      app = launch();
+    });
+  let app = launch();
   const { world } = server;
   const { tell } = world;
-  // A browser hears of push messages from the bench, a phone from its system.
+  // A browser hears of push messages and links from the bench, a phone from its system.
   world.tell = (event: { type?: string }) => {
     tell.call(world, event);
-    if (event.type === 'push') bringMessage(event as DemoEvents['push']);
+    if (event.type === 'push') app.bringMessage(event as DemoEvents['push']);
+    if (event.type === 'link') app.followLink((event as DemoEvents['link']).url);
   };
 
-  const { ref, go } = moduleWith('startMoving');
-  const page = (): string | undefined => (ref.isReady() ? ref.getCurrentRoute()?.name : undefined);
-  const texts = () => screen.visible().filter(({ kind }) => kind === 'RCTText');
+  const texts = () => app.screen.visible().filter(({ kind }) => kind === 'RCTText');
   const words = () => texts().map(textOf);
 
   /** What a word needs may still be on its way. */
@@ -46,12 +52,12 @@ async function start() {
       const found = look();
       if (found) return found;
     }
-    throw new Error(`${missing} on the page ${page()}, which says: ${words().join(' | ')}`);
+    throw new Error(`${missing} on the page ${app.page()}, which says: ${words().join(' | ')}`);
   }
   function find(name: string | RegExp, fits: (view: View) => unknown, place = -1) {
     const isMeant = (view: View) => (typeof name === 'string' ? nameOf(view) === name : name.test(nameOf(view)));
     const look = () =>
-      screen
+      app.screen
         .reachable()
         .filter((view) => fits(view) && isMeant(view))
         .at(place);
@@ -62,22 +68,22 @@ async function start() {
   const phone = {
     server,
     /** What the app threw or reported, and what no phone would draw. */
-    errors: engine.errors,
+    errors: memory.errors,
     /** Whose messages reach it. */
-    topics,
+    topics: memory.topics,
     /** The module of the app that has something of this name to give. */
-    moduleWith,
+    moduleWith: (name: string) => app.moduleWith(name),
     /** The name of the page in front. */
-    page,
+    page: () => app.page(),
     /** Every page that has a name, but for the one that ends the session. */
     pages() {
-      const stacks: object[] = Object.values(moduleWith('stacks').stacks);
+      const stacks: object[] = Object.values(app.moduleWith('stacks').stacks);
       return [...new Set(stacks.flatMap(Object.keys))].filter((name) => name !== 'Logout');
     },
     /** Opens a page by its name. */
-    open: (name: string, params?: object): void => go(name, engine.own(params)),
+    open: (name: string, params?: object) => app.open(name, params),
     /** Waits for the page of that name. */
-    shows: (name: string) => until(() => page() === name, `No ${name}`),
+    shows: (name: string) => until(() => app.page() === name, `No ${name}`),
     /** Waits for these words, or for a part of them. */
     says: (text: string) => until(() => words().some((each) => each.includes(text)), `No “${text}”`),
     /** Presses what has this label or text: of several the last one, if no other place is named. */
@@ -85,22 +91,22 @@ async function start() {
       const view = await find(name, isReady, place);
       if (view.tag === last.tag) await pause(last.at + settled - Date.now());
       last = { tag: view.tag, at: Date.now() };
-      screen.touch(view);
+      app.screen.touch(view);
       await pause(moment);
     },
     /** Android's own button. */
     async pressBack() {
-      pressBack();
+      app.pressBack();
       await phone.rests();
     },
     /** Types into the field with this label, in place of what stands there. */
-    type: async (name: string | RegExp, text: string) => screen.enter(await find(name, isField), text),
+    type: async (name: string | RegExp, text: string) => app.screen.enter(await find(name, isField), text),
     /** Picks the first day of 1970. Android's dialog answers by itself. */
     async pickDay(name: string) {
       await phone.press(name);
       if (platform === 'android') return;
-      const wheels = () => screen.reachable().find(({ kind }) => kind === 'RNDateTimePicker');
-      screen.turn(await until(wheels, 'No wheels'), 0);
+      const wheels = () => app.screen.reachable().find(({ kind }) => kind === 'RNDateTimePicker');
+      app.screen.turn(await until(wheels, 'No wheels'), 0);
       await pause(moment);
       await phone.press('ตกลง');
     },
@@ -111,9 +117,9 @@ async function start() {
       await phone.type('รหัส OTP 6 หลัก', code.digits);
     },
     /** Signs in as one of the demo's customers. */
-    async signIn(name = 'mali') {
+    async signIn(name = 'mali', password = 'Varnel2026') {
       await phone.type('อีเมล หรือ รหัสผู้ใช้งาน', `${name}@example.com`);
-      await phone.type('รหัสผ่าน', 'Varnel2026');
+      await phone.type('รหัสผ่าน', password);
       await phone.press('เข้าสู่ระบบ');
     },
     /** One of them, as the back end knows them. */
@@ -126,12 +132,13 @@ async function start() {
     async rests() {
       for (let calm = 0, drawn = 0; calm < 3; calm++) {
         await pause(10);
-        if (drawn !== screen.drawings() || engine.calls.size > 0) calm = 0;
-        drawn = screen.drawings();
+        if (drawn !== app.screen.drawings() || app.engine.calls.size > 0) calm = 0;
+        drawn = app.screen.drawings();
       }
     },
     async end() {
-      end();
+      app.end();
+      memory.end();
       await server.close();
     },
   };

@@ -2,19 +2,32 @@ import type { Platform } from '../../scripts/expo.ts';
 import type { Disk } from './disk.ts';
 import { type Any, type Engine, quiet } from './engine.ts';
 import type { Firebase } from './firebase.ts';
+import type { Memory } from './memory.ts';
 
 /** What the native modules have to do with. */
 export interface System extends Engine {
   platform: Platform;
   disk: Disk;
   firebase: Firebase;
+  memory: Memory;
 }
 
 /**
  * The native modules of React Native, and of the libraries that are made like those, by their names.
  * A new one needs a line here: without it the app says what is missing.
  */
-export function reactNativeModules({ platform, own, soon, later, after, guarded, errors, disk, firebase }: System) {
+export function reactNativeModules({
+  platform,
+  own,
+  soon,
+  later,
+  after,
+  guarded,
+  errors,
+  disk,
+  firebase,
+  memory,
+}: System) {
   const isIos = platform === 'ios';
   const constants = (all: object) => quiet({ getConstants: () => own(all) });
   const window = { width: 390, height: 844, scale: 3, fontScale: 1 };
@@ -22,7 +35,7 @@ export function reactNativeModules({ platform, own, soon, later, after, guarded,
   /** Whatever the app throws or logs as an error. It says where it was, up to the root: the nearest places will do. */
   const reportException = ({ message }: Error) => errors.push(message.split('\n').slice(0, 8).join('\n'));
 
-  const stored = new Map<string, string>();
+  const { stored } = memory;
   const storage = {
     multiGet: (keys: string[], done: Any) => done(null, own(keys.map((key) => [key, stored.get(key) ?? null]))),
     multiSet(pairs: [string, string][], done: Any) {
@@ -74,7 +87,11 @@ export function reactNativeModules({ platform, own, soon, later, after, guarded,
     NativeMicrotasksCxx: { queueMicrotask: (work: () => void) => queueMicrotask(guarded(work)) },
     NativeIdleCallbacksCxx: quiet({ requestIdleCallback: (work: () => void) => after(work) }),
     NativePerformanceCxx: quiet({ now: () => performance.now() }),
-    NativeDOMCxx: quiet({ linkRootNode: () => ({}), getBoundingClientRect: () => own([0, 0, 358, 48]) }),
+    NativeDOMCxx: quiet({
+      linkRootNode: () => ({}),
+      getBoundingClientRect: () => own([0, 0, 358, 48]),
+      measureInWindow: (_view: object, tell: (...place: number[]) => void) => after(() => tell(0, 0, 358, 48)),
+    }),
     NativeAnimatedModule: animated,
     NativeAnimatedTurboModule: animated,
 

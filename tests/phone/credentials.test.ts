@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import { phones } from './phone.ts';
+
+const phone = phones();
+
+test('who has forgotten the password gets in with a new one, takes another number and English, and leaves', async () => {
+  const it = await phone();
+  const password = 'Abcdef12';
+  await it.press(/^ลืมรหัส/);
+  await it.press('บัญชีกองทุนรวม');
+  await it.press('ถัดไป');
+  await it.press('ลืมรหัสผ่าน');
+  await it.press('ถัดไป');
+  await it.type('อีเมล', 'mali@example.com');
+  await it.press('ถัดไป');
+  await it.typeCode();
+  await it.shows('NewPassword');
+  await it.type('รหัสผ่าน', password);
+  await it.type('ยืนยันรหัสผ่าน', password);
+  await it.press('ตกลง');
+  // The app starts anew.
+  await it.press('ลงชื่อเข้าใช้');
+  await it.shows('Login');
+  await it.signIn('mali', password);
+
+  await it.press('เมนู');
+  await it.press('ตั้งค่าแอปพลิเคชัน');
+  await it.press('เปลี่ยนหมายเลขโทรศัพท์');
+  await it.type('รหัสผ่าน', password);
+  await it.press('ถัดไป');
+  await it.type('หมายเลขโทรศัพท์', '0823456789');
+  await it.press('บันทึก');
+  await it.typeCode();
+  await it.shows('confirmChangeEmail');
+  await fetch(it.server.world.inbox[0]?.link?.url ?? '', { method: 'POST' });
+  await it.shows('changeMobileSuccess');
+  expect(it.person('mali').mobile).toBe('0823456789');
+  await it.press('ตกลง');
+
+  await it.press('เมนู');
+  await it.press('ENGLISH');
+  await it.press('Log out');
+  await it.press('Confirm');
+  await it.press('Back to the log-in page');
+  await it.says('Register new account');
+});

@@ -1,0 +1,68 @@
+import { expect, test } from 'vitest';
+import { phones } from './phone.ts';
+
+const phone = phones();
+
+test('a stranger signs up, learns the risk level, and is vouched for by a bank', async () => {
+  const it = await phone();
+  const { url, world } = it.server;
+  const email = 'new@example.com';
+  await it.press('ลงทะเบียนผู้ใช้งานใหม่');
+  await it.press(/ยอมรับ/);
+  await it.press('ตกลง');
+  await it.press('ยินยอม');
+  await it.type('อีเมล', email);
+  await it.type(/^รหัสผ่าน/, 'Varnel2026');
+  await it.type('ยืนยันรหัสผ่าน', 'Varnel2026');
+  await it.press('ตกลง');
+  await it.says('กรุณาตรวจสอบความถูกต้อง');
+  await it.press('ตกลง');
+  await it.shows('SuccessEmail');
+  await it.press('ตกลง');
+  await it.shows('Login');
+  await fetch(`${url}/demo/inbox/${world.inbox[0]?.id}`, { method: 'POST' });
+  await it.signIn('new');
+
+  await it.press('ทำแบบประเมินความเสี่ยง');
+  await it.press('เสี่ยงสูงมาก');
+  await it.press('ดำเนินการต่อ');
+  await it.press('ต่ำกว่า 35 ปี');
+  for (const question of [-2, -1]) await it.press('ไม่ได้', question);
+  await it.press('ยืนยัน');
+  await it.says('สามารถแก้ไขข้อมูล');
+  await it.press('ยืนยัน');
+  await it.press('รับทราบ');
+  await it.press('ตกลง');
+  await it.shows('Feed');
+  const stranger = it.person('new');
+  expect(stranger.riskLevel).toBe('5');
+
+  await it.press('พอร์ตลงทุน');
+  await it.press('เริ่มลงทุน');
+  await it.press(/ยอมรับ/);
+  await it.press('ถัดไป');
+  await it.press('ยินยอม');
+  await it.press('เริ่มกรอกข้อมูล');
+  await it.press('ไทย');
+  await it.press(/NDID/);
+  await it.type('เลขบัตรประชาชน', '1100000000164');
+  await it.type('ชื่อ', 'นลิน');
+  await it.type('นามสกุล', 'สุขสวัสดิ์');
+  await it.type('หมายเลขหลังบัตรประชาชน 12 หลัก', 'JT0123456789');
+  await it.pickDay('วันเกิด');
+  await it.press('ถัดไป');
+  await it.shows('IntroNDID');
+  await it.press('ตกลง');
+  await it.press(/ยอมรับ/, 0);
+  await it.press('ยอมรับ');
+  await it.shows('ReferenceCode');
+  await it.press('ตกลง');
+  await it.press('เริ่มยืนยันตัวตน');
+  await it.press(/VUD Bank/);
+  await it.shows('ConfirmAccountOpening');
+  await it.press('ตกลง');
+  await it.shows('VerifyBank');
+  await fetch(`${url}/demo/identityChecks/${stranger.key}/accept`, { method: 'POST' });
+  await it.press('ตกลง');
+  await it.shows('newCongratulation');
+});
