@@ -1,4 +1,7 @@
 import { expect } from 'vitest';
+import { worthOf } from '../backend/memberships.ts';
+import { positions } from '../backend/orders.ts';
+import { formatMoney } from '../src/shared/formats.ts';
 import { laterOn, type Phone } from './browser.ts';
 
 export const personOf = ({ server }: Pick<Phone, 'server'>, name: string) => {
@@ -6,6 +9,11 @@ export const personOf = ({ server }: Pick<Phone, 'server'>, name: string) => {
   if (!found) throw new Error(`Nobody is called ${name}.`);
   return found;
 };
+/** What somebody's funds and savings are worth together, as the pages write it. */
+export function worth(it: Pick<Phone, 'server'>, name: string) {
+  const person = personOf(it, name);
+  return formatMoney(positions(person).reduce((sum, { amount }) => sum + amount, worthOf(person).totalAmount));
+}
 /** Presses a button of the page in front. */
 export const tap = ({ page }: Phone, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).last().click();

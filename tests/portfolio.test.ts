@@ -1,14 +1,9 @@
 import { expect, test } from 'vitest';
 import { bookOf } from '../backend/orders.ts';
-import { laterOn, type Phone, phones } from './browser.ts';
+import { laterOn, phones } from './browser.ts';
+import { personOf, worth } from './held.ts';
 
 const phone = phones();
-
-const personOf = ({ server }: Pick<Phone, 'server'>, name: string) => {
-  const found = server.world.people.find(({ username }) => username.startsWith(name));
-  if (!found) throw new Error(`Nobody is called ${name}.`);
-  return found;
-};
 
 /** Signs in and opens the tab of the portfolio. */
 async function openPortfolio(name: string, prepare?: Parameters<typeof phone>[1]) {
@@ -42,12 +37,12 @@ test('holdings that could not be loaded are not taken for none, and can be asked
   await page.getByText('เกิดข้อผิดพลาดในการเชื่อมต่อ').waitFor();
   server.world.troubles = [];
   await page.getByRole('button', { name: 'ลองอีกครั้ง' }).click();
-  await page.getByText('498,356.70').waitFor();
+  await page.getByText(worth({ server }, 'mali')).waitFor();
 });
 
 test.each([
-  ['mali', '498,356.70', 'เลขที่ผู้ถือหน่วยลงทุน : 1100254871'],
-  ['ploy', '1,456,337.60', 'ยังไม่มีกองทุนในตะกร้า'],
+  ['mali', undefined, 'เลขที่ผู้ถือหน่วยลงทุน : 1100254871'],
+  ['ploy', undefined, 'ยังไม่มีกองทุนในตะกร้า'],
   ['niran', 'เริ่มลงทุนกับเรา', 'เริ่มลงทุนกับเรา'],
 ])(
   'when nobody can say who %s is, no page takes that for "none", and one tap is enough',
@@ -66,7 +61,10 @@ test.each([
     await again.or(right).first().click();
     await right.waitFor();
     await page.getByRole('tab', { name: 'พอร์ตลงทุน' }).click();
-    await page.getByText(held, { exact: true }).filter({ visible: true }).waitFor();
+    await page
+      .getByText(held ?? worth({ server }, name), { exact: true })
+      .filter({ visible: true })
+      .waitFor();
   },
 );
 
@@ -98,7 +96,7 @@ test.each(['Verify_V2', 'B2cPvd/token', 'summaryPortfolio'])(
     await page.getByText('เกิดข้อผิดพลาดในการเชื่อมต่อ').waitFor();
     server.world.troubles = [];
     await page.getByRole('button', { name: 'ลองอีกครั้ง' }).click();
-    await page.getByText('1,456,337.60').waitFor();
+    await page.getByText(worth({ server }, 'ploy')).waitFor();
   },
 );
 

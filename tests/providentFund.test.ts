@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { membershipOf } from '../backend/memberships.ts';
 import { phones } from './browser.ts';
-import { personOf, tap, typeCode } from './held.ts';
+import { personOf, tap, typeCode, worth } from './held.ts';
 
 const phone = phones();
 
@@ -63,7 +63,7 @@ test('a member sees what is saved, earned and planned, changes the rate, and tak
 });
 
 test('a portfolio that could not be read is no empty one', async () => {
-  const { page, shows, signIn } = await phone('', ({ server }) => {
+  const { page, server, shows, signIn } = await phone('', ({ server }) => {
     server.world.troubles = [{ path: 'portfolio_V2', how: 'fail', times: 2 }];
   });
   await shows('Login');
@@ -75,12 +75,12 @@ test('a portfolio that could not be read is no empty one', async () => {
   await dialog.waitFor({ state: 'detached' });
   await page.getByRole('button', again).click();
   await dialog.getByRole('button', again).click();
-  await page.getByText('1,284,310.42').waitFor();
+  await page.getByText(worth({ server }, 'anan')).waitFor();
 });
 
 test('what members read about their fund comes also with a session whose tokens have run out, and once', async () => {
   const { page, server } = await openAsMember();
-  await page.getByText('1,284,310.42').waitFor();
+  await page.getByText(worth({ server }, 'anan')).waitFor();
   server.world.expireTokens();
   await page.getByRole('tab', { name: 'กองทุน', exact: true }).click();
   const choose = (name: string) => page.getByRole('tab', { name }).click();

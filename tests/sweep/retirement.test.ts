@@ -1,5 +1,6 @@
 import { expect } from 'vitest';
 import type { Phone } from '../browser.ts';
+import { worth } from '../held.ts';
 import { signInSteps } from './signIn.ts';
 import { button, press, shown, sweep } from './sweep.ts';
 
@@ -31,7 +32,7 @@ sweep('a member plans their retirement', {
       // A plan without what is in the fund would be wrong.
       await shown(it, /มูลค่ากองทุนปัจจุบัน/).waitFor();
       expect(await it.page.getByRole('textbox', { name: /^มูลค่า/ }).filter({ visible: true }).inputValue()).toBe(
-        '1,284,310.42',
+        worth(it, 'anan'),
       );
       await next(it);
     },
