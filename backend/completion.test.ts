@@ -1,7 +1,6 @@
 // @vitest-environment node
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { castOfPeople } from './people.ts';
-import type { Person } from './person.ts';
 import { startServer } from './server.ts';
 
 let server: Awaited<ReturnType<typeof startServer>>;
@@ -16,7 +15,7 @@ beforeEach(() => {
 
 const me = '/customer/api/v1/me';
 function signIn(name: string) {
-  const person = server.world.people.find(({ firstName }) => firstName === name) as Person;
+  const person = server.world.person(name);
   const { access_token } = server.world.grant(person);
   const ask = async (method: string, path: string, body?: object, headers = {}) => {
     const bearer = { Authorization: `Bearer ${access_token}`, 'Content-Type': 'application/json' };

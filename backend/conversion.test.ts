@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 
 const me = '/customer/api/v1/me';
-const own = (name: string) => server.world.people.find(({ firstName }) => firstName === name) as Person;
+const own = (name: string) => server.world.person(name);
 
 /** One sign-in of somebody, with all that it can ask. */
 function signIn(name: string) {

@@ -10,11 +10,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-const person = (name: string) => {
-  const found = server.world.people.find(({ firstName }) => firstName === name);
-  if (!found) throw new Error(`Nobody is called ${name}`);
-  return found;
-};
+const person = (name: string) => server.world.person(name);
 const bearer = (token: string) => ({ Authorization: `Bearer ${token}` });
 const session = (name: string) => bearer(server.world.grant(person(name)).access_token);
 const ask = async (path: string, headers: Record<string, string> = {}, body?: object) => {

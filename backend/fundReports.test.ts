@@ -8,7 +8,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-const person = (name: string) => server.world.people.find(({ firstName }) => firstName === name) as Person;
+const person = (name: string) => server.world.person(name);
 const referenceOf = ({ id }: Person) => `PVD${id.slice(0, 8)}`;
 
 /** Asks for a report, or for what its form offers, as a member of the fund. */

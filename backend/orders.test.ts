@@ -9,12 +9,12 @@ const order = '/order/api/v1';
 
 /** As Mali, who holds two funds. */
 async function ask(method: string, path: string, body?: object) {
-  const [mali] = server.world.people;
-  const headers = { Authorization: `Bearer ${mali && server.world.grant(mali).access_token}` };
+  const mali = server.world.person('mali');
+  const headers = { Authorization: `Bearer ${server.world.grant(mali).access_token}` };
   const answer = await fetch(server.url + path, { method, headers, body: JSON.stringify(body) });
   return { status: answer.status, body: await answer.json() };
 }
-const book = () => bookOf(server.world.people[0] ?? expect.fail('The demo has no customers.'));
+const book = () => bookOf(server.world.person('mali'));
 
 beforeAll(async () => {
   server = await startServer();

@@ -33,7 +33,8 @@ const asking = (person: Person) => {
 };
 
 test('a code is right once and registers one phone, of its owner', async () => {
-  const [one, other] = server.world.people as [Person, Person];
+  const one = server.world.person('mali');
+  const other = server.world.person('anan');
   const mine = asking(one);
   expect((await mine.request(other.id)).status).toBe(403);
   await mine.request();
@@ -46,7 +47,7 @@ test('a code is right once and registers one phone, of its owner', async () => {
 });
 
 test.each(['after five wrong ones', 'after three minutes'])('no code is right %s', async (when) => {
-  const [, , person] = server.world.people as [Person, Person, Person];
+  const person = server.world.person('ploy');
   server.world.codes = [];
   const mine = asking(person);
   await mine.request();
@@ -58,7 +59,7 @@ test.each(['after five wrong ones', 'after three minutes'])('no code is right %s
 });
 
 test('a code that went to a foreign number proves nothing of the customer', async () => {
-  const [, , , person] = server.world.people as [Person, Person, Person, Person];
+  const person = server.world.person('niran');
   const mine = asking(person);
   server.world.codes = [];
   await mine.request(person.id, '0899999999');
@@ -71,7 +72,7 @@ test('a code that went to a foreign number proves nothing of the customer', asyn
 });
 
 test('a new number takes the place of the old one with the first right code that went there', async () => {
-  const person = server.world.people.find(({ key }) => key === 'P') as Person;
+  const person = server.world.person('lalita');
   const mine = asking(person);
   expect((await mine.changeNumber('6681234567')).body.status).toBe(false);
   expect((await mine.changeNumber('66898765432')).body.status).toBe(true);

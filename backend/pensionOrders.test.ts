@@ -3,7 +3,6 @@ import { pvdChangePaths, pvdPaths } from '@/services/pvdPaths';
 import { membershipOf } from './memberships';
 import { runDirectDebits } from './payments';
 import type { FundOrder } from './pension';
-import type { Person } from './person';
 import { startServer } from './server';
 
 let server: Awaited<ReturnType<typeof startServer>>;
@@ -14,7 +13,7 @@ beforeAll(async () => {
 afterAll(() => server.close());
 
 const { contributionRate, rebalance, contributionAllocation, switchingFund } = pvdChangePaths;
-const person = (name: string) => server.world.people.find(({ firstName }) => firstName === name) as Person;
+const person = (name: string) => server.world.person(name);
 const ordersOf = (name: string) => membershipOf(person(name))?.orders ?? [];
 
 async function send(method: string, path: string, body: object, token = '') {

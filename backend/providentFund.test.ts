@@ -11,7 +11,7 @@ beforeAll(async () => {
 afterAll(() => server.close());
 
 const fund = '/pvd/api/v1/B2cPvd';
-const person = (name: string) => server.world.people.find(({ firstName }) => firstName === name) as Person;
+const person = (name: string) => server.world.person(name);
 const bearer = (of: Person) => ({ Authorization: `Bearer ${server.world.grant(of).access_token}` });
 
 async function put(path: string, body: object, headers: Record<string, string> = {}) {

@@ -2,7 +2,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { inputOf, resultOf } from '@/services/retirementPlan';
 import type { RetirementCalculationInput } from '@/services/types';
-import type { Person } from './person';
 import { startServer } from './server';
 
 let server: Awaited<ReturnType<typeof startServer>>;
@@ -12,7 +11,7 @@ beforeAll(async () => {
 afterAll(() => server.close());
 beforeEach(() => server.world.plans.clear());
 
-const person = (name: string) => server.world.people.find(({ firstName }) => firstName === name) as Person;
+const person = (name: string) => server.world.person(name);
 const me = '/pvd/api/v1/me';
 
 async function send(path: string, body: object, token: string) {

@@ -10,8 +10,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-const person = (name: string) =>
-  server.world.people.find(({ username }) => username.startsWith(name)) ?? expect.fail(`Nobody is called ${name}.`);
+const person = (name: string) => server.world.person(name);
 
 test('plans and accounts belong to whose id ends the path, and to nobody else', async () => {
   const [emma, chatri] = [person('emma'), person('chatri')];

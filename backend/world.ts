@@ -176,6 +176,12 @@ export class World {
   #events: object[] = [];
   #waiting = new Set<() => void>();
 
+  /** One of the demo's customers, by the first name. */
+  person(name: string) {
+    const found = this.people.find(({ firstName }) => firstName.toLowerCase() === name.toLowerCase());
+    if (!found) throw new Error(`Nobody is called ${name}.`);
+    return found;
+  }
   /** Access lasts for minutes, the right to renew it for a day. */
   grant(person: Person, session: string = randomUUID()) {
     const issue = (refresh: boolean, life: number) => {

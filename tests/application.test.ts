@@ -57,7 +57,7 @@ test('who somebody is and where they live arrives as it was typed, and stands th
   await press('ถัดไป');
   await page.getByRole('combobox', { name: 'อาชีพ' }).waitFor();
 
-  const { profile } = server.world.people.find(({ firstName }) => firstName === 'Manop') ?? {};
+  const { profile } = server.world.person('manop');
   expect(profile?.personalDetails).toMatchObject({
     birthDate: '2000-02-29',
     genderCode: 'F',
@@ -88,8 +88,8 @@ test('a correction in the review of long ago leaves alone what isn’t asked the
   const { press, choose } = tools(opened);
   await signIn('somchai');
   await shows('Feed');
-  const somchai = server.world.people.find(({ firstName }) => firstName === 'Somchai');
-  const { occupationDetails, personalDetails } = structuredClone(somchai?.profile ?? {});
+  const somchai = server.world.person('somchai');
+  const { occupationDetails, personalDetails } = structuredClone(somchai.profile ?? {});
   server.world.tell({ type: 'open', name: 'AllDetails_old' });
   await press('แก้ไขข้อมูล ข้อมูลส่วนตัว');
   await press('บันทึก');
@@ -98,7 +98,7 @@ test('a correction in the review of long ago leaves alone what isn’t asked the
   await choose('อาชีพ', 'เจ้าของกิจการ');
   await press('บันทึก');
   await expect
-    .poll(() => somchai?.profile)
+    .poll(() => somchai.profile)
     .toMatchObject({ personalDetails, occupationDetails: { ...occupationDetails, occupationCode: '009' } });
 
   await press('ลายมือชื่อของลูกค้า');

@@ -24,7 +24,7 @@ const answer = ({ server }: Phone, how: string) =>
 test('a newcomer is vouched for by a bank, from the portfolio to the congratulation', async () => {
   const opened = await phone();
   const { page, server, shows, signIn } = opened;
-  const nalin = server.world.people.find(({ key }) => key === 'N');
+  const nalin = server.world.person('nalin');
   await signIn('nalin');
   await shows('Feed');
   server.world.tell({ type: 'open', name: 'Portfolio' });
@@ -38,7 +38,7 @@ test('a newcomer is vouched for by a bank, from the portfolio to the congratulat
   await press(page, 'เริ่มกรอกข้อมูล');
   await shows('WhatIsYourNationality');
   // A step of an application with other papers is none to go on from.
-  const step = `${nalin?.id}_onboarding_step`;
+  const step = `${nalin.id}_onboarding_step`;
   await page.evaluate((key) => localStorage.setItem(key, '1'), step);
   await press(page, 'ไทย');
   await shows('VerifyMethod');
@@ -58,7 +58,7 @@ test('a newcomer is vouched for by a bank, from the portfolio to the congratulat
   await page.getByLabel('เลขบัตรประชาชน').fill('1100000000164');
   await press(page, 'ถัดไป');
   await shows('IntroNDID');
-  expect(nalin?.card).toMatchObject({ no: '1100000000164', birthDate: '2000-02-29' });
+  expect(nalin.card).toMatchObject({ no: '1100000000164', birthDate: '2000-02-29' });
   await press(page, 'ตกลง');
 
   await shows('Disclaimer');
@@ -74,7 +74,7 @@ test('a newcomer is vouched for by a bank, from the portfolio to the congratulat
     .toBe('true');
   await press(page, 'ยอมรับ');
   await shows('ReferenceCode');
-  await page.getByText(nalin?.verification?.referenceCode ?? '-').waitFor();
+  await page.getByText(nalin.verification?.referenceCode ?? '-').waitFor();
   await press(page, 'ตกลง');
   await shows('ndid_mobile_banking');
   await press(page, 'เริ่มยืนยันตัวตน');
@@ -88,7 +88,7 @@ test('a newcomer is vouched for by a bank, from the portfolio to the congratulat
   await answer(opened, 'accept');
   await shows('newCongratulation');
   await expect
-    .poll(() => nalin?.progress)
+    .poll(() => nalin.progress)
     .toMatchObject({ isIdentityVerified: true, channel: 'ndid', congratulationStatus: 1 });
   expect(JSON.stringify(server.world.activity)).not.toMatch(/1100000000|JT0/);
 
@@ -125,13 +125,13 @@ test('a request that fails is withdrawn before another one begins', async () => 
 
 test('a request that fails takes its waiting page along, and the next one is waited for like the first', async () => {
   const { page, server, shows, signIn } = await phone();
-  const kamon = server.world.people.find(({ key }) => key === 'O');
+  const kamon = server.world.person('kamon');
   const fail = async () => {
     await fetch(`${server.url}/demo/identityChecks/O/fail`, { method: 'POST' });
     for (const state of ['background', 'active']) server.world.tell({ type: 'appState', state });
     await shows('NDID_Error_Message_All');
   };
-  if (kamon?.card) kamon.profile.personalDetails = { identification: { no: kamon.card.no } };
+  if (kamon.card) kamon.profile.personalDetails = { identification: { no: kamon.card.no } };
   await signIn('kamon');
   await shows('Feed');
   await press(page, /^ยืนยันตัวตนภายใน/);
@@ -152,27 +152,27 @@ test('a request that fails takes its waiting page along, and the next one is wai
   await page.context().setOffline(false);
   await press(page, 'ตกลง');
   await shows('VerifyBank');
-  await expect.poll(() => kamon?.progress?.channel).toBe('ndid');
+  await expect.poll(() => kamon.progress?.channel).toBe('ndid');
 
   // Back leads to the question, not to a wait for nothing. Asking it again makes a new request.
-  const before = kamon?.verification?.referenceCode;
+  const before = kamon.verification?.referenceCode;
   await fail();
-  await expect.poll(() => kamon?.verification?.verificationStatus).toBe('CANCELLED');
-  await expect.poll(() => kamon?.progress?.channel).toBe('');
+  await expect.poll(() => kamon.verification?.verificationStatus).toBe('CANCELLED');
+  await expect.poll(() => kamon.progress?.channel).toBe('');
   await press(page, 'ย้อนกลับ');
   await shows('ConfirmAccountOpening');
   await press(page, 'ตกลง');
   await shows('VerifyBank');
-  expect(kamon?.verification).toMatchObject({ verificationStatus: 'PENDING', verificationErrors: [] });
-  expect(kamon?.verification?.referenceCode).not.toBe(before);
+  expect(kamon.verification).toMatchObject({ verificationStatus: 'PENDING', verificationErrors: [] });
+  expect(kamon.verification?.referenceCode).not.toBe(before);
 });
 
 test('who watches the countdown hears what became of their request', async () => {
   const { page, server, shows, signIn } = await phone();
   // The app asks every eight seconds.
   page.setDefaultTimeout(30_000);
-  const kamon = server.world.people.find(({ key }) => key === 'O');
-  const request = { ...kamon?.verification };
+  const kamon = server.world.person('kamon');
+  const request = { ...kamon.verification };
   await signIn('kamon');
   await shows('Feed');
   const countDown = async () => {
@@ -180,9 +180,9 @@ test('who watches the countdown hears what became of their request', async () =>
     await page.getByRole('timer').waitFor();
   };
   await countDown();
-  Object.assign(kamon?.verification ?? {}, { verificationStatus: 'CANCELLED' });
+  Object.assign(kamon.verification ?? {}, { verificationStatus: 'CANCELLED' });
   await shows('Feed');
-  Object.assign(kamon?.verification ?? {}, request);
+  Object.assign(kamon.verification ?? {}, request);
   await countDown();
   await fetch(`${server.url}/demo/identityChecks/O/accept`, { method: 'POST' });
   await shows('newCongratulation');

@@ -12,8 +12,8 @@ const tap = ({ page }: Phone, name: string) => page.getByRole('button', { name }
 async function withCart(name: string, cart: Record<string, number>) {
   const items = Object.entries(cart).map(([fund, amount]) => ({ fundNo: numberOf(fund), amount }));
   const opened = await phone('', ({ server }) => {
-    const person = server.world.people.find(({ username }) => username === `${name}@example.com`);
-    if (person) person.storage.cart = JSON.stringify(items);
+    const person = server.world.person(name);
+    person.storage.cart = JSON.stringify(items);
   });
   await opened.shows('Login');
   await opened.signIn(name);
@@ -45,8 +45,8 @@ test('a fund in the cart is there again after a new start, and more of it adds u
   await order(opened, 'CASH', '5,000', 'เพิ่มลงตะกร้า');
   await shows('Cart');
   await page.getByText('5,000.00 บาท').last().waitFor();
-  const mali = server.world.people.find(({ username }) => username === 'mali@example.com');
-  await expect.poll(() => mali?.storage.cart).toContain('5000');
+  const mali = server.world.person('mali');
+  await expect.poll(() => mali.storage.cart).toContain('5000');
   await page.reload();
   await shows('Login');
   await laterOn(page);
@@ -82,9 +82,9 @@ test('an amount that is corrected takes the place of the one before, upon what l
     .filter({ visible: true })
     .nth(1)
     .waitFor();
-  const mali = server.world.people.find(({ username }) => username === 'mali@example.com');
+  const mali = server.world.person('mali');
   await expect
-    .poll(() => JSON.parse(mali?.storage.cart ?? '[]').map(({ amount }: { amount: number }) => amount))
+    .poll(() => JSON.parse(mali.storage.cart ?? '[]').map(({ amount }: { amount: number }) => amount))
     .toEqual([1000, 11_000]);
 });
 
@@ -158,8 +158,7 @@ test('a foreigner orders up to 200,000 baht and not a satang more', async () => 
 test('a fund that the order service refuses is put right, as often as it takes, and makes one order', async () => {
   const opened = await withCart('mali', { BALINC: 5000, INFRA: 150_000 });
   const { page, server, shows } = opened;
-  const mali = server.world.people.find(({ username }) => username === 'mali@example.com');
-  if (!mali) throw new Error('Nobody is called mali.');
+  const mali = server.world.person('mali');
   const orders = bookOf(mali).purchases;
   orders.length = 0;
   const agree = () => page.getByRole('checkbox').filter({ visible: true }).check();

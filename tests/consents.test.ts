@@ -6,8 +6,7 @@ const phone = phones();
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 const tick = (page: Page) => page.getByRole('checkbox').last().click();
-const person = ({ server }: Phone, name: string) =>
-  server.world.people.find(({ username }) => username.startsWith(name));
+const person = ({ server }: Phone, name: string) => server.world.person(name);
 
 /** On a busy machine each step has its time. */
 async function enter({ page, shows, signIn }: Phone, name: string) {

@@ -1,6 +1,5 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import type { Person } from '../backend/person.ts';
 import { laterOn, phones } from './browser.ts';
 import { applicationSteps, field, next } from './sweep/application.ts';
 import { investor, investorSteps as steps } from './sweep/investor.ts';
@@ -84,7 +83,7 @@ test.each(['thai', 'english'] as const)('a member from the earlier systems comes
 async function proves(lacks: Partial<Record<'mobile' | 'email', ''>>) {
   const it = await phone();
   const { page, server, shows } = it;
-  const jakkrit = server.world.people.find(({ firstName }) => firstName === 'Jakkrit') as Person;
+  const jakkrit = server.world.person('jakkrit');
   Object.assign(jakkrit, lacks);
   await shows('Login');
   server.world.tell({ type: 'signIn', username: 'jakkrit@example.com', password: 'Varnel2026' });

@@ -36,8 +36,7 @@ async function signsIn({ page, shows }: Phone, name: string, password: string) {
 test('a forgotten password is replaced with the code of an SMS, and whoever else is signed in is out', async () => {
   const it = await phone();
   const { page, server, shows } = it;
-  const [mali] = server.world.people;
-  if (!mali) throw new Error('The demo has no customers.');
+  const mali = server.world.person('mali');
   const elsewhere = server.world.grant(mali).access_token;
   await forget(it, 'บัญชีกองทุนรวม', 'mali@example.com');
   await shows('Otp');
@@ -76,11 +75,11 @@ test('a member sets a new password through the link in a mail, which works once'
   await follow();
   await shows('Email');
   await page.getByText('คุณไม่ได้ทำในเวลาที่กำหนด').click();
-  const anan = server.world.people.find(({ key }) => key === 'B');
-  expect(anan?.password).toBe('Abcdef12');
+  const anan = server.world.person('anan');
+  expect(anan.password).toBe('Abcdef12');
 
   // An account whose address was never confirmed gets no link.
-  if (anan) anan.status = 'User not found';
+  anan.status = 'User not found';
   await page.getByLabel('อีเมล', { exact: true }).filter({ visible: true }).fill('anan@example.com');
   await next(page, 'ถัดไป');
   await shows('nomigrate');
@@ -138,8 +137,7 @@ test('members who have forgotten the user name get in by their papers, and by a 
 test('a signed-in customer changes the password, and the number once the button in the mail is pressed', async () => {
   const it = await phone();
   const { page, server, shows, signIn } = it;
-  const [mali] = server.world.people;
-  if (!mali) throw new Error('The demo has no customers.');
+  const mali = server.world.person('mali');
   await signIn();
   await shows('Feed');
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });

@@ -18,8 +18,7 @@ export function demo() {
     server.world.troubles = [];
   });
   const person = (name: string) => {
-    const found = server.world.people.find(({ username }) => username.startsWith(name));
-    if (!found) throw new Error(`Nobody is called ${name}.`);
+    const found = server.world.person(name);
     return found;
   };
   return {

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { enterOrder } from '../backend/orders.ts';
-import type { Person } from '../backend/person.ts';
 import { laterOn, type Phone, phones, withKeys } from './browser.ts';
 
 const phone = phones();
@@ -171,7 +170,7 @@ test('a chart that fails says so and can be asked for again; an order that could
 test('an order for a fund that isn’t held yet stands on its page, and is cancelled there after a question', async () => {
   const opened = await phone();
   const { page, server } = opened;
-  const mali = server.world.people.find(({ username }) => username.startsWith('mali')) as Person;
+  const mali = server.world.person('mali');
   const { fund_no: fundNo } = await fundOf(opened, 'GOLD');
   const [line] = enterOrder(mali, [{ fundNo, amount: 5000, effectiveDate: '2026-12-28' }]).lines;
   await openFund(opened, 'GOLD');
@@ -203,7 +202,7 @@ test('a link to another fund takes nothing over from the held one that is open',
 async function withAmountOnPage(name: string, storedCart?: string) {
   const opened = await phone('', ({ page }) => withKeys(page, { NEW_TRANSACTION: 'false' }));
   const { page, server, shows, signIn } = opened;
-  const storage = server.world.people.find(({ username }) => username.startsWith(name))?.storage ?? {};
+  const storage = server.world.person(name).storage ?? {};
   if (storedCart) storage.cart = storedCart;
   await shows('Login');
   await signIn(name);

@@ -8,8 +8,8 @@ const phone = phones();
 async function joined(name: string, employeeCode: string, first: string) {
   let person: Person | undefined;
   const opened = await phone('', ({ server }) => {
-    person = server.world.people.find(({ username }) => username === `${name}@example.com`);
-    Object.assign(person ?? {}, { providentFund: true, employeeCode });
+    person = server.world.person(name);
+    Object.assign(person, { providentFund: true, employeeCode });
   });
   await opened.shows('Login');
   await opened.signIn(name);

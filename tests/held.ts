@@ -4,11 +4,7 @@ import { positions } from '../backend/orders.ts';
 import { formatMoney } from '../src/shared/formats.ts';
 import { laterOn, type Phone } from './browser.ts';
 
-export const personOf = ({ server }: Pick<Phone, 'server'>, name: string) => {
-  const found = server.world.people.find(({ username }) => username.startsWith(name));
-  if (!found) throw new Error(`Nobody is called ${name}.`);
-  return found;
-};
+export const personOf = ({ server }: Pick<Phone, 'server'>, name: string) => server.world.person(name);
 /** What somebody's funds and savings are worth together, as the pages write it. */
 export function worth(it: Pick<Phone, 'server'>, name: string) {
   const person = personOf(it, name);

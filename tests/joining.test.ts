@@ -110,7 +110,7 @@ test.each([
   // The one may change the rate on certain days, the other has done so.
   await press(change);
   await page.getByText(refusal).waitFor();
-  const nalin = server.world.people.find(({ firstName }) => firstName === 'Nalin');
+  const nalin = server.world.person('nalin');
   expect(nalin).toMatchObject({ mobile: '0871112222', card: { birthDate: '2000-02-29' } });
 });
 

@@ -275,9 +275,9 @@ test('the company gets what the review shows, whatever became of corrections', a
 test('a foreigner goes on where they stopped, and is asked and told about their passport', async () => {
   const it = await phone();
   const { page, server, shows } = it;
-  const sakda = server.world.people.find(({ firstName }) => firstName === 'Sakda');
+  const sakda = server.world.person('sakda');
   const unproven = { isIdentityVerified: false, isKycCompleted: false, isApproved: false };
-  Object.assign(sakda ?? {}, { progress: { ...unproven, isRiskCompleted: true, channel: 'foreigner', progress: 1 } });
+  Object.assign(sakda, { progress: { ...unproven, isRiskCompleted: true, channel: 'foreigner', progress: 1 } });
   await it.signIn('sakda');
   await shows('Feed');
   server.world.tell({ type: 'fill', step: '7' });
@@ -312,9 +312,9 @@ test('a foreigner goes on where they stopped, and is asked and told about their 
   // A shop reads their new Thai card.
   server.world.tell({ type: 'fill', step: '4' });
   await shows('PersonalAddforDoc');
-  Object.assign(sakda?.progress ?? {}, { channel: 'counter_service', isIdentityVerified: true });
+  Object.assign(sakda.progress ?? {}, { channel: 'counter_service', isIdentityVerified: true });
   const card = { no: '1100000000211', birthDate: '1988-02-29', firstName: 'ศักดา', lastName: 'วงสา' };
-  Object.assign(sakda ?? {}, { card, counter: 'IS SUCCESS', counterRecordUntil: Date.now() + 3_600_000 });
+  Object.assign(sakda, { card, counter: 'IS SUCCESS', counterRecordUntil: Date.now() + 3_600_000 });
   await page.reload();
   await it.signIn('sakda');
   await shows('Feed');

@@ -32,7 +32,7 @@ test('a new phone is registered by the right code alone', async () => {
 
   await cells.fill(lastCode(opened));
   await shows('Feed');
-  expect(server.world.people[0]?.devices).toHaveLength(1);
+  expect(server.world.person('mali').devices).toHaveLength(1);
   expect(messages(opened)).toHaveLength(1);
   expect(JSON.stringify(server.world.calls)).not.toContain(lastCode(opened));
 });

@@ -18,7 +18,7 @@ test('the password page lets nobody pass but its own right answer', async () => 
   await page.getByText('กรุณากรอกรหัสผ่านให้ถูกต้อง').waitFor();
 
   // Something else has the tokens renewed meanwhile: a removal of a phone that the service refuses.
-  const [mali] = server.world.people;
+  const mali = server.world.person('mali');
   mali?.devices.push({ firebaseFid: 'old', deviceName: 'Old phone' });
   const removal = { userId: mali?.id, firebaseFid: 'old', deviceName: '', email: '' };
   await page.evaluate((value) => localStorage.setItem('deleteDeviceData', value), JSON.stringify(removal));

@@ -7,11 +7,7 @@ const phone = phones();
 
 const unitholder = '1100254871';
 
-const customer = ({ server }: Pick<Phone, 'server'>) => {
-  const person = server.world.people.find(({ username }) => username.startsWith('mali'));
-  if (!person) throw new Error('Nobody is called mali.');
-  return person;
-};
+const customer = ({ server }: Pick<Phone, 'server'>) => server.world.person('mali');
 
 /** The order that waits for its payment from the start. */
 const firstOrder = (it: Pick<Phone, 'server'>) => bookOf(customer(it)).purchases[0]?.orderId ?? '';

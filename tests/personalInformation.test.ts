@@ -10,8 +10,7 @@ async function overview(name: string, prepare?: Parameters<typeof phone>[1]) {
   const { server, shows, signIn } = opened;
   await signIn(name);
   await shows('Feed');
-  const person = server.world.people.find(({ username }) => username.startsWith(name));
-  if (!person) throw new Error(`Nobody is called ${name}.`);
+  const person = server.world.person(name);
   await enter(opened);
   return { ...opened, person, ...tools(opened) };
 }

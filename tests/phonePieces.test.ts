@@ -16,8 +16,7 @@ const tap = ({ page }: Phone, name: string | RegExp) =>
 test('the pieces of a phone lead from the sign-in to the receipt of a purchase', async () => {
   const it = await phone('', ({ page }) => page.emulateMedia({ reducedMotion: 'no-preference' }));
   const { page, server, shows, signIn } = it;
-  const mali = server.world.people.find(({ username }) => username === 'mali@example.com');
-  if (!mali) throw new Error('Nobody is called mali.');
+  const mali = server.world.person('mali');
   mali.storage.cart = '[]';
   const orders = bookOf(mali).purchases;
   orders.length = 0;

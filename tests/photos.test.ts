@@ -55,8 +55,8 @@ test('who has verified their identity photographs the card and themselves, and g
   await press(it, 'ถัดไป');
   await it.shows('NDID_Personal_Details');
   await expect.poll(() => arrived(it)).toEqual(['identification-front', 'identification-selfie']);
-  const manop = it.server.world.people.find(({ username }) => username.startsWith('manop'));
-  expect(JSON.parse(manop?.storage.progress ?? '')).toEqual({ milestone: 1, nationality: 'THAI' });
+  const manop = it.server.world.person('manop');
+  expect(JSON.parse(manop.storage.progress ?? '')).toEqual({ milestone: 1, nationality: 'THAI' });
 });
 
 test('a passport that could not be sent is still there, and goes out with the next press', async () => {

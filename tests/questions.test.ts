@@ -60,7 +60,7 @@ test('an investor answers three questions: wrong ones can be put right, until on
   await press('ย้อนกลับ');
   await shows('SecretQuestion_3');
   // On another phone three sets were wrong. The bank account outlasts a look at the question before.
-  Object.assign(server.world.people.find(({ firstName }) => firstName === 'Kwan')?.earlier ?? {}, { wrongSets: 3 });
+  Object.assign(server.world.person('kwan').earlier ?? {}, { wrongSets: 3 });
   await press('ย้อนกลับ');
   await shows('SecretQuestion_2');
   await next();

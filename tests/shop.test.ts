@@ -5,7 +5,7 @@ const phone = phones();
 
 test('a new number, its code and the counter of a shop lead to the congratulation, and nothing pulls back from there', async () => {
   const { page, server, shows, signIn } = await phone('', ({ page }) => page.clock.install());
-  const lalita = server.world.people.find(({ key }) => key === 'P');
+  const lalita = server.world.person('lalita');
   const tap = (name: string) => page.getByRole('button', { name }).and(page.locator(':visible')).click();
   await signIn('lalita');
   await shows('Feed');
@@ -29,17 +29,17 @@ test('a new number, its code and the counter of a shop lead to the congratulatio
   await shows('Otp7');
   await page.getByText('089-876-5XXX').waitFor();
   const sms = server.world.inbox[0];
-  expect([sms?.to, lalita?.mobile]).toEqual(['0898765431', '0812345678']);
+  expect([sms?.to, lalita.mobile]).toEqual(['0898765431', '0812345678']);
   await page.getByLabel('รหัส OTP 6 หลัก').fill(/\d{6}/.exec(sms?.text ?? '')?.[0] ?? '');
   await shows('qr_code');
-  await expect.poll(() => lalita?.counterCode?.text).toBeTruthy();
-  expect(lalita?.mobile).toBe('0898765431');
+  await expect.poll(() => lalita.counterCode?.text).toBeTruthy();
+  expect(lalita.mobile).toBe('0898765431');
 
   server.world.expireTokens();
   await fetch(`${server.url}/demo/identityChecks/P/expire`, { method: 'POST' });
-  const old = lalita?.counterCode?.text;
+  const old = lalita.counterCode?.text;
   await page.clock.runFor(5000);
-  await expect.poll(() => lalita?.counterCode?.text).not.toBe(old);
+  await expect.poll(() => lalita.counterCode?.text).not.toBe(old);
   await fetch(`${server.url}/demo/identityChecks/P/verify`, { method: 'POST' });
   await page.clock.runFor(5000);
   await shows('newCongratulation');

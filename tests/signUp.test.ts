@@ -120,7 +120,7 @@ test('the privacy notice is accepted only after its last page, and a refusal is 
   await shows('PDPAPrompt');
   await press(page, 'ตกลง');
   await shows('Login');
-  expect(server.world.people.find(({ email }) => email.startsWith('niran'))?.pdpa).toBe('N');
+  expect(server.world.person('niran').pdpa).toBe('N');
 });
 
 test('a name is taken with the blank of a phone keyboard, and a leap day chosen in Buddhist years kept in Gregorian ones', async () => {

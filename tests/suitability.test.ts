@@ -42,7 +42,7 @@ test('a chosen level is the result at any age, and changed answers lead to the l
   await shows('Login');
   await signIn();
   await shows('Feed');
-  const mali = server.world.people.find(({ username }) => username === 'mali@example.com');
+  const mali = server.world.person('mali');
   const levels = [1, 2, 3, 4, 5];
   const cases: [level: number, age: number, changes: Changes, result: number][] = [
     ...levels.flatMap((level) => [1, 4].map((age) => [level, age, {}, level] as (typeof cases)[number])),
@@ -66,7 +66,7 @@ test('a chosen level is the result at any age, and changed answers lead to the l
     await shows('Feed');
     const chosen = Object.fromEntries(data.map(({ questionId, answers }) => [questionId, answers.map(({ id }) => id)]));
     expect(Object.keys(chosen)).toHaveLength(12);
-    expect({ chosen, level: mali?.riskLevel }).toMatchObject({
+    expect({ chosen, level: mali.riskLevel }).toMatchObject({
       chosen: { 1: [age], 12: [2], ...Object.fromEntries(Object.entries(changes).map(([key, id]) => [key, [id]])) },
       level: String(result),
     });
@@ -187,5 +187,5 @@ test('one question at a time: earlier answers stand, a failed scoring is told, a
   await page.getByText('(ระดับ 4)').waitFor();
   await tap('ถัดไป');
   await shows('Feed');
-  expect(server.world.people.find(({ username }) => username.startsWith('wichai'))?.riskLevel).toBe('4');
+  expect(server.world.person('wichai').riskLevel).toBe('4');
 });

@@ -136,14 +136,14 @@ test('a new number is told once, to whose it is, and only when the record holds 
 
 test('a link cannot confirm a phone: only the service does, and then the customer goes on', async () => {
   await signIn(false);
-  const person = server.world.people.find(({ key }) => key === 'A');
-  if (person) person.devices = [];
+  const person = server.world.person('mali');
+  person.devices = [];
   await askForNumber();
   await handleDeepLink('zolmapp://changeMobile');
   await handleDeepLink('zolmapp://verifyEmail?deviceName=x&registerIpAddress=y');
   expect(store.getState().auth.registerDeviceStatus).toBe(false);
   expect([go, reset, home].flatMap(({ mock }) => mock.calls)).toEqual([]);
-  if (person) person.devices = [{ firebaseFid: '*', deviceName: '' }];
+  person.devices = [{ firebaseFid: '*', deviceName: '' }];
   await handleDeepLink('zolmapp://verifyEmail?deviceName=x&registerIpAddress=y');
   expect(store.getState().auth.registerDeviceStatus).toBe(true);
   expect(opened()).toEqual(['changeMobileSuccess']);

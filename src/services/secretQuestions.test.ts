@@ -13,8 +13,7 @@ beforeAll(async () => {
 afterAll(() => server.close());
 
 test('right answers prove who Kwan is, but not after four wrong sets, until the desk allows more', async () => {
-  const kwan = server.world.people.find(({ firstName }) => firstName === 'Kwan');
-  if (!kwan) throw new Error('Kwan is missing.');
+  const kwan = server.world.person('kwan');
   const tokens = server.world.grant(kwan);
   store.dispatch(setToken(tokens));
   store.dispatch(setUser({ id: kwan.id }));

@@ -25,7 +25,10 @@ interface Props {
   small?: boolean;
 }
 
-/** A page could not be shown. It tries again by itself when the network comes back. */
+/**
+ * What the page needs could not be read: the service refused it, or gave no answer in time. It is asked for again by the
+ * button, and by itself when the network comes back. What only a lost connection cut short, `services/http.ts` repeats.
+ */
 export function PageTrouble({ onRetry, reason, onBlue, small }: Props) {
   const t = useText();
   const online = useAppSelector((state) => state.globalReducer.isInternetReached);

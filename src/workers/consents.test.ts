@@ -28,11 +28,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-const person = (name: string) => {
-  const found = server.world.people.find(({ username }) => username.startsWith(name));
-  if (!found) throw new Error(`Nobody is called ${name}.`);
-  return found;
-};
+const person = (name: string) => server.world.person(name);
 const tellAccount = (name: string) =>
   store.dispatch(receiveData({ name: 'unitholderId', data: person(name).unitholderId }));
 async function enter(name: string) {

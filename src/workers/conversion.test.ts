@@ -10,7 +10,6 @@ import { getAudience, getUnitholderId, getUnitholderPVD, isConverting } from '@/
 import { checkOnBoardingOtp, finishOnboarding, getOnBoardingOtp } from '@/store/slices/onboarding';
 import { login, setConvertedEmailVerified } from '@/store/slices/session';
 import { castOfPeople } from '../../backend/people';
-import type { Person } from '../../backend/person';
 import { startServer } from '../../backend/server';
 import type { Trouble } from '../../backend/world';
 import { watcherSaga } from '.';
@@ -39,7 +38,7 @@ beforeEach(async () => {
 });
 
 const state = () => store.getState();
-const person = (name: string) => server.world.people.find(({ username }) => username.startsWith(name)) as Person;
+const person = (name: string) => server.world.person(name);
 const opened = () => [...vi.mocked(reset).mock.calls, ...vi.mocked(go).mock.calls].map(([page]) => page);
 async function signIn(name: string) {
   vi.clearAllMocks();

@@ -23,7 +23,7 @@ const card: IdentityDetail = {
 const [vud, refusing] = ['7ED9E82B-CCC0-419E-B7F2-9008C9925534', '5B0E2C1A-6D4F-4C0B-9A57-1F3E8D2B7C60'];
 
 let server: Awaited<ReturnType<typeof startServer>>;
-const nalin = () => server.world.people.find(({ key }) => key === 'N');
+const nalin = () => server.world.person('nalin');
 beforeAll(async () => {
   server = await startServer();
   config.ENDPOINT = server.url;

@@ -103,11 +103,7 @@ const cart = () => dashboard().selectedFunds.map(({ fund_code, amount }) => [fun
 const until = (test: () => unknown) => vi.waitFor(() => expect(test()).toBeTruthy());
 const pages = () => vi.mocked(go).mock.calls.map(([name, params]) => (params as { screen?: string })?.screen ?? name);
 
-const person = () => {
-  const found = server.world.people.find(({ username }) => username.startsWith('mali'));
-  if (!found) throw new Error('Nobody is called mali.');
-  return found;
-};
+const person = () => server.world.person('mali');
 const orders = () => bookOf(person()).purchases;
 const storedCart = () => JSON.parse(person().storage.cart ?? '[]');
 
@@ -916,8 +912,8 @@ test('a list that lacks an unpaid order makes no receipt, however often it comes
 });
 
 test('orders are told to their owner alone', async () => {
-  const other = server.world.people.find(({ key }) => key === 'C');
-  const params = { inquiry_orders: { OrderId: '', UnitholderId: other?.unitholderId } };
+  const other = server.world.person('ploy');
+  const params = { inquiry_orders: { OrderId: '', UnitholderId: other.unitholderId } };
   const statusWith = async (headers: Record<string, string>) =>
     (await fetch(server.url + ordersPaths.inquiryOrders, { method: 'PUT', headers, body: JSON.stringify(params) }))
       .status;
@@ -952,8 +948,7 @@ test('the cart is checked fund by fund, and an amount before it enters the cart'
 
 test('the summary needs the provident fund’s token, and a failure leaves no loader on', async () => {
   const ask = async (name: string) => {
-    const found = server.world.people.find(({ username }) => username.startsWith(name));
-    if (!found) throw new Error(`Nobody is called ${name}.`);
+    const found = server.world.person(name);
     // Whoever was here before has logged out.
     await persistor.purge();
     await sessionCredentials.set(found);

@@ -153,8 +153,7 @@ test.each([
   'where %s would %s, a new password leads to %s: what has changed is said, and nothing else',
   async (...fault) => {
     const [path, how, page, said] = fault;
-    const [, anan] = server.world.people;
-    if (!anan) throw new Error('The demo has no customers.');
+    const anan = server.world.person('anan');
     const password = `New${Date.now() % 1e8}a`;
     server.world.troubles = [{ path, how, times: how === 'cut' ? 2 : 1 }];
     store.dispatch(setNewPassword({ accessToken: prove(server.world, anan, 'link'), password }));
@@ -166,8 +165,7 @@ test.each([
 );
 
 test('where nobody can say what has become of a new password, the customer is told to try it first', async () => {
-  const [, anan] = server.world.people;
-  if (!anan) throw new Error('The demo has no customers.');
+  const anan = server.world.person('anan');
   server.world.troubles = [
     { path: 'VerifyTokenForResetPassword', how: 'drop', times: 1 },
     { path: 'oauth/token', how: 'fail', times: 1 },
@@ -179,8 +177,7 @@ test('where nobody can say what has become of a new password, the customer is to
 });
 
 test('whoever tries again after the answers were lost hears that the password has changed, not that it is too late', async () => {
-  const [, anan] = server.world.people;
-  if (!anan) throw new Error('The demo has no customers.');
+  const anan = server.world.person('anan');
   const proof = prove(server.world, anan, 'code');
   server.world.troubles = [
     { path: 'changeUserPassword', how: 'drop', times: 1 },
@@ -230,8 +227,7 @@ test('the gateway says whose password it has confirmed', async () => {
 });
 
 test('a signed-in customer changes the password with the code of an SMS, and the phone keeps the new one', async () => {
-  const [mali] = server.world.people;
-  if (!mali) throw new Error('The demo has no customers.');
+  const mali = server.world.person('mali');
   const { id, username, email } = mali;
   store.dispatch(setToken(server.world.grant(mali)));
   store.dispatch(setUser({ id, username, email }));

@@ -47,7 +47,7 @@ beforeEach(async () => {
   server.world.troubles = [];
   server.world.calls = [];
   store.dispatch(navigated({ routes: [{ key: 'F', routeName: 'Fernlink' }], index: 0 }));
-  Object.assign(server.world.people.find(({ firstName }) => firstName === 'Lek') ?? {}, { status: 'User not found' });
+  Object.assign(server.world.person('lek'), { status: 'User not found' });
   await does(setInitialDetailsFernlink(lek), requestFernlinkUserDetails(lek));
   while (store.getState().globalReducer.alert) store.dispatch(resetAlert());
   vi.mocked(go).mockClear();
@@ -122,7 +122,7 @@ test.each<[string, Omit<Trouble, 'path' | 'times'>, boolean]>([
 });
 
 test('who has got an account meanwhile is led to the sign-in, not to another code', async () => {
-  Object.assign(server.world.people.find(({ firstName }) => firstName === 'Lek') ?? {}, { status: 'ACTIVE' });
+  Object.assign(server.world.person('lek'), { status: 'ACTIVE' });
   await does(requestFernlinkOTP());
   expect([pages(), vi.mocked(reset).mock.calls]).toEqual([[], [['Login']]]);
   expect(store.getState().globalReducer.alert?.type).toBe('info');

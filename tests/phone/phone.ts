@@ -124,8 +124,7 @@ async function start() {
     },
     /** One of them, as the back end knows them. */
     person(name: string) {
-      const found = world.people.find(({ username }) => username.startsWith(name));
-      if (!found) throw new Error(`Nobody is called ${name}.`);
+      const found = world.person(name);
       return found;
     },
     /** Comes back when no answer is awaited any more, and nothing new is drawn. */

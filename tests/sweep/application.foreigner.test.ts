@@ -4,11 +4,7 @@ import { applicationSteps, fillingIn } from './application.ts';
 import { signInSteps } from './signIn.ts';
 import { button, press, sweep } from './sweep.ts';
 
-const sakda = ({ server }: Pick<Phone, 'server'>) => {
-  const person = server.world.people.find(({ firstName }) => firstName === 'Sakda');
-  if (!person) throw new Error('Nobody is called Sakda.');
-  return person;
-};
+const sakda = ({ server }: Pick<Phone, 'server'>) => server.world.person('sakda');
 /** Chooses from long lists by a few letters. */
 async function choose({ page }: Phone, choices: Record<string, string>) {
   for (const [name, option] of Object.entries(choices)) {

@@ -3,11 +3,7 @@ import { laterOn, type Phone } from '../browser.ts';
 import { signInSteps, typeCode } from './signIn.ts';
 import { button, press, type Road, shown } from './sweep.ts';
 
-export const applicant = ({ server }: Pick<Phone, 'server'>) => {
-  const person = server.world.people.find(({ username }) => username.startsWith('manop'));
-  if (!person) throw new Error('Nobody is called manop.');
-  return person;
-};
+export const applicant = ({ server }: Pick<Phone, 'server'>) => server.world.person('manop');
 
 export const next = (it: Phone) => button(it, /^(ตกลง|ถัดไป|ยืนยัน)$/).click();
 export const field = ({ page }: Phone, name: string) =>

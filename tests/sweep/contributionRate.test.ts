@@ -6,8 +6,8 @@ import { button, press, sweep } from './sweep.ts';
 
 /** What was ordered on this road. */
 function orders({ server }: Phone) {
-  const anan = server.world.people.find(({ firstName }) => firstName === 'Anan');
-  const all = (anan && membershipOf(anan)?.orders) ?? [];
+  const anan = server.world.person('anan');
+  const all = membershipOf(anan)?.orders ?? [];
   return all.filter(({ change }) => change.rate === 7.25);
 }
 const accept = (it: Phone) => button(it, 'ตกลง').click();

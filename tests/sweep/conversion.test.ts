@@ -4,8 +4,7 @@ import { investorSteps } from './investor.ts';
 import { signInSteps } from './signIn.ts';
 import { button, press, type Road, shown, sweep } from './sweep.ts';
 
-const jakkrit = ({ server }: Pick<Phone, 'server'>) =>
-  server.world.people.find(({ firstName }) => firstName === 'Jakkrit') ?? expect.fail();
+const jakkrit = ({ server }: Pick<Phone, 'server'>) => server.world.person('jakkrit');
 const next = (it: Phone) => button(it, 'ตกลง').click();
 
 /** A member of the earlier systems comes along. Nobody is congratulated before the service has them. */

@@ -2,8 +2,7 @@ import type { Phone } from '../browser.ts';
 import { signInSteps } from './signIn.ts';
 import { press, shown, sweep } from './sweep.ts';
 
-const member = ({ server }: Pick<Phone, 'server'>) =>
-  server.world.people.find(({ firstName }) => firstName === 'Nalin');
+const member = ({ server }: Pick<Phone, 'server'>) => server.world.person('nalin');
 
 /** Where somebody arrives who has just joined the fund, whose register the phone still has. */
 async function arrive({ page, server }: Phone) {

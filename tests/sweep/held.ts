@@ -4,11 +4,7 @@ import { type Phone, withKeys } from '../browser.ts';
 import { signInSteps, typeCode } from './signIn.ts';
 import { button, press, type Road, shown } from './sweep.ts';
 
-const customer = ({ server }: Pick<Phone, 'server'>) => {
-  const person = server.world.people.find(({ username }) => username.startsWith('chatri'));
-  if (!person) throw new Error('Nobody is called chatri.');
-  return person;
-};
+const customer = ({ server }: Pick<Phone, 'server'>) => server.world.person('chatri');
 const book = (it: Pick<Phone, 'server'>) => bookOf(customer(it));
 
 /** The fund that everything here is about, as a page that leads on gives it. */

@@ -5,11 +5,7 @@ import { button, press, type Road, shown } from './sweep.ts';
 
 /** Nalin is new here, Kamon waits for a bank's answer. */
 type Name = 'nalin' | 'kamon';
-const find = ({ server }: Pick<Phone, 'server'>, name: Name) => {
-  const person = server.world.people.find(({ username }) => username.startsWith(name));
-  if (!person) throw new Error(`Nobody is called ${name}.`);
-  return person;
-};
+const find = ({ server }: Pick<Phone, 'server'>, name: Name) => server.world.person(name);
 const answer = (it: Phone, name: Name, how: string) =>
   fetch(`${it.server.url}/demo/identityChecks/${find(it, name).key}/${how}`, { method: 'POST' });
 

@@ -1,12 +1,10 @@
-import { expect } from 'vitest';
 import { laterOn, type Phone } from '../browser.ts';
 import { applicationSteps, choose, field, next, tick } from './application.ts';
 import { typeCode } from './signIn.ts';
 import { button, type Road } from './sweep.ts';
 
 /** Brings two accounts of mutual funds along from the earlier systems, and a provident fund. */
-export const investor = ({ server }: Pick<Phone, 'server'>) =>
-  server.world.people.find(({ firstName }) => firstName === 'Kwan') ?? expect.fail();
+export const investor = ({ server }: Pick<Phone, 'server'>) => server.world.person('kwan');
 
 async function pick({ page }: Phone, name: string, ...parts: string[]) {
   const day = page.getByRole('combobox', { name: new RegExp(`^${name}`) }).filter({ visible: true });

@@ -10,7 +10,7 @@ async function fill(it: Phone, values: Record<string, string>) {
 }
 const next = (it: Phone) => button(it, /^(ตกลง|ถัดไป)$/).click();
 const toPortfolio = ({ page }: Phone) => page.getByRole('tab', { name: 'พอร์ตลงทุน' }).click();
-const nalin = ({ server }: Phone) => server.world.people.find(({ key }) => key === 'N');
+const nalin = ({ server }: Phone) => server.world.person('nalin');
 
 /** A newcomer joins the provident fund. Nobody is congratulated before they are in. */
 const joining: Road = {

@@ -3,8 +3,7 @@ import type { Phone } from '../browser.ts';
 import { signInSteps, typeCode } from './signIn.ts';
 import { button, press, sweep } from './sweep.ts';
 
-const profile = ({ server }: Pick<Phone, 'server'>) =>
-  server.world.people.find(({ username }) => username.startsWith('orawan'))?.profile ?? {};
+const profile = ({ server }: Pick<Phone, 'server'>) => server.world.person('orawan').profile ?? {};
 
 /** What is corrected on each page, and whether the service has it. */
 const corrections: readonly (readonly [section: string, isDone: (it: Phone) => boolean])[] = [

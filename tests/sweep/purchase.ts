@@ -15,11 +15,7 @@ const asText = ({ fundNo, amount }: { fundNo: unknown; amount: unknown }) => `${
 /** The ways of paying, by what their buttons say. */
 const ways = { qr: 'QR Code', ats: 'หักบัญชีอัตโนมัติ', vud: 'แอปธนาคาร VUD', kb: 'แอปธนาคารกสิกรไทย' };
 
-const customer = ({ server }: Pick<Phone, 'server'>) => {
-  const person = server.world.people.find(({ username }) => username.startsWith('mali'));
-  if (!person) throw new Error('Nobody is called mali.');
-  return person;
-};
+const customer = ({ server }: Pick<Phone, 'server'>) => server.world.person('mali');
 const orderOf = (it: Phone) => bookOf(customer(it)).purchases[0];
 /** Paid, or to be debited. */
 const isDone = (it: Phone) => orderOf(it)?.booked || orderOf(it)?.channel === '2';

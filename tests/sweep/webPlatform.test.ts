@@ -2,7 +2,7 @@ import { expect } from 'vitest';
 import type { Phone } from '../browser.ts';
 import { button, type Road, shown, sweep } from './sweep.ts';
 
-const lek = ({ server }: Phone) => server.world.people.find(({ firstName }) => firstName === 'Lek') ?? expect.fail();
+const lek = ({ server }: Phone) => server.world.person('lek');
 const field = ({ page }: Phone, name: string) => page.getByLabel(name, { exact: true }).filter({ visible: true });
 const next = (it: Phone) => button(it, 'ถัดไป').click();
 const password = 'Sukjai2026';
