@@ -12,6 +12,7 @@ import { orderFunds } from '@/store/fundOrder';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { Card } from '@/ui/Card';
+import { evenLines } from '@/ui/evenLines';
 import {
   AllocationDetails,
   AllocationFunds,
@@ -132,7 +133,7 @@ export default function FundRiskDetail({ route: { params } }: PageProps<{ riskLe
           {found === undefined && !hasFailed && <AllocationSkeleton {...expectedReturnRing} />}
           {found === null && (
             <AppText type="b14" style={styles.none}>
-              {t(texts.none)}
+              {evenLines(t(texts.none))}
             </AppText>
           )}
           {found && (
@@ -151,7 +152,7 @@ export default function FundRiskDetail({ route: { params } }: PageProps<{ riskLe
         )}
         {found === null && (
           <AppText type="t14" style={styles.none}>
-            {t(texts.others)}
+            {evenLines(t(texts.others))}
           </AppText>
         )}
       </ScrollView>
