@@ -72,7 +72,7 @@ export function DropDownField(props: Props) {
             data={found}
             keyExtractor={({ code, value }) => code ?? value}
             keyboardShouldPersistTaps="handled"
-            style={[styles.list, search && styles.searched]}
+            style={[styles.list, found.length * row > most && styles.long, search && styles.searched]}
             initialScrollIndex={wanted || !chosen ? 0 : Math.max(0, entries.indexOf(chosen) - 2)}
             getItemLayout={(_, index) => ({ length: row, offset: row * index, index })}
             renderItem={({ item, index }) => (
@@ -100,10 +100,14 @@ export function DropDownField(props: Props) {
 }
 
 const row = size(56);
+/** A list that is a little higher than half the page shows all of its rows. */
+const most = heightPercentageToDP(55);
 
 const styles = StyleSheet.create({
   search: { marginTop: size(16), marginBottom: size(8) },
-  list: { flexGrow: 0, maxHeight: heightPercentageToDP(50) },
+  list: { flexGrow: 0 },
+  /** Half a row says that more follow. */
+  long: { maxHeight: heightPercentageToDP(50) },
   /** Keeps its height while fewer and fewer are found. */
   searched: { height: heightPercentageToDP(50) },
   row: { flexDirection: 'row', alignItems: 'center', gap: size(16), height: row },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
 import { Box } from './Box';
+import { evenLines } from './evenLines';
 import { Ring } from './Ring';
 import { TapArea } from './TapArea';
 import type { TapProps } from './tap';
@@ -78,7 +79,7 @@ export function PrimaryButton({
       <WordsOrRing busy={busy} color={words}>
         {typeof content === 'string' ? (
           <AppText type={isSmall ? 'b14' : 'b16'} style={{ color, textAlign: 'center' }} numberOfLines={2}>
-            {content}
+            {evenLines(content)}
           </AppText>
         ) : (
           content

@@ -61,6 +61,7 @@ export default function PhotoInstruction() {
       )}
       <Dialog
         visible={showsExample}
+        onClose={closeExample}
         picture={<Picture of={example} on="white" width={size(200)} />}
         title={t(mapOnboarding.Example)}
         text={t(mapOnboarding.TakeaPicture)}

@@ -3,6 +3,7 @@ import { useVisit } from '@/navigation/useVisit';
 import { callCenter } from '@/platform/callCenter';
 import { reasonOf } from '@/services/http';
 import { allUnitholders } from '@/services/providentFund';
+import { accountDetailNotes } from '@/shared/texts/profile';
 import { promptTexts } from '@/shared/texts/prompt';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
@@ -46,6 +47,7 @@ export function ProfileAccountList() {
   if (unknown) return unknown;
 
   const isOpen = status === '2' && account;
+  const isSubmitted = status === '1' || status === '5';
   return (
     <>
       {!isConverted && !status && (
@@ -53,14 +55,25 @@ export function ProfileAccountList() {
           <Row onBlue title={t(texts.request)} />
         </RowGroup>
       )}
-      {(status === '1' || status === '5') && !account && (
+      {isSubmitted && (
         <RowGroup title={t(texts.application)}>
-          <Row
-            onBlue
-            icon="paper"
-            title={t(texts.yourApplication)}
-            onPress={() => push('Otp', { message: 'AccountList', mobile })}
-          />
+          {account ? (
+            // Had an account on the web platform before: what they sent in is corrected by the company.
+            <Row
+              onBlue
+              icon="headset"
+              title={t(promptTexts[17])}
+              note={t(accountDetailNotes[1])}
+              onPress={callCenter}
+            />
+          ) : (
+            <Row
+              onBlue
+              icon="paper"
+              title={t(texts.yourApplication)}
+              onPress={() => push('Otp', { message: 'AccountList', mobile })}
+            />
+          )}
         </RowGroup>
       )}
       {isRefused && (
