@@ -7,6 +7,7 @@ import { storage } from '@/platform/storage';
 import { recordScreen, tapEvent } from '@/services/activity';
 import { fundsFromPortfolio } from '@/services/fundReports';
 import { openHoldings } from '@/services/payments';
+import { mapRedeem } from '@/shared/texts/orders';
 import { mapPayment } from '@/shared/texts/payment';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
@@ -113,7 +114,7 @@ export default function SuccessPayment({ route: { params: flow = {} } }: PagePro
       <AppText type="t14" style={styles.date}>
         {`${now.format('DD-MM-YYYY')} ${t(mapPayment.payment_at)} ${now.format('HH:mm:ss')}`}
       </AppText>
-      <AppText type="t14">{t(mapPayment.payment_wellnotifyyou)}</AppText>
+      <AppText type="t14">{t(redeemFlow ? mapRedeem.redeem_notifyYou : mapPayment.payment_wellnotifyyou)}</AppText>
       <AppText type="t14">{t(mapPayment.success_info)}</AppText>
       <AppText type="t12" style={styles.remark}>
         {t(mapPayment.remark)}

@@ -27,8 +27,8 @@ export const words = {
   allotted: ['We’ll email you once your units are allotted.', 'เราจะแจ้งผลการจัดสรรหน่วยลงทุนให้ท่านทราบทางอีเมล'],
   followOrder: ['Follow this order under Transaction history.', 'ตรวจสอบสถานะได้ที่ ประวัติการทำรายการ'],
   foreignerLimit: [
-    'Your investment amount is more than a foreigner can invest at one time. Please edit the amount.',
-    'จำนวนเงินลงทุนของท่านเกินกว่าที่กำหนดสำหรับชาวต่างชาติ กรุณาแก้ไขจำนวนเงิน',
+    'Foreigners can invest up to 200,000 THB at one time. Please edit the amount.',
+    'ลูกค้าชาวต่างชาติลงทุนได้ไม่เกิน 200,000 บาทต่อครั้ง กรุณาแก้ไขจำนวนเงิน',
   ],
   // The documents of the company
   disclaimer: ['Terms and Conditions', 'ข้อตกลงการใช้บริการ'],

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BankRecord } from '@/services/bankRecord';
 import { waysToPicture } from '@/services/documentPictures';
-import { normalizeAccountNumber } from '@/shared/normalizers';
+import { normalizeAccountNumber, normalizeApostrophes } from '@/shared/normalizers';
 import { redemptionBanks } from '@/shared/redemptionBanks';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
@@ -69,7 +69,7 @@ export function BankAccountForm({ record, onChange, onPicture, isKnown, onUse }:
     onBlue: true,
     value: record[part],
     error: wrong(part),
-    onChangeText: (value: string) => onChange({ [part]: value }),
+    onChangeText: (value: string) => onChange({ [part]: normalizeApostrophes(value) }),
     onFocus() {
       setLeft((before) => ({ ...before, [part]: false }));
       onUse?.(part);
