@@ -1,7 +1,8 @@
 import { back, go } from '@/navigation/go';
+import { applicationSections } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useText } from '@/store/hooks';
-import { getUnitholderId } from '@/store/selectors';
+import { getUnitholderId, isForeigner } from '@/store/selectors';
 import { accountTexts } from '@/ui/account/AccountRow';
 import { MenuPage } from '@/ui/MenuPage';
 import { Row } from '@/ui/Row';
@@ -23,11 +24,13 @@ const names = Object.keys(pages) as (keyof typeof pages)[];
 export default function Account_detail() {
   const t = useText();
   const account = useAppSelector(getUnitholderId) ?? '';
+  const hasPassport = useAppSelector(isForeigner);
   return (
     <MenuPage title={t(accountTexts.mutualFund)} note={t(unitholder) + account} onLeave={back} side={7}>
-      {names.map((name) => (
-        <Row key={name} onBlue title={t(pages[name])} onPress={() => go(name)} />
-      ))}
+      {names.map((name) => {
+        const title = name === 'IdCardAddress' && hasPassport ? applicationSections.passportAddress : pages[name];
+        return <Row key={name} onBlue title={t(title)} onPress={() => go(name)} />;
+      })}
     </MenuPage>
   );
 }

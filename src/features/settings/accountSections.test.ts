@@ -63,6 +63,12 @@ test.each([
       'Mobile Number': '+(66)-81-2345678',
     },
   ],
+  [
+    'InformationScreen',
+    { personalDetails: { identification: { typeCode: '2', no: 'P4821736' } } },
+    'english',
+    { 'Passport No.': 'P4821736' },
+  ],
 ] as const)('%s of %j in %s', (page, profile, language, facts) => {
   expect(shown(page, profile as Partial<ProfileState>, language)).toMatchObject(facts);
 });

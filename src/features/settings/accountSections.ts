@@ -3,6 +3,7 @@ import { formatFromIso } from '@/shared/dates';
 import type { Language, TextEntry } from '@/shared/language';
 import { isRealNumber, withCountryCode } from '@/shared/mobileNumber';
 import { normalizeThousands } from '@/shared/normalizers';
+import { applicationSections } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';
 import type { ProfileState } from '@/store/slices/profile';
 import type { ReferenceItem, ReferenceState } from '@/store/slices/reference';
@@ -29,6 +30,7 @@ export const labels = textTable({
   firstName: ['Name in English', 'ชื่อภาษาอังกฤษ'],
   lastName: ['Surname in English', 'นามสกุลภาษาอังกฤษ'],
   idNumber: ['ID Type', 'เลขบัตรประชาชน'],
+  passport: ['Passport No.', 'เลขหนังสือเดินทาง'],
   expireDate: ['Expire Date', 'วันหมดอายุ'],
   birthDate: ['Date of Birth', 'วันเกิด'],
   mobile: ['Mobile Number', 'หมายเลขโทรศัพท์'],
@@ -104,16 +106,23 @@ function addressFacts(address: Address, districts: readonly ReferenceItem[], { l
   ];
 }
 
+/** Whoever comes with a passport has no Thai card, nor a name in Thai. */
+const hasPassport = (person?: PersonalDetails) => person?.identification?.typeCode === '2';
+
 function personFacts(person: PersonalDetails, { lists, language }: Records): Fact[] {
   const { title = '', titleOther = '', identification, mobile = '', nationalityCode, maritalStatusCode } = person;
   const isSingle = maritalStatusCode === 'S';
-  return [
-    [labels.title, title === '99' ? titleOther : (titles[title as keyof typeof titles]?.[language] ?? '')],
+  const isForeigner = hasPassport(person);
+  const inThai: Fact[] = [
     [labels.firstNameTh, person.firstNameTh ?? ''],
     [labels.lastNameTh, person.lastNameTh ?? ''],
+  ];
+  return [
+    [labels.title, title === '99' ? titleOther : (titles[title as keyof typeof titles]?.[language] ?? '')],
+    ...(isForeigner ? [] : inThai),
     [labels.firstName, capital(person.firstName)],
     [labels.lastName, capital(person.lastName)],
-    [labels.idNumber, identification?.no ?? ''],
+    [isForeigner ? labels.passport : labels.idNumber, identification?.no ?? ''],
     [labels.expireDate, formatFromIso(identification?.expireDate)],
     [labels.birthDate, formatFromIso(person.birthDate)],
     [labels.mobile, isRealNumber(mobile) ? withCountryCode(mobile).replace(/^(..)(..)/, '+($1)-$2-') : ''],
@@ -185,7 +194,10 @@ export const accountSections = {
     const company = records.profile.workplaceAddress?.name ?? '';
     return page && [{ ...page, facts: [[labels.company, company], ...page.facts] }];
   },
-  IdCardAddress: addressPage(labels.idCard, 'residentialAddress', 'districts'),
+  IdCardAddress(records) {
+    const title = hasPassport(records.profile.personalDetails) ? applicationSections.passportAddress : labels.idCard;
+    return addressPage(title, 'residentialAddress', 'districts')(records);
+  },
   CurrentLocation: addressPage(labels.current, 'contactAddress', 'currentDistrict'),
   DocumentLocation: addressPage(labels.mailing, 'mailingAddress', 'mailingDistrict'),
   SourceIncome: (records) => {
