@@ -58,3 +58,13 @@ export function kycRecords(names: Names) {
   };
 }
 export type KycRecords = ReturnType<typeof kycRecords>;
+
+/** What the reports call the parts of an address. */
+export const addressParts = {
+  address1: 'address number',
+  province: 'province',
+  district: 'district amphur',
+  subDistrict: 'subdistrict tambon',
+  zipCode: 'postal code',
+  country: 'country',
+};

@@ -120,7 +120,7 @@ watch(
 );
 watch(() => import('./submission'), { [onboarding.finishOnboarding.type]: 'finishConversionSaga' }, 'first');
 watch(() => import('./family'), { [onboarding.sendFamilyDetails.type]: 'familyDetailsSaga' }, 'first');
-watch(() => import('./edits'), { [onboarding.editData.type]: 'editDataSaga' }, 'every');
+watch(() => import('./earlierReview'), { [onboarding.editData.type]: 'editDataSaga' }, 'every');
 watch(() => import('./identityRequests'), {
   [onboarding.closeVerificationRequest.type]: 'closeVerificationRequestSaga',
   [onboarding.requestBanks.type]: 'requestBanksSaga',

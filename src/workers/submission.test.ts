@@ -16,7 +16,7 @@ import { setConvertedCustomer, setCustomerType } from '@/store/slices/session';
 import { fillApplication } from '../../backend/filledApplication';
 import { demo } from '../../tests/demo';
 import { followApprovalSaga } from './approval';
-import { editDataSaga } from './edits';
+import { editDataSaga } from './earlierReview';
 import { childrenIn, familyDetailsSaga } from './family';
 import { saveProgressSaga } from './milestones';
 import { bankDetailsSaga, sendReviewSaga, submitApplicationSaga } from './submission';

@@ -5,7 +5,7 @@ import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { cardAddress, currentAddress, sameAsCardKey, sectionKey, storedSection } from '@/services/applicationRecords';
 import { identityRecord } from '@/services/identityRecord';
-import { kycRecords } from '@/services/kycRecords';
+import { addressParts, kycRecords } from '@/services/kycRecords';
 import { save_milestone, stored_contact_address, stored_residential_address } from '@/services/onboardingStorage';
 import { toReview } from '@/services/wayToReview';
 import { addressAs, emptyAddress, isThai, thailand } from '@/shared/addresses';
@@ -35,14 +35,6 @@ const ofConverting = kycRecords({
   shop: 'seven eleven step 2 personal address',
   section: 'personal address',
 });
-const reported = {
-  address1: 'address number',
-  province: 'province',
-  district: 'district amphur',
-  subDistrict: 'subdistrict tambon',
-  zipCode: 'postal code',
-  country: 'country',
-};
 
 /** What was filled in before, else what stands on the card. */
 async function knownAddresses(isForeigner: boolean, converts: boolean): Promise<Addresses> {
@@ -125,7 +117,7 @@ export default function PersonalAdd({ route: { params } }: PageProps<{ message: 
             isForeigner={isForeigner}
             onSame={(isSame) => records.entered('same as id card address', isSame, { type: 'checkbox' })}
             onLeave={(block, part, isValid) =>
-              records.entered(reported[part], isValid, {
+              records.entered(addressParts[part], isValid, {
                 location: block === 'onCard' ? 'id card address' : 'current address',
                 type: part === 'address1' ? 'text input' : 'dropdown',
               })

@@ -5,7 +5,7 @@ import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { addressFrom, type MailSource, mailSourceKey, sectionKey } from '@/services/applicationRecords';
-import { kycRecords } from '@/services/kycRecords';
+import { addressParts, kycRecords } from '@/services/kycRecords';
 import { save_milestone, stored_document_address } from '@/services/onboardingStorage';
 import { toReview } from '@/services/wayToReview';
 import { type Address, addressAs, missingPart, thailand } from '@/shared/addresses';
@@ -42,14 +42,6 @@ const reportedSources: Readonly<Record<MailSource, string>> = {
   2: 'same as current address',
   3: 'same as workplace address',
   4: 'other',
-};
-const reported = {
-  address1: 'address number',
-  province: 'province',
-  district: 'district amphur',
-  subDistrict: 'subdistrict tambon',
-  zipCode: 'postal code',
-  country: 'country',
 };
 
 type Known = Readonly<Record<MailSource, Address>>;
@@ -149,7 +141,7 @@ export default function PersonalAddforDoc({ route: { params } }: PageProps<{ mes
                 disabled={chosen !== '4'}
                 countryFirst={isForeigner}
                 onChange={change}
-                onLeave={(part, isValid) => records.entered(reported[part], isValid, { location: 'other address' })}
+                onLeave={(part, isValid) => records.entered(addressParts[part], isValid, { location: 'other address' })}
               />
             )}
           </View>

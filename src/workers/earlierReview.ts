@@ -61,7 +61,7 @@ const senders: Readonly<Record<string, Sender>> = {
   'Bank Details': { send: sendBankDetailsSaga, kept: ['bank_detail'] },
 };
 
-/** Saves one section of an application, and shows that it is being saved. What else asks for it knows the correction then. */
+/** Saves a section in the review of an earlier form, and shows that. What else asks for it knows the correction then. */
 export function* editDataSaga({ payload: { form: name, data } }: ReturnType<typeof editData>) {
   const sender = senders[name];
   if (!sender) return;

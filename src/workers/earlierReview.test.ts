@@ -5,7 +5,7 @@ import { editData } from '@/store/slices/onboarding';
 import { editDocument } from '@/store/slices/profile';
 import { demo } from '../../tests/demo';
 import { editDocumentSaga } from './corrections';
-import { editDataSaga } from './edits';
+import { editDataSaga } from './earlierReview';
 import { getSavedDetailsForFernlinkSaga } from './profile';
 
 vi.mock('@/services/uploads', () => ({ upload: async () => ({ saved: true }) }));
