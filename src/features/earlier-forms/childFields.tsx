@@ -5,7 +5,6 @@ import { formatFromIso } from '@/shared/dates';
 import type { FieldDefinition, FormValues } from '@/shared/fieldDefinition';
 import type { TextEntry } from '@/shared/language';
 import { normalizeIdNo, normalizePersonName } from '@/shared/normalizers';
-import { getOrdinalNumber } from '@/shared/ordinals';
 import { fieldTexts } from '@/shared/texts/fields';
 import { mapOnboarding as texts } from '@/shared/texts/onboarding';
 import { useAppDispatch, useText } from '@/store/hooks';
@@ -15,6 +14,7 @@ import { Icon } from '@/ui/Icon';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { TapArea } from '@/ui/TapArea';
 import { size, tone } from '@/ui/theme';
+import { getOrdinalNumber } from './ordinals';
 
 const name = (placeholder: FieldDefinition['placeholder'], maxLength: number): FieldDefinition => ({
   placeholder,

@@ -6,12 +6,6 @@ import { recordScreen, recordTap, type Tap } from '@/services/activity';
 import { fillInApplication, terms } from '@/services/invitation';
 import type { CustomerProgress } from '@/services/types';
 import type { TextEntry } from '@/shared/language';
-import {
-  buttonWord as buttons,
-  buttonWordForeigner as foreignButtons,
-  ProgressWordForeigner as foreignWords,
-  ProgressWord as words,
-} from '@/shared/texts/feed';
 import { promptTexts } from '@/shared/texts/prompt';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { isApplicantRefused, isBeingVerified, isByPassport } from '@/store/selectors';
@@ -23,6 +17,12 @@ import { ProgressStrip } from '@/ui/pictures/ProgressStrip';
 import { radius, size, tone, widthPercentageToDP } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
 import { countsTaps } from './records';
+import {
+  buttonWord as buttons,
+  buttonWordForeigner as foreignButtons,
+  ProgressWordForeigner as foreignWords,
+  ProgressWord as words,
+} from './texts';
 
 const texts = {
   review: { english: 'Review application', thai: 'ดูข้อมูลใบสมัคร' },

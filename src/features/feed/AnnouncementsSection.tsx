@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { push } from '@/navigation/go';
 import { recordTap } from '@/services/activity';
 import type { Article } from '@/services/types';
-import { feed } from '@/shared/texts/feed';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { AnnouncementRows } from './AnnouncementRows';
 import { FeedSection, feedColumn } from './FeedSection';
 import { openItem } from './openItem';
 import { feedPlace, recordItem, recordViewAll } from './records';
+import { feed } from './texts';
 
 const location = 'fund announcement';
 

@@ -4,7 +4,6 @@ import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { feedsFundsPaths as paths } from '@/services/feedPaths';
 import type { Article, Fund } from '@/services/types';
-import { feedDetail } from '@/shared/texts/feed';
 import { fundFilter } from '@/shared/texts/funds';
 import { sortRelatedFunds } from '@/store/fundOrder';
 import { useLanguage, useText } from '@/store/hooks';
@@ -23,6 +22,7 @@ import { ArticleDay, textOf } from './ArticleText';
 import { articleRecords } from './articleRecords';
 import { hashtagName, openHashtag, openItem, titleOf } from './openItem';
 import { ReadingPage } from './ReadingPage';
+import { feedDetail } from './texts';
 import { bodyOf, useList } from './useList';
 
 /** An article, with the funds and the other articles that it is related to. */

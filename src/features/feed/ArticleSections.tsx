@@ -3,7 +3,6 @@ import { push } from '@/navigation/go';
 import { activityLog, tapEvent } from '@/services/activity';
 import type { Article } from '@/services/types';
 import type { TextEntry } from '@/shared/language';
-import { feed } from '@/shared/texts/feed';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { size } from '@/ui/theme';
 import { ArticleRows } from './ArticleRows';
@@ -11,6 +10,7 @@ import { ContentCarousel } from './ContentCarousel';
 import { FeedSection, feedColumn } from './FeedSection';
 import { openItem } from './openItem';
 import { feedPlace, recordItem, recordViewAll } from './records';
+import { feed } from './texts';
 
 interface Section {
   list: ArticleList;

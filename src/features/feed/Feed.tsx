@@ -5,7 +5,6 @@ import { shallowEqual } from 'react-redux';
 import type { PageProps } from '@/navigation/pages';
 import { analytics } from '@/platform/analytics';
 import { storage } from '@/platform/storage';
-import { mapFeed } from '@/shared/texts/feed';
 import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { getAudience, getId } from '@/store/selectors';
@@ -22,6 +21,7 @@ import { FeedSections, type Follow, useHasFeed } from './FeedSections';
 import { FirstTimeInstructions } from './FirstTimeInstructions';
 import { headOf } from './head';
 import { NewManualButton } from './NewManualButton';
+import { mapFeed } from './texts';
 import { useOpening } from './useOpening';
 
 const banners = { NewFeed, NewFeedNoMF, NewFeedPVD };

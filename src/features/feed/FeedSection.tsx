@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { seeAll } from '@/shared/texts/feed';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { size, tone, widthPercentageToDP } from '@/ui/theme';
 import { WordsButton } from '@/ui/WordsButton';
+import { seeAll } from './texts';
 
 interface Props {
   title: string;

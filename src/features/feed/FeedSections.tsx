@@ -1,7 +1,6 @@
 import { type ComponentType, memo, type Ref, startTransition, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { feed, mapFeed } from '@/shared/texts/feed';
 import type { RootState } from '@/store';
 import { useAppSelector, useText } from '@/store/hooks';
 import type { FeedState } from '@/store/slices/feed';
@@ -12,6 +11,7 @@ import { InvestorGuideSection, KnowledgeSection, MarketInsightsSection, NewsSect
 import { IpoFundsSection, RecommendedFundsSection, TopPerformanceFundsSection } from './FundSections';
 import { HighlightsSection } from './HighlightsSection';
 import { SimpleAdvisorySection } from './SimpleAdvisorySection';
+import { feed, mapFeed } from './texts';
 
 /** Below a heading of its own, where the service orders the sections. */
 const memberNews = 'รายงาน ข่าวสารกองทุนสำรองเลี้ยงชีพ';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { mapFeed } from '@/shared/texts/feed';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { visitFeedForFirstTime } from '@/store/slices/feed';
 import { AppText } from '@/ui/AppText';
 import { TapArea } from '@/ui/TapArea';
 import { heightPercentageToDP, moderateScale, shadow, tone, widthPercentageToDP } from '@/ui/theme';
+import { mapFeed } from './texts';
 
 /** Tells a visitor where the funds are, once. Any tap takes it away. */
 export function FirstTimeInstructions() {

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
 import { activityLog, tapEvent } from '@/services/activity';
 import type { Fund } from '@/services/types';
-import { feed } from '@/shared/texts/feed';
 import { fundFilter } from '@/shared/texts/funds';
 import { store } from '@/store';
 import { applyFilter, storedFilter } from '@/store/fundFilter';
@@ -15,6 +14,7 @@ import { openFund } from '@/ui/fund/openFund';
 import { screenWidth, size } from '@/ui/theme';
 import { FeedSection, feedColumn } from './FeedSection';
 import { feedPlace, recordViewAll } from './records';
+import { feed } from './texts';
 
 const topTitle = { english: 'Top Performance Funds', thai: 'กองทุนผลตอบแทนเด่น' };
 

@@ -1,7 +1,7 @@
-import { feed } from '@/shared/texts/feed';
 import { useAppSelector, useText } from '@/store/hooks';
 import { ContentCarousel } from './ContentCarousel';
 import { FeedSection } from './FeedSection';
+import { feed } from './texts';
 
 /** What is worth knowing today, of any kind. */
 export function HighlightsSection() {

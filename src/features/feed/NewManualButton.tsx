@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { go } from '@/navigation/go';
-import { NewFeedManualBanner } from '@/shared/texts/feed';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
@@ -12,6 +11,7 @@ import { Row } from '@/ui/Row';
 import { Sheet } from '@/ui/Sheet';
 import { TapArea } from '@/ui/TapArea';
 import { isPad, radius, size, tone, widthPercentageToDP } from '@/ui/theme';
+import { NewFeedManualBanner } from './texts';
 
 const texts = textTable({
   heading: ['Select a manual of Varnel TH App', 'เลือกคู่มือการใช้งาน Varnel TH App'],

@@ -7,7 +7,6 @@ import providentFundDoor from '@/assets/pictures/door-provident-fund';
 import { go } from '@/navigation/go';
 import { tapEvent } from '@/services/activity';
 import { joining, pressDoor, terms } from '@/services/invitation';
-import { NewFeedHeader, NewFeedTitle } from '@/shared/texts/feed';
 import { bannerTexts } from '@/shared/texts/pictures';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
@@ -15,6 +14,7 @@ import { Banner } from '@/ui/pictures/Banner';
 import { Picture } from '@/ui/pictures/Picture';
 import { TapArea } from '@/ui/TapArea';
 import { isPad, radius, shadow, size, tone, widthPercentageToDP } from '@/ui/theme';
+import { NewFeedHeader, NewFeedTitle } from './texts';
 
 // Each invites to the kind of account that the customer doesn't hold yet
 

@@ -41,12 +41,12 @@ import { DetailsForm } from '@/ui/kyc/DetailsForm';
 import { AwaitedFields, KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { NationalityConfirmModal } from '@/ui/kyc/NationalityConfirmModal';
 import { useNamedList } from '@/ui/kyc/useNamedList';
-import { useSending } from '@/ui/kyc/useSending';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
 import { size } from '@/ui/theme';
 import { knownDetails } from './knownDetails';
 import { keepForm, useForm } from './typed';
+import { useSending } from './useSending';
 
 const texts = textTable({
   title: ['Personal Details', 'ข้อมูลส่วนตัว'],

@@ -14,8 +14,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { bringsFunds, getId, isForeignApplicant } from '@/store/selectors';
 import { sendPersonalDetails } from '@/store/slices/onboarding';
 import { addressComplaint } from '@/ui/kyc/AddressBlock';
-import { type Addresses, AddressesForm, homeOf } from '@/ui/kyc/AddressesForm';
 import { AwaitedFields, KycStep, NextStep } from '@/ui/kyc/KycStep';
+import { type Addresses, AddressesForm, homeOf } from './AddressesForm';
 import { keepForm, useForm } from './typed';
 
 const texts = textTable({

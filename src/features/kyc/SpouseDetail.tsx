@@ -14,8 +14,8 @@ import { bringsFunds, getId, isForeignApplicant } from '@/store/selectors';
 import { sendPersonalDetails } from '@/store/slices/onboarding';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';
 import { noSpouse, type Spouse, SpouseForm, spouseComplaint } from '@/ui/kyc/SpouseForm';
-import { useSending } from '@/ui/kyc/useSending';
 import { keepForm, useForm } from './typed';
+import { useSending } from './useSending';
 
 const texts = textTable({
   title: ['Personal Details', 'ข้อมูลส่วนตัว'],

@@ -5,7 +5,6 @@ import { back, goToTab } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { onReturn } from '@/platform/onReturn';
 import type { HeldFund } from '@/services/types';
-import { mapDashboard } from '@/shared/texts/portfolio';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
@@ -29,6 +28,7 @@ import { PortfolioDonutChart } from './PortfolioDonutChart';
 import { PortfolioSkeleton } from './PortfolioSkeleton';
 import { PortfolioTopPanel } from './PortfolioTopPanel';
 import type { Position } from './Position';
+import { mapDashboard } from './texts';
 
 const texts = textTable({
   title: ['Mutual Fund', 'บัญชีกองทุนรวม'],

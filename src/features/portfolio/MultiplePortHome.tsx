@@ -6,7 +6,6 @@ import { go } from '@/navigation/go';
 import { onReturn } from '@/platform/onReturn';
 import type { PortfolioSummary } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
-import { dashboard } from '@/shared/texts/portfolio';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { getUnitholderMF } from '@/store/selectors';
@@ -24,6 +23,7 @@ import { PortfolioDonutChart } from './PortfolioDonutChart';
 import { PortfolioSkeleton } from './PortfolioSkeleton';
 import { PortfolioTopPanel } from './PortfolioTopPanel';
 import { MarketValue, Profit, Share } from './Position';
+import { dashboard } from './texts';
 
 const texts = textTable({
   number: ['Unitholder No.: ', 'เลขที่ผู้ถือหน่วยลงทุน : '],

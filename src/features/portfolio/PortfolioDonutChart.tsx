@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import type { PortfolioTotals } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
-import { dashboard as texts } from '@/shared/texts/portfolio';
 import { useText } from '@/store/hooks';
 import type { Segment } from '@/store/slices/dashboard';
 import { AppText } from '@/ui/AppText';
 import { Donut } from '@/ui/Donut';
 import { size, tone } from '@/ui/theme';
+import { dashboard as texts } from './texts';
 
 interface Props {
   data: readonly Segment[];

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { PvdPortfolio } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
-import { dashboard } from '@/shared/texts/portfolio';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
@@ -9,6 +8,7 @@ import { Donut } from '@/ui/Donut';
 import { chartColor } from '@/ui/fund/planChartColors';
 import { size, tone } from '@/ui/theme';
 import { portfolioRing } from './PortfolioDonutChart';
+import { dashboard } from './texts';
 
 const texts = textTable({
   value: ['Investment Value (THB)', 'มูลค่าปัจจุบัน (บาท)'],

@@ -1,10 +1,10 @@
 import { memo, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { cleanNumber, completeNumber, type NumberField } from '@/shared/typedNumber';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput, enteredSize, type Input } from '@/ui/AppTextInput';
-import { PlanLine, type PlanRow } from '@/ui/pvd/PlanCard';
 import { radius, size, tone } from '@/ui/theme';
+import { PlanLine, type PlanRow } from './PlanCard';
+import { cleanNumber, completeNumber, type NumberField } from './typedNumber';
 
 interface Props extends Pick<PlanRow, 'name' | 'details'> {
   index: number;

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { textTable } from '@/shared/textTable';
-import type { NumberField } from '@/shared/typedNumber';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { evenLines } from '@/ui/evenLines';
-import { PlanCard } from '@/ui/pvd/PlanCard';
 import { size, tone } from '@/ui/theme';
 import { Entry, entryBox } from './Entry';
+import { PlanCard } from './PlanCard';
 import { inHundredths, whole } from './shares';
 import { changeTexts } from './texts';
+import type { NumberField } from './typedNumber';
 
 const texts = textTable({
   specify: ['Specify Investment Proportion ', 'ระบุสัดส่วนการลงทุน'],

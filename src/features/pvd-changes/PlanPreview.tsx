@@ -6,9 +6,9 @@ import type { TextEntry } from '@/shared/language';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { evenLines } from '@/ui/evenLines';
-import { PlanCard, type PlanRow } from '@/ui/pvd/PlanCard';
 import { size, tone } from '@/ui/theme';
 import { NoPlan } from './FundPlan';
+import { PlanCard, type PlanRow } from './PlanCard';
 import { changeTexts, planTitle } from './texts';
 
 interface Part {

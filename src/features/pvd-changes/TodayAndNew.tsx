@@ -2,12 +2,12 @@ import { type RefObject, useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { Id } from '@/services/types';
 import { textTable } from '@/shared/textTable';
-import { cleanNumber, completeNumber, type NumberField } from '@/shared/typedNumber';
 import { useAppSelector, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput, enteredSize, type Input, useFocused } from '@/ui/AppTextInput';
 import { Icon } from '@/ui/Icon';
 import { radius, size, tone } from '@/ui/theme';
+import { cleanNumber, completeNumber, type NumberField } from './typedNumber';
 
 const texts = textTable({
   current: ['Current', 'ปัจจุบัน'],

@@ -1,5 +1,5 @@
 import type { ChosenLine, MoneySelection, PlanOrderKind, PvdPlan, ShareLine } from '@/services/pvdChanges';
-import { hundredthsIn } from '@/shared/typedNumber';
+import { hundredthsIn } from './typedNumber';
 
 /** What goes into a sub-fund, or lies there, as any of the fund's lists spells it. */
 export interface SubFundLine extends Pick<ShareLine, 'subFund_No' | 'subFund_Code'> {

@@ -1,6 +1,6 @@
 import type { Id } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
-import { hundredthsIn, type NumberField } from '@/shared/typedNumber';
+import { hundredthsIn, type NumberField } from './typedNumber';
 
 /** The fields of the changes. Shares and amounts are compared and summed in whole hundredths. */
 export const fields = {

@@ -1,8 +1,8 @@
 import type { Id } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { useText } from '@/store/hooks';
-import type { PlanRow } from '@/ui/pvd/PlanCard';
 import { tone } from '@/ui/theme';
+import type { PlanRow } from './PlanCard';
 import { percentOf, type SubFundLine } from './plans';
 import { asShare } from './shares';
 import { changeTexts, nameOf } from './texts';

@@ -3,10 +3,10 @@ import { askFund } from '@/services/askFund';
 import type { CurrentPlan, CurrentPlans, Flag, SplitFund } from '@/services/pvdChanges';
 import { pvdChangePaths } from '@/services/pvdPaths';
 import type { Id } from '@/services/types';
-import { hundredthsIn } from '@/shared/typedNumber';
 import { type SubFundLine, shareLines } from './plans';
 import { whole } from './shares';
 import type { ChosenTransfer } from './transfers';
+import { hundredthsIn } from './typedNumber';
 
 /**
  * New contributions are split between two main funds, by themselves or while money is moved from one to the other: how much

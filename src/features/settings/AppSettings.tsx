@@ -10,7 +10,6 @@ import { makeKnown } from '@/services/makeKnown';
 import { allUnitholders, askUnitholders } from '@/services/providentFund';
 import { readSelfServices, type SelfServices } from '@/services/remoteConfiguration';
 import { nextFrame } from '@/shared/nextFrame';
-import { mapAppSetting } from '@/shared/texts/settings';
 import { textTable } from '@/shared/textTable';
 import { within } from '@/shared/within';
 import { store } from '@/store';
@@ -26,6 +25,7 @@ import { Row } from '@/ui/Row';
 import { size, tone } from '@/ui/theme';
 import { useBusy } from '@/ui/useBusy';
 import { RowGroup, WaitingRows } from './RowGroup';
+import { mapAppSetting } from './texts';
 
 const texts = textTable({
   biometrics: ['Biometrics Settings', 'ตั้งค่าการสแกนใบหน้าหรือลายนิ้วมือ'],

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { chooseLanguage } from '@/services/languageChoice';
 import type { Language } from '@/shared/language';
-import { settingsMenuTexts as texts } from '@/shared/texts/settings';
 import { useAppDispatch, useLanguage, useText } from '@/store/hooks';
 import { changeLanguage } from '@/store/slices/global';
 import { Flag } from '@/ui/pictures/Flag';
 import { Row } from '@/ui/Row';
 import { Segmented } from '@/ui/Segmented';
 import { screenWidth, size } from '@/ui/theme';
+import { settingsMenuTexts as texts } from './texts';
 
 /** The narrowest phones have room for the words alone. */
 const flag = (of: 'th' | 'en') => screenWidth >= 360 && <Flag of={of} size={size(18)} />;

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import secure from '@/assets/pictures/notice-secure';
 import { appControl } from '@/platform/appControl';
 import { leavePhone } from '@/services/session';
-import { logoutTexts as texts } from '@/shared/texts/settings';
 import { useLanguage, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { CheckButton } from '@/ui/CheckButton';
@@ -12,6 +11,7 @@ import { Screen } from '@/ui/Screen';
 import { size } from '@/ui/theme';
 import { useFelt } from '@/ui/useFelt';
 import { logoutMoment } from './logoutMoment';
+import { logoutTexts as texts } from './texts';
 
 const startAgain = { english: 'Back to the log-in page', thai: 'กลับไปหน้าเข้าสู่ระบบ' };
 

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import leaving from '@/assets/pictures/notice-question';
 import { reset } from '@/navigation/go';
 import { activityLog, recordScreen } from '@/services/activity';
-import { settingsMenuTexts as texts } from '@/shared/texts/settings';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { getId } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
@@ -13,6 +12,7 @@ import { Row } from '@/ui/Row';
 import { Sheet } from '@/ui/Sheet';
 import { StateNotice } from '@/ui/StateNotice';
 import { size } from '@/ui/theme';
+import { settingsMenuTexts as texts } from './texts';
 
 const warning = { english: 'Warning', thai: 'คำเตือน' };
 const unfinished = { english: 'Please, finish onboarding flow', thai: 'กรุณาดำเนินการให้จบขั้นตอน' };

@@ -10,7 +10,6 @@ import { askForRemoval, finishRemoval } from '@/services/devices';
 import { makeKnown } from '@/services/makeKnown';
 import type { Device } from '@/services/types';
 import type { Language, TextEntry } from '@/shared/language';
-import { mapAppSetting } from '@/shared/texts/settings';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
@@ -29,6 +28,7 @@ import { useBusy } from '@/ui/useBusy';
 import { WordsButton } from '@/ui/WordsButton';
 import { mailNotSent } from './mailNotSent';
 import { RowGroup, WaitingRows } from './RowGroup';
+import { mapAppSetting } from './texts';
 
 const texts = textTable({
   list: ['Device List', 'รายชื่ออุปกรณ์'],

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { back, go } from '@/navigation/go';
 import { managePlans } from '@/services/startPlan';
-import { mapPaymentInfo } from '@/shared/texts/paymentInfo';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useText } from '@/store/hooks';
 import { isUserApproved } from '@/store/selectors';
@@ -12,6 +11,7 @@ import { Ring } from '@/ui/Ring';
 import { Row } from '@/ui/Row';
 import { tone } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
+import { mapPaymentInfo } from './paymentTexts';
 import { RowGroup, WaitingRows } from './RowGroup';
 
 const texts = textTable({

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { back } from '@/navigation/go';
-import { mapPayment } from '@/shared/texts/paymentInfo';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { changePaymentMethod } from '@/store/slices/global';
@@ -10,6 +9,7 @@ import { CheckButton } from '@/ui/CheckButton';
 import { tableFrame } from '@/ui/GridTable';
 import { MenuPage } from '@/ui/MenuPage';
 import { size, tone } from '@/ui/theme';
+import { mapPayment } from './paymentTexts';
 
 const texts = textTable({ done: ['Done', 'เสร็จสิ้น'] });
 

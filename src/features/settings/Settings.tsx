@@ -5,7 +5,6 @@ import type { PageProps } from '@/navigation/pages';
 import { useOpensTab } from '@/navigation/useOpensTab';
 import { device } from '@/platform/device';
 import { allUnitholders } from '@/services/providentFund';
-import { settingsMenuTexts as texts } from '@/shared/texts/settings';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { getUnitholderPVD } from '@/store/selectors';
 import { getAllFunds } from '@/store/slices/funds';
@@ -18,6 +17,7 @@ import { Screen } from '@/ui/Screen';
 import { size, tone } from '@/ui/theme';
 import { LanguageRow } from './LanguageRow';
 import { LogoutRow } from './LogoutRow';
+import { settingsMenuTexts as texts } from './texts';
 
 const providentFundReport = { english: 'Provident Fund Report', thai: 'รายงานกองทุนสำรองเลี้ยงชีพ' };
 const lastLoginOn = { english: 'Last login on ', thai: 'เข้าสู่ระบบครั้งล่าสุด ' };

@@ -22,11 +22,11 @@ import { SwitchButton } from '@/ui/Segmented';
 import { AssessmentResultCard, PvdAssessmentResultCard } from '@/ui/suitability/AssessmentResultCard';
 import { AssessmentScores, PvdAssessmentScores } from '@/ui/suitability/AssessmentScores';
 import { DataRisk } from '@/ui/suitability/riskResultData';
-import { SuitabilityPage } from '@/ui/suitability/SuitabilityPage';
 import { useAnswer } from '@/ui/useAnswer';
 import { useWork } from '@/ui/useWork';
 import { recordAccepting } from './accepting';
 import { acceptFundLevel, copyAnswers, type FundAssessment } from './fundAssessment';
+import { SuitabilityPage } from './SuitabilityPage';
 
 const texts = textTable({
   title: ['Account risk level', 'ระดับความเสี่ยงของบัญชี'],

@@ -20,7 +20,6 @@ import {
   AllocationSkeleton,
   type AllocationTab,
 } from '@/ui/fund/Allocation';
-import { ExpectedReturnChart, expectedReturnRing } from '@/ui/fund/ExpectedReturnChart';
 import { FundCard } from '@/ui/fund/FundCard';
 import { openFund } from '@/ui/fund/openFund';
 import { PlanPicker } from '@/ui/fund/PlanPicker';
@@ -28,6 +27,7 @@ import { useAllocation } from '@/ui/fund/useAllocation';
 import { Header } from '@/ui/Header';
 import { PageTrouble } from '@/ui/PageTrouble';
 import { size, tone } from '@/ui/theme';
+import { ExpectedReturnChart, expectedReturnRing } from './ExpectedReturnChart';
 
 const texts = textTable({
   title: ['Your Recommended Portfolio : ', 'แผนการลงทุนที่เหมาะสมกับคุณ : '],

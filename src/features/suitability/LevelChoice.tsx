@@ -7,9 +7,9 @@ import { useText } from '@/store/hooks';
 import { AwaitingButton } from '@/ui/AwaitingButton';
 import { RiskLevelRadioList } from '@/ui/suitability/RiskLevelRadioList';
 import { DATA } from '@/ui/suitability/riskLevelChoices';
-import { SuitabilityPage } from '@/ui/suitability/SuitabilityPage';
 import { Styles } from '@/ui/suitability/suitabilityStyles';
 import { size } from '@/ui/theme';
+import { SuitabilityPage } from './SuitabilityPage';
 
 const texts = textTable({
   next: ['Next', 'ดำเนินการต่อ'],

@@ -14,9 +14,9 @@ import { type Answer, AnswerCard } from '@/ui/AnswerOptions';
 import { AppText } from '@/ui/AppText';
 import { CheckButton } from '@/ui/CheckButton';
 import { FullScreenLoader } from '@/ui/FullScreenLoader';
-import { SuitabilityPage } from '@/ui/suitability/SuitabilityPage';
 import { size } from '@/ui/theme';
 import { createPostBody, storedAnswers } from './quizAnswers';
+import { SuitabilityPage } from './SuitabilityPage';
 
 type Chosen = QuizAnswers[number]['answer'];
 

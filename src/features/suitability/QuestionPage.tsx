@@ -18,10 +18,10 @@ import { AwaitingButton } from '@/ui/AwaitingButton';
 import { Icon } from '@/ui/Icon';
 import { ScenarioChart } from '@/ui/pictures/ScenarioChart';
 import { GuidanceNote, QuestionCard } from '@/ui/suitability/QuestionCard';
-import { SuitabilityPage } from '@/ui/suitability/SuitabilityPage';
 import { Styles } from '@/ui/suitability/suitabilityStyles';
 import { radius, size, tone } from '@/ui/theme';
 import { type SuitabilityQuestion, turn } from './questions';
+import { SuitabilityPage } from './SuitabilityPage';
 
 const texts = {
   adjust: {

@@ -8,9 +8,9 @@ import { ProcessingPage } from '@/ui/ProcessingPage';
 import { AssessmentResultCard } from '@/ui/suitability/AssessmentResultCard';
 import { AssessmentScores } from '@/ui/suitability/AssessmentScores';
 import { DataRisk } from '@/ui/suitability/riskResultData';
-import { SuitabilityPage } from '@/ui/suitability/SuitabilityPage';
 import { Styles } from '@/ui/suitability/suitabilityStyles';
 import { acceptLevel } from './accepting';
+import { SuitabilityPage } from './SuitabilityPage';
 
 const accept = { english: 'Ok', thai: 'รับทราบ' };
 

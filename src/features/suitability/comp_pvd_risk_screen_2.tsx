@@ -8,12 +8,12 @@ import type { SuitabilityAnswer } from '@/store/slices/riskQuiz';
 import { BelowLoader } from '@/ui/BelowLoader';
 import { PageTrouble } from '@/ui/PageTrouble';
 import { Skeleton } from '@/ui/Skeleton';
-import { SuitabilityPage } from '@/ui/suitability/SuitabilityPage';
 import { useAnswer } from '@/ui/useAnswer';
 import { useWork } from '@/ui/useWork';
 import { type FundAssessment, tellNotSaved } from './fundAssessment';
 import { QuestionPage } from './QuestionPage';
 import { fundQuestions, levelSet } from './questions';
+import { SuitabilityPage } from './SuitabilityPage';
 
 interface Params extends FundAssessment {
   /** The chosen risk level. */

@@ -3,12 +3,12 @@ import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { fundNumber } from '@/services/fundNumber';
 import type { Fund, Id } from '@/services/types';
-import { NameEllipsis } from '@/shared/nameEllipsis';
 import { mapRedeem as texts } from '@/shared/texts/orders';
 import { useAppSelector, useText } from '@/store/hooks';
 import { getName } from '@/store/selectors';
 import { TransactionDetails } from '@/ui/order/TransactionDetails';
 import { Completion } from '../Completion';
+import { NameEllipsis } from '../nameEllipsis';
 
 interface Params {
   ReferenceID: Id;

@@ -6,9 +6,9 @@ import type { MoneySelection, PlanBalance, PlanPreview as Preview } from '@/serv
 import { pvdChangePaths } from '@/services/pvdPaths';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
-import type { PlanRow } from '@/ui/pvd/PlanCard';
 import { tone } from '@/ui/theme';
 import { ChangeStep } from '../ChangeStep';
+import type { PlanRow } from '../PlanCard';
 import { PlanPreview } from '../PlanPreview';
 import { checkedLines, shareLines } from '../plans';
 import { changeTexts } from '../texts';

@@ -3,17 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { push } from '@/navigation/go';
 import { formatMoney } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';
-import { hundredthsIn } from '@/shared/typedNumber';
 import { useText } from '@/store/hooks';
-import { PlanCard } from '@/ui/pvd/PlanCard';
 import { size } from '@/ui/theme';
 import { ChangeStep } from '../ChangeStep';
 import { Entry } from '../Entry';
+import { PlanCard } from '../PlanCard';
 import { GrandTotal } from '../PlanPreview';
 import { asShare, fields, inHundredths, isTooMuch, sumOf } from '../shares';
 import { ShareNote } from '../TodayAndNew';
 import { changeTexts, nameOf, planTitle } from '../texts';
 import type { Leaving } from '../transfers';
+import { hundredthsIn } from '../typedNumber';
 import { leavingLines } from './leaving';
 
 const texts = textTable({

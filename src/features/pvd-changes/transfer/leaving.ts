@@ -4,12 +4,12 @@ import type { ChosenLine, MainFundCheck, PlanOrderKind } from '@/services/pvdCha
 import { pvdChangePaths } from '@/services/pvdPaths';
 import type { HeldLine, PvdMainFund, PvdPortfolio } from '@/services/types';
 import { text } from '@/shared/language';
-import { hundredthsIn } from '@/shared/typedNumber';
 import { noMoneyIn, type Refusal } from '@/ui/pvd/refusals';
 import type { Continuation } from '../blocked';
 import { inBaht } from '../shares';
 import { nameOf } from '../texts';
 import type { Leaving } from '../transfers';
+import { hundredthsIn } from '../typedNumber';
 
 /** What the fund is told of what leaves each sub-fund: all of it, or what was typed. */
 export const leavingLines = (lines: readonly HeldLine[], typed?: readonly string[]): ChosenLine[] =>

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import type { AllocationRecord } from '@/services/types';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
-import { AppText } from '../AppText';
-import { Donut } from '../Donut';
-import { size, tone } from '../theme';
+import { AppText } from '@/ui/AppText';
+import { Donut } from '@/ui/Donut';
+import { size, tone } from '@/ui/theme';
 
 const texts = textTable({
   expected: ['Expected Return', 'อัตราผลตอบแทนคาดการณ์'],

@@ -1,5 +1,5 @@
-import type { Language } from './language';
-import { textTable } from './textTable';
+import type { Language } from '@/shared/language';
+import { textTable } from '@/shared/textTable';
 
 /** Words that number the children of a family. The Thai ones follow a label that ends in "ที่". */
 export const mapOrdinalNumbers = textTable({

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '../AppText';
-import { Box } from '../Box';
-import { Card } from '../Card';
-import { evenLines } from '../evenLines';
-import { figureLine, size, tone } from '../theme';
+import { AppText } from '@/ui/AppText';
+import { Box } from '@/ui/Box';
+import { Card } from '@/ui/Card';
+import { evenLines } from '@/ui/evenLines';
+import { figureLine, size, tone } from '@/ui/theme';
 
 /** What a plan puts into a sub-fund: its share, or an amount. */
 export interface PlanRow {

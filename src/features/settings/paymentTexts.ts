@@ -1,5 +1,5 @@
-import { textTable } from '../textTable';
-import { words } from './words';
+import { words } from '@/shared/texts/words';
+import { textTable } from '@/shared/textTable';
 
 export const mapPaymentInfo = textTable({
   payment: ['Payment', 'การชำระเงิน'],

@@ -2,9 +2,9 @@ import type { Address } from '@/shared/addresses';
 import { applicationSections } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
-import { Checkbox } from '../Checkbox';
-import { AddressBlock, type AddressPart } from './AddressBlock';
-import { FieldGroup } from './FieldGroup';
+import { Checkbox } from '@/ui/Checkbox';
+import { AddressBlock, type AddressPart } from '@/ui/kyc/AddressBlock';
+import { FieldGroup } from '@/ui/kyc/FieldGroup';
 
 const texts = textTable({
   onCard: ['Address on your ID card', 'ที่อยู่ตามบัตรประชาชน'],

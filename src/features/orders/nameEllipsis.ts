@@ -1,4 +1,4 @@
-import { maxCharacterLimit } from './appConstants';
+import { maxCharacterLimit } from '@/shared/appConstants';
 
 /** A longer name is cut, so that a title holds it. */
 export const NameEllipsis = (text: string) =>

@@ -1,4 +1,4 @@
-import { textTable } from '../textTable';
+import { textTable } from '@/shared/textTable';
 
 export const mapFeed = textTable({
   // The bubble above the tab bar, on a visitor's first view

@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PageScroll } from '../PageScroll';
-import { GradientBackground } from '../Screen';
-import { size } from '../theme';
-import { SuitabilityHeader } from './SuitabilityHeader';
-import { Styles } from './suitabilityStyles';
+import { PageScroll } from '@/ui/PageScroll';
+import { GradientBackground } from '@/ui/Screen';
+import { SuitabilityHeader } from '@/ui/suitability/SuitabilityHeader';
+import { Styles } from '@/ui/suitability/suitabilityStyles';
+import { size } from '@/ui/theme';
 
 interface Props extends ComponentProps<typeof SuitabilityHeader> {
   children: ReactNode;

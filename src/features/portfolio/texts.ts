@@ -1,4 +1,4 @@
-import { textTable } from '../textTable';
+import { textTable } from '@/shared/textTable';
 
 export const mapDashboard = textTable({ dashboard_addFund: ['Add a fund', 'เพิ่มกองทุน'] });
 
