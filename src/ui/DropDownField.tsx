@@ -4,8 +4,8 @@ import { chosenIn, type DropDownItem, dropDownEntries, type Entry } from '@/shar
 import { fieldTexts } from '@/shared/texts/fields';
 import { useText } from '@/store/hooks';
 import { AppText } from './AppText';
-import { listbox, usePicker } from './forms/onePicker';
 import { Icon } from './Icon';
+import { listbox, usePicker } from './onePicker';
 import { PickField, type PickFieldProps } from './PickField';
 import { PrimaryButton } from './PrimaryButton';
 import { SearchField } from './SearchField';

@@ -15,11 +15,11 @@ import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
 import { Icon } from '../Icon';
 import { Over } from '../Over';
+import { listbox, usePicker } from '../onePicker';
 import { useMakeRoom } from '../PageScroll';
 import { TapArea } from '../TapArea';
 import { Colors, moderateScale, shadow, size, tone } from '../theme';
 import { useSlide } from '../useSlide';
-import { listbox, usePicker } from './onePicker';
 import { type Bound, Lock, RoundPick, shownError } from './RoundField';
 
 interface Props extends Bound<Entry> {
