@@ -176,9 +176,12 @@ export class World {
   #events: object[] = [];
   #waiting = new Set<() => void>();
 
-  /** One of the demo's customers, by the first name. */
+  /** One of the demo's customers by their first name, or somebody who has signed up by how their user name begins. */
   person(name: string) {
-    const found = this.people.find(({ firstName }) => firstName.toLowerCase() === name.toLowerCase());
+    const asked = name.toLowerCase();
+    const found = this.people.find(
+      ({ firstName, username }) => firstName.toLowerCase() === asked || username.startsWith(asked),
+    );
     if (!found) throw new Error(`Nobody is called ${name}.`);
     return found;
   }

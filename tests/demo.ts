@@ -17,10 +17,7 @@ export function demo() {
     vi.clearAllMocks();
     server.world.troubles = [];
   });
-  const person = (name: string) => {
-    const found = server.world.person(name);
-    return found;
-  };
+  const person = (name: string) => server.world.person(name);
   return {
     get url() {
       return server.url;

@@ -123,10 +123,7 @@ async function start() {
       await phone.press('เข้าสู่ระบบ');
     },
     /** One of them, as the back end knows them. */
-    person(name: string) {
-      const found = world.person(name);
-      return found;
-    },
+    person: (name: string) => world.person(name),
     /** Comes back when no answer is awaited any more, and nothing new is drawn. */
     async rests() {
       for (let calm = 0, drawn = 0; calm < 3; calm++) {
