@@ -85,7 +85,8 @@ test('a passport that could not be sent is still there, and goes out with the ne
   // Nobody waits for a lost network to come back.
   await it.page.context().setOffline(true);
   await press(it, 'ถัดไป');
-  await it.page.getByText('ไม่สามารถบันทึกเอกสารของท่านได้').click();
+  await press(it, 'ลองอีกครั้ง');
+  await it.shows('Foreigner_passport_action');
   await it.page.context().setOffline(false);
   await press(it, 'ถัดไป');
   await it.shows('Foreigner_selfie_passport_ex');

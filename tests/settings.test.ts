@@ -27,7 +27,8 @@ test('whoever signs in after a log-out finds nothing of the customer before, and
   await openMenu(opened);
   await page.getByRole('heading', { name: 'คุณ มะลิ' }).waitFor();
   await logOut(opened);
-  await expect.poll(() => stored(opened)).toEqual({ _LANGUAGE_KEY: 'thai' });
+  // The name of the phone stays for others who have confirmed it.
+  await expect.poll(() => stored(opened)).toEqual({ _LANGUAGE_KEY: 'thai', FID: expect.any(String) });
   const told = server.world.calls.map(({ path }) => path.split('/').at(-1));
   expect(told.filter((path) => path === 'deregisterDevice' || path === 'logout')).toEqual([
     'deregisterDevice',
