@@ -1,7 +1,7 @@
 import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { customerPaths } from '@/services/customerPaths';
-import { mayStillSend } from '@/services/handedIn';
+import { isHandedIn, tellHandedIn } from '@/services/handedIn';
 import { get, reasonOf, put as send } from '@/services/http';
 import { askProviderRecord } from '@/services/identityRecord';
 import { isWithdrawn, openRequest } from '@/services/ndid';
@@ -34,7 +34,7 @@ const isRunning = ({ verificationStatus = '' }: VerificationRecord = {}) =>
  */
 function* askProvider({ idpId, bypassIdentityCheck }: ReturnType<typeof sendIdpValue>['payload']) {
   const isHere = noteHere();
-  if (!(yield* call(mayStillSend))) return;
+  if (yield* call(isHandedIn)) return yield* call(tellHandedIn);
   yield* put(setErrorMessage(null));
   if (isWithdrawn(yield* select(({ onboardingReducer }) => onboardingReducer.verificationStatus))) {
     yield* call(openRequest);
