@@ -1,5 +1,6 @@
 import { storage } from '@/platform/storage';
 import { declaredAnswers } from '@/shared/pollQuestions';
+import { within } from '@/shared/within';
 import { store, until } from '@/store';
 import { bringsFunds } from '@/store/selectors';
 import { isOffline } from '@/store/slices/global';
@@ -7,6 +8,12 @@ import { savePollAnswers } from '@/store/slices/onboarding';
 import { readApplication } from '@/store/slices/profile';
 import { mailSourceKey } from './applicationRecords';
 import { copySections } from './companyCopies';
+import { get } from './http';
+import { profilePaths } from './profilePaths';
+import type { Answer, PersonalDetails } from './types';
+import { whileConnected } from './whileConnected';
+
+const patience = 10_000;
 
 /** What was declared long ago stands in the questions, unless they were answered on this phone since. */
 export function fillInPoll() {
@@ -27,11 +34,11 @@ export async function readAll() {
  * filled in once more.
  */
 export async function bringApplication() {
-  const state = store.getState();
-  // It has nothing before the second step is sent. A phone on which the fourth was reached has all that is long to type.
-  const isBegun = !!state.profileReducer.personalDetails?.maritalStatusCode;
-  if (!isBegun || bringsFunds(state) || (await storage.read(mailSourceKey()))) return;
-  if (!(await readAll())) return;
+  // A phone on which the fourth step was reached has all that is long to type.
+  if (bringsFunds(store.getState()) || (await storage.read(mailSourceKey()))) return;
+  // The company has nothing before the second one is sent. That may have happened since the sign-in on this phone.
+  const person = await within(patience, whileConnected(get<Answer<PersonalDetails>>(profilePaths.getPersonalDetails)));
+  if (!person?.data?.maritalStatusCode || !(await readAll())) return;
   await copySections().catch((error) => console.warn('The application could not be filled in.', error));
   fillInPoll();
 }

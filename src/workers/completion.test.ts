@@ -66,8 +66,9 @@ test('the steps begin with what the company has now, but for what was typed on t
 test('an application that was begun on another phone goes on here with what the company has of it', async () => {
   await runAllWorkers();
   const { profile } = server.signIn('manop');
-  fillApplication(server.world, server.person('manop'), '4');
+  // The other phone was quicker than the next sign-in on this one.
   await run(getPersonalDetailsSaga);
+  fillApplication(server.world, server.person('manop'), '4');
   // Their card's address was typed here before they went on elsewhere.
   await storeRecord(sectionKey('residential_address'), '{"address1":"1 ถนนสีลม"}');
   await resumeApplication('', () => terms);
