@@ -84,7 +84,7 @@ test('a member, whose app opens with the portfolio, hears of the bank’s answer
   await it.shows('newCongratulation');
 });
 
-test('a member, whose app opens with the portfolio, sees an account for mutual funds there as soon as it is opened', async () => {
+test('a member, whose app opens with the portfolio, hears that an account for mutual funds is open, and sees it there', async () => {
   const it = await phone('', (opened) => {
     personOf(opened, 'orawan').providentFund = true;
   });
@@ -93,6 +93,8 @@ test('a member, whose app opens with the portfolio, sees an account for mutual f
   await it.page.getByText('รอผลอนุมัติเปิด').waitFor();
   await fetch(`${it.server.url}/demo/applications/S/open`, { method: 'POST' });
   putAwayAndTakenOut(it);
+  await it.shows('AccountApprove');
+  await it.page.getByRole('button', { name: 'ตกลง' }).click();
   await it.page.getByRole('button', { name: /^กองทุนรวม/ }).waitFor();
 });
 

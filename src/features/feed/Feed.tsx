@@ -1,4 +1,5 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shallowEqual } from 'react-redux';
@@ -7,8 +8,8 @@ import { analytics } from '@/platform/analytics';
 import { storage } from '@/platform/storage';
 import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
-import { getAudience, getId } from '@/store/selectors';
-import { getUserPdpa, requestFeed } from '@/store/slices/feed';
+import { getAudience, getId, getUnitholderPVD } from '@/store/selectors';
+import { followOpening, getUserPdpa, requestFeed } from '@/store/slices/feed';
 import { AppText } from '@/ui/AppText';
 import { TopPanel } from '@/ui/home/TopPanel';
 import { PageTrouble } from '@/ui/PageTrouble';
@@ -19,10 +20,10 @@ import { AccountOpeningProgressGuide } from './AccountOpeningProgressGuide';
 import { NewFeed, NewFeedNoMF, NewFeedPVD } from './banners';
 import { FeedSections, type Follow, useHasFeed } from './FeedSections';
 import { FirstTimeInstructions } from './FirstTimeInstructions';
-import { headOf } from './head';
+import { headOf, stepOf } from './head';
 import { NewManualButton } from './NewManualButton';
+import { minutesForBank } from './OpeningNews';
 import { mapFeed } from './texts';
-import { useOpening } from './useOpening';
 
 const banners = { NewFeed, NewFeedNoMF, NewFeedPVD };
 
@@ -43,6 +44,21 @@ function useLoading() {
   return { isLoading: isUnderWay || !hasAsked, load };
 }
 
+/** Each visit asks what has become of an account that is being opened. Gives what asks at once. */
+function useOpening() {
+  const dispatch = useAppDispatch();
+  const follow = useCallback(() => void dispatch(followOpening()), [dispatch]);
+  useFocusEffect(
+    useCallback(() => {
+      follow();
+      // A number that was confirmed on the way into the provident fund serves only there.
+      const state = store.getState();
+      if (getUnitholderPVD(state) === null && stepOf(state) === 1) storage.remove('GET_MOBILE');
+    }, [follow]),
+  );
+  return follow;
+}
+
 /** What happens once with each sign-in. */
 function useArrival() {
   const dispatch = useAppDispatch();
@@ -60,7 +76,8 @@ export default function Feed({ route }: PageProps<{ type: string }>) {
   const isVisitor = useAppSelector(getId) === '';
   const hasFeed = useHasFeed();
   const { isLoading, load } = useLoading();
-  const { minutes, follow } = useOpening();
+  const follow = useOpening();
+  const minutes = useAppSelector(minutesForBank);
   const { banner, step, manuals } = useAppSelector(headOf, shallowEqual);
   const [isPulled, setPulled] = useState(false);
   const scrolled = useRef<Follow>(null);

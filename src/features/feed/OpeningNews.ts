@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useReducer, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { go } from '@/navigation/go';
 import { onReturn } from '@/platform/onReturn';
 import { storage } from '@/platform/storage';
@@ -8,7 +7,7 @@ import { minutesLeft } from '@/services/invitation';
 import { outcomeOf, tellOutcome } from '@/services/verification';
 import { type RootState, store } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getProgress, getUnitholderId, getUnitholderPVD, isForeignApplicant, isUserApproved } from '@/store/selectors';
+import { getProgress, getUnitholderId, isForeignApplicant, isUserApproved } from '@/store/selectors';
 import { finishApplication, followOpening, receiveStepNumber } from '@/store/slices/feed';
 import { getActiveRouteName } from '@/store/slices/navigation';
 import { whatIsYourNationality } from '@/store/slices/onboarding';
@@ -32,6 +31,9 @@ async function welcome() {
   go('AccountApprove');
 }
 
+/** No clock ticks: the minutes count anew with all that happens. */
+export const minutesForBank = ({ onboardingReducer }: RootState) => minutesLeft(onboardingReducer.verifyAttempt);
+
 /** Who comes back from a call to the call centre wants to go on where they were. */
 const hasPhoned = async () => (await storage.take('Phone')) === 'true';
 
@@ -46,32 +48,14 @@ function useNews<Value>(read: (state: RootState) => Value, tell: (value: NonNull
 }
 
 /**
- * Follows an account that is being opened, for as long as the home stands, whatever lies over it: each visit and each return
- * to the app ask what has become of it, and the customer is told. Gives the minutes that are left for a bank's answer, and what asks at once.
+ * Tells what becomes of an account that is being opened, on any page, for as long as the tab home stands. Each return to the
+ * app asks for it, and so does the page on which most people wait.
  */
-export function useOpening() {
+export function OpeningNews() {
   const dispatch = useAppDispatch();
-  const attempt = useAppSelector(({ onboardingReducer }) => onboardingReducer.verifyAttempt);
-  const status = useAppSelector(({ onboardingReducer }) => onboardingReducer.verificationStatus);
-  const [visits, countVisit] = useReducer((count: number) => count + 1, 0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: no clock ticks; each visit and each answer count anew
-  const minutes = useMemo(() => minutesLeft(attempt), [attempt, status, visits]);
-  const follow = useCallback(() => {
-    countVisit();
-    dispatch(followOpening());
-  }, [dispatch]);
-
-  useFocusEffect(
-    useCallback(() => {
-      follow();
-      // A number that was confirmed on the way into the provident fund serves only there.
-      const state = store.getState();
-      if (getUnitholderPVD(state) === null && stepOf(state) === 1) storage.remove('GET_MOBILE');
-    }, [follow]),
-  );
-  useEffect(() => onReturn(async () => (await hasPhoned()) || follow()), [follow]);
+  useEffect(() => onReturn(async () => (await hasPhoned()) || dispatch(followOpening())), [dispatch]);
   const countsDown = useAppSelector((state) => getActiveRouteName(state) === 'VerifyBank');
-  useEffect(() => void (countsDown && follow()), [countsDown, follow]);
+  useEffect(() => void (countsDown && dispatch(followOpening())), [countsDown, dispatch]);
 
   useNews(stepOf, (step) => dispatch(receiveStepNumber(step)));
   useNews(isHandedIn, () => dispatch(finishApplication()));
@@ -80,6 +64,6 @@ export function useOpening() {
     (state) => (getUnitholderId(state) === null ? nationalityOf(state) : undefined),
     (nationality) => dispatch(whatIsYourNationality(nationality)),
   );
-  useNews((state) => outcomeOf(state, minutes), tellOutcome);
-  return { minutes, follow };
+  useNews((state) => outcomeOf(state, minutesForBank(state)), tellOutcome);
+  return null;
 }
