@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useWayBack } from '@/navigation/wayBack';
 import { useText } from '@/store/hooks';
 import { AppText } from './AppText';
+import { evenLines } from './evenLines';
 import { Icon } from './Icon';
 import { StepBar } from './StepBar';
 import { TapArea } from './TapArea';
@@ -93,7 +94,7 @@ export function Header({
             numberOfLines={2}
             style={{ color: titleColor, textAlign: 'center' }}
           >
-            {headerTitle}
+            {evenLines(headerTitle)}
           </AppText>
         )}
         {headerNote && (
