@@ -43,11 +43,12 @@ const isConnected = (state: RootState) => !isOffline(state);
 export function fetchAhead() {
   if (Platform.OS !== 'web' || __DEV__) return;
   const { connection } = navigator as { connection?: { saveData?: boolean } };
-  if (connection?.saveData) return;
   const pages = new Set([tabs, ...Object.values(stacks).flatMap((stack): (Load | string)[] => Object.values(stack))]);
   const makeReady = (load: Load) => () => load().then(() => screenOf(load));
+  // Who saves data gets ahead only what does people's work and what tells of its failure: a lost connection needs both.
+  const wanted = connection?.saveData ? [stacks.Root.Modal] : [...pages].filter((each) => typeof each === 'function');
   // Workers come first: the one of the sign-in is what is needed next, also to say that there is no connection.
-  const rest = [...workerFiles, ...[...pages].filter((each) => typeof each === 'function').map(makeReady)].values();
+  const rest = [...workerFiles, ...wanted.map(makeReady)].values();
   const fetchSome = async () => {
     for (const load of rest) {
       await idle();
