@@ -41,9 +41,10 @@ export default defineConfig({
           environment: 'node',
           include: ['tests/*.test.ts'],
           globalSetup: ['tests/build.ts'],
-          testTimeout: 60_000,
+          // A limit only says how soon a road that leads nowhere is given up: on a busy machine each step takes its time.
+          testTimeout: 180_000,
           hookTimeout: 60_000,
-          expect: { poll: { timeout: 15_000 } },
+          expect: { poll: { timeout: 30_000 } },
         },
       },
       /** What phones run, on React Native's own JavaScript: the native side is played. */

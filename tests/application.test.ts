@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { laterOn, type Phone, phones } from './browser.ts';
 
 /** Somebody far away fills in their application. */
-const phone = phones(undefined, 'America/New_York');
+const phone = phones({ timezoneId: 'America/New_York' });
 
 function tools({ page }: Phone) {
   const press = async (name: string) => {

@@ -99,7 +99,7 @@ test('a newcomer is vouched for by a bank, from the portfolio to the congratulat
 });
 
 test('a request that fails is withdrawn before another one begins', async () => {
-  const opened = await phone();
+  const opened = await phone('', ({ page }) => page.clock.install());
   const { page, server, shows, signIn } = opened;
   await signIn('kamon');
   await shows('Feed');
@@ -115,7 +115,8 @@ test('a request that fails is withdrawn before another one begins', async () => 
   const again = page.getByRole('button', { name: 'ลองอีกครั้งด้วยรหัสอ้างอิงใหม่' });
   expect(await again.getAttribute('aria-busy')).toBe('true');
   // Nobody waits longer than ten seconds for an answer that doesn't come.
-  await again.and(page.locator('[aria-busy=false]')).click({ timeout: 12_000 });
+  await page.clock.fastForward(10_000);
+  await again.and(page.locator('[aria-busy=false]')).click();
   await shows('ReferenceCode');
   const asked = server.world.calls
     .filter(({ path }) => /ndid(\/cancel)?$/.test(path))
@@ -168,9 +169,7 @@ test('a request that fails takes its waiting page along, and the next one is wai
 });
 
 test('who watches the countdown hears what became of their request', async () => {
-  const { page, server, shows, signIn } = await phone();
-  // The app asks every eight seconds.
-  page.setDefaultTimeout(30_000);
+  const { page, server, shows, signIn } = await phone('', ({ page }) => page.clock.install());
   const kamon = server.world.person('kamon');
   const request = { ...kamon.verification };
   await signIn('kamon');
@@ -181,9 +180,12 @@ test('who watches the countdown hears what became of their request', async () =>
   };
   await countDown();
   Object.assign(kamon.verification ?? {}, { verificationStatus: 'CANCELLED' });
+  // The app asks every eight seconds.
+  await page.clock.fastForward(8000);
   await shows('Feed');
   Object.assign(kamon.verification ?? {}, request);
   await countDown();
   await fetch(`${server.url}/demo/identityChecks/O/accept`, { method: 'POST' });
+  await page.clock.fastForward(8000);
   await shows('newCongratulation');
 });

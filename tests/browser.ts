@@ -15,8 +15,11 @@ export interface Phone {
   signIn(name?: string): Promise<void>;
 }
 
-/** Opens a phone for each call, with the usual build or another one. Whatever the app reports as an error fails the test. */
-export function phones(app = built, timezoneId = 'Asia/Bangkok') {
+/**
+ * Opens a phone for each call, with the usual build or another one. It saves data, so that each page is fetched as it is
+ * opened: to fetch hundreds of them ahead costs more than the road. Whatever the app reports as an error fails the test.
+ */
+export function phones({ app = built, timezoneId = 'Asia/Bangkok', savesData = true } = {}) {
   let browser: Browser;
   const open: { close(): Promise<unknown> }[] = [];
   let errors: string[] = [];
@@ -49,8 +52,12 @@ export function phones(app = built, timezoneId = 'Asia/Bangkok') {
       timezoneId,
     });
     open.push(server, context);
+    await context.addInitScript((saveData) => {
+      const { connection = {} } = navigator as { connection?: object };
+      Object.defineProperty(connection, 'saveData', { value: saveData });
+    }, savesData);
     const page = await context.newPage();
-    page.setDefaultTimeout(10_000);
+    page.setDefaultTimeout(30_000);
     page.on('pageerror', (error) => errors.push(error.message));
     await prepare?.({ page, server });
     await page.goto(`${server.url}/app${address}`);

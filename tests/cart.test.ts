@@ -165,7 +165,7 @@ test('a fund that the order service refuses is put right, as often as it takes, 
   const typeCode = async () => {
     await shows('OTP_Transaction');
     const unused = () => server.world.codes.find(({ used }) => !used);
-    await expect.poll(unused, { timeout: 10_000 }).toBeTruthy();
+    await expect.poll(unused).toBeTruthy();
     const { reference = '', digits = '' } = unused() ?? {};
     await page.getByText(reference).waitFor();
     for (const code of server.world.codes) code.sentAt -= 30_000;
@@ -201,7 +201,7 @@ test('a fund that the order service refuses is put right, as often as it takes, 
   await correct('100000');
   await shows('SelectBank');
   expect(orders.map(({ lines }) => lines.map(({ amount }) => amount))).toEqual([[5000, 100_000, 5000]]);
-  await expect.poll(() => mali.storage.cart, { timeout: 10_000 }).toBe('[]');
+  await expect.poll(() => mali.storage.cart).toBe('[]');
 
   // No way leads back into ordering.
   await tap(opened, 'ย้อนกลับ');

@@ -8,9 +8,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const tick = (page: Page) => page.getByRole('checkbox').last().click();
 const person = ({ server }: Phone, name: string) => server.world.person(name);
 
-/** On a busy machine each step has its time. */
 async function enter({ page, shows, signIn }: Phone, name: string) {
-  page.setDefaultTimeout(30_000);
   await shows('Login');
   await signIn(name);
   await page.waitForFunction(() => document.title !== 'Login');

@@ -197,8 +197,6 @@ test('a member without both proves who they are by their own card, or by their o
 test('an investor from the earlier systems comes along with all accounts after seven steps', async () => {
   const it = await phone();
   const { page, shows, signIn } = it;
-  // Between some pages the whole profile is read.
-  page.setDefaultTimeout(30_000);
   investor(it).riskLevel = '5';
   await signIn('kwan');
   await shows('Disclaimer');
@@ -269,4 +267,4 @@ test('an investor from the earlier systems comes along with all accounts after s
     contactAddress: { address1: '9 ถนนเจริญนคร' },
     mailingAddress: { mailingAddressType: '3', subDistrict: 'สีลม' },
   });
-}, 180_000);
+});

@@ -3,7 +3,7 @@ import { phones } from './browser.ts';
 import { tap, typeCode } from './held.ts';
 
 // The fund's days and times are Thai ones, wherever the phone is.
-const phone = phones(undefined, 'UTC');
+const phone = phones({ timezoneId: 'UTC' });
 
 test('a member finds what was ordered, year by year, and takes a transfer back', async () => {
   const it = await phone();

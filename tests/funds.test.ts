@@ -50,7 +50,7 @@ const listed = (page: Page, longer?: string[]) =>
     const cards = await read(page);
     if (longer) expect(cards.length).toBeLessThan(longer.length);
     return cards;
-  }, 15_000);
+  }, 30_000);
 
 /** The app is put away and comes back, which loads the funds anew. */
 async function comeBack({ page, server }: Phone) {

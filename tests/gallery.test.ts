@@ -34,7 +34,7 @@ test('every sheet of the gallery draws in both languages, with all its pictures 
       expect(faults, sheet).toEqual([]);
     }
   }
-}, 120_000);
+});
 
 test('controls answer the keys that people know from a browser', async () => {
   const { page, server, shows } = await phone();

@@ -57,7 +57,7 @@ export async function typeCode(it: Phone, page = 'OTP_Transaction') {
   await it.shows(page);
   const { world } = it.server;
   const unused = () => world.codes.find(({ used }) => !used);
-  await expect.poll(unused, { timeout: 10_000 }).toBeTruthy();
+  await expect.poll(unused).toBeTruthy();
   const { reference = '', digits = '' } = unused() ?? {};
   await it.page.getByText(reference).waitFor();
   for (const code of world.codes) code.sentAt -= 30_000;

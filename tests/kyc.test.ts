@@ -6,8 +6,6 @@ import { button, shown } from './sweep/sweep.ts';
 const phone = phones();
 
 async function follow(it: Phone, ...pages: (keyof typeof steps)[]) {
-  // Between some pages pictures go up, and the whole profile is read.
-  it.page.setDefaultTimeout(30_000);
   for (const page of pages) {
     await it.shows(page);
     if (page === 'Otp') await shown(it, /รหัสอ้างอิง : *\S/).waitFor();
@@ -49,7 +47,7 @@ test('whoever has proven who they are fills in seven steps and hands them in wit
   await button(it, 'กลับสู่หน้าแรก').click();
   await it.shows('Feed');
   await shown(it, 'ส่งใบสมัครของท่านเรียบร้อยแล้ว').waitFor();
-}, 120_000);
+});
 
 test('a lost application is never called submitted, and what was corrected on the way goes along', async () => {
   const it = await phone();
@@ -79,7 +77,7 @@ test('a lost application is never called submitted, and what was corrected on th
   await laterOn(page);
   await page.goBack();
   await it.shows('Feed');
-}, 120_000);
+});
 
 test('what the review is left for to be corrected is sent as it was meant, or not at all', async () => {
   const it = await phone();
@@ -131,7 +129,7 @@ test('what the review is left for to be corrected is sent as it was meant, or no
   await button(it, 'ถัดไป').click();
   await shows('AllDetails');
   expect(profile.occupationDetails?.totalAssetValue).toBe('1,500.5');
-}, 120_000);
+});
 
 test('Back undoes a correction up to the review, but not where mail has lost its address', async () => {
   const it = await phone();
@@ -175,7 +173,7 @@ test('Back undoes a correction up to the review, but not where mail has lost its
   await page.getByRole('radio', { name: 'ที่อยู่ปัจจุบัน' }).click();
   await button(it, 'ถัดไป').click();
   await shows('AllDetails');
-}, 120_000);
+});
 
 test('a bank account that was typed and given up is not the one that money goes to', async () => {
   const it = await phone();
@@ -216,7 +214,6 @@ test('a bank account that was typed and given up is not the one that money goes 
 test('the company gets what the review shows, whatever became of corrections', async () => {
   const it = await phone();
   const { page, server, shows } = it;
-  page.setDefaultTimeout(30_000);
   await it.signIn('manop');
   await shows('Feed');
   server.world.tell({ type: 'fill', step: '3' });
@@ -270,7 +267,7 @@ test('the company gets what the review shows, whatever became of corrections', a
   }
   await shows('PersonalOcc');
   expect(await page.getByLabel('ตำแหน่งงาน', { exact: true }).filter({ visible: true }).inputValue()).toBe('ครู');
-}, 120_000);
+});
 
 test('a foreigner goes on where they stopped, and is asked and told about their passport', async () => {
   const it = await phone();
@@ -321,4 +318,4 @@ test('a foreigner goes on where they stopped, and is asked and told about their 
   server.world.tell({ type: 'open', name: 'NDID_Personal_Details' });
   const number = page.getByLabel('เลขบัตรประชาชน', { exact: true });
   await expect.poll(() => number.inputValue()).toBe(card.no);
-}, 60_000);
+});

@@ -10,7 +10,6 @@ type Form = [form: string, page: string, params: object, answers: (it: Phone) =>
 /** Answers each page while the service is silent, opens another one, and stays there when the next form could come. */
 async function staysAt(elsewhere: string, it: Phone, forms: Form[]) {
   const { page, server, shows } = it;
-  page.setDefaultTimeout(20_000);
   for (const [form, name, params, answers, held] of forms) {
     server.world.tell({ type: 'open', name, params });
     await shows(name);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { laterOn, phones } from './browser.ts';
 
-const phone = phones();
+const phone = phones({ savesData: false });
 
 test('pages are fetched ahead, and one whose code was lost on its way is fetched again', async () => {
   let tries = 0;
@@ -9,9 +9,9 @@ test('pages are fetched ahead, and one whose code was lost on its way is fetched
     page.route(/\/Gallery-/, (route) => (++tries < 3 ? route.abort() : route.continue())),
   );
   await shows('Login');
-  await expect.poll(() => tries, { timeout: 30_000 }).toBe(2);
+  await expect.poll(() => tries).toBe(2);
   server.world.tell({ type: 'open', name: 'Gallery' });
-  await page.getByRole('tab', { name: 'Buttons' }).first().waitFor({ timeout: 20_000 });
+  await page.getByRole('tab', { name: 'Buttons' }).first().waitFor();
   expect(tries).toBe(3);
 });
 
@@ -84,9 +84,7 @@ test('what was asked for offline comes when the network is back, each read sent 
     .getByRole('combobox', { name: /Country/ })
     .first()
     .waitFor();
-  await expect
-    .poll(() => server.world.calls.some(({ path }) => path.endsWith('/banks')), { timeout: 10_000 })
-    .toBe(true);
+  await expect.poll(() => server.world.calls.some(({ path }) => path.endsWith('/banks'))).toBe(true);
 
   await page.context().setOffline(true);
   const refused = page.waitForEvent('requestfailed', (request) => request.url().includes('/countries?'));

@@ -27,7 +27,7 @@ test('each step back leads where one expects', async () => {
     ['a tab from inside the tab home', ['Cart', 'Feed'], []],
   ];
   for (const [why, names, before] of roads) {
-    const is = (name: string) => expect.poll(() => page.title(), { message: why, timeout: 10_000 }).toBe(name);
+    const is = (name: string) => expect.poll(() => page.title(), { message: why }).toBe(name);
     for (const name of names) {
       server.world.tell({ type: 'open', name });
       await is(name);
@@ -146,7 +146,7 @@ test('a tap on a tab is recorded twice and as a screen, also where taps are not 
   await shows('Cart');
   const records = () => server.world.activity.filter(({ activityType }) => activityType === 'transaction');
   await expect
-    .poll(() => records().map(({ activityData }) => activityData), { timeout: 10_000 })
+    .poll(() => records().map(({ activityData }) => activityData))
     .toEqual(expect.arrayContaining(['""', '"transaction section"']));
   expect(records()[0]).toMatchObject({ userName: 'mali@example.com', firstName: 'Mali', userType: 'user' });
   await expect.poll(() => server.world.analytics.map(({ values }) => values.screen_name)).toContain('transaction');

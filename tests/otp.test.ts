@@ -42,7 +42,11 @@ test('nobody is asked for a code that leads nowhere: its page closes', async () 
   await signIn();
   await shows('Feed');
   await page.evaluate(() => {
-    const note = () => document.body.setAttribute('data-seen', `${document.body.dataset.seen ?? ''} ${document.title}`);
+    const { dataset } = document.body;
+    // What a page is made of stands in the head, too.
+    const note = () => {
+      if (!dataset.seen?.endsWith(document.title)) dataset.seen = `${dataset.seen ?? ''} ${document.title}`;
+    };
     new MutationObserver(note).observe(document.head, { childList: true, characterData: true, subtree: true });
   });
   server.world.tell({ type: 'open', name: 'Otp' });

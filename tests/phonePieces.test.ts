@@ -7,7 +7,7 @@ import { type Phone, phones } from './browser.ts';
 const app = `${root}dist/phone-pieces`;
 beforeAll(() => ended(exportPhonePieces(app)), 600_000);
 
-const phone = phones(app);
+const phone = phones({ app });
 const usual = phones();
 
 const tap = ({ page }: Phone, name: string | RegExp) =>

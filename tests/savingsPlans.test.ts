@@ -90,7 +90,7 @@ test('a plan is set up from a fund, lights its mark, and ends with a right code 
   await shows('CancelSavingsPlan');
   await tap(it, 'ถัดไป');
   await shows('OTP_Transaction');
-  await expect.poll(() => server.world.codes.some(({ used }) => !used), { timeout: 10_000 }).toBe(true);
+  await expect.poll(() => server.world.codes.some(({ used }) => !used)).toBe(true);
   const { digits = '', reference = '' } = server.world.codes.find(({ used }) => !used) ?? {};
   await page.getByText(reference).waitFor();
   await page.getByLabel('รหัส OTP 6 หลัก').fill(digits === '111111' ? '222222' : '111111');

@@ -29,9 +29,7 @@ test.each(['/identity/oauth/token', '/registerDevice/'].flatMap((path) => troubl
     server.world.troubles = [{ path, how, times: 1 }];
     await signIn();
     // The service answers in real time, the app waits in its own.
-    await expect
-      .poll(() => server.world.calls.some((call) => call.path.includes(path)), { timeout: 10_000 })
-      .toBe(true);
+    await expect.poll(() => server.world.calls.some((call) => call.path.includes(path))).toBe(true);
     for (let turn = 0; turn < 20; turn++) {
       await page.clock.runFor(4000);
       await new Promise((resolve) => setTimeout(resolve, 150));

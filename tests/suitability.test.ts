@@ -71,7 +71,7 @@ test('a chosen level is the result at any age, and changed answers lead to the l
       level: String(result),
     });
   }
-}, 120_000);
+});
 
 test('a new level shows at once in the funds up to it', async () => {
   const opened = await phone('', ({ server }) => {
