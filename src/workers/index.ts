@@ -396,7 +396,9 @@ function* guarded(watch: Watch, action: UnknownAction) {
     if (!watch.worker()) {
       // What is cancelled at once is not even fetched.
       yield delay(0);
-      yield call(loadPatiently, watch.load);
+      // Nothing that was pressed without a connection is done later, when nobody expects it any more.
+      if (pressed.includes(action.type)) yield call(watch.load);
+      else yield call(loadPatiently, watch.load);
     }
     yield call(watch.worker() as Worker, action as never);
   } catch (error) {

@@ -1,10 +1,12 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { config } from '@/platform/config';
+import { reasonOf } from '@/services/answer';
 import { identity } from '@/services/identity';
 import { persistor, runWorkers, store, until } from '@/store';
 import { startForm } from '@/store/slices/form';
 import { changeLanguage } from '@/store/slices/global';
 import { requestLanguageList } from '@/store/slices/languageSelection';
+import { requestCancelRSP } from '@/store/slices/orderWizards';
 import {
   requestCountries,
   requestDataForContactOrOccupationsForm,
@@ -58,6 +60,17 @@ test('a worker that fails ends its request and takes no other one along, and a p
   expect(lists().countries).toEqual([]);
   store.dispatch(requestCountries());
   await vi.waitFor(() => expect(thailand()).toBe('ไทย'));
+});
+
+test('what was pressed while its worker could not be fetched is told at once, and not done later', async () => {
+  vi.spyOn(console, 'error').mockImplementationOnce(() => {});
+  vi.doMock('./planOrders', () => {
+    throw new Error('There is no connection.');
+  });
+  store.dispatch(requestCancelRSP({ orderNo: '1' } as never));
+  await vi.waitFor(() => expect(store.getState().globalReducer.alert?.message).toBe(reasonOf()));
+  expect(requestCancelRSP.error(store.getState())).toBeDefined();
+  vi.doUnmock('./planOrders');
 });
 
 test('post codes of a form without a province are not asked for', async () => {
