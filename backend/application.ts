@@ -59,7 +59,9 @@ function keepDetails(person: Person, details: PersonalDetails, asksRegister: boo
   const isComplete = areFilled({ ...details }, ...needed) && identification?.no;
   if (!isComplete && !mustComplete(person)) refuse('EV', 'The details are not complete.');
   const card = { no: identification?.no ?? '', birthDate, firstName: firstNameTh, lastName: lastNameTh };
-  if (!isFamiliar(person, card, details.lazerCode, asksRegister)) refuse('EDOPAF', 'ข้อมูลไม่ตรงกับกรมการปกครอง');
+  if (!isFamiliar(person, card, details.lazerCode, asksRegister)) {
+    refuse('EDOPAF', 'ข้อมูลไม่ตรงกับกรมการปกครอง · The details don’t match the official register');
+  }
   if (asksRegister) person.card = { ...person.card, ...card };
   if (placeholders.includes(person.mobile)) person.mobile = (mobile ?? '').replace(/^66/, '0');
   // Until now the app has had no name for whoever signed up with it.
@@ -157,7 +159,7 @@ export const applicationRoutes = [
   ),
   own(`PUT ${me}/bankDetails`, ({ person, body }) => {
     if (!areFilled(body, 'accountName', 'accountNo', 'bankCode')) refuse('EV', 'The account is not complete.');
-    if (/^0+$/.test(body.accountNo)) refuse('EV', 'ไม่พบเลขบัญชีนี้ (No such account)');
+    if (/^0+$/.test(body.accountNo)) refuse('EV', 'ไม่พบเลขบัญชีนี้ · No such account');
     return keep(person, 'bankDetails', body);
   }),
   /** Who has no Thai card is compared with nothing. */

@@ -114,6 +114,17 @@ test('without a token only a new account is served, until its mail address is co
   expect(person('I')?.devices).toEqual([]);
 });
 
+test('a refusal comes in the language of whoever asked', async () => {
+  const { bearer } = await signIn('A');
+  const account = { accountName: 'Mali', accountNo: '000', bankCode: '014' };
+  const say = async (language: string) =>
+    (await ask('PUT', '/customer/api/v1/me/bankDetails', account, { ...bearer, 'Content-Language': language })).body;
+  expect([await say('en'), await say('th')]).toMatchObject([
+    { errorCode: 'EV', message: 'No such account' },
+    { errorCode: 'EV', message: 'ไม่พบเลขบัญชีนี้' },
+  ]);
+});
+
 test('whoever signed up first with the address of another is out once its owner has confirmed it', async () => {
   const email = 'owner@example.com';
   const signUp = (password: string) =>

@@ -33,7 +33,7 @@ import { questionRoutes } from './questions.ts';
 import { referenceRoutes } from './reference.ts';
 import { retirementRoutes } from './retirement.ts';
 import { savingsRoutes } from './savings.ts';
-import { Refusal, type Route } from './service.ts';
+import { type Call, Refusal, type Route } from './service.ts';
 import { submissionRoutes } from './submission.ts';
 import { suitabilityRoutes } from './suitability.ts';
 import { taxRoutes } from './taxes.ts';
@@ -138,6 +138,13 @@ function distorted({ how, ...other }: Trouble, [status, body]: [status: number, 
   return [status, text === without ? null : JSON.parse(without)] as const;
 }
 
+/** A refusal may be written in both languages, "ไทย · English": whoever asked reads their own. */
+function spoken(body: unknown, language: Call['language']) {
+  const { message } = (body ?? {}) as { message?: unknown };
+  const [thai, english] = typeof message === 'string' ? message.split(' · ') : [];
+  return english ? { ...(body as object), message: language === 'en' ? english : thai } : body;
+}
+
 const zeroId = /^[0-]*$/;
 
 async function answer(world: World, message: IncomingMessage, response: ServerResponse, url: URL) {
@@ -171,8 +178,9 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
     reply(trouble.status ?? 500, trouble.body ?? { message: 'The service is not available.' });
     return true;
   }
+  const { headers } = message;
+  const language = headers['content-language'] === 'en' ? 'en' : 'th';
   try {
-    const { headers } = message;
     const person = world.bearer(headers.authorization?.replace('Bearer ', ''));
     if (!found.open) {
       if (!person) throw new Refusal(401);
@@ -189,13 +197,13 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
       query: url.searchParams,
       body: await bodyOf(Buffer.concat(chunks), headers['content-type']),
       headers,
-      language: headers['content-language'] === 'en' ? 'en' : 'th',
+      language,
       origin: url.origin,
     });
     await trouble?.until;
     reply(200, body);
   } catch (error) {
-    if (error instanceof Refusal) reply(error.status, error.body);
+    if (error instanceof Refusal) reply(error.status, spoken(error.body, language));
     else {
       console.error(found.method, found.pattern.source, error);
       reply(500, { message: 'The service failed.' });
