@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { enterOrder } from '../backend/orders.ts';
+import { enterOrder, positions } from '../backend/orders.ts';
+import { formatMoney } from '../src/shared/formats.ts';
 import { laterOn, type Phone, phones, withKeys } from './browser.ts';
 
 const phone = phones();
@@ -13,17 +14,22 @@ async function fundOf({ server }: Phone, code: string) {
   return (await answer.json()).data[0];
 }
 
+/** What Mali has of a fund. */
+const holdingOf = ({ server }: Phone, code: string) =>
+  positions(server.world.person('mali')).find(({ fundCode }) => fundCode === `VARNEL ${code}`) ?? expect.fail();
+
 /** Signs somebody in, visits the list, and opens a fund as the portfolio does with one that she holds, or as the list does. */
-async function openFund(opened: Phone, code: string, held?: object, name?: string) {
+async function openFund(opened: Phone, code: string, isHeld = false, name?: string) {
   const { page, server, shows, signIn } = opened;
   await shows('Login');
   await signIn(name);
   await page.getByRole('tab', { name: 'กองทุน' }).click();
   await shows('Funds');
-  const params = {
-    fund: await fundOf(opened, code),
-    ...(held && { ...held, fromDashboard: true, screen: 'dashboard' }),
+  const known = () => {
+    const { amount: marketValue, costInvest: costInvested } = holdingOf(opened, code);
+    return { marketValue, costInvested, fromDashboard: true, screen: 'dashboard' };
   };
+  const params = { fund: await fundOf(opened, code), ...(isHeld && known()) };
   server.world.tell({ type: 'open', name: 'FundInfo', params });
   await shows('FundInfo');
 }
@@ -34,8 +40,8 @@ const loads = ({ server }: Phone) =>
 test('a reload of the funds closes no page, a new language closes only that of the fund', async () => {
   const opened = await phone();
   const { page, server, shows } = opened;
-  await openFund(opened, 'GTECH', { marketValue: 201628.37, costInvested: 205000 });
-  await page.getByText('10,941.7105').waitFor();
+  await openFund(opened, 'GTECH', true);
+  await page.getByText(formatMoney(holdingOf(opened, 'GTECH').unit, 4)).waitFor();
   await page.getByRole('button', { name: 'ขาย' }).click();
   await shows('Pick');
   const before = loads(opened);
@@ -74,7 +80,7 @@ test.each([
   ['an applicant who was refused hears that', 'wipha', 'ใบสมัครของท่านไม่ได้รับการอนุมัติ'],
 ])('%s, and is led into no other one', async (_, name, words) => {
   const opened = await phone();
-  await openFund(opened, 'CASH', undefined, name);
+  await openFund(opened, 'CASH', false, name);
   await opened.page.getByRole('button', { name: 'ซื้อกองทุนนี้' }).click();
   await opened.page.getByRole('alert').getByText(words).waitFor();
   expect(await opened.page.title()).toBe('FundInfo');
@@ -141,7 +147,7 @@ test('the returns turn three columns at a time, by their arrows alone', async ()
 test('a chart that fails says so and can be asked for again; an order that could not be cancelled still can be', async () => {
   const opened = await phone();
   const { page, server } = opened;
-  await openFund(opened, 'BALINC', { marketValue: 296728.33 });
+  await openFund(opened, 'BALINC', true);
   server.world.troubles = [{ path: '/getFundGraph', how: 'fail', times: 9 }];
   await page.getByRole('tab', { name: 'ผลการดำเนินงาน' }).click();
   await page.getByRole('button', { name: 'ผลการดำเนินงานกองทุน' }).click();
@@ -190,10 +196,15 @@ test('an order for a fund that isn’t held yet stands on its page, and is cance
 test('a link to another fund takes nothing over from the held one that is open', async () => {
   const opened = await phone();
   const { page, server } = opened;
-  await openFund(opened, 'GTECH', { marketValue: 201628.37 });
+  await openFund(opened, 'GTECH', true);
   server.world.tell({ type: 'link', url: 'zolmapp://fundInfo?fund_code=VARNEL%20GOLD' });
   await page.getByText('21.5081 บาท').waitFor();
-  expect(await page.getByText('201,628.37').filter({ visible: true }).count()).toBe(0);
+  expect(
+    await page
+      .getByText(formatMoney(holdingOf(opened, 'GTECH').amount))
+      .filter({ visible: true })
+      .count(),
+  ).toBe(0);
   await page.getByRole('button', { name: 'ซื้อกองทุนนี้' }).last().click();
   await opened.shows('SpecifyAmount');
 });
