@@ -6,6 +6,7 @@ import { followLanguage } from './language';
 afterEach(() => {
   followLanguage('thai');
   vi.useRealTimers();
+  vi.restoreAllMocks();
 });
 
 test.each([
@@ -42,6 +43,11 @@ test.each([
   ['', ''],
   [null, ''],
 ])('%j means the day %j on every phone', (text, day) => expect(calendarDay(text)).toBe(day));
+
+test('a day that is written another way is none, also where an engine makes something of it', () => {
+  vi.spyOn(Date, 'parse').mockReturnValue(0);
+  expect(['05-03-2020', '05/03/2020', '5'].map(calendarDay)).toEqual(['', '', '']);
+});
 
 test('a day reads as people write it', () => {
   expect(dayInWords('2000-02-09')).toBe('9 กุมภาพันธ์ 2543');

@@ -75,7 +75,9 @@ export function wholeYears(birth: Date, today = new Date()) {
  * time.
  */
 export function instant(text: unknown) {
-  const [date, time = '00:00'] = String(text).trim().split(/[T ]/);
+  const [date = '', time = '00:00'] = String(text).trim().split(/[T ]/);
+  // The phones' engine takes "05-03-2020" for a day of the year 5.
+  if (!/^\d{4}-/.test(date)) return Number.NaN;
   return Date.parse(`${date}T${time}${/(Z|[+-]\d\d:?\d\d)$/i.test(time) ? '' : '+07:00'}`);
 }
 

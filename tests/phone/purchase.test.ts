@@ -31,3 +31,20 @@ test('a fund is bought up to the receipt', async () => {
   await it.says(String(orders[0]?.orderId));
   expect(orders.map(({ booked, lines }) => [booked, lines.map(({ amount }) => amount)])).toEqual([[true, [5000]]]);
 });
+
+test('who has paid in the app of a bank comes back by its link', async () => {
+  const it = await phone();
+  const [order] = bookOf(it.person('mali')).purchases;
+  await it.signIn();
+  await it.shows('Feed');
+  it.open('Main2', { screen: 'Cart', params: { frompage: 'selectbank' } });
+  await it.press(/BALINC/);
+  await it.press(/ธนาคาร VUD/);
+  await it.shows('Bank');
+  await it.press('ตกลง');
+  await it.shows('WebViewPayment');
+  await fetch(`${it.server.url}/demo/payments/${order?.attempts[0]?.ref}/pay`, { method: 'POST' });
+  it.server.world.tell({ type: 'link', url: 'zolmapp://payment?response=success' });
+  await it.shows('SuccessPayment');
+  expect(order?.paid).toBe(true);
+});
