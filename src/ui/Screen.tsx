@@ -53,7 +53,8 @@ const AboveKeyboard = ({ children }: { children: ReactNode }) =>
 /** The frame of every page: its ground, the room around it, and what scrolls. */
 export function Screen({ ground = 'grey', header, footer, scroll = true, part, style, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
-  const { goesOn, watch } = useGoesOn(size(24));
+  // The room at the end is nothing to see.
+  const { goesOn, watch } = useGoesOn(size(style?.paddingBottom === 0 ? 8 : 24));
   const room = {
     paddingTop: header ? size(24) : Math.max(top, size(24)) + size(24),
     paddingBottom: footer ? size(16) : bottom + size(24),
