@@ -4,9 +4,10 @@ import { type Phone, phones } from './phone.ts';
 
 const phone = phones();
 
-/** Begins an order on the first fund that somebody holds. */
+/** Begins an order on the fund whose card is open. Until that is there, only a tab has the same name. */
 async function order(it: Phone, kind: string) {
   await it.shows('Portfolio');
+  await it.says('VARNEL BOND');
   await it.press('ทำรายการ', 0);
   await it.press(kind);
 }

@@ -8,6 +8,8 @@ test('a stranger signs up, learns the risk level, and is vouched for by a bank',
   const { url, world } = it.server;
   const email = 'new@example.com';
   await it.press('ลงทะเบียนผู้ใช้งานใหม่');
+  await it.shows('Register_Condition');
+  await it.rests();
   await it.press(/ยอมรับ/);
   await it.press('ตกลง');
   await it.press('ยินยอม');
@@ -53,6 +55,8 @@ test('a stranger signs up, learns the risk level, and is vouched for by a bank',
   await it.press('ถัดไป');
   await it.shows('IntroNDID');
   await it.press('ตกลง');
+  await it.shows('Disclaimer');
+  await it.rests();
   await it.press(/ยอมรับ/, 0);
   await it.press('ยอมรับ');
   await it.shows('ReferenceCode');
