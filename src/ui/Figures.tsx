@@ -12,7 +12,10 @@ export interface Figure {
 
 /** How many digits stand in half a row. */
 const digits = (screenWidth - size(64)) / 2 / (0.53 * type.b20.fontSize);
-const isLong = (value: ReactNode) => typeof value === 'string' && value.split(' ').some((word) => word.length > digits);
+/** An amount and its unit stay on one line. */
+const amount = /^[\d,.-]+ \S+$/;
+const isLong = (value: ReactNode) =>
+  typeof value === 'string' && (amount.test(value) ? [value] : value.split(' ')).some((part) => part.length > digits);
 
 /** Small labels above their values, two in a row. A long figure has one of its own: it is never broken. */
 export const Figures = ({ figures }: { figures: readonly Figure[] }) => (
