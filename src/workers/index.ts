@@ -1,15 +1,8 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import { PURGE } from 'redux-persist';
-import type { Task } from 'redux-saga';
-import { call, cancel, delay, fork, put, race, take } from 'redux-saga/effects';
-import { loadPatiently } from '@/navigation/loadPatiently';
-import { reasonOf } from '@/services/answer';
-import { endOf } from '@/store/slice';
 import * as dashboard from '@/store/slices/dashboard';
 import * as feed from '@/store/slices/feed';
 import * as fernlink from '@/store/slices/fernlink';
 import * as funds from '@/store/slices/funds';
-import { changeLanguage, logOut, returnedToApp, showAlert, storeActivityLog } from '@/store/slices/global';
+import { changeLanguage, logOut, returnedToApp, storeActivityLog } from '@/store/slices/global';
 import { requestLanguageList } from '@/store/slices/languageSelection';
 import * as onboarding from '@/store/slices/onboarding';
 import * as wizards from '@/store/slices/orderWizards';
@@ -20,40 +13,11 @@ import { requestTokenForChangePassword } from '@/store/slices/resetPassword';
 import { requestResult, requestSaveRiskFernlink } from '@/store/slices/riskQuiz';
 import * as session from '@/store/slices/session';
 import { requestDeviceRegister, requestLastLogin } from '@/store/slices/settings';
+import { pressed, watch } from './watch';
 
-type Worker = (action: never) => unknown;
-/** What happens when an action comes while its worker still runs: it starts over, or runs beside, or the action is dropped. */
-type Policy = 'latest' | 'every' | 'first';
-interface Watch {
-  load: () => Promise<void>;
-  /** Once its file is loaded it starts at once: what it does without waiting is done when the dispatch returns. */
-  worker: () => Worker | undefined;
-  policy: Policy;
-}
+export { watcherSaga, workerFiles } from './watch';
 
-const table = new Map<string, Watch[]>();
-/** What loads each file of workers. */
-export const workerFiles = new Set<() => Promise<object>>();
-
-/**
- * The actions that one file of workers serves, by type. The file is loaded with the first of them. Another policy than
- * the usual one, the latest wins, is given for the whole call.
- */
-function watch<Workers extends object>(
-  load: () => Promise<Workers>,
-  served: Record<string, keyof Workers>,
-  policy: Policy = 'latest',
-) {
-  workerFiles.add(load);
-  let file: Workers | undefined;
-  const fetchFile = async () => {
-    file = await load();
-  };
-  for (const [type, name] of Object.entries(served)) {
-    const worker = () => file?.[name] as Worker | undefined;
-    table.set(type, [...(table.get(type) ?? []), { load: fetchFile, worker, policy }]);
-  }
-}
+// Which worker serves which action
 
 watch(() => import('./signIn'), { [session.login.type]: 'loginOktaSaga' });
 watch(() => import('./passwords'), {
@@ -348,7 +312,7 @@ watch(
 );
 
 /** A customer has pressed for these and waits for what comes. */
-const pressed: readonly string[] = [
+for (const { type } of [
   session.login,
   session.passwordConfirm,
   session.softOnboardingPasswordConfirmation,
@@ -385,44 +349,5 @@ const pressed: readonly string[] = [
   fernlink.requestFernlinkUserDetails,
   fernlink.requestFernlinkOTP,
   fernlink.requestAccountCreationAndOTPVerificationFernlink,
-].map(({ type }) => type);
-
-/**
- * A worker that fails is reported, and whoever waits for it is told. It takes no other one along, and serves its next
- * action as ever.
- */
-function* guarded(watch: Watch, action: UnknownAction) {
-  try {
-    if (!watch.worker()) {
-      // What is cancelled at once is not even fetched.
-      yield delay(0);
-      // Nothing that was pressed without a connection is done later, when nobody expects it any more.
-      if (pressed.includes(action.type)) yield call(watch.load);
-      else yield call(loadPatiently, watch.load);
-    }
-    yield call(watch.worker() as Worker, action as never);
-  } catch (error) {
-    console.error(`The worker of ${action.type} failed.`, error);
-    const end = endOf(action);
-    if (end) yield put(end);
-    if (pressed.includes(action.type)) yield put(showAlert(reasonOf()));
-  }
-}
-
-function* serve(early: UnknownAction[]) {
-  const running = new Map<Watch, Task>();
-  while (true) {
-    const action: UnknownAction = early.shift() ?? (yield take((each: { type: string }) => table.has(each.type)));
-    for (const each of table.get(action.type) ?? []) {
-      const before = running.get(each);
-      if (before?.isRunning() && each.policy === 'first') continue;
-      if (before && each.policy === 'latest') yield cancel(before);
-      running.set(each, yield fork(guarded, each, action));
-    }
-  }
-}
-
-/** All asynchronous work of the app. A purge ends whatever runs, and the workers start afresh. */
-export function* watcherSaga(early: UnknownAction[] = []) {
-  while (true) yield race({ work: call(serve, early), purge: take(PURGE) });
-}
+])
+  pressed.add(type);
