@@ -134,6 +134,10 @@ const texts = {
   ],
   foreigner: ['Passport holders can invest up to 200,000 baht.', 'ลูกค้าชาวต่างชาติลงทุนได้ไม่เกิน 200,000 บาท'],
   tooMuch: ['You do not hold that much of this fund.', 'จำนวนที่ทำรายการมากกว่าที่ท่านถืออยู่'],
+  leaving: [
+    'Some of these units are in an order that is still pending. Specify fewer, or cancel that order first.',
+    'หน่วยลงทุนบางส่วนอยู่ในรายการที่รอดำเนินการ กรุณาระบุจำนวนน้อยลง หรือยกเลิกรายการนั้นก่อน',
+  ],
   target: ['This fund can not be switched into that one.', 'ไม่สามารถสับเปลี่ยนไปยังกองทุนนี้ได้'],
   refused: ['The order can not be placed', 'ไม่สามารถทำรายการได้'],
   waits: ['The order waits for your approval in the app of your bank.', 'รายการนี้รอการอนุมัติของท่านในแอปของธนาคาร'],
@@ -248,9 +252,10 @@ function selling(call: Call, transCode = 'RED') {
     if (!target || !takes(target, 'SUB')) errors.push('target');
   }
   const asked = Number(unit) || (isMoney(amount) ? Number(amount) / product.nav : 0);
-  const free = units((holding?.unit ?? 0) - leaving(call.person, product));
+  const held = holding?.unit ?? 0;
   if (!(asked > 0)) errors.push('amount');
-  else if (units(asked) > free) errors.push('tooMuch');
+  else if (units(asked) > units(held)) errors.push('tooMuch');
+  else if (units(asked) > units(held - leaving(call.person, product))) errors.push('leaving');
   return verdict(call, errors);
 }
 
