@@ -268,7 +268,7 @@ test('a foreigner adds 200,000 baht and no more, and a tenth fund but no elevent
   const { page, shows, tap, enter, cart } = await withAmountOnPage('emma');
   await enter('STATE', '200001');
   await tap('เพิ่มลงตะกร้า');
-  await page.getByText('เกินกว่าที่กำหนดสำหรับชาวต่างชาติ').waitFor();
+  await page.getByText('ลูกค้าชาวต่างชาติลงทุนได้ไม่เกิน 200,000 บาท').waitFor();
   await page.getByRole('textbox', { name: 'จำนวนเงินลงทุน' }).fill('200000');
   await tap('เพิ่มลงตะกร้า');
   await shows('Funds');

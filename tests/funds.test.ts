@@ -97,7 +97,7 @@ test('mode and filter outlive a reload and another period, and clearing the filt
   await comeBack(opened);
   await tap(page, 'tab', '1 ปี');
   expect(await listed(page)).toHaveLength(filtered.length);
-  expect(await notice(page).isVisible()).toBe(true);
+  await notice(page).waitFor();
 
   await tap(page, 'button', 'ล้างตัวกรอง');
   await notice(page).waitFor({ state: 'detached' });
@@ -146,7 +146,7 @@ test('a filter that hides every fund of the level says so, and one that is reset
   await tap(page, 'button', 'ตัวกรอง');
   await tap(page, 'button', 'เริ่มใหม่');
   await tap(page, 'button', 'ย้อนกลับ');
-  expect(await notice(page).isVisible()).toBe(true);
+  await notice(page).waitFor();
   expect(await listed(page)).toEqual(filtered);
 });
 

@@ -47,14 +47,17 @@ test('a new account is welcomed once, and below that the home begins with its fi
   const outlook = it.page.getByRole('region', { name: 'แนะนำ' }).getByRole('button', { name: /^มุมมองการลงทุนประจำปี/ });
   await expect.poll(async () => (await outlook.first().boundingBox())?.x).toBeLessThan(100);
   await it.page.getByRole('button', { name: 'ลงทะเบียนใช้งาน' }).waitFor();
-  expect([reports(it, 'Approve'), reports(it, 'updateUnitholderCustomerStatus')]).toEqual([1, 0]);
+  await expect.poll(() => reports(it, 'Approve')).toBe(1);
+  expect(reports(it, 'updateUnitholderCustomerStatus')).toBe(0);
 });
 
 test('an application that waits for its approval is reported once', async () => {
   const it = await home('orawan');
+  const reported = () => reports(it, 'updateUnitholderCustomerStatus');
+  await expect.poll(reported).toBe(1);
   putAwayAndTakenOut(it);
   await it.page.waitForTimeout(500);
-  expect(reports(it, 'updateUnitholderCustomerStatus')).toBe(1);
+  expect(reported()).toBe(1);
 });
 
 test('an account that is opened while the app is open is there at the next look', async () => {
@@ -113,8 +116,10 @@ test('a list that is pulled down loads anew; a drag that begins elsewhere does n
   await expect.poll(loads).toBe(2);
   expect(await page.title()).toBe('Feed');
   await drag(400, 180);
+  const first = page.getByRole('region').first();
+  const place = (await first.boundingBox())?.y ?? 0;
   await page.mouse.wheel(0, 600);
-  await page.waitForTimeout(200);
+  await expect.poll(async () => (await first.boundingBox())?.y).toBeLessThan(place);
   await drag(180, 400);
   await page.waitForTimeout(300);
   expect(loads()).toBe(2);

@@ -39,7 +39,7 @@ test('a foreigner tops up by 200,000 baht and not a satang more', async () => {
   const it = await startTopUp('emma', 'VARNEL GOLD');
   const { page, shows } = it;
   await type(it, '20000001');
-  await page.getByText('จำนวนเงินลงทุนของท่านเกินกว่าที่กำหนดสำหรับชาวต่างชาติ').waitFor();
+  await page.getByText('ลูกค้าชาวต่างชาติลงทุนได้ไม่เกิน 200,000 บาท').waitFor();
   expect(await page.title()).toBe('Amount');
   for (const left of ['20,000.00', '2,000.00']) {
     await page.getByRole('button', { name: 'ลบ' }).filter({ visible: true }).click();
