@@ -6,6 +6,7 @@ import { identity } from '@/services/identity';
 import { store } from '@/store';
 import { type CartItem, setCartToRestore, successSelectFund, unselectFund } from '@/store/slices/dashboard';
 import { expireSession, resetAlert } from '@/store/slices/global';
+import { navigated } from '@/store/slices/navigation';
 import { setRegisteredDevice, setToken, setUser } from '@/store/slices/session';
 import { prove } from '../../backend/proofs';
 import { startServer } from '../../backend/server';
@@ -81,23 +82,35 @@ test('signed out, the sign-in page asks, and the destination opens once after it
   expect(go.mock.calls).toMatchObject([['FundInfo', { fund: { fund_code: ['VARNEL GTECH'] } }]]);
 });
 
-test('signed out, the way to the first payment opens once the cart has been read after the sign-in', async () => {
-  const fund = { fund_no: 1, amount: 1000 } as CartItem;
-  for (const [cart, pages] of [
-    [fund, ['Payment']],
-    [null, []],
-  ] as const) {
-    go.mockClear();
-    store.dispatch(setUser({ id: '' }));
-    await handleDeepLink('zolmapp://accountApproved');
-    await signIn();
-    await arrive();
-    expect(opened()).toEqual([]);
-    store.dispatch(cart ? successSelectFund(cart, 1) : setCartToRestore([]));
-    await nextTurn();
-    expect(opened()).toEqual(pages);
-    store.dispatch(unselectFund(1));
-  }
+/** The tab home, and what lies over it. */
+const show = (tab: string, ...above: string[]) => {
+  const home = { key: 'home', routeName: 'Main2', routes: [{ key: tab, routeName: tab }], index: 0 };
+  const routes = [home, ...above.map((name) => ({ key: name, routeName: name }))];
+  store.dispatch(navigated({ routes, index: above.length }));
+};
+
+test.each([
+  ['opens once the cart has been read after the sign-in', 'Feed', [], 1000, ['Payment']],
+  ['needs something in the cart', 'Feed', [], 0, []],
+  ['follows what is told of the new account', 'Feed', ['AccountApprove'], 1000, ['Payment']],
+  ['brings nobody back from another tab', 'Funds', [], 1000, []],
+])('signed out, the way to the first payment %s', async (_, tab, above, amount, pages) => {
+  store.dispatch(navigated({ routes: [], index: 0 }));
+  store.dispatch(unselectFund(1));
+  store.dispatch(setCartToRestore(null));
+  await handleDeepLink('zolmapp://accountApproved');
+  await signIn();
+  await arrive();
+  show('Feed');
+  await nextTurn();
+  show(tab, ...above);
+  expect(opened()).toEqual([]);
+  store.dispatch(amount ? successSelectFund({ fund_no: 1, amount } as CartItem, 1) : setCartToRestore([]));
+  await nextTurn();
+  if (above.length) expect(opened()).toEqual([]);
+  show(tab);
+  await nextTurn();
+  expect(opened()).toEqual(pages);
 });
 
 test('a link does not wake a session that nobody has used', async () => {

@@ -7,7 +7,7 @@ import { isCustomerUuid } from '@/shared/patterns';
 import { within } from '@/shared/within';
 import { type RootState, store, until } from '@/store';
 import { getRiskLevel, getUnitholderId, getUnitholderPVD } from '@/store/selectors';
-import { getActiveRouteName, homeShows } from '@/store/slices/navigation';
+import { getActiveRouteName, homeIsOpen } from '@/store/slices/navigation';
 import { biometricChoice } from './biometricChoice';
 
 /** Signed in means: on a phone that the service knows as the customer's own. */
@@ -26,14 +26,19 @@ function isForAnother(customer: string) {
 
 const patience = 10_000;
 
+/** The home stands, and no news of a new account lies over it: that comes before a first payment. */
+const isHomeReady = (state: RootState) =>
+  homeIsOpen(state) && !['Main2', 'AccountApprove'].includes(getActiveRouteName(state) ?? '');
+const isCartKnown = ({ dashboardReducer: cart }: RootState) =>
+  cart.selectedFunds.length > 0 || (cart.cartToRestore?.length === 0 && cart.cartLoading.length === 0);
+
 /** Whether the cart holds anything, as soon as it is known: it is read when the tab home stands. Who goes on meanwhile stays there. */
 async function cartWaits() {
+  await within(patience, until(isHomeReady));
   const isHere = noteHere();
-  const isKnown = ({ dashboardReducer: cart }: RootState) =>
-    cart.selectedFunds.length > 0 || (cart.cartToRestore?.length === 0 && cart.cartLoading.length === 0);
-  await within(patience, until(isKnown));
-  const state = store.getState();
-  return state.dashboardReducer.selectedFunds.length > 0 && (homeShows(state) || isHere());
+  const isOver = (state: RootState) => isHomeReady(state) && (isCartKnown(state) || !isHere());
+  await within(patience, until(isOver));
+  return store.getState().dashboardReducer.selectedFunds.length > 0 && isHere();
 }
 
 /** The first payment is for what is in the cart: without that there is none. */
