@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { correctionComplaint, noDetails, thaiNationality } from './applicantDetails';
+import { correctionComplaint, detailComplaints, noDetails, thaiNationality } from './applicantDetails';
 
 const inDays = (days: number) => new Date(Date.now() + days * 24 * 3_600_000).toISOString();
 const before = {
@@ -19,4 +19,14 @@ test.each([
   ['emptied', '', 'Incorrect Date of Expiry'],
 ])('a correction with the day of expiry %s', (_, expireDate, complaint) =>
   expect(correctionComplaint({ ...before, expireDate }, before, false)?.english).toBe(complaint),
+);
+
+test.each([
+  ['สุขใจ', true],
+  ['ณ อยุธยา', true],
+  ['สนิทวงศ์ ณ อยุธยา ', true],
+  ['สุขใจ Sukjai', false],
+  ['ณ', false],
+])('"%s" as a surname in Thai: %s', (lastNameTh, is) =>
+  expect(detailComplaints({ ...before, lastNameTh }, false).lastNameTh === undefined).toBe(is),
 );

@@ -3,7 +3,7 @@ import { calendarDay } from './dates';
 import type { Entry } from './fieldDefinition';
 import type { TextEntry } from './language';
 import { isDialled } from './mobileNumber';
-import { isLatinName, pattern_passport, pattern_thai } from './patterns';
+import { isLatinName, pattern_passport, pattern_thai, pattern_thaiSurname } from './patterns';
 import { textTable } from './textTable';
 
 /** What the first step asks of an applicant. Days are written as "2020-03-05", a chosen entry is kept whole. */
@@ -132,7 +132,7 @@ const rest: Partial<Record<DetailField, Check>> = {
 const ofThaiCard: Partial<Record<DetailField, Check>> = {
   ...anyone,
   firstNameTh: ({ firstNameTh }) => (pattern_thai.test(firstNameTh.trim()) ? undefined : texts.firstNameTh),
-  lastNameTh: ({ lastNameTh }) => (pattern_thai.test(lastNameTh.trim()) ? undefined : texts.lastNameTh),
+  lastNameTh: ({ lastNameTh }) => (pattern_thaiSurname.test(lastNameTh.trim()) ? undefined : texts.lastNameTh),
   ...names,
   numberId: ({ numberId }) => cardChecks.numberId(numberId, texts.numberId),
   ...rest,

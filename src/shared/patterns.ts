@@ -1,5 +1,7 @@
 /** One blank may follow the first letter. */
 export const pattern_thai = /^[\u0E01-\u0E4F]\s?[\u0E01-\u0E4F]+$/;
+/** A surname may have more words: "สนิทวงศ์ ณ อยุธยา". */
+export const pattern_thaiSurname = /^(?=..)[\u0E01-\u0E4F]+(\s[\u0E01-\u0E4F]+)*$/;
 export const pattern_eng = /^[A-Za-z-]+$/;
 /** As passports have them: "Emma Louise", "O'Brien-Smith", "van Dijk". */
 export const isLatinName = (name: string) => /^(?=.*[A-Za-z])[A-Za-z '’.-]+$/.test(name.trim());

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TextEntry } from '@/shared/language';
 import { normalizeApostrophes } from '@/shared/normalizers';
-import { isLatinName, pattern_thai } from '@/shared/patterns';
+import { isLatinName, pattern_thai, pattern_thaiSurname } from '@/shared/patterns';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
@@ -38,7 +38,8 @@ const ofSpouse = { spouseFirstName: 'ชื่อคู่สมรส', spouseL
 /** The names are written as they stand in the papers of whoever tells them. */
 const forms = {
   thai: {
-    isName: (name: string) => pattern_thai.test(name),
+    isName: (name: string, field: Field) =>
+      (field === 'spouseLastName' ? pattern_thaiSurname : pattern_thai).test(name),
     spouseFirstName: [texts.firstName, texts.wrongFirst],
     spouseLastName: [texts.lastName, texts.wrongLast],
   },
@@ -53,7 +54,7 @@ const formOf = (isForeigner: boolean) => forms[isForeigner ? 'foreign' : 'thai']
 const complaintOf = (spouse: Spouse, field: Field, isForeigner: boolean): TextEntry | undefined => {
   const form = formOf(isForeigner);
   const name = spouse[field].trim();
-  return name && !form.isName(name) ? form[field][1] : undefined;
+  return name && !form.isName(name, field) ? form[field][1] : undefined;
 };
 
 /** What keeps the step from ending: a name that can't be right, or one without the other. */
