@@ -19,7 +19,7 @@ import { whileConnected } from './whileConnected';
 
 const texts = textTable({
   done: ['You have already submitted your application', 'ท่านส่งใบสมัครเรียบร้อยแล้ว'],
-  unsaved: ['What you have just entered was not saved.', 'ข้อมูลที่ท่านเพิ่งกรอกไม่ได้ถูกบันทึก'],
+  unsaved: ['Nothing that you entered after that was saved.', 'ข้อมูลที่กรอกหลังจากนั้นไม่ได้ถูกบันทึก'],
 });
 
 const patience = 10_000;
