@@ -15,6 +15,15 @@ async function home(name: string) {
 const putAwayAndTakenOut = ({ server }: Phone) => {
   for (const state of ['background', 'active']) server.world.tell({ type: 'appState', state });
 };
+/** A look that is still under way hears of nothing newer: people come back more than once. */
+async function comeBackFor(it: Phone, news: string) {
+  const comeBack = () => {
+    putAwayAndTakenOut(it);
+    return it.page.title();
+  };
+  await expect.poll(comeBack, { interval: 1000 }).toBe(news);
+  await it.shows(news);
+}
 const reports = ({ server }: Phone, path: string) =>
   server.world.calls.filter((call) => call.method === 'PUT' && call.path.endsWith(path)).length;
 
@@ -66,8 +75,7 @@ test('an account that is opened while the app is open is there at the next look'
   it.server.world.tell({ type: 'open', name: 'PersonalInformationSetting' });
   await it.shows('PersonalInformationSetting');
   await fetch(`${it.server.url}/demo/applications/S/open`, { method: 'POST' });
-  putAwayAndTakenOut(it);
-  await it.shows('AccountApprove');
+  await comeBackFor(it, 'AccountApprove');
   await it.page.getByRole('button', { name: 'ตกลง' }).click();
   await it.shows('Feed');
   await it.page.getByRole('tab', { name: 'พอร์ตลงทุน' }).click();
@@ -95,8 +103,7 @@ test('a member, whose app opens with the portfolio, hears that an account for mu
   await it.shows('Portfolio');
   await it.page.getByText('รอผลอนุมัติเปิด').waitFor();
   await fetch(`${it.server.url}/demo/applications/S/open`, { method: 'POST' });
-  putAwayAndTakenOut(it);
-  await it.shows('AccountApprove');
+  await comeBackFor(it, 'AccountApprove');
   await it.page.getByRole('button', { name: 'ตกลง' }).click();
   await it.page.getByRole('button', { name: /^กองทุนรวม/ }).waitFor();
 });

@@ -74,7 +74,8 @@ test('a lost application is never called submitted, and what was corrected on th
   const { id, profile } = applicant(it);
   expect(profile.bankDetails?.accountNo).toBe('9999988888');
   expect(await page.evaluate((key) => localStorage.getItem(key), `${id}_onboarding_step`)).toBe('8');
-  await laterOn(page);
+  // What waited for the answer may still lie over the page, and would take the press.
+  await button(it, 'กลับสู่หน้าแรก').click({ trial: true });
   await page.goBack();
   await it.shows('Feed');
 });
