@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from './AppText';
 import { Box } from './Box';
+import { evenLines } from './evenLines';
 import { screenWidth, size, tone, type } from './theme';
 
 export interface Figure {
@@ -23,7 +24,7 @@ export const Figures = ({ figures }: { figures: readonly Figure[] }) => (
     {figures.map(({ label, value, color = tone.dark }) => (
       <Box key={label} style={[styles.figure, isLong(value) && styles.long]}>
         <AppText type="t12" style={{ color: tone.grey }}>
-          {label}
+          {evenLines(label)}
         </AppText>
         <AppText type="b20" style={{ color }}>
           {value}
