@@ -21,9 +21,10 @@ const isHandedIn = (state: RootState) =>
 function isNewAccount(state: RootState) {
   const progress = getProgress(state);
   const { convertedCustomer, fromFernlink } = state.auth;
-  // Who has come from another system has had an account from the first day.
-  const isOpen = getUnitholderId(state) && (!(convertedCustomer || fromFernlink) || isUserApproved(state));
-  return Boolean(isOpen && progress?.isKycCompleted && !progress.isApproved);
+  // Who has come from another system has had an account from the first day, and has just read that all is done.
+  const isNews =
+    !(convertedCustomer || fromFernlink) || (isUserApproved(state) && getActiveRouteName(state) === 'Feed');
+  return Boolean(getUnitholderId(state) && isNews && progress?.isKycCompleted && !progress.isApproved);
 }
 
 async function welcome() {
