@@ -7,6 +7,7 @@ import { startForm } from '@/store/slices/form';
 import { changeLanguage } from '@/store/slices/global';
 import { requestLanguageList } from '@/store/slices/languageSelection';
 import { requestCancelRSP } from '@/store/slices/orderWizards';
+import { changePayment } from '@/store/slices/payment';
 import {
   requestCountries,
   requestDataForContactOrOccupationsForm,
@@ -63,14 +64,21 @@ test('a worker that fails ends its request and takes no other one along, and a p
 });
 
 test('what was pressed while its worker could not be fetched is told at once, and not done later', async () => {
-  vi.spyOn(console, 'error').mockImplementationOnce(() => {});
-  vi.doMock('./planOrders', () => {
+  vi.spyOn(console, 'error')
+    .mockImplementationOnce(() => {})
+    .mockImplementationOnce(() => {});
+  const isLost = () => {
     throw new Error('There is no connection.');
-  });
+  };
+  vi.doMock('./planOrders', isLost);
+  vi.doMock('./payment', isLost);
   store.dispatch(requestCancelRSP({ orderNo: '1' } as never));
   await vi.waitFor(() => expect(store.getState().globalReducer.alert?.message).toBe(reasonOf()));
   expect(requestCancelRSP.error(store.getState())).toBeDefined();
+  store.dispatch(changePayment({ order: {}, channel: 'kb' } as never));
+  await vi.waitFor(() => expect(store.getState().paymentReducer.changingPayment).toBe(false));
   vi.doUnmock('./planOrders');
+  vi.doUnmock('./payment');
 });
 
 test('post codes of a form without a province are not asked for', async () => {

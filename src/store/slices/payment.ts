@@ -149,6 +149,7 @@ export const changePayment = on('CHANGE_PAYMENT', payload<PaymentChoice>, () => 
 }));
 export const refusePayment = set('REFUSE_PAYMENT', 'paymentRefusal');
 export const endPaymentChange = fix('END_PAYMENT_CHANGE', { changingPayment: false });
+endWith(changePayment, endPaymentChange);
 
 /** Asks for one order, whatever became of it. */
 export const requestOrder = on(
