@@ -30,6 +30,8 @@ const comingAlong: Road = {
       expect(investor(it).earlier?.isConverted).toBe(true);
       await investorSteps.Status_done(it);
     },
+    // Whose account has just been opened is welcomed on any tab.
+    AccountApprove: (it) => press(it, 'ตกลง'),
     Feed: ({ page }) => page.getByRole('tab', { name: 'พอร์ตลงทุน' }).click(),
     Portfolio: (it) => press(it, 'ลองอีกครั้ง'),
   },
