@@ -236,7 +236,8 @@ const patience = Number(process.env.SWEEP_SECONDS ?? 60) * 1000;
  * Roads with the same calls share the ways, but for the plain refusal; `[0, 3]` is the first of three.
  */
 export function sweep(name: string, road: Road, [mine, of] = [0, 1]) {
-  const phone = phones();
+  // Whoever walks here for a minute is quicker with all pages there: between its steps each road waits for what is fetched.
+  const phone = phones({ savesData: false });
   test(
     name,
     async () => {
