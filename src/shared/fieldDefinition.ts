@@ -28,7 +28,8 @@ export const dropDownEntries = (items: readonly DropDownItem[] = []): Entry[] =>
     .map(({ name, value, code, abbr }) => ({ value: name || value || code || '', code, ...(abbr && { abbr }) }))
     .filter(({ value }) => value);
 
-type Chosen = Partial<Entry> | null | undefined;
+/** It may come from an older record, or not have been chosen yet. */
+export type Chosen = Partial<Entry> | null | undefined;
 
 /** What was chosen, in its list. Some records have a country by its short name alone. */
 export const chosenIn = <Item extends DropDownItem>(items: readonly Item[], chosen: Chosen) =>

@@ -23,10 +23,15 @@ import { submitApplicationSaga } from './submission';
 
 type Given = Partial<CodeRequest>;
 
-/** Goes on only when the service knows the phone, whatever became of the answer to the registration. */
-function* confirmPhone() {
+/** The code went to the number on record. */
+function* registerPhone() {
   const number = yield* select(({ profileReducer }) => profileReducer.mobile);
   yield* call(createRegisterDeviceRecord, 'otp', number);
+}
+
+/** Goes on only when the service knows the phone, whatever became of the answer to the registration. */
+function* confirmPhone() {
+  yield* registerPhone();
   if (!(yield* inTime(patience, isDeviceRegistered))) return yield* put(showAlert(reasonOf()));
   yield* put(setRegisteredDevice(true));
   yield* call(routeAfterSignIn);
@@ -65,8 +70,7 @@ const askAddress = ({ message }: Given) => leadOn('email_pvd', { message });
 /** An investor goes on with the steps at once. The phone is theirs from now on, so that they need not begin anew. */
 function* proveOwner(given: Given) {
   if ((yield* select(({ auth }) => auth.customerType)) !== 'MF') return yield* mailLink(given);
-  const number = yield* select(({ profileReducer }) => profileReducer.mobile);
-  yield* call(createRegisterDeviceRecord, 'otp', number);
+  yield* registerPhone();
   leadOn('Check_your_acc');
 }
 

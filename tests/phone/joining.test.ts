@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { assessRisk, typeCard } from './newcomer.ts';
 import { phones } from './phone.ts';
 
 const phone = phones();
@@ -13,12 +14,7 @@ test('a newcomer joins the provident fund, and has its questions tell their risk
   await it.type('เลขที่อ้างอิง', 'R1001');
   await it.press('ถัดไป');
   await it.press('ไทย');
-  await it.type('เลขบัตรประชาชน', '1100000000164');
-  await it.type('ชื่อ', 'นลิน');
-  await it.type('นามสกุล', 'สุขสวัสดิ์');
-  await it.type('หมายเลขหลังบัตรประชาชน 12 หลัก', 'JT0123456789');
-  await it.pickDay('วันเกิด');
-  await it.press('ถัดไป');
+  await typeCard(it);
   await it.type('หมายเลขโทรศัพท์', '0871112222');
   await it.press('ตกลง');
   await it.typeCode();
@@ -26,12 +22,7 @@ test('a newcomer joins the provident fund, and has its questions tell their risk
   await it.press('ตกลง');
   await it.shows('RiskResultPVDwithNewPVDMF');
   await it.press('ทำแบบประเมินความเสี่ยงใหม่');
-  await it.press('ทำแบบประเมินความเสี่ยง');
-  await it.press('เสี่ยงสูงมาก');
-  await it.press('ดำเนินการต่อ');
-  await it.press('ต่ำกว่า 35 ปี');
-  for (const question of [-2, -1]) await it.press('ไม่ได้', question);
-  await it.press('ยืนยัน');
+  await assessRisk(it);
   await it.says('(ระดับความเสี่ยง 5)');
   await it.press('รับทราบ');
   await it.shows('RiskSuccess');

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { assessRisk, typeCard } from './newcomer.ts';
 import { phones } from './phone.ts';
 
 const phone = phones();
@@ -25,12 +26,7 @@ test('a stranger signs up, learns the risk level, and is vouched for by a bank',
   await fetch(`${url}/demo/inbox/${world.inbox[0]?.id}`, { method: 'POST' });
   await it.signIn('new');
 
-  await it.press('ทำแบบประเมินความเสี่ยง');
-  await it.press('เสี่ยงสูงมาก');
-  await it.press('ดำเนินการต่อ');
-  await it.press('ต่ำกว่า 35 ปี');
-  for (const question of [-2, -1]) await it.press('ไม่ได้', question);
-  await it.press('ยืนยัน');
+  await assessRisk(it);
   await it.says('สามารถแก้ไขข้อมูล');
   await it.press('ยืนยัน');
   await it.press('รับทราบ');
@@ -47,12 +43,7 @@ test('a stranger signs up, learns the risk level, and is vouched for by a bank',
   await it.press('เริ่มกรอกข้อมูล');
   await it.press('ไทย');
   await it.press(/NDID/);
-  await it.type('เลขบัตรประชาชน', '1100000000164');
-  await it.type('ชื่อ', 'นลิน');
-  await it.type('นามสกุล', 'สุขสวัสดิ์');
-  await it.type('หมายเลขหลังบัตรประชาชน 12 หลัก', 'JT0123456789');
-  await it.pickDay('วันเกิด');
-  await it.press('ถัดไป');
+  await typeCard(it);
   await it.shows('IntroNDID');
   await it.press('ตกลง');
   await it.shows('Disclaimer');

@@ -14,7 +14,7 @@ import { whatIsYourNationality } from '@/store/slices/onboarding';
 import { stepOf } from './head';
 
 /** All is done that the app asks an applicant for. A foreigner's last step is to be seen in person. */
-const isHandedIn = (state: RootState) =>
+const isAllDone = (state: RootState) =>
   getUnitholderId(state) === null && stepOf(state) === (isForeignApplicant(state) ? 3 : 5);
 
 /** The account has been opened, and its customer hasn't been told. */
@@ -59,7 +59,7 @@ export function OpeningNews() {
   useEffect(() => void (countsDown && dispatch(followOpening())), [countsDown, dispatch]);
 
   useNews(stepOf, (step) => dispatch(receiveStepNumber(step)));
-  useNews(isHandedIn, () => dispatch(finishApplication()));
+  useNews(isAllDone, () => dispatch(finishApplication()));
   useNews(isNewAccount, welcome);
   useNews(
     (state) => (getUnitholderId(state) === null ? nationalityOf(state) : undefined),

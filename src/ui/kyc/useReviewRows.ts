@@ -4,7 +4,7 @@ import { referenceDataPaths } from '@/services/referenceDataPaths';
 import { type Address, isThai, type Place } from '@/shared/addresses';
 import { type ApplicantDetails, hasOwnTitle, titles } from '@/shared/applicantDetails';
 import { dayInWords } from '@/shared/dates';
-import { chosenIn, type DropDownItem, type Entry } from '@/shared/fieldDefinition';
+import { type Chosen, chosenIn, type DropDownItem } from '@/shared/fieldDefinition';
 import type { TextEntry } from '@/shared/language';
 import { normalizeLazerCode, normalizePhoneAllDetails } from '@/shared/normalizers';
 import type { Occupation } from '@/shared/occupation';
@@ -20,8 +20,6 @@ import type { Spouse } from './SpouseForm';
 import { useBankName } from './useBankName';
 import { useList } from './useList';
 import { useNamedList } from './useNamedList';
-
-type Chosen = Partial<Entry> | null | undefined;
 
 interface List {
   items: readonly DropDownItem[];
