@@ -6,6 +6,7 @@ import { showAlert } from '@/store/slices/global';
 import { type ApiResult, get, put, reasonOf } from './http';
 import { ordersPaths } from './ordersPaths';
 import type { Answer, Fund, Id, OrderCheck, RefusalTexts, RiskCheck } from './types';
+import { whileConnected } from './whileConnected';
 
 /** Tells that nobody knows: the check itself has failed. */
 function failed(answer: ApiResult<Answer>) {
@@ -13,8 +14,12 @@ function failed(answer: ApiResult<Answer>) {
   return 'failed' as const;
 }
 
+/** Customers press for these checks: without a connection they are told so, and not led on when it comes back. */
+const ask = async <Body>(request: Promise<ApiResult<Answer<Body>>>): Promise<ApiResult<Answer<Body>>> =>
+  (await whileConnected(request)) ?? {};
+
 const askAbout = (fundNo: Id, amount: number) =>
-  put<Answer<OrderCheck>>(ordersPaths.meValidatePreOrderSubscription, { params: { amount, fundNo, unit: 0 } });
+  ask(put<Answer<OrderCheck>>(ordersPaths.meValidatePreOrderSubscription, { params: { amount, fundNo, unit: 0 } }));
 
 /** What the service says against an order, where it is against it. */
 const objection = (check: OrderCheck) => (check.valid ? undefined : (check.errorDetails?.[0]?.errorDesc ?? ''));
@@ -46,7 +51,7 @@ export async function checkCart(onRefusal?: (fund: Fund, reason: string) => void
 
 /** What the customer would have to accept with the fund. */
 const askForRisk = (fundNo: Id) =>
-  put<Answer<RiskCheck>>(ordersPaths.meValidateRiskLevel, { params: { fundNo, transCode: 'SUB' } });
+  ask(put<Answer<RiskCheck>>(ordersPaths.meValidateRiskLevel, { params: { fundNo, transCode: 'SUB' } }));
 
 const risksAreAccepted = ({ acceptedAtLevel }: CartItem) =>
   acceptedAtLevel !== undefined && acceptedAtLevel === getRiskLevel(store.getState());
@@ -80,9 +85,8 @@ interface AmountCheck {
 export async function checkAmount(fund: Fund, amount: number): Promise<AmountCheck> {
   const fundNo = fund.fund_no;
   const asked = askForRisk(fundNo);
-  const order = await put<Answer<PreOrderCheck>>(ordersPaths.meValidatePreOrderSubscription_V2, {
-    params: { amount, fundNo, unit: 0 },
-  });
+  const params = { amount, fundNo, unit: 0 };
+  const order = await ask(put<Answer<PreOrderCheck>>(ordersPaths.meValidatePreOrderSubscription_V2, { params }));
   const result = order.data?.ValidatePreOrderSubscriptionResult;
   if (!result) return { verdict: failed(order) };
   if (result.ResultSatus === 'ERR') {
@@ -93,7 +97,7 @@ export async function checkAmount(fund: Fund, amount: number): Promise<AmountChe
     };
   }
   const path = `${ordersPaths.orderEffectiveDate}&fundNo=${fundNo}&toFundNo=0&transCode=SUB`;
-  const date = await get<Answer<{ effectiveDate: string }>>(path);
+  const date = await ask(get<Answer<{ effectiveDate: string }>>(path));
   if (date.data?.effectiveDate) {
     const risk = await asked;
     return risk.data ? { verdict: 'fine', risk: risk.data } : { verdict: failed(risk) };

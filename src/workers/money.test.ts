@@ -25,7 +25,7 @@ import {
   unselectFund,
 } from '@/store/slices/dashboard';
 import { requestFunds } from '@/store/slices/funds';
-import { returnedToApp } from '@/store/slices/global';
+import { internetConnectionChanged, returnedToApp } from '@/store/slices/global';
 import { navigated } from '@/store/slices/navigation';
 import { checkOnBoardingOTP_Transaction, getOnBoardingOTP_Transaction } from '@/store/slices/onboarding';
 import {
@@ -785,6 +785,23 @@ test.each<[Trouble['how'], list: Trouble['how'] | 'fine', channel: string, told:
     if (told) expect(store.getState().globalReducer.alert?.message).toContain(told);
   },
 );
+
+test('what was pressed without a connection is told at once, and neither paid nor ordered when it comes back', async () => {
+  const { selectedFunds } = dashboard();
+  await buy();
+  vi.mocked(go).mockClear();
+  store.dispatch(internetConnectionChanged(false));
+  try {
+    for (const channel of ['kb', 'ats'] as const) await choose(channel);
+    expect(store.getState().globalReducer.alert?.message).toContain('ยังไม่ทราบ');
+    expect((await checkAmount(selectedFunds[0] as Fund, 5000)).verdict).toBe('failed');
+  } finally {
+    store.dispatch(internetConnectionChanged(true));
+  }
+  await new Promise((resolve) => real(resolve, 200));
+  expect(pages()).toEqual([]);
+  expect(orders()[0]?.channel).toBe('');
+});
 
 test('a bank that is refused by the order service says why', async () => {
   await buy();

@@ -56,7 +56,7 @@ import {
   paymentSSORequestSaga,
   SSORegistration,
 } from './bankRequests';
-import { aside, call, put, select, wait } from './effects';
+import { aside, call, put, select, wait, whileOnline } from './effects';
 import { describeOrder, inquire, openReceipt, unpaidOrdersOf } from './receipts';
 
 const alert = (message: string) => put(showAlert(message));
@@ -260,7 +260,7 @@ const unknown = {
  */
 function* hasChanged({ order, channel }: PaymentChoice) {
   if (channelOf(order) === channel) return false;
-  const orders = yield* call(unpaidOrdersOf, order.UnitholderId);
+  const orders = yield* whileOnline(unpaidOrdersOf, order.UnitholderId);
   const now = orders?.find(({ OrderId }) => OrderId === order.OrderId);
   return now && channelOf(now) === channel;
 }
@@ -271,7 +271,8 @@ export function* changePaymentSaga({ payload }: ReturnType<typeof changePayment>
   try {
     if (yield* isPaidAtBank(order.OrderId)) return;
     const body = { order: paymentOrder(order, channel, account) };
-    const answer = yield* call(save<Change>, ordersPaths.changePayment, { params: body });
+    // Nobody pays whenever the connection comes back: they are told at once, and can press again.
+    const answer = (yield* whileOnline(save<Change>, ordersPaths.changePayment, { params: body })) ?? {};
     const { Code, message, UpdateSubscriptionOrder_ChangePayment_V2Result: result } = answer;
     const hasDialog = channel === 'qr' || channel === 'ats';
     if (hasDialog && Code === 'failure' && typeof message === 'object') return yield* put(refusePayment(message));
