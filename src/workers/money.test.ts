@@ -25,7 +25,7 @@ import {
   unselectFund,
 } from '@/store/slices/dashboard';
 import { requestFunds } from '@/store/slices/funds';
-import { internetConnectionChanged, returnedToApp } from '@/store/slices/global';
+import { internetConnectionChanged, resetAlert, returnedToApp } from '@/store/slices/global';
 import { navigated } from '@/store/slices/navigation';
 import { checkOnBoardingOTP_Transaction, getOnBoardingOTP_Transaction } from '@/store/slices/onboarding';
 import {
@@ -790,10 +790,18 @@ test('what was pressed without a connection is told at once, and neither paid no
   const { selectedFunds } = dashboard();
   await buy();
   vi.mocked(go).mockClear();
+  const told = () => store.getState().globalReducer.alert?.message;
+  server.world.troubles = [{ path: 'ChangePaymentV2', how: 'hang', times: 1 }];
+  server.world.calls = [];
+  const choosing = choose('ats');
+  await until(() => server.world.calls.some(({ path }) => path.includes('ChangePaymentV2')));
   store.dispatch(internetConnectionChanged(false));
   try {
-    for (const channel of ['kb', 'ats'] as const) await choose(channel);
-    expect(store.getState().globalReducer.alert?.message).toContain('ยังไม่ทราบ');
+    await choosing;
+    expect(told()).toContain('ยังไม่ทราบ');
+    store.dispatch(resetAlert());
+    await choose('kb');
+    expect(told()).toContain('การเชื่อมต่อ');
     expect((await checkAmount(selectedFunds[0] as Fund, 5000)).verdict).toBe('failed');
   } finally {
     store.dispatch(internetConnectionChanged(true));

@@ -18,7 +18,7 @@ import {
   toggleDashboardLoader,
   topUpRequest,
 } from '@/store/slices/dashboard';
-import { showAlert } from '@/store/slices/global';
+import { isOffline, showAlert } from '@/store/slices/global';
 import { getActiveRouteName } from '@/store/slices/navigation';
 import {
   type changePayment,
@@ -269,9 +269,10 @@ export function* changePaymentSaga({ payload }: ReturnType<typeof changePayment>
   const { order, channel, account, topUp } = payload;
   const isHere = noteHere();
   try {
+    // Nobody pays whenever the connection comes back: they are told at once, and can press again.
+    if (yield* select(isOffline)) return yield* alert(reason({}));
     if (yield* isPaidAtBank(order.OrderId)) return;
     const body = { order: paymentOrder(order, channel, account) };
-    // Nobody pays whenever the connection comes back: they are told at once, and can press again.
     const answer = (yield* whileOnline(save<Change>, ordersPaths.changePayment, { params: body })) ?? {};
     const { Code, message, UpdateSubscriptionOrder_ChangePayment_V2Result: result } = answer;
     const hasDialog = channel === 'qr' || channel === 'ats';
