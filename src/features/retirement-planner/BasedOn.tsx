@@ -41,8 +41,8 @@ function entriesOf(input: RetirementCalculationInput): readonly Entry[] {
       'Personal Information',
       texts.personal,
       {
-        english: `Age ${now}, retiring at ${retirement}, planning until\u00a0${end}\nSalary ${salary} THB a month\nRetiring on ${spending} THB a month`,
-        thai: `อายุ ${now} เกษียณ ${retirement} วางแผนถึง ${end}\u00a0ปี\nเงินเดือน ${salary} บาท\nใช้จ่ายเดือนละ ${spending} บาทหลังเกษียณ`,
+        english: `Age ${now}, retiring at ${retirement}, planning until\u00a0${end}\nSalary ${salary}\u00a0THB a month\nRetiring on ${spending}\u00a0THB a month`,
+        thai: `อายุ ${now} เกษียณ ${retirement} วางแผนถึง ${end}\u00a0ปี\nเงินเดือน ${salary}\u00a0บาท\nใช้จ่ายเดือนละ ${spending}\u00a0บาทหลังเกษียณ`,
       },
     ],
     [
@@ -51,8 +51,8 @@ function entriesOf(input: RetirementCalculationInput): readonly Entry[] {
       'PVD Information',
       texts.fund,
       {
-        english: `${fund} THB, you pay ${mine}, employer\u00a0${theirs}`,
-        thai: `${fund} บาท สะสม ${mine} สมทบ ${theirs}`,
+        english: `${fund}\u00a0THB, you pay ${mine}, employer\u00a0${theirs}`,
+        thai: `${fund}\u00a0บาท สะสม ${mine} สมทบ ${theirs}`,
       },
     ],
     [
@@ -61,8 +61,8 @@ function entriesOf(input: RetirementCalculationInput): readonly Entry[] {
       'Investment Information',
       texts.investment,
       {
-        english: `Later income ${income} THB a month\nRMF ${rmf} THB, ${more} more a\u00a0year`,
-        thai: `รายได้เดือนละ ${income} บาทหลังเกษียณ\nRMF ${rmf} บาท เพิ่มปีละ ${more} บาท`,
+        english: `Later income ${income}\u00a0THB a month\nRMF ${rmf}\u00a0THB, ${more} more a\u00a0year`,
+        thai: `รายได้เดือนละ ${income}\u00a0บาทหลังเกษียณ\nRMF ${rmf}\u00a0บาท เพิ่มปีละ ${more}\u00a0บาท`,
       },
     ],
   ];
