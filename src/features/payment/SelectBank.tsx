@@ -36,7 +36,7 @@ import { useWaitingOrder } from './useWaitingOrder';
 
 const texts = textTable({
   qr: ['QR Code', 'QR Code'],
-  qrNote: ['(Pay via mobile banking with all banks)', '(ชำระผ่าน Mobile banking ได้ทุกธนาคาร)'],
+  qrNote: ['(Pay via mobile banking with all\u00a0banks)', '(ชำระผ่าน Mobile banking ได้ทุก\u2060ธนาคาร)'],
   showCode: ['Show the QR Code', 'แสดง QR Code'],
   effectiveDate: ['Effective Date: ', 'วันที่มีผล : '],
   number: ['Transaction Number: ', 'เลขที่อ้างอิง : '],

@@ -14,6 +14,7 @@ import { AppText } from '@/ui/AppText';
 import { BankMark } from '@/ui/bank/BankMark';
 import { Card } from '@/ui/Card';
 import { Dialog } from '@/ui/Dialog';
+import { evenLines } from '@/ui/evenLines';
 import { Header } from '@/ui/Header';
 import { Icon } from '@/ui/Icon';
 import { PrimaryButton } from '@/ui/PrimaryButton';
@@ -25,7 +26,7 @@ import { debitOf } from './debitOf';
 import { noteChannel, reportTap } from './reports';
 
 const texts = textTable({
-  title: ['Your selected Payment Channel', 'ช่องทางการชำระเงินที่ท่านเลือก'],
+  title: ['Your selected Payment Channel', 'ช่องทางการชำระ\u2060เงินที่ท่านเลือก'],
   qr: ['QR Code', 'QR Code'],
   qrNote: ['(Pay via mobile banking with all banks)', '(ชำระผ่าน Mobile banking ทุกธนาคาร)'],
   qrHeading: ['Steps to make a payment via QR Code', 'ขั้นตอนการชำระเงินผ่าน QR Code'],
@@ -96,7 +97,7 @@ function Channel({ isQr, item, date }: { isQr: boolean; item: PendingOrder; date
       }
     >
       <AppText type="b24" role="heading" style={styles.white}>
-        {t(texts.title)}
+        {evenLines(t(texts.title))}
       </AppText>
       {isQr ? (
         <Card style={styles.card}>
@@ -172,7 +173,7 @@ function Account({ account, date, isChosen, onPress }: AccountProps) {
       {mark && <BankMark of={mark} size={size(40)} />}
       <View style={styles.words}>
         <AppText type="b16" style={{ color }}>
-          {t(mapPayment.ats)}
+          {evenLines(t(mapPayment.ats))}
         </AppText>
         <AppText type="t12" style={{ color }}>
           {t(debitOf(account, date))}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { payTexts } from '@/shared/texts/pictures';
 import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
+import { evenLines } from '../evenLines';
 import { Icon } from '../Icon';
 import { radius, size, tone } from '../theme';
 import { BankMark } from './BankMark';
@@ -20,7 +21,7 @@ export const PayCard = ({ mark, title, note }: CardProps) => (
   <View style={styles.card}>
     {mark}
     <View style={styles.words}>
-      <AppText type="b16">{title}</AppText>
+      <AppText type="b16">{evenLines(title)}</AppText>
       {note && (
         <AppText type="t12" style={styles.note}>
           {note}
