@@ -1,4 +1,3 @@
-import { storage } from '@/platform/storage';
 import { declaredAnswers } from '@/shared/pollQuestions';
 import { within } from '@/shared/within';
 import { store, until } from '@/store';
@@ -6,7 +5,6 @@ import { bringsFunds } from '@/store/selectors';
 import { isOffline } from '@/store/slices/global';
 import { savePollAnswers } from '@/store/slices/onboarding';
 import { readApplication } from '@/store/slices/profile';
-import { mailSourceKey } from './applicationRecords';
 import { copySections } from './companyCopies';
 import { get } from './http';
 import { profilePaths } from './profilePaths';
@@ -34,8 +32,7 @@ export async function readAll() {
  * filled in once more.
  */
 export async function bringApplication() {
-  // A phone on which the fourth step was reached has all that is long to type.
-  if (bringsFunds(store.getState()) || (await storage.read(mailSourceKey()))) return;
+  if (bringsFunds(store.getState())) return;
   // The company has nothing before the second one is sent. That may have happened since the sign-in on this phone.
   const person = await within(patience, whileConnected(get<Answer<PersonalDetails>>(profilePaths.getPersonalDetails)));
   if (!person?.data?.maritalStatusCode || !(await readAll())) return;

@@ -60,22 +60,21 @@ async function recordsOf(profile: ProfileState): Promise<{ records: Records; mar
 
 const copiesKey = () => `${store.getState().auth.id}_copied_sections`;
 const copiesOf = async () => (await storedRecord<Record<string, string | null>>(copiesKey())) ?? {};
+/** Notes that the steps were filled in from what the company has, and not only sent from here. */
+const isFilledIn = 'isFilledIn';
 
 /** Whether the steps hold nothing but what the company has told. The bank account is sent by itself. */
 export async function areCopies() {
   const copies = await copiesOf();
+  if (!copies[isFilledIn]) return false;
   const keys = [...filledSections.map(sectionKey), sameAsCardKey(), mailSourceKey()];
   const texts = await Promise.all(keys.map((key) => storage.read(key)));
   return keys.every((key, index) => (copies[key] ?? null) === texts[index]) && texts.some((text) => text !== null);
 }
 
-/**
- * The company has these sections now, as they stand on this phone: whatever it tells of them later is newer. Most customers
- * never have their steps filled in from there.
- */
+/** The company has these sections now, as they stand on this phone: whatever it tells of them later is newer. */
 export async function noteSent(...sent: readonly Section[]) {
-  const copies = await storedRecord<Record<string, string | null>>(copiesKey());
-  if (!copies) return;
+  const copies = await copiesOf();
   const marks = [
     ...(sent.includes('contact_address') ? [sameAsCardKey()] : []),
     ...(sent.includes('document_address') ? [mailSourceKey()] : []),
@@ -106,5 +105,5 @@ export async function copySections(sent: readonly Section[] = []) {
     });
   }
   for (const [key, mark] of Object.entries(marks)) await copy(key, false, () => storage.write(key, mark));
-  await storage.write(copiesKey(), JSON.stringify(copies));
+  await storage.write(copiesKey(), JSON.stringify({ ...copies, [isFilledIn]: 'true' }));
 }

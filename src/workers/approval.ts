@@ -42,7 +42,8 @@ const waits = (state: RootState) =>
     ? hasHandedIn(state) && isUserApproved(state) === false
     : getUnitholderId(state) === null && (getStatusCode(state) !== null || Boolean(getProgress(state)?.isKycCompleted));
 
-const done = ['isRiskCompleted', 'isIdentityVerified', 'isKycCompleted'] as const;
+/** The last one: the customer has read that the account is open. */
+const done = ['isRiskCompleted', 'isIdentityVerified', 'isKycCompleted', 'isApproved'] as const;
 
 /** Another phone may have gone further. What has just been chosen on this one stays as it is. */
 function* catchUp() {

@@ -1,7 +1,15 @@
 import { expect, test, vi } from 'vitest';
+import { storage } from '@/platform/storage';
 import { milestoneOf, resumeApplication } from '@/services/accountOpening';
-import { currentAddress, mailingAddress, sectionKey, storedSection } from '@/services/applicationRecords';
-import { copySections, noteSent } from '@/services/companyCopies';
+import {
+  cardAddress,
+  currentAddress,
+  mailingAddress,
+  mailSourceKey,
+  sectionKey,
+  storedSection,
+} from '@/services/applicationRecords';
+import { areCopies, copySections, noteSent } from '@/services/companyCopies';
 import { filledFrom } from '@/services/filledFrom';
 import { terms } from '@/services/invitation';
 import { storeRecord } from '@/services/onboardingStorage';
@@ -80,6 +88,19 @@ test('an application that was begun on another phone goes on here with what the 
   await storeRecord(sectionKey('occupation_detail'), '{"position":"หมอ"}');
   await resumeApplication('', () => terms);
   expect(await storedSection('occupation_detail')).toEqual({ position: 'หมอ' });
+});
+
+test('what was sent from here and corrected on another phone since comes back corrected, from any step', async () => {
+  await runAllWorkers();
+  const { profile } = server.signIn('manop');
+  fillApplication(server.world, server.person('manop'), '5');
+  await storeRecord(sectionKey('residential_address'), '{"address1":"1 ถนนสีลม"}');
+  await storage.write(mailSourceKey(), '1');
+  await noteSent('personal_detail', 'residential_address', 'contact_address');
+  // The review compares all of it with what the company has, since nothing was filled in from there.
+  expect(await areCopies()).toBe(false);
+  await resumeApplication('', () => terms);
+  expect(await cardAddress()).toMatchObject({ address1: profile.residentialAddress?.address1 });
 });
 
 test.each(['remoteStorage/progress', 'children', 'occupationDetails', 'documents'])(
