@@ -174,12 +174,13 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
     response.writeHead(status, { 'Content-Type': words ? `${text}; charset=utf-8` : 'application/json' });
     response.end(written);
   };
-  if (trouble?.how === 'fail' || trouble?.how === 'cut') {
-    reply(trouble.status ?? 500, trouble.body ?? { message: 'The service is not available.' });
-    return true;
-  }
   const { headers } = message;
   const language = headers['content-language'] === 'en' ? 'en' : 'th';
+  if (trouble?.how === 'fail' || trouble?.how === 'cut') {
+    const refusal = { message: 'ขณะนี้ระบบไม่พร้อมให้บริการ · The service is not available.' };
+    reply(trouble.status ?? 500, trouble.body ?? spoken(refusal, language));
+    return true;
+  }
   try {
     const person = world.bearer(headers.authorization?.replace('Bearer ', ''));
     if (!found.open) {

@@ -134,7 +134,7 @@ test('whoever has no account for direct debit registers one first, with its bank
     await laterOn(page);
     await tap(it, 'ถัดไป');
     await shows('ErrorMessageBack');
-    await page.getByText('body' in trouble ? 'ไม่รับบัญชีนี้' : 'The service is not available.').waitFor();
+    await page.getByText('body' in trouble ? 'ไม่รับบัญชีนี้' : 'ขณะนี้ระบบไม่พร้อมให้บริการ').waitFor();
     await tap(it, 'ย้อนกลับ');
     await shows('UploadDocuments');
   }
