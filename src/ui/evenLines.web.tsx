@@ -2,8 +2,11 @@ import type { CSSProperties, ReactNode } from 'react';
 
 const even: CSSProperties = { display: 'block', textWrap: 'balance' };
 
-/** A browser takes each of these for two words: what provident funds are called, the company, risk, and the length of a password. */
-const unbroken = /(เลี้ยงชีพ|วาร์เนล|ความเสี่ยง|\d+-\d+(?: ตัวอักษร)?|ตัวอักษร)/;
+/**
+ * A browser takes each of these for two words: what provident funds are called, the company, risk, new money, and the length of
+ * a password.
+ */
+const unbroken = /(เลี้ยงชีพ|วาร์เนล|ความเสี่ยง|เข้าใหม่|\d+-\d+(?: ตัวอักษร)?|ตัวอักษร)/;
 const inOnePiece = (line: string) =>
   line.split(unbroken).map((part, place) =>
     place % 2 ? (
