@@ -15,10 +15,10 @@ import {
   toggleLoaderTransaction,
 } from '@/store/slices/onboarding';
 import { setRegisteredDevice } from '@/store/slices/session';
-import { aside, call, inTime, put, select } from './effects';
+import { aside, awhile, call, inTime, put, select } from './effects';
 import { operations } from './operations';
 import { isRight, leadOn, ofAccount, ofTransaction, patience } from './otp';
-import { getPersonalDetailsSaga } from './profile';
+import { getPersonalDetailsSaga, getUpdateProfileSaga } from './profile';
 import { submitApplicationSaga } from './submission';
 
 type Given = Partial<CodeRequest>;
@@ -48,9 +48,10 @@ function* deleteDevice({ firebaseFid = '', deviceName = '' }: Given) {
   else backFrom('Otp');
 }
 
+/** Another phone may have corrected something since: its old form would come back with the next correction here. */
 function* editProfile() {
   const isHere = noteHere();
-  yield* call(getPersonalDetailsSaga);
+  yield* awhile(patience, getUpdateProfileSaga);
   if (isHere()) leadOn('PersonalInformationSetting', { message: 'main edit profile' });
 }
 

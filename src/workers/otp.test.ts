@@ -106,6 +106,17 @@ test('a forgotten password is confirmed by its owner, whoever is signed in here,
   expect(server.world.proofs.get(accessToken)?.confirmed).toBe(true);
 });
 
+test('whoever opens their details by a code finds there what was corrected on another phone', async () => {
+  const niran = customer('D');
+  const contactAddress = { address1: '77/1' };
+  niran.profile = { ...niran.profile, contactAddress } as typeof niran.profile;
+  await ask('0845678901');
+  const page = ['PersonalInformationSetting', { message: 'main edit profile' }];
+  store.dispatch(checkOnBoardingOtp(server.world.codes.at(-1)?.digits ?? '', 'AccountList'));
+  await vi.waitFor(() => expect(go).toHaveBeenCalledWith(...page));
+  expect(store.getState().profileReducer.contactAddress).toMatchObject(contactAddress);
+});
+
 test.each([
   ['Otp', 1],
   ['Login', 0],
