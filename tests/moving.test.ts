@@ -194,7 +194,8 @@ test('a page slides over the list and away again: the list is out of reach meanw
   await signIn();
   await shows('Feed');
   server.world.tell({ type: 'open', name: 'Funds' });
-  // The home behind has cards of funds, too.
+  // The home has cards of funds, too, and may still be in front.
+  await shows('Funds');
   const card = page.getByRole('button', { name: /NAV/ }).filter({ visible: true }).nth(9);
   // Whatever still covers it makes the click scroll.
   await card.click({ trial: true });

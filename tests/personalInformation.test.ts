@@ -251,7 +251,7 @@ test('pictures go up one after the other; one that is lost gives its place back'
 test('another number of the account leaves the picture of its bank book alone', async () => {
   // At first nobody knows whether there is one.
   const { page, person, shows, press, edit, field, written } = await overview('orawan', ({ server }) => {
-    server.world.troubles = [{ path: 'GET /customer/api/v1/me/documents', how: 'fail', times: 2 }];
+    server.world.troubles = [{ path: 'GET /customer/api/v1/me/documents', how: 'fail', times: 3 }];
   });
   await press('แก้ไขข้อมูล ข้อมูลธนาคาร');
   await page.getByText('ข้อมูลบางส่วนของท่านยังโหลดไม่เสร็จ').waitFor();
