@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Attempt, Purchase } from './book.ts';
 import { bookOf, unpaid } from './orders.ts';
-import { find, ownerOf, pay } from './payments.ts';
+import { findForBank, ownerOf, pay } from './payments.ts';
 import type { Person } from './person.ts';
 import { type Call, open, own, Refusal } from './service.ts';
 import type { World } from './world.ts';
@@ -21,7 +21,7 @@ const accountsOf = (person: Person) => {
 const registrations = new Map<string, { person: Person; bank: Bank }>();
 
 const orderOf = (call: Call, orderNo: unknown) => {
-  const purchase = find(call, orderNo);
+  const purchase = findForBank(call, orderNo);
   if (!purchase || !unpaid(purchase).length) throw new Refusal(400, { message: 'This order can not be paid.' });
   return purchase;
 };

@@ -38,6 +38,12 @@ export function find({ world, person }: Call, orderId: unknown) {
   return undefined;
 }
 
+/** Banks know an order by another number than the customer does. */
+const mark = 'VN';
+/** The order that a bank is asked to be paid for. */
+export const findForBank = (call: Call, number: unknown) =>
+  String(number).startsWith(mark) ? find(call, String(number).slice(mark.length)) : undefined;
+
 function isOwn({ person }: Call, unitholderId: unknown) {
   if (unitholderId && unitholderId !== person.unitholderId) throw new Refusal(403);
 }
@@ -333,7 +339,7 @@ export const paymentRoutes = [
     const { OrderId, UnitholderId } = call.body.inquiry_orders ?? {};
     isOwn(call, UnitholderId);
     const purchase = find(call, OrderId);
-    return { orderId: OrderId, InquiryOrders_V2Result: purchase ? rowsOf(call.person, purchase) : [] };
+    return { orderId: mark + OrderId, InquiryOrders_V2Result: purchase ? rowsOf(call.person, purchase) : [] };
   }),
   own(`PUT ${orders}/Orders/ChangePaymentV2`, changePayment),
   own(`PUT ${orders}/Orders/Subscription/ConfirmPayment_V2`, confirmPayment),

@@ -1,5 +1,5 @@
 import { bankPaymentPaths as paths } from '@/services/bankPaymentPaths';
-import { get, put as save } from '@/services/http';
+import { get, put as save, statusOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import { paymentOrder, waitAtBank } from '@/services/payments';
 import { shelf } from '@/services/shelf';
@@ -135,16 +135,23 @@ export function* orderIsPaid(OrderId: string) {
   yield* put(successSubscription([...purchasedFunds, ...bought]));
 }
 
-/** Only a confirmation that the service accepts ends the matter. Until then the app tries again. */
+interface Confirmation extends Answer {
+  Code?: string;
+  UpdateSubscriptionOrder_ConfirmPayment_V2Result?: object;
+}
+
+/**
+ * Only a confirmation that the service accepts ends the matter. Until then the app tries again. Where the bank has said that
+ * it is paid, an answer that holds nothing against it will do; where its word was lost, the result itself has to be there.
+ */
 export function* confirmPayment(payment: BankPayment) {
   if (!payment.paid) yield* call(amendPayment, payment, { paid: true });
-  const { Code, UpdateSubscriptionOrder_ConfirmPayment_V2Result: result } = yield* call(
-    save<{ UpdateSubscriptionOrder_ConfirmPayment_V2Result: object; Code: string }>,
-    ordersPaths.confirmPayment,
-    { params: { order: payment.order } },
-  );
+  const params = { order: payment.order };
+  const answer = yield* call(save<Confirmation>, ordersPaths.confirmPayment, { params });
+  const { Code, error, errorCode, UpdateSubscriptionOrder_ConfirmPayment_V2Result: result } = answer;
   if (Code === 'failure') return 'refused';
-  if (!result) return 'silent';
+  const isAccepted = payment.paid !== 'perhaps' && statusOf(answer) === 200 && !error && !errorCode;
+  if (!result && !isAccepted) return 'silent';
   yield* call(dropPayment, payment);
   yield* orderIsPaid(payment.order.OrderId);
   return 'paid';

@@ -606,6 +606,21 @@ test.each<[Trouble['how'], paid: boolean]>([
   expect(isPaid()).toBe(paid);
 });
 
+test.each<[debit: Trouble['how'] | 'fine', confirmation: object, page: string]>([
+  ['fine', { message: 'Success' }, 'SuccessPayment'],
+  ['fine', { errorCode: 'E1' }, 'unsuccessfully_call_center'],
+  ['drop', { message: 'Success' }, 'FailedPayment'],
+])('a debit (%s) that the order service answers with %j ends on %s', async (debit, body, page) => {
+  server.world.troubles = [{ path: 'ConfirmPayment_V2', how: 'answer', body, times: 1 }];
+  if (debit !== 'fine') server.world.troubles.push({ path: 'vud-sso/api/v1/pay', how: debit, times: 1 });
+  await topUpWith('vud', '200,000.01');
+  if (pages().includes('WebViewPayment')) {
+    await register();
+    store.dispatch(vudRegistrationSuccess());
+  }
+  await until(() => pages().includes(page));
+});
+
 test('a bank that is silent when the order leaves the unpaid list is asked again', async () => {
   await buy();
   await choose('vud');

@@ -55,6 +55,7 @@ import {
   paymentDSORequestSaga,
   paymentSSORequestSaga,
   SSORegistration,
+  type Started,
 } from './bankRequests';
 import { aside, call, put, select, wait, whileOnline } from './effects';
 import { describeOrder, inquire, openReceipt, unpaidOrdersOf } from './receipts';
@@ -85,9 +86,9 @@ const showPage = (source: PageSource, isSSO: boolean) => go('WebViewPayment', { 
 
 function* payOnPage(bank: Bank, { order }: TopUp['body']) {
   const isHere = noteHere();
-  yield* call(describeOrder, order, bank);
+  const bankNo = yield* call(describeOrder, order, bank);
   yield* put(setPaymentData({ orderNo: order.OrderId, amount: order.Amount }));
-  const started = yield* call(paymentDSORequestSaga, order.OrderId, bank);
+  const started = yield* call(paymentDSORequestSaga, bankNo, bank);
   if (!('source' in started) || !started.refNo) return errorHandlerSaga();
   const userId = yield* select(({ auth }) => auth.id);
   yield* call(keepPayment, {
@@ -130,14 +131,15 @@ function* debit(...[bank, body, topUp]: Debit) {
     at: Date.now(),
     paid: 'perhaps',
   };
+  let answer: Started;
   if (registered) {
-    yield* call(describeOrder, order, bank);
+    const bankNo = yield* call(describeOrder, order, bank);
     // The app may be closed before the bank has answered.
     yield* call(keepPayment, payment);
+    answer = yield* call(paymentSSORequestSaga, bankNo, order.Amount, bank);
+  } else {
+    answer = yield* call(SSORegistration, bank);
   }
-  const answer = registered
-    ? yield* call(paymentSSORequestSaga, order.OrderId, order.Amount, bank)
-    : yield* call(SSORegistration, bank);
   if ('source' in answer) {
     yield* call(dropPayment, payment);
     yield* put(setPaymentData({ deferredPayment: { ...topUp, bank, body } }));

@@ -28,7 +28,13 @@ import {
 } from '@/store/slices/payment';
 import { aside, call, insist, put, select, wait } from './effects';
 
-function* askForRows(OrderId: string, UnitholderId: string) {
+interface Inquiry {
+  InquiryOrders_V2Result: OrderRow[];
+  /** The number by which banks know the order. */
+  orderId: Id;
+}
+
+function* askForOrder(OrderId: string, UnitholderId: string) {
   const inquiry_orders = {
     EndDate: '',
     FundNo: '0',
@@ -41,14 +47,16 @@ function* askForRows(OrderId: string, UnitholderId: string) {
     StartDate: '',
     UnitholderId,
   };
-  const answer = yield* call(save<{ InquiryOrders_V2Result: OrderRow[] }>, ordersPaths.inquiryOrders, {
-    params: { inquiry_orders },
-  });
-  return statusOf(answer) === 403 ? null : answer.InquiryOrders_V2Result;
+  const answer = yield* call(save<Inquiry>, ordersPaths.inquiryOrders, { params: { inquiry_orders } });
+  const rows = statusOf(answer) === 403 ? null : answer.InquiryOrders_V2Result;
+  return rows === undefined ? undefined : { rows, bankNo: answer.orderId };
 }
+const askAgain = (OrderId: string, UnitholderId: string) => insist(15_000, askForOrder, OrderId, UnitholderId);
 
 /** The funds of an order. Undefined when the service could not say, null when it is somebody else's. */
-export const inquire = (orderId: string, unitholderId: string) => insist(15_000, askForRows, orderId, unitholderId);
+export function* inquire(OrderId: string, UnitholderId: string) {
+  return (yield* askAgain(OrderId, UnitholderId))?.rows;
+}
 
 /** What was ordered, paid or cancelled shows everywhere. What has not been looked at yet is loaded when it is. */
 export function* refreshOrdersSaga() {
@@ -61,9 +69,14 @@ export function* refreshOrdersSaga() {
 
 const bankNames: Record<Bank, string> = { vud: 'VUD', kb: 'KASIKORNTHAI' };
 
-/** Keeps what the order is for, each fund with its own figures, for the page that tells of the payment. */
+/**
+ * Keeps what the order is for, each fund with its own figures, for the page that tells of the payment. Gives the number that
+ * the bank is to be paid under.
+ */
 export function* describeOrder({ OrderId, UnitholderId }: PaymentOrder, bank: Bank) {
-  yield* describe(OrderId, yield* call(inquire, OrderId, UnitholderId), bank);
+  const found = yield* askAgain(OrderId, UnitholderId);
+  yield* describe(OrderId, found?.rows, bank);
+  return String(found?.bankNo || OrderId);
 }
 function* describe(OrderId: string, rows: OrderRow[] | null | undefined, bank: Bank) {
   const { dashboardReducer, paymentReducer } = yield* select((state) => state);
