@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { formatDate, formatMoney } from './formats';
+import { formatDate, formatMoney, knownMoney } from './formats';
 
 test.each([
   [0, 2, '0.00'],
@@ -15,10 +15,20 @@ test.each([
 });
 
 test.each([
+  [0, '0.00 THB'],
+  ['1500', '1,500.00 THB'],
+  [undefined, '-'],
+  [null, '-'],
+  ['', '-'],
+  ['soon', '-'],
+])('of the amount %j a page says "%s"', (amount, shown) => expect(knownMoney(amount, 2, ' THB')).toBe(shown));
+
+test.each([
   ['2024-03-05', '05-03-2024'],
   ['2024-03-05T23:59:59', '05-03-2024'],
-  [undefined, ''],
-  ['soon', ''],
+  [undefined, '-'],
+  [null, '-'],
+  ['soon', '-'],
 ])('the date %s shows as "%s"', (date, shown) => {
   expect(formatDate(date)).toBe(shown);
 });

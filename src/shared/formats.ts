@@ -9,11 +9,17 @@ export function formatMoney(amount: number | string, decimals = 2) {
   return sign + whole.replace(/\B(?=(\d{3})+$)/g, ',') + (fraction ? `.${fraction}` : '');
 }
 
+/** The same of what a service may not have told, with its unit behind it: "1,234.50 บาท", and "-" where nobody knows. */
+export function knownMoney(amount: number | string | null | undefined, decimals = 2, unit = '') {
+  const isKnown = (amount ?? '') !== '' && !Number.isNaN(Number(amount));
+  return isKnown ? formatMoney(Number(amount), decimals) + unit : '-';
+}
+
 /** "1,000" and "0.01". */
 export const withoutZeros = (amount: number) => formatMoney(amount, 4).replace(/\.?0+$/, '');
 
-/** "05-03-2024"; "" for what is no date. */
-export function formatDate(date?: string | null) {
+/** "05-03-2024"; "-" for what is no date. */
+export function formatDate(date?: string | null, form = 'DD-MM-YYYY') {
   const day = dayjs(date);
-  return date && day.isValid() ? day.format('DD-MM-YYYY') : '';
+  return date && day.isValid() ? day.format(form) : '-';
 }
