@@ -1,5 +1,6 @@
 import { config } from '@/platform/config';
 import { device } from '@/platform/device';
+import { connectionError } from '@/shared/texts/errors';
 import { within } from '@/shared/within';
 import { authPaths } from './authPaths';
 import { post, statusOf } from './http';
@@ -27,12 +28,17 @@ const atCommonAddress: readonly string[] = [
   authPaths.sendPasswordChangedMigrate,
 ];
 
+/** The service may take a mail without a word, or with one that nobody can read. The status tells then. */
+const isTaken = (answer: { error?: string }) =>
+  (statusOf(answer) ?? 500) < 300 && Object.values(connectionError).some((words) => words === answer.error);
+
 /** Asks the notification service for a mail. Only what it has taken counts as sent, and it may say no with a good status. */
 export async function askForMail(path: string, fields: object) {
   const params = { from: config.NOTIFICATION_SENDER, ...fields };
   const host = atCommonAddress.includes(path) ? config.ENDPOINT : config.ENDPOINT_WEB;
   const answer = (await within(15_000, post(path, { host, params }))) ?? {};
-  return { status: statusOf(answer), isSent: outcomeOf(answer, () => true) === 'saved', why: whyNot(answer) };
+  const isSent = outcomeOf(answer, () => true) === 'saved' || isTaken(answer);
+  return { status: statusOf(answer), isSent, why: whyNot(answer) };
 }
 
 /** True once the mail is on its way. */
