@@ -20,7 +20,7 @@ const session = (key: string) => server.world.grant(person(key)).access_token;
 const base64 = (text: string) => Buffer.from(text).toString('base64');
 /** Has a code sent as somebody who can't sign in, and gives its digits back. */
 async function typeCode(refId: string, { token = undefined as string | undefined, digits = '' } = {}) {
-  await ask('POST', `${otp}/requestOTPVerifyAccount`, { mobile: '0898765432', refId }, token);
+  await ask('POST', `${otp}/requestOTPVerifyAccount`, { mobile: '66898765432', refId }, token);
   const code = server.world.codes.at(-1);
   return ask('POST', `${otp}/validateOTP/${code?.reference}/${digits || code?.digits}/${refId}`, undefined, token);
 }

@@ -117,6 +117,8 @@ export const otpRoutes = [
       res: { strResponseCode: [code], strTransactionID: [reference] },
     });
     if (!person || !isRealNumber(mobile) || !/^66\d{9}$/.test(mobile)) return answer('301');
+    // All know a number by the code of the country.
+    if (!call.person && /^0/.test(String(body.mobile))) return answer('301');
     const last = world.codes.find((code) => code.mobile === mobile && code.refId === person.id && !code.used);
     if (last && Date.now() - last.sentAt < 5000) return answer('302', last.reference);
     atMostTen(call, person, 'codes');

@@ -12,6 +12,7 @@ import { hasNewNumber, whoAwaitsNumber } from '@/services/selfService';
 import { signOut } from '@/services/session';
 import type { Fund } from '@/services/types';
 import { toBase64 } from '@/shared/base64';
+import { isRealNumber } from '@/shared/mobileNumber';
 import { store, until } from '@/store';
 import { getRiskLevel, isConverting } from '@/store/selectors';
 import { setIsDeeplink } from '@/store/slices/biometric';
@@ -74,7 +75,7 @@ async function resetPassword({ query }: Link) {
   if (typeof reset === 'string') return void (reset === 'tooLate' && go('Email'));
   const { type, mobile } = reset;
   const frompage = 'resetpassemail';
-  if (type === 'PVD' || !mobile) return newPassword(accessToken, frompage);
+  if (type === 'PVD' || !isRealNumber(mobile)) return newPassword(accessToken, frompage);
   go('Otp', {
     message: 'Forgot-Password',
     accessToken,

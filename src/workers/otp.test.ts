@@ -65,6 +65,23 @@ test.each([
   store.dispatch(resetAlert());
 });
 
+test('what the service tells in figures is understood as well', async () => {
+  const answers = {
+    requestOTPVerifyAccount: { strResponseCode: [300], strTransactionID: [4711] },
+    validateOTP: [{ fncValidateOTPResult: [true], strResponseCode: [200] }],
+  };
+  server.world.troubles = Object.entries(answers).map(([path, res]) => ({
+    path,
+    how: 'answer',
+    body: { res },
+    times: 1,
+  }));
+  await ask('0812345678');
+  expect(state().OTPtransactionId).toBe('4711');
+  store.dispatch(checkOnBoardingOtp('123456', 'PrivacyPolicy'));
+  await vi.waitFor(() => expect(go).toHaveBeenCalledWith('PrivacyPolicy'));
+});
+
 test('a code that was spent while its answer got lost is not called wrong: another one is asked for', async () => {
   await ask('0812345678');
   const { digits = '' } = server.world.codes.at(-1) ?? {};
@@ -145,6 +162,7 @@ test.each([
   [undefined, 'Otp7'],
   [{ how: 'answer', body: {} }, 'Otp7'],
   [{ how: 'answer', body: { status: false } }, 'Modal'],
+  [{ how: 'answer', body: { status: 0 } }, 'Modal'],
   [{ how: 'answer', body: { errorCode: 'E1' } }, 'Modal'],
   [{ how: 'fail' }, 'Modal'],
   [{ how: 'drop' }, 'Modal'],

@@ -54,10 +54,12 @@ export const patience = 10_000;
 /** Test services send no second code within five seconds, and the first one stays good. */
 const keepsFirstCode = ['uat', 'sit', 'dev'].includes(config.ENV);
 
+/** The service tells each thing as a list of one, in words or as a figure. */
+const only = (told: unknown) => String([told].flat()[0] ?? '');
+
 /** What the page shows of a code that was asked for: its reference, or why none was sent. */
 function referenceOf({ tooSoon }: Code, answer: CodeSent['res'], mobile: string) {
-  const [code = ''] = answer.strResponseCode;
-  const [id] = answer.strTransactionID;
+  const [code, id] = [only(answer.strResponseCode), only(answer.strTransactionID)];
   if (id && (code === '300' || (code === '302' && keepsFirstCode))) return id;
   const why = tooSoon(code);
   return why ? text(why) : `ERROR CODE:${code},${mobile}`;
@@ -84,12 +86,13 @@ interface Asked {
 }
 
 /** Has a code sent to somebody who can't sign in. The service knows their number, and the phone keeps nothing of it. */
-function* sendCodeBeforeSignIn({ mobile, userId, message, accessToken }: Asked) {
+function* sendCodeBeforeSignIn({ mobile: known = '', userId, message, accessToken }: Asked) {
   const language = yield* select(({ globalReducer }) => globalReducer.selectedLanguage);
+  const mobile = withCountryCode(known);
   const params = { mobile, CountryCode: 'TH', LangCode: language === 'english' ? 'EN' : 'TH', refId: userId };
   const headers = asBearer(accessToken);
   const answer = yield* call(post<CodeSent>, authPaths.getOTPCode, { headers, params });
-  if (answer.res) return yield* put(OTPtransactionId(referenceOf(ofAccount, answer.res, mobile ?? '')));
+  if (answer.res) return yield* put(OTPtransactionId(referenceOf(ofAccount, answer.res, mobile)));
   if (tellRefusal(answer) === 'tooLate') beginAnew(message);
 }
 
@@ -159,7 +162,8 @@ export const updateMobileNoSaga = ({ mobileNumber }: ReturnType<typeof updateMob
       (yield* whileOnline(send<Answer & { status: boolean }>, customerPaths.putUpdateMobileNo, { params })) ?? {};
     if (!isHere()) return;
     const { errorCode, message: errorMessage } = answer;
-    const isSaved = outcomeOf(answer, ({ status }: { status?: boolean }) => status !== false) === 'saved';
+    const isNo = ['false', '0'].includes(String(answer.status));
+    const isSaved = outcomeOf(answer, () => !isNo) === 'saved';
     const why = errorMessage && givesReason(answer) ? { errorCode, errorMessage } : {};
     if (!isSaved) go('Modal', { error: 'error', ...why });
     else go('Otp7', { mobile: mobileNumber });
@@ -189,7 +193,7 @@ export function* isRight(
     const answer = yield* call(post<CodeChecked>, authPaths.validateOTPCode + path, { headers });
     const { res, userToken = '' } = answer;
     const verdict = res?.[0];
-    if (verdict?.fncValidateOTPResult[0] === 'true' && verdict.strResponseCode[0] === '200') {
+    if (only(verdict?.fncValidateOTPResult) === 'true' && only(verdict?.strResponseCode) === '200') {
       if (code === ofAccount && !headers) accepted = { path, userToken };
       return { userToken };
     }

@@ -1,4 +1,5 @@
 import { go, push } from '@/navigation/go';
+import { isRealNumber } from '@/shared/mobileNumber';
 
 /** What a provident fund has of a member who has proved by its papers who they are. */
 export interface Member {
@@ -23,12 +24,13 @@ export function changeAddress(member: Member) {
     UnitholderDetails: member,
     email: member.Email ?? '',
   };
-  if (!member.Mobile) return go('email_pvd', { ...page, message: page.email });
+  const { Mobile: mobile } = member;
+  if (!mobile || !isRealNumber(mobile)) return go('email_pvd', { ...page, message: page.email });
   push('Otp', {
     ...page,
     message: 'forgotemailPvd',
     accessToken: member.userToken,
-    mobile: member.Mobile,
+    mobile,
     userId: '00000000-0000-0000-0000-000000000000',
   });
 }
