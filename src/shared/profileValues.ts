@@ -69,12 +69,12 @@ export function normalizeData(record: object | null | undefined, section: keyof 
   );
 }
 
-/** What a form didn't ask for goes out as it is on record, and what nobody knows as null. */
+/** What a form didn't ask for goes out as it is on record. What nobody knows is undefined, and so not sent at all. */
 export const overRecord = <Sent extends object>(sent: Sent, record: object = {}) =>
   Object.fromEntries(
     Object.entries(sent).map(([name, value]) => [
       name,
-      value === undefined ? ((record as Values)[name] ?? null) : value,
+      value === undefined ? ((record as Values)[name] ?? undefined) : value,
     ]),
   ) as Sent;
 
@@ -149,7 +149,6 @@ export const personIn = (values: Values) => ({
   maritalStatusCode: codeOf(values.maritalStatus),
   nationalityCode: codeOf(values.nationality),
   lazerCode: plainCode(values.lazerCode),
-  identificationExpiryFlag: values.expiryFlag,
   taxOption: 'Y',
 });
 
@@ -175,6 +174,7 @@ export function mapPersonalDetailsData(values: Values) {
       titleOther: values.titleNameThOther,
       mobile: String(values.phone ?? '').replace(/\D/g, ''),
       identificationExpireDate: paper.expireDate,
+      identificationExpiryFlag: values.expiryFlag,
       identificationNo: paper.no,
       identificationTypeCode: paper.typeCode,
       identificationIssuedCountry: paper.issuedCountry,

@@ -59,6 +59,8 @@ test('the second step carries the first one; once both are saved, the third one 
     residentialAddress: { districtCode: '1004', subDistrict: 'สีลม' },
     contactAddress: { postCode: '10500', countryCode: '77' },
   });
+  // No Thai card names a country.
+  expect(JSON.stringify(person.profile.personalDetails)).not.toContain('Country');
 });
 
 const refusal = (errorCode: string) => ({ errorCode, message: 'No', errorDetails: [{ errorCode, errorDesc: 'No' }] });
