@@ -33,8 +33,6 @@ export interface IdentityDetail {
 export const identityDetailKey = () => `${store.getState().auth.id}_identity_detail`;
 
 interface CardCheck {
-  /** Names an error: the register has no such card. */
-  name?: string;
   CheckCardByLaserResult?: { IsError?: boolean; Desc?: string };
 }
 
@@ -56,15 +54,14 @@ export const sendPaper = ({
     },
   });
 
-/** How the registration office finds an ID card. Undefined when it doesn't say. */
+/** How the registration office finds an ID card. Undefined without an answer: one without a result names no such card. */
 export async function checkCard(
   card: Omit<IdentityDetail, 'birthday'>,
 ): Promise<'passed' | 'expired' | 'differs' | undefined> {
   const { data } = await sendPaper(card);
-  if (data?.name) return 'differs';
-  const result = data?.CheckCardByLaserResult;
-  if (!result) return undefined;
-  if (result.IsError !== false) return 'differs';
+  if (!data) return undefined;
+  const result = data.CheckCardByLaserResult;
+  if (result?.IsError !== false) return 'differs';
   return result.Desc === 'สถานะปกติ (บัตรหมดอายุ)' ? 'expired' : 'passed';
 }
 

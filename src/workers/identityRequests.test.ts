@@ -43,6 +43,14 @@ beforeEach(async () => {
   server.world.calls = [];
 });
 
+test.each([
+  [{ data: {} }, 'differs'],
+  [{}, undefined],
+])('a card that the register answers with %j: %s', async (body, found) => {
+  server.world.troubles = [{ path: 'dopa', how: 'answer', body, times: 1 }];
+  expect(await checkCard(card)).toBe(found);
+});
+
 const verify = 'PUT /customer/api/v1/me/ndid/verifyIdentity';
 const status = 'GET /customer/api/v1/me/ndid?';
 const withError = (errorCode: unknown) => ({
