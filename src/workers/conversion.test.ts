@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { go, reset } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
+import { contactsOf } from '@/services/conversion';
 import { isSignedIn } from '@/services/destination';
 import { reasonOf } from '@/services/http';
 import { signOut } from '@/services/session';
@@ -116,6 +117,32 @@ test.each<[path: string, trouble: Partial<Trouble>, page: string[]]>([
   );
   expect(state().auth).toMatchObject({ id: '', loading: false });
   expect(state().auth.access_token).toBeUndefined();
+});
+
+test('what the earlier systems have as null is empty, and nobody is turned away for it', async () => {
+  const [account] = person('jakkrit').earlier?.accounts ?? [];
+  const UnitholderDetails = [{ ...account, UnitholderName: null, Email: null, Mobile: null, Email_Dummy_Flag: null }];
+  const body = { Verify_UserResult: { ResultSatus: 'SUC', ResultValue: 1, UserType: 'PVD', UnitholderDetails } };
+  server.world.troubles = [{ path: 'Users/Verify_V2', how: 'answer', body, times: 1 }];
+  await signIn('jakkrit');
+  expect(opened()).toEqual(['Converted_customer']);
+  expect(contactsOf(state().fernlinkReducer.userDetails_Fernlink?.inquiry)).toEqual({ email: '', mobile: '' });
+});
+
+test('the login name in a new record doesn’t take the place of the address that the earlier systems have', async () => {
+  const data = { ...person('kwan'), email: 'kwan.i' };
+  person('kwan').username = data.email;
+  server.world.troubles = [{ path: '/me/personalDetails', how: 'answer', body: { data }, times: 9 }];
+  await signIn('kwan');
+  await vi.waitFor(() => expect(state().profileReducer.personalDetails?.email).toBe(data.email));
+  expect(state().auth.email).toBe('kwan@example.com');
+});
+
+test('years later a sign-in reports no mutual funds any more', async () => {
+  await signIn('suda');
+  await vi.waitFor(() => expect(state().auth.customerType).toBe('MF'));
+  await vi.waitFor(() => expect(server.world.calls.some(({ path }) => path.endsWith('B2cPvd/token'))).toBe(true));
+  expect(server.world.calls.filter(({ path }) => path.endsWith('convertCustomerComplete'))).toEqual([]);
 });
 
 test('an investor goes on where the proof was given, and at the end all funds are there', async () => {

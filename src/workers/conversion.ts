@@ -87,20 +87,28 @@ interface Register {
   };
 }
 
+const inWords = ['UnitholderName', 'Email', 'Email_Dummy_Flag', 'Mobile'] as const;
+/** Those systems say null where they know nothing. */
+const readable = (account: EarlierAccount): EarlierAccount => ({
+  ...account,
+  ...Object.fromEntries(inWords.map((name) => [name, String(account[name] ?? '')])),
+});
+
 /** What the register of the earlier systems has of the customer. Only who is marked there brings mutual funds along. */
 async function lookUp({ username }: User) {
   const Password = (await sessionCredentials.get())?.password;
   const params = { user_login: { UserName: username, Password } };
   const answer = await send<Register & Answer>(customerPaths.verifyUser, { params });
-  const { ResultSatus, ResultValue = '', UserType, UnitholderDetails } = answer.Verify_UserResult ?? {};
+  const { ResultSatus, ResultValue, UserType, UnitholderDetails: known } = answer.Verify_UserResult ?? {};
   if (ResultSatus === undefined) return outcomeOf(answer) === 'refused' ? 'refused' : undefined;
   if (ResultSatus !== 'SUC') return 'refused';
-  if (!UnitholderDetails) return undefined;
+  if (!known) return undefined;
+  const UnitholderDetails = known.map(readable);
   const customerType = UserType === 'MF' ? 'MF' : 'PVD';
   const ofFund = UnitholderDetails.filter(({ UnitholderType }) => UnitholderType !== 'MF');
   const accounts = customerType === 'MF' ? UnitholderDetails : ofFund;
   if (accounts.length === 0) return 'refused';
-  return { verify: answer.Verify_UserResult, userRefNo: ResultValue, customerType, ofFund, accounts };
+  return { verify: answer.Verify_UserResult, userRefNo: String(ResultValue ?? ''), customerType, ofFund, accounts };
 }
 type Found = Exclude<Awaited<ReturnType<typeof lookUp>>, string | undefined>;
 
@@ -123,12 +131,12 @@ const complete = (accounts: readonly EarlierAccount[]) =>
     params: { unitholders: takenAlong(accounts.map((account) => ({ ...account, RiskLevel: undefined }))) },
   });
 
-/** Years after the conversion it decides nothing any more. */
+/** Years after the conversion it decides nothing any more, and the mutual funds are the app's own. */
 function* followUp(user: User) {
   const found = yield* findCustomer(user);
   if (!found || found === 'refused') return;
   yield* keep(found);
-  yield* aside(complete, found.accounts);
+  if (found.ofFund.length > 0) yield* aside(complete, found.ofFund);
   yield* call(askPvdPortfolio);
 }
 

@@ -12,7 +12,7 @@ import type {
   RiskAnswer,
 } from '@/services/types';
 import { text } from '@/shared/language';
-import { bringsFunds, getRiskLevel, getStatusCode, getUnitholderId } from '@/store/selectors';
+import { bringsFunds, getRiskLevel, getStatusCode, getUnitholderId, isConverting } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
 import { toggleLoader } from '@/store/slices/onboarding';
 import {
@@ -191,6 +191,10 @@ export function* keepDocument(typeCode: string, url: string) {
   yield* put(receiveDocuments(isNew ? [...all, document] : all));
 }
 
+/** The record of somebody who has yet to come along begins with their login name in place of an address. */
+const isAddress = (email: string) =>
+  select((state) => !isConverting(state) || email.toLowerCase() !== state.auth.username.toLowerCase());
+
 interface AfterSignature {
   isFromSendSignature?: boolean;
   /** Whether the page where it was signed is still in front: whoever has gone on is not called back. */
@@ -206,7 +210,7 @@ export function* getPersonalDetailsSaga({ isFromSendSignature, isSave, isHere }:
   const before = correctionsOf('personalDetails');
   const { data } = yield* call(get<{ data: PersonalDetails }>, paths.getPersonalDetails);
   if (data && correctionsOf('personalDetails') === before) yield* keep('personalDetails', data);
-  if (data?.email) yield* put(saveEmail(data.email));
+  if (data?.email && (yield* isAddress(data.email))) yield* put(saveEmail(data.email));
   if (!isFromSendSignature || !isHere?.()) return data;
   if (!data) return void tellUnsigned();
   if (isSave) go('Feed');
