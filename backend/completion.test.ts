@@ -50,7 +50,7 @@ test('a customer of the web platform hands in a whole application, and keeps the
   await bench('milestones/Y/7');
   expect(await handIn()).toBe('in');
   // The web platform has learnt nothing of it.
-  expect((await ask('GET', '/existingPersonalDetails')).body.data.detail.title).toBe('');
+  expect((await ask('GET', '/existingPersonalDetails')).body.data.detail.lazerCode).toBe('');
 
   const account = person.unitholderId;
   expect((await bench('applications/Y/open')).status).toBe(200);

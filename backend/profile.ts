@@ -42,13 +42,6 @@ export const profileRoutes = [
   own(`GET ${me}/personalDetails`, ({ person }) => ({ data: personalDetails(person) })),
   ...sections.map((name) => own(`GET ${me}/${name}`, ({ person }) => ({ data: person.profile[name] ?? {} }))),
   own(`GET ${me}/children`, ({ person }) => ({ data: person.profile.children ?? [] })),
-  own(`GET ${me}/existingPersonalDetails`, ({ person: { onPlatform } }) => {
-    if (!onPlatform) return {};
-    const { occupationDetails, bankDetails, ...profile } = onPlatform.profile;
-    const detail = personalDetails(onPlatform);
-    const risk = { level: onPlatform.riskLevel };
-    return { data: { children: [], ...profile, detail, occupation: occupationDetails, bank: bankDetails, risk } };
-  }),
   own(`GET ${me}/customerProgress`, ({ person }) => (person.progress ? { data: person.progress } : {})),
   own(`PUT ${me}/customerProgress`, ({ person, body }) => {
     person.progress = { ...(person.progress ?? nothingDone), progress: Number(body.progress) };

@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
+import type { PlatformProfile } from '../src/services/fromPlatform.ts';
 import { isRealNumber } from '../src/shared/mobileNumber.ts';
 import { isRight, sendCode } from './otp.ts';
 import type { Person } from './person.ts';
 import { atMostTen, hintAt } from './proofs.ts';
-import { type Call, open, Refusal } from './service.ts';
+import { type Call, open, own, Refusal } from './service.ts';
 
 /** A code is read here before the terms are. */
 const minutesToRead = 15;
@@ -39,8 +40,34 @@ function ownerOf(call: Call<Facts>, counted: 'papers' | 'codes') {
   return named && isOwner(named, call.body) ? named : undefined;
 }
 
+/** All that the platform knows of its customer, in its own words. */
+function knownOf({ idType, firstName, lastName, firstNameTh, lastNameTh, mobile, riskLevel, profile }: Person) {
+  const { contactAddress, residentialAddress, workplaceAddress, spouse = null, children = null } = profile;
+  const { personalDetails = {}, occupationDetails = {}, bankDetails: bank } = profile;
+  const { identification, lazerCode, birthDate, genderCode, maritalStatusCode } = personalDetails;
+  const { occupationCode, incomeCode, sourceOfIncomeCode, sourceOfFundCode } = occupationDetails;
+  const known: PlatformProfile = {
+    ...{ contactAddress, residentialAddress, workplaceAddress, spouse, children, bank },
+    detail: {
+      ...(idType === 'thai' ? { firstName: firstNameTh, lastName: lastNameTh } : { firstName, lastName }),
+      ...{ mobile, lazerCode, birthDate, genderCode, maritalStatusCode },
+      identificationNo: identification?.no,
+      identificationExpireDate: identification?.expireDate,
+    },
+    occupation: {
+      ...{ occupationCode, incomeCode, sourceOfIncomeCode },
+      sourceOfFundCode: sourceOfFundCode === '77' ? '0' : '1',
+    },
+    risk: { level: riskLevel },
+  };
+  return known;
+}
+
 /** Customers of the earlier web platform get an account of the app: by what they know, and a code to the number on record. */
 export const webPlatformRoutes = [
+  own('GET /customer/api/v1/me/existingPersonalDetails', ({ person: { onPlatform } }) =>
+    onPlatform ? { data: knownOf(onPlatform) } : {},
+  ),
   open('PUT /customer/api/v1/verifyCustomer', (call) => {
     const person = ownerOf(call, 'papers');
     if (!person || person.status === 'ACTIVE') {

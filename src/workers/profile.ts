@@ -1,16 +1,10 @@
 import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
+import { fromPlatform, type PlatformProfile } from '@/services/fromPlatform';
 import { get } from '@/services/http';
 import { profilePaths as paths } from '@/services/profilePaths';
 import { keepRiskLevel } from '@/services/riskLevel';
-import type {
-  Address,
-  CustomerDocument,
-  CustomerRecord,
-  ExistingProfile,
-  PersonalDetails,
-  RiskAnswer,
-} from '@/services/types';
+import type { Address, CustomerDocument, CustomerRecord, PersonalDetails, RiskAnswer } from '@/services/types';
 import { text } from '@/shared/language';
 import { bringsFunds, getRiskLevel, getStatusCode, getUnitholderId, isConverting } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
@@ -355,7 +349,8 @@ function* keepOldAddress(name: AddressName, address: Address = {}, works: ListWo
  * has one here. `quietly` it tells nobody that there was none.
  */
 export function* getExistingUserProfile(quietly = false) {
-  const { data } = yield* call(get<{ data: ExistingProfile }>, paths.getExistingPersonalDetails);
+  const { data: told } = yield* call(get<{ data: PlatformProfile }>, paths.getExistingPersonalDetails);
+  const data = told && fromPlatform(told);
   if (data) {
     yield* keepOld('personalDetails', data.detail);
     yield* keep('personalDetailsFernlink', data.detail);
