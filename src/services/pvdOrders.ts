@@ -2,6 +2,7 @@ import { calendarDay, dayInDigits } from '@/shared/dates';
 import type { OrderRow, OrdersOfYear, PlanOrder, RateOrder, SplitOrder, TransferOrder } from './pvdChanges';
 import { pvdChangePaths } from './pvdPaths';
 import { pvdRequest, pvdVerdict } from './pvdRequest';
+import type { Id } from './types';
 
 /** What members can order, by its area at the fund. */
 export interface PvdOrders {
@@ -45,6 +46,19 @@ export function momentOf({ transDate, transTime }: Pick<OrderRow, 'transDate' | 
 export const thisYear = () => Number(calendarDay(new Date().toISOString()).slice(0, 4));
 
 /**
+ * What the fund lists. Where there is nothing it may leave the list out: then its yes means an empty one, unless it has counted
+ * some. Undefined when it could not say.
+ */
+export async function listed<Row>(path: string, fields: object, rows: string): Promise<Row[] | undefined> {
+  type Listed = { data?: { inquiryResult?: { totalRecord?: Id } } & Record<string, unknown> };
+  const answer = await pvdRequest<Listed>(path, fields);
+  const { inquiryResult, [rows]: found } = answer.data ?? {};
+  const isYes = pvdVerdict(answer);
+  if (Array.isArray(found)) return isYes === false ? undefined : found;
+  return isYes && !found && !Number(inquiryResult?.totalRecord ?? 0) ? [] : undefined;
+}
+
+/**
  * The orders of one kind and year in every state, the newest first; the fund lists ten at most. Undefined when it could not
  * say. That there are none counts once it has said so twice.
  */
@@ -59,11 +73,7 @@ export async function ordersOf<Area extends PvdArea>(area: Area, transYear = thi
     sortDirection: 'DESC',
     ...more,
   };
-  const ask = async () => {
-    const answer = await pvdRequest<{ data: Record<string, PvdOrders[Area][] | undefined> }>(path, fields);
-    const found = pvdVerdict(answer) === false ? undefined : answer.data?.[rows];
-    return Array.isArray(found) ? found : undefined;
-  };
+  const ask = () => listed<PvdOrders[Area]>(path, fields, rows);
   const found = await ask();
   return found?.length === 0 ? ask() : found;
 }

@@ -55,6 +55,13 @@ test('what the fund refuses ends on the page that says so', async () => {
 const path = 'contributionRate/submit';
 const list = 'inquiryChangeContributionRate';
 const done = ['Main2', 'PVD_complete_deposit_rate'];
+/** The fund says yes, and no more. */
+const noList = (data: object, times: number): Partial<Trouble> => ({
+  path: list,
+  how: 'answer',
+  body: { value: 200, data },
+  times,
+});
 type Case = [what: string, troubles: Partial<Trouble>[], orders: number, pages: string[]];
 
 test.each<Case>([
@@ -62,6 +69,9 @@ test.each<Case>([
   ['its answer is lost', [{ path, how: 'drop' }], 1, done],
   ['its answer says nothing', [{ path, how: 'answer', body: { data: {} } }], 1, done],
   ['it never arrives', [{ path, how: 'cut' }], 0, []],
+  ['it is forbidden', [{ path, status: 403 }], 0, ['errorTransactionChangeCon']],
+  ['there is no list as long as there is no order', [noList({}, 2)], 1, done],
+  ['there is no list of what there is', [noList({ inquiryResult: { totalRecord: 1 } }, 2)], 0, []],
   ['nobody knows the orders of before', [{ path: list, how: 'fail', times: 2 }], 0, []],
 ])('an order where %s: never twice, and the member knows', async (_, troubles, count, opened) => {
   server.world.troubles = troubles.map((each) => ({ path, how: 'fail', times: 1, ...each }));

@@ -2,9 +2,8 @@ import { useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { askFund } from '@/services/askFund';
 import type { MoneySelection, OrderRow, PlanOrder } from '@/services/pvdChanges';
-import { momentOf } from '@/services/pvdOrders';
+import { listed, momentOf } from '@/services/pvdOrders';
 import { pvdChangePaths } from '@/services/pvdPaths';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
@@ -86,13 +85,10 @@ export default function PendingOrders({ route: { params } }: PageProps<Params>) 
   const t = useText();
   const { name } = useRoute();
   const { kind, fields, cancel } = askedBy(name, params ?? {});
-  const { answer: orders, retry } = useFresh(`${kind} ${JSON.stringify(fields)}`, async () => {
-    const { path, list } = inquiries[kind];
-    const found = await askFund<Record<string, Pending[] | undefined>>(path, fields, (data) =>
-      Array.isArray(data[list]),
-    );
-    return found[list];
-  });
+  const { path, list } = inquiries[kind];
+  const { answer: orders, retry } = useFresh(`${kind} ${JSON.stringify(fields)}`, () =>
+    listed<Pending>(path, fields, list),
+  );
   return (
     <MemberPage>
       <AppText type="b20" role="heading" style={styles.title}>
