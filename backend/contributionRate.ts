@@ -3,6 +3,7 @@ import { type Asked, cancelRoute, fundRoute, submitRoute, yearRoute } from './fu
 import { refusal } from './fundRefusals.ts';
 import { type Change, type Period, satang } from './pension.ts';
 import { effectiveDateOf, waitingOrders } from './pensionOrders.ts';
+import { ofSession } from './providentFund.ts';
 import { wallTime } from './wallTime.ts';
 
 function newRate({ membership, body }: Asked): Change | PvdRefusal {
@@ -19,13 +20,15 @@ const thisMonth = (): Period => ({
   to: new Date(Date.parse(effectiveDateOf()) - 86_400_000).toISOString().slice(0, 10),
 });
 
+const sessionRoute = (name: string, answer: (asked: Asked) => object) => fundRoute(name, answer, ofSession);
+
 /** How much of their salary members pay in. */
 export const contributionRateRoutes = [
-  fundRoute('changeContribution/inquiryChangeContributionRateSchedule', ({ membership }): RateSchedule => {
+  sessionRoute('changeContribution/inquiryChangeContributionRateSchedule', ({ membership }): RateSchedule => {
     const { rate, opens } = membership;
     const { from: startDate, to: endDate } = opens ?? thisMonth();
     return {
-      allowChangeRate: opens ? 'N' : 'Y',
+      allowChangeRate: opens ? '' : 'Y',
       currentRate: rate.current,
       minRate: rate.min,
       maxRate: rate.max,
@@ -35,7 +38,7 @@ export const contributionRateRoutes = [
       ...(opens && { errorDetails: [refusal('Period', opens)] }),
     };
   }),
-  fundRoute('changeContribution/inquiryChangeContributionRatePending', ({ membership }) => ({
+  sessionRoute('changeContribution/inquiryChangeContributionRatePending', ({ membership }) => ({
     inquiryResult: { totalRecord: waitingOrders(membership, 'contributionRate').length },
   })),
   yearRoute('contributionRate', 'inquiryChangeContributionRate', 'changeContributionRateDetails'),

@@ -10,8 +10,8 @@ import { type Call, Refusal } from './service.ts';
 /** How the provident fund answers its members, and takes their orders. */
 export type Asked = Call & { membership: Membership };
 
-export const fundRoute = (name: string, answer: (asked: Asked) => object) =>
-  ofMember(`PUT /pvd/api/v1/B2cPvd/${name}`, (call) => {
+export const fundRoute = (name: string, answer: (asked: Asked) => object, of = ofMember) =>
+  of(`PUT /pvd/api/v1/B2cPvd/${name}`, (call) => {
     const membership = membershipOf(call.person);
     if (!membership) throw new Refusal(404);
     return { value: 200, data: answer({ ...call, membership }) };

@@ -17,7 +17,7 @@ import {
 } from './orders.ts';
 import { runFundOrders } from './pensionOrders.ts';
 import type { Person } from './person.ts';
-import { ofMember } from './providentFund.ts';
+import { ofSession } from './providentFund.ts';
 import { buyInstalments } from './savings.ts';
 import { type Call, listOf, own, Refusal } from './service.ts';
 import { wallTime } from './wallTime.ts';
@@ -373,7 +373,7 @@ export const paymentRoutes = [
       fundTypeData: [],
     };
   }),
-  ofMember('POST /funds/api/v1/summaryPortfolio', ({ person }) => {
+  ofSession('POST /funds/api/v1/summaryPortfolio', ({ person }) => {
     const { totalAmount, totalInvestAmount } = figures(person);
     const accounts = [
       {

@@ -163,7 +163,7 @@ export const linesOf = <Line>(tell: (no: SubFundNo, plan?: Plan) => Line, plan?:
   subFunds.filter(({ no }) => plan?.mix[no]).map(({ no }) => tell(no, plan));
 
 /** How the portfolio of the app reads it. */
-export function portfolioOf({ funds, company, ytdReturn }: Membership): PvdPortfolio {
+export function portfolioOf({ funds, company, ytdReturn }: Membership): Required<PvdPortfolio> {
   const all = funds.flatMap(({ holdings }) => holdings);
   const totalAmount = sum(all.map(worthIn));
   return {

@@ -88,8 +88,8 @@ export const referenceOf = ({ id, providentFund, earlier }: Person) =>
   providentFund || earlier ? `PVD${id.slice(0, 8)}` : '';
 
 /** The fund lets in who brings a token of its own, and tells each member only of themselves. */
-export const ofMember = (line: string, answer: Route['answer']) =>
-  open(line, (call) => {
+export const ofMember = (line: string, answer: Route['answer'], route = open) =>
+  route(line, (call) => {
     const { world, body, headers } = call;
     const person = world.fundTokens.get(body.access_token ?? headers.authorization?.replace('Bearer ', ''));
     if (!person) throw new Refusal(401);
@@ -98,6 +98,8 @@ export const ofMember = (line: string, answer: Route['answer']) =>
     if (isOther) throw new Refusal(403);
     return answer({ ...call, person });
   });
+/** Some of its questions want the token of the sign-in as well, as their bearer. */
+export const ofSession = (line: string, answer: Route['answer']) => ofMember(line, answer, own);
 
 const mainFundsOf = (person: Person) => (membershipOf(person)?.funds ?? []).map(({ no }) => mainFundNamed(no));
 

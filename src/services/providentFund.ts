@@ -7,13 +7,18 @@ import { pvdPaths } from './pvdPaths';
 import { type PvdAnswer, pvdRequest } from './pvdRequest';
 import type { CustomerAccount, PvdPortfolio } from './types';
 
+/** Whether a row says what it is about. In the provident fund the number is the member's; an account being opened has none. */
+const isWhole = ({ unitholderType, unitholderNo }: CustomerAccount) =>
+  Boolean(unitholderType && (unitholderType !== 'PVD' || unitholderNo));
+
 /**
  * Asks for the customer's accounts, and keeps them unless somebody else has signed in meanwhile. A known account is not gone
- * because a list comes empty.
+ * because a list comes empty, and one that can't be read in part says nothing.
  */
 export async function askUnitholders() {
   const { id } = store.getState().auth;
   const answer = await get<{ data: CustomerAccount[] }>(framePaths.customerUnitholders);
+  if (!answer.data?.every(isWhole)) answer.data = undefined;
   const { auth } = store.getState();
   const loses = answer.data?.length === 0 && Boolean(auth.accounts?.length);
   if (answer.data && !loses && auth.id === id) store.dispatch(receiveUnitholders(answer.data));
@@ -23,23 +28,43 @@ export async function askUnitholders() {
 /** The customer's accounts. Undefined when the service could not say. */
 export const allUnitholders = async () => (await askUnitholders()).data;
 
-/** Whether the fund has answered with what it was asked for. */
+/** Whether the fund has answered what it was asked, be it that there is nothing. */
 export const isGiven = ({ value, data }: PvdAnswer<{ data: unknown }>) =>
-  Number(value) === 200 && typeof data === 'object';
+  Number(value) === 200 && typeof (data ?? {}) === 'object';
 
-/** Without one of its figures a portfolio can't be shown. A list that is null is none. */
-function asPortfolio(record?: object) {
-  const known = Object.fromEntries(Object.entries(record ?? {}).filter(([, value]) => value !== null));
-  const { totalAmount, totalContribAmt, totalCollectAmt, totalPrnAmt, totalBnfAmt, ytdReturn } = known;
-  const figures = [totalAmount, totalContribAmt, totalCollectAmt, totalPrnAmt, totalBnfAmt, ytdReturn];
-  return figures.every(Number.isFinite) ? (known as unknown as PvdPortfolio) : undefined;
+const nothing = {
+  totalAmount: 0,
+  totalContribAmt: 0,
+  totalCollectAmt: 0,
+  totalPrnAmt: 0,
+  totalBnfAmt: 0,
+  ytdReturn: 0,
+};
+
+/** A new member has nothing in the fund, and it no figures for them. */
+const isEmpty = ({ policy_Current, ...known }: PvdPortfolio) =>
+  !policy_Current?.length && !Object.keys(nothing).some((figure) => figure in known);
+
+/** What is null is left out: it is unknown, or a list of nothing. */
+async function readPortfolio() {
+  const answer = await pvdRequest<{ data: PvdPortfolio }>(pvdPaths.portfolio);
+  const known = Object.entries(answer.data ?? {}).filter(([, value]) => value !== null);
+  return { answer, portfolio: isGiven(answer) ? (Object.fromEntries(known) as unknown as PvdPortfolio) : undefined };
 }
 
-/** Asks for what the member has in the fund, and keeps it. What else is known of it stays. */
+/**
+ * Asks for what the member has in the fund, and keeps it. What else is known of it stays. That there is nothing counts once the
+ * fund has said so twice, and never against what is known.
+ */
 export async function askPvdPortfolio() {
-  const answer = await pvdRequest<{ data: PvdPortfolio }>(pvdPaths.portfolio);
-  const portfolio = isGiven(answer) ? asPortfolio(answer.data) : undefined;
-  const { pvd_portfolio: before } = store.getState().dashboardReducer;
-  if (portfolio) store.dispatch(receivePVDPortfolioData({ ...(before || {}), api_portfolio: { data: portfolio } }));
-  return { portfolio, answer };
+  const known = () => store.getState().dashboardReducer.pvd_portfolio || undefined;
+  let { answer, portfolio } = await readPortfolio();
+  if (portfolio && isEmpty(portfolio)) {
+    const before = known();
+    if (before) return { answer, portfolio: before.api_portfolio.data };
+    ({ answer, portfolio } = await readPortfolio());
+    if (portfolio && isEmpty(portfolio)) portfolio = { ...portfolio, ...nothing };
+  }
+  if (portfolio) store.dispatch(receivePVDPortfolioData({ ...known(), api_portfolio: { data: portfolio } }));
+  return { answer, portfolio };
 }

@@ -94,6 +94,11 @@ export const pvdReportKinds = {
   Statement_of_pvd_swithing: once(`${reports}/inquiryStatementSwitching`),
 } as const;
 
+const summary = '/funds/api/v1/summaryPortfolio';
+
+/** These also want to know whose session asks: they take the token of the sign-in as their bearer. */
+export const ofSession: readonly string[] = [pvdPaths.rateSchedule, pvdPaths.pendingRate, summary];
+
 /** These know their member by the reference alone. */
 export const withoutMemberId: readonly string[] = [
   pvdPaths.portfolio,
@@ -106,5 +111,5 @@ export const withoutMemberId: readonly string[] = [
   pvdChangePaths.switchingFund.validateSwitching_Investor,
   pvdChangePaths.switchingFund.validateContribution_Allocation,
   pvdChangePaths.contributionAllocation.validateContributionAllocation_Investor,
-  '/funds/api/v1/summaryPortfolio',
+  summary,
 ];

@@ -6,8 +6,9 @@ import { apiErrorRecord } from './answer';
 import { authPaths } from './authPaths';
 import { customerPaths } from './customerPaths';
 import { type ApiResult, put, renewToken, statusOf } from './http';
+import { entryOf } from './paths';
 import { perCustomer } from './perCustomer';
-import { withoutMemberId } from './pvdPaths';
+import { ofSession, withoutMemberId } from './pvdPaths';
 import type { Answer, Id } from './types';
 
 /** What the provident fund's own service answers. */
@@ -103,13 +104,17 @@ export async function pvdAccess(spent?: string): Promise<Access | NoAccess> {
   return search();
 }
 
-/** After a failure that nobody can explain the next question begins with a new token. */
+/** The next question begins with a new token: with each visit of a portfolio, and after a failure that nobody can explain. */
 export const forgetAccess = () => void store.dispatch(setPortfolioToken(''));
 
 /** Later than this nobody waits for an answer any more. An order is waited for as long as it can be on its way. */
 const patience = 15_000;
 export const patienceForOrder = 35_000;
 const never = () => new Promise<never>(() => {});
+
+/** The fund's token has run out. It may say so by 403 as well: to an order, that can be its answer, and no reason to send it again. */
+const isSpent = (answer: PvdAnswer, path: string) =>
+  [statusOf(answer), Number(answer.value)].some((code) => code === 401 || (code === 403 && entryOf(path).repeats));
 
 /**
  * Asks the provident fund, in the name of the customer as they are known when it goes out; `fields` that are given count
@@ -124,18 +129,22 @@ export async function pvdRequest<Body = Answer>(
   const { id } = store.getState().auth;
   const isHere = () => store.getState().auth.id === id;
   const given = Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
-  const attempt = async (spent?: string): Promise<PvdAnswer<Body>> => {
-    const access = await pvdAccess(spent);
+  const askWith = (access: Access) => {
+    const memberId = store.getState().auth.unitholderPVD;
+    return ask<Body>(path, {
+      headers: ofSession.includes(path) ? undefined : { Authorization: `Bearer ${access.access_token}` },
+      params: { ...(!withoutMemberId.includes(path) && { memberId }), ...access, ...given },
+    }) as Promise<PvdAnswer<Body>>;
+  };
+  const attempt = async (): Promise<PvdAnswer<Body>> => {
+    const access = await pvdAccess();
     if (!isHere()) return never();
     if ('code' in access) return { ...apiErrorRecord(), noAccess: access } as PvdAnswer<Body>;
-    const { access_token } = access;
-    const memberId = store.getState().auth.unitholderPVD;
-    const answer: PvdAnswer<Body> = await ask<Body>(path, {
-      headers: { Authorization: `Bearer ${access_token}` },
-      params: { ...(!withoutMemberId.includes(path) && { memberId }), ...access, ...given },
-    });
-    const isSpent = statusOf(answer) === 401 || Number(answer.value) === 401;
-    return isSpent && !spent && isHere() ? attempt(access_token) : answer;
+    const answer = await askWith(access);
+    if (!isSpent(answer, path) || !isHere()) return answer;
+    const renewed = await pvdAccess(access.access_token);
+    // Without another token the service has said why not.
+    return 'code' in renewed || !isHere() ? answer : askWith(renewed);
   };
   const answer = await within(longest, attempt());
   return isHere() ? (answer ?? (apiErrorRecord() as PvdAnswer<Body>)) : never();

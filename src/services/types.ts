@@ -711,17 +711,18 @@ export interface PlanLine {
   totalAmount: number;
 }
 
+/** A figure that the fund leaves out is unknown. */
 export interface PvdPortfolio {
   invName_TH: string;
   invName_EN: string;
-  totalAmount: number;
+  totalAmount?: number;
   /** The company's part, and the member's. */
-  totalContribAmt: number;
-  totalCollectAmt: number;
-  totalPrnAmt: number;
-  totalBnfAmt: number;
+  totalContribAmt?: number;
+  totalCollectAmt?: number;
+  totalPrnAmt?: number;
+  totalBnfAmt?: number;
   /** In percent. */
-  ytdReturn: number;
+  ytdReturn?: number;
   policy_Current?: HeldLine[];
   policy_New?: PolicyLine[];
   planDetails?: PlanLine[];
@@ -750,7 +751,8 @@ export interface PvdCheck {
 
 /** Which rate the member pays in, in percent of the salary, and between which they may choose. */
 export interface RateSchedule {
-  allowChangeRate: 'Y' | 'N';
+  /** Anything but "Y" is a no. */
+  allowChangeRate: 'Y' | 'N' | '';
   currentRate: number;
   minRate: number;
   maxRate: number;

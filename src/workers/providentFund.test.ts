@@ -1,7 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
 import { sessionCredentials } from '@/platform/secrets';
+import { allUnitholders } from '@/services/providentFund';
 import { runWorkers, store } from '@/store';
+import { getMemberCode, getUnitholderPVD } from '@/store/selectors';
 import { requestPortfolioSummary } from '@/store/slices/dashboard';
 import { navigated } from '@/store/slices/navigation';
 import { setUserRefNo } from '@/store/slices/session';
@@ -41,27 +43,61 @@ test.each<Row>([
   expect(value).toBe(isShown ? 1_284_310.42 : '');
 });
 
-test.each([
-  ['no figures', {}, false],
-  [
-    'no lists',
-    {
-      totalAmount: 2,
-      totalContribAmt: 1,
-      totalCollectAmt: 1,
-      totalPrnAmt: 2,
-      totalBnfAmt: 0,
-      ytdReturn: 0,
-      policy_New: null,
-    },
-    true,
-  ],
-])('a portfolio with %s', async (_, data, isShown) => {
+type Given = [what: string, data: unknown, times: number, totalAmount: number];
+test.each<Given>([
+  ['nothing for once', null, 1, 1_284_310.42],
+  ['nothing at all', null, 9, 0],
+  ['empty lists alone', { policy_Current: null, planDetails: [] }, 9, 0],
+  ['most of it unknown', { totalAmount: 2, ytdReturn: null, policy_New: null }, 9, 2],
+])('a portfolio with %s shows, and nothing takes it away again', async (_, data, times, totalAmount) => {
   await signIn('ploy');
-  server.world.troubles = [{ path: 'portfolio_V2', how: 'answer', times: 1, body: { value: 200, data } }];
+  server.world.troubles = [{ path: 'portfolio_V2', how: 'answer', times, body: { value: 200, data } }];
   await runWorkers(getPVDPortfolioSaga).toPromise();
   const { isPvdLoadingFail, pvd_portfolio } = store.getState().dashboardReducer;
-  expect([!isPvdLoadingFail, Boolean(pvd_portfolio)]).toEqual([isShown, isShown]);
+  expect(isPvdLoadingFail).toBe(false);
+  expect(pvd_portfolio).toMatchObject({ api_portfolio: { data: { totalAmount } } });
+  server.world.troubles = [{ path: 'B2cPvd/', how: 'answer', times: 9, after: 1, body: { value: 200, data: null } }];
+  await runWorkers(getPVDPortfolioSaga).toPromise();
+  expect(store.getState().dashboardReducer).toMatchObject({ isPvdLoadingFail: false, pvd_portfolio });
+});
+
+const funds = { unitholderType: 'MF', unitholderId: '1100917263', unitholderNo: null };
+test.each([
+  ['lags behind', [funds], null],
+  ['lacks the number of a member', [funds, { unitholderType: 'PVD', unitholderId: '7981420' }], undefined],
+  ['lacks a kind', [{ ...funds, unitholderType: null }], undefined],
+])('a list of accounts that %s takes no membership away', async (_, data, found) => {
+  await signIn('ploy');
+  const member = async (answers: boolean) => {
+    server.world.troubles = answers ? [{ path: 'customerUnitholders', how: 'answer', times: 1, body: { data } }] : [];
+    await allUnitholders();
+    return [getUnitholderPVD, getMemberCode].map((read) => read(store.getState()));
+  };
+  expect(await member(true)).toEqual([found, found]);
+  const known = await member(false);
+  expect(known).toEqual([expect.any(String), expect.any(String)]);
+  expect(await member(true)).toEqual(known);
+});
+
+test('each visit has a token of its own, and another where the fund takes it no more; else its reason stands', async () => {
+  await signIn('ploy');
+  const visit = async (...troubles: Partial<Trouble>[]) => {
+    server.world.troubles = troubles.map((each) => ({
+      path: 'portfolio_V2',
+      how: 'fail',
+      status: 403,
+      times: 1,
+      ...each,
+    }));
+    await runWorkers(getPVDPortfolioSaga).toPromise();
+    const { isPvdLoadingFail, messageErrorPortfolio } = store.getState().dashboardReducer;
+    return isPvdLoadingFail ? messageErrorPortfolio : store.getState().auth.portfolio_token;
+  };
+  const tokens = [await visit(), await visit(), await visit({})];
+  expect(new Set(tokens).size).toBe(3);
+  expect(tokens).toEqual(Array(3).fill({ access_token: expect.any(String) }));
+  const reason = { times: 9, body: { data: 'Closed today' } };
+  expect(await visit(reason, { path: 'B2cPvd/token', after: 1, times: 9 })).toBe('Closed today');
 });
 
 test('the history ends with the newest day, whatever order it comes in', async () => {

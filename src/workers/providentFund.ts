@@ -1,11 +1,12 @@
 import { go } from '@/navigation/go';
 import { sessionCredentials } from '@/platform/secrets';
+import { unlessLost } from '@/services/answer';
 import { customerPaths } from '@/services/customerPaths';
 import { post, statusOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import { askPvdPortfolio, isGiven } from '@/services/providentFund';
 import { pvdPaths } from '@/services/pvdPaths';
-import { type PvdAnswer, pvdRequest } from '@/services/pvdRequest';
+import { forgetAccess, type PvdAnswer, pvdRequest } from '@/services/pvdRequest';
 import type { AssetPoint, PortfolioSummary, PvdPortfolio } from '@/services/types';
 import { text } from '@/shared/language';
 import { connectionErrorAt } from '@/shared/texts/errors';
@@ -28,6 +29,7 @@ let stranger = '';
 
 /** All portfolios together. The service needs the provident-fund token for it. Whoever has gone elsewhere isn't fetched away. */
 export function* portfolioSummarySaga() {
+  yield* call(forgetAccess);
   const summary = yield* call(pvdRequest<PortfolioSummary>, ordersPaths.summaryPortfolio, {}, post);
   const { auth, nav } = yield* select((state) => state);
   if (summary.noAccess?.isStranger && stranger !== auth.id && homes.includes(String(getActiveRouteName({ nav })))) {
@@ -50,12 +52,16 @@ function reasonOf(answer: PvdAnswer<{ data: unknown }>, code: string) {
 const inOrder = (history: readonly (AssetPoint | null)[]) =>
   history.filter((point) => point !== null).sort((one, other) => (one.asofDate < other.asofDate ? -1 : 1));
 
-/** How the value has come to be. Without an answer what is known of it stays. */
+/** How the value has come to be. What is known of it stays without an answer, and against an empty one. */
 export function* getAssetMemberHistory(api_portfolio: { data: PvdPortfolio }) {
   const history = yield* call(pvdRequest<{ data: AssetPoint[] }>, pvdPaths.assetHistory);
-  if (isGiven(history) && Array.isArray(history.data)) {
-    yield* put(receivePVDPortfolioData({ api_portfolio, api_assetMemberHistory: { data: inOrder(history.data) } }));
-  } else yield* put(setErrorMessageAPI_Port(reasonOf(history, 'PO03')));
+  const data = history.data ?? [];
+  if (!isGiven(history) || !Array.isArray(data)) {
+    return yield* put(setErrorMessageAPI_Port(reasonOf(history, 'PO03')));
+  }
+  const { pvd_portfolio: before } = yield* select(({ dashboardReducer }) => dashboardReducer);
+  const points = unlessLost(inOrder(data), before ? before.api_assetMemberHistory?.data : []);
+  if (points) yield* put(receivePVDPortfolioData({ api_portfolio, api_assetMemberHistory: { data: points } }));
 }
 
 /** The portfolio, then its history. What is there already stays until something newer comes. */
@@ -77,6 +83,7 @@ export function* getPVDPortfolioSaga() {
   yield* put(setPvdLoadingFail(false));
   yield* put(setErrorMessageAPI_Port(''));
   yield* put(startPvdLoading(true));
+  yield* call(forgetAccess);
   try {
     yield* load();
   } finally {

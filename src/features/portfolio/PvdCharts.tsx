@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { PvdPortfolio } from '@/services/types';
-import { formatMoney } from '@/shared/formats';
+import { knownMoney } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
@@ -18,25 +18,39 @@ const texts = textTable({
   earnings: ['Earnings (Since Inception)', 'ผลประโยชน์ (ตั้งแต่จัดตั้ง)'],
 });
 
-const signed = (amount: number, plus: boolean) => `${plus ? '+' : ''}${formatMoney(amount)}`;
+/** Gained or lost. What is unknown has the colour of neither. */
+function Gain({ type, amount, unit, isGain }: GainProps) {
+  const color = amount === undefined ? tone.ink : isGain ? tone.gainHeld : tone.loss;
+  return (
+    <AppText type={type} style={{ color }}>
+      {(isGain ? '+' : '') + knownMoney(amount, 2, unit)}
+    </AppText>
+  );
+}
+interface GainProps {
+  type: 'b12' | 'b14';
+  amount?: number;
+  unit?: string;
+  isGain: boolean;
+}
 
 /** Total in the middle of a ring, below what it is. */
-const Total = ({ title, amount }: { title: string; amount: number }) => (
+const Total = ({ title, amount }: { title: string; amount?: number }) => (
   <>
     <AppText type="t14" style={styles.title}>
       {title}
     </AppText>
     <AppText type="b18" style={styles.total}>
-      {formatMoney(amount)}
+      {knownMoney(amount)}
     </AppText>
   </>
 );
 
-const Part = ({ color, name, amount }: { color: string; name: string; amount: number }) => (
+const Part = ({ color, name, amount }: { color: string; name: string; amount?: number }) => (
   <View style={styles.part}>
     <View style={[styles.dot, { backgroundColor: color }]} />
     <AppText type="t10">{name}</AppText>
-    <AppText style={styles.figure}>{formatMoney(amount)}</AppText>
+    <AppText style={styles.figure}>{knownMoney(amount)}</AppText>
   </View>
 );
 
@@ -45,8 +59,8 @@ export function PvdInvestmentValueChart({ portfolio }: { portfolio: PvdPortfolio
   const t = useText();
   const { totalContribAmt, totalCollectAmt, totalAmount, ytdReturn } = portfolio;
   const parts = [
-    { x: 1, y: totalContribAmt },
-    { x: 2, y: totalCollectAmt },
+    { x: 1, y: totalContribAmt ?? 0 },
+    { x: 2, y: totalCollectAmt ?? 0 },
   ];
   const [ofCompany, ofMember] = chartColor;
   return (
@@ -60,9 +74,7 @@ export function PvdInvestmentValueChart({ portfolio }: { portfolio: PvdPortfolio
         <AppText type="t10" style={styles.small}>
           {t(texts.ytd)}
         </AppText>
-        <AppText type="b12" style={{ color: ytdReturn >= 0 ? tone.gainHeld : tone.loss }}>
-          {`${signed(ytdReturn, ytdReturn >= 0)}%`}
-        </AppText>
+        <Gain type="b12" amount={ytdReturn} unit="%" isGain={Number(ytdReturn) >= 0} />
       </View>
     </Donut>
   );
@@ -73,18 +85,13 @@ export function PvdEarningsChart({ portfolio }: { portfolio: PvdPortfolio }) {
   const t = useText();
   const { policy_Current: lines = [], totalPrnAmt, totalBnfAmt, ytdReturn } = portfolio;
   const parts = lines.map(({ totalAmount }, index) => ({ x: index + 1, y: totalAmount }));
-  const color = (amount: number) => ({ color: amount > 0 ? tone.gainHeld : tone.loss });
   return (
     <Donut parts={parts} colors={chartColor} {...portfolioRing}>
       <Total title={t(dashboard[12])} amount={totalPrnAmt} />
       <AppText style={[styles.label, styles.first]}>{t(texts.earnings)}</AppText>
-      <AppText type="b14" style={color(totalBnfAmt)}>
-        {signed(totalBnfAmt, totalBnfAmt > 0)}
-      </AppText>
+      <Gain type="b14" amount={totalBnfAmt} isGain={Number(totalBnfAmt) > 0} />
       <AppText style={styles.label}>{t(texts.ytd)}</AppText>
-      <AppText type="b12" style={color(ytdReturn)}>
-        {`${signed(ytdReturn, ytdReturn > 0)}%`}
-      </AppText>
+      <Gain type="b12" amount={ytdReturn} unit="%" isGain={Number(ytdReturn) > 0} />
     </Donut>
   );
 }

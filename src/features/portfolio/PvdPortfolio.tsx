@@ -243,7 +243,7 @@ function Earnings({ portfolio, date }: { portfolio: Account; date?: string }) {
               key={`${line.fund_No} ${line.subFund_Code}`}
               line={line}
               color={chartColor[index] ?? '#C5C6C5'}
-              share={(line.totalAmount / totalAmount) * 100}
+              share={totalAmount && (line.totalAmount / totalAmount) * 100}
               date={date}
               isOpen={index === open}
               onTurn={() => setOpen(index === open ? undefined : index)}

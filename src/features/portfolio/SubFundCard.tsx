@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { HeldLine } from '@/services/types';
-import { formatMoney } from '@/shared/formats';
+import { knownMoney } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
@@ -26,7 +26,7 @@ interface Props {
   /** Of the fund's part in the chart. */
   color: string;
   /** Of the whole portfolio, in percent. */
-  share: number;
+  share?: number;
   /** The day of its price. */
   date?: string;
   isOpen: boolean;
@@ -36,7 +36,8 @@ interface Props {
 /** What lies in one sub-fund, and what it has earned. Opened it tells who has paid how much. */
 export function SubFundCard({ line, color, share, date = '-', isOpen, onTurn }: Props) {
   const t = useText();
-  const hasGained = line.totalBnfAmt >= 0;
+  const { totalBnfAmt: earned } = line;
+  const hasGained = earned !== null && earned >= 0;
   return (
     <View style={heldCard}>
       <AppText type="l24" role="heading">
@@ -50,7 +51,7 @@ export function SubFundCard({ line, color, share, date = '-', isOpen, onTurn }: 
               {t(texts.share)}
             </AppText>
           }
-          nav={formatMoney(line.navPerUnit, 4)}
+          nav={knownMoney(line.navPerUnit, 4)}
           date={date}
           dateWords={texts.asOf}
         />
@@ -58,21 +59,21 @@ export function SubFundCard({ line, color, share, date = '-', isOpen, onTurn }: 
       <Share color={color} ratio={share} />
       <Pair>
         <Labelled label={t(texts.earnings)}>
-          <AppText type="b20" style={{ color: hasGained ? tone.gain : tone.loss }}>
-            {`${hasGained ? '+' : ''}${formatMoney(line.totalBnfAmt)}`}
+          <AppText type="b20" style={{ color: hasGained ? tone.gain : earned < 0 ? tone.loss : tone.ink }}>
+            {`${hasGained ? '+' : ''}${knownMoney(earned)}`}
           </AppText>
         </Labelled>
         <Labelled end label={t(texts.value)}>
-          <MarketValue>{formatMoney(line.totalPrnAmt)}</MarketValue>
+          <MarketValue>{knownMoney(line.totalPrnAmt)}</MarketValue>
         </Labelled>
       </Pair>
       {isOpen && (
         <Pair>
           <Labelled label={t(texts.member)}>
-            <AppText type="b16">{formatMoney(line.prnCollectTotal)}</AppText>
+            <AppText type="b16">{knownMoney(line.prnCollectTotal)}</AppText>
           </Labelled>
           <Labelled end label={t(texts.company)}>
-            <AppText type="b16">{formatMoney(line.prnContribTotal)}</AppText>
+            <AppText type="b16">{knownMoney(line.prnContribTotal)}</AppText>
           </Labelled>
         </Pair>
       )}

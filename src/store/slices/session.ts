@@ -101,11 +101,21 @@ export const setCustomerType = set('SET_CUSTOMER_TYPE', 'customerType');
 export const setPortfolioToken = set('SET_PORTFOLIO_TOKEN', 'portfolio_token');
 export const receive_unitholderPVD = set('RECEIVE_UNITHOLDER_PVD', 'unitholderPVD');
 export const receive_unitholderMF = set('RECEIVE_UNITHOLDER_MF', 'unitholderMF');
-/** The number of each kind is that of its last account. */
-export const receiveUnitholders = on('RECEIVE_UNITHOLDERS', payload<CustomerAccount[]>, (_, { payload: accounts }) => {
-  const last = (type: string) => accounts.findLast(({ unitholderType }) => unitholderType === type);
-  return { accounts, unitholderPVD: last('PVD')?.unitholderNo ?? '', unitholderMF: last('MF')?.unitholderId ?? '' };
-});
+/**
+ * The number of each kind is that of its last account. The list can lag behind a new membership of the provident fund: the one
+ * that is known stays.
+ */
+export const receiveUnitholders = on(
+  'RECEIVE_UNITHOLDERS',
+  payload<CustomerAccount[]>,
+  (before, { payload: listed }) => {
+    const ofFund = ({ unitholderType }: CustomerAccount) => unitholderType === 'PVD';
+    const accounts = listed.some(ofFund) ? listed : [...listed, ...(before.accounts ?? []).filter(ofFund)];
+    const last = (type: string) => accounts.findLast(({ unitholderType }) => unitholderType === type);
+    const unitholderPVD = last('PVD')?.unitholderNo ?? before.unitholderPVD;
+    return { accounts, unitholderPVD, unitholderMF: last('MF')?.unitholderId ?? '' };
+  },
+);
 export const receiveResultStatus = set('RECEIVE_RESULT_STATUS', 'verifyStatus');
 export const setUserRefNo = set('SET_USER_REFNO', 'userRefNo');
 export const setUnitholders = set('SET_UNITHOLDERS', 'unitholders');

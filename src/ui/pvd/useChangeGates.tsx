@@ -32,7 +32,7 @@ async function openRate(): Promise<Refusal | undefined> {
   ]);
   if (!isHere()) return undefined;
   const { data } = schedule;
-  if (data?.allowChangeRate === 'N') {
+  if (data && data.allowChangeRate !== 'Y') {
     const { startDate, endDate, errorDetails } = data;
     if (startDate || endDate) return { sentence: texts.ratePeriod, startDate, endDate };
     if (errorDetails?.[0]) return errorDetails[0];
