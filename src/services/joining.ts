@@ -1,4 +1,5 @@
 import type { MemberVerification } from '@/shared/codePurposes';
+import { withCountryCode } from '@/shared/mobileNumber';
 import { within } from '@/shared/within';
 import { store } from '@/store';
 import { showAlert } from '@/store/slices/global';
@@ -87,7 +88,7 @@ export async function joinFund(
   OTP: string,
 ): Promise<Membership | 'wrong' | 'refused' | undefined> {
   const { id, username: UserName, email: Email } = store.getState().auth;
-  await within(patience, put(customerPaths.putUpdateMobileNo, { params: { mobileNumber: Mobile } }));
+  await within(patience, put(customerPaths.putUpdateMobileNo, { params: { mobileNumber: withCountryCode(Mobile) } }));
   const [identity, unitholder] = await Promise.all([joiningRecords.identity(id), joiningRecords.member()]);
   if (!identity || !unitholder) return void tellWhyNot();
   const { UnitholderId, UnitholderMain_Flag, UnitholderName, UnitholderNo, UnitholderType } = unitholder;

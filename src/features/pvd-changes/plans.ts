@@ -31,7 +31,7 @@ export function chosenPlan(plan: Plan, typed: readonly string[]): Plan {
     [line.subFund_Percent === undefined ? 'subFund_InvestPercent' : 'subFund_Percent']:
       (hundredthsIn(typed[index] ?? '') ?? 0) / 100,
   }));
-  return { ...plan, planCode: 'DIY', planId: '-1', planName_TH: 'DIY', planName_EN: 'DIY', subFundDetails };
+  return { ...plan, planCode: 'DIY', planName_TH: 'DIY', planName_EN: 'DIY', subFundDetails };
 }
 
 /** The shares of a plan alone. */

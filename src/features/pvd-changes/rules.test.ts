@@ -116,6 +116,8 @@ test('the member’s own plan has what was typed, in the spelling of each menu',
     planName_EN: 'DIY',
     subFundDetails: [1, 2].map((subFund_No) => ({ subFund_No, subFund_Code: `S${subFund_No}`, ...line })),
   });
+  // The fund checks it under the name that its menu has for it.
+  expect(chosenPlan(own({}), []).planId).toBe(-1);
   const lines = (plan: Plan) => checkedLines(chosenPlan(plan, ['96.85', '3.15']).subFundDetails);
   expect(lines(own({ subFund_InvestPercent: 0, subFund_TotalAmount: 7, subFund_ChangeAmount: 3 }))[0]).toEqual({
     subFund_No: 1,

@@ -46,7 +46,7 @@ export default function PVDOnboardingPassport({ route: { params = {} } }: PagePr
 
   const check = async (card: Card) => {
     const answer = await within(15_000, whileConnected(sendPaper({ ...card, birth_date: card.birthday })));
-    return (statusOf(answer ?? {}) ?? 500) < 500 ? 'good' : void tellWhyNot();
+    return answer && statusOf(answer) ? 'good' : void tellWhyNot();
   };
   return (
     <IdentityForm

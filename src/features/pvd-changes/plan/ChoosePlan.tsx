@@ -5,7 +5,7 @@ import { pvdChangePaths } from '@/services/pvdPaths';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { PlanChoice } from '../PlanChoice';
-import { checkedLines, type Plan, type Switching } from '../plans';
+import { checkedLines, isOwn, type Plan, type Switching } from '../plans';
 import { fields } from '../shares';
 import { changeTexts, planTitle } from '../texts';
 import { type Chosen, isOfOne, type Planned } from './planChange';
@@ -55,7 +55,8 @@ export default function ChoosePlan({ route: { params = {} } }: PageProps<Chosen>
           planId: plan.planId,
           subFundDetails: checkedLines(plan.subFundDetails),
         });
-        const planned: Partial<Planned> = { ...params, fundDetails: [plan] };
+        // The menu may call one's own percentages by a number. The preview and the order know them by this text.
+        const planned: Partial<Planned> = { ...params, fundDetails: [isOwn(plan) ? { ...plan, planId: '-1' } : plan] };
         return [next, planned];
       }}
     />
