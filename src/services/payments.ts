@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { go } from '@/navigation/go';
 import { config } from '@/platform/config';
+import { calendarDay, dayInDigits } from '@/shared/dates';
 import type { TextEntry } from '@/shared/language';
 import { store } from '@/store';
 import { showAlert } from '@/store/slices/global';
@@ -77,8 +78,10 @@ export function channelOf({ PaymentChannel_EN, PaymentChannel_TH }: PendingOrder
 
 /** "28/12/2026": the first day on which money is needed for the order. */
 export function transferDate({ OrderDetail }: { OrderDetail: readonly { EffectiveDate: string }[] }) {
-  const [first] = OrderDetail.map(({ EffectiveDate }) => EffectiveDate).sort();
-  return first ? dayjs(first).format('DD/MM/YYYY') : '-';
+  const [first] = OrderDetail.map(({ EffectiveDate }) => calendarDay(EffectiveDate))
+    .filter(Boolean)
+    .sort();
+  return dayInDigits(first);
 }
 
 /** The apps in which a payment is approved. */

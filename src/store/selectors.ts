@@ -45,11 +45,14 @@ export const getMemberCode = known(
 );
 /** "MF" or "PVD": the kind of the first account. */
 export const getAccountType = known(({ auth: { accounts } }) => accounts && (accounts[0]?.unitholderType ?? ''));
+/** Some services write it as a number. */
+export const getPhoneNumber = ({ profileReducer: { personalDetails } }: RootState) =>
+  String(personalDetails?.mobile ?? '');
 /** A number that takes codes. */
-export const getRealNumber = known(
-  ({ profileReducer: { personalDetails } }) =>
-    personalDetails && (isRealNumber(personalDetails.mobile) ? personalDetails.mobile : ''),
-);
+export const getRealNumber = known((state) => {
+  const mobile = getPhoneNumber(state);
+  return state.profileReducer.personalDetails && (isRealNumber(mobile) ? mobile : '');
+});
 /** "2" is approved, "6" a customer of the web platform whose data is incomplete. */
 export const getStatusCode = known(({ profileReducer }) => profileReducer.statusCode);
 const hasStatus = (state: RootState, wanted: number) => {
@@ -92,7 +95,8 @@ export function getAudience(state: RootState) {
 export const isBeingVerified = ({ onboardingReducer }: RootState) =>
   ['CREATED', 'PENDING'].includes(onboardingReducer.verificationStatus);
 /** Opens an account with a passport, and shows it in person. */
-export const isByPassport = ({ channel }: { channel?: string | null }) => channel?.toLowerCase() === 'foreigner';
+export const isByPassport = ({ channel }: { channel?: string | null }) =>
+  String(channel ?? '').toLowerCase() === 'foreigner';
 export const isForeignApplicant = ({ onboardingReducer }: RootState) => isByPassport(onboardingReducer.progress);
 /** Comes with a passport. */
 export const isForeigner = known(
@@ -112,7 +116,6 @@ export const getName = (state: RootState) => nameOf(state, 'firstName');
 export const getFirstNameTh = (state: RootState) => nameOf(state, 'firstNameTh');
 export const getLastName = (state: RootState) => person(state)?.lastName ?? '';
 export const getLastNameTh = (state: RootState) => person(state)?.lastNameTh ?? '';
-export const getPhoneNumber = (state: RootState) => person(state)?.mobile ?? '';
 /** Null when there is none, undefined while nobody knows. */
 export function getAvatar(state: RootState) {
   const details = person(state);

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Id, SavingsPlan, Transaction } from '@/services/types';
-import { formatDate, formatMoney } from '@/shared/formats';
+import { formatDate, formatMoney, knownMoney } from '@/shared/formats';
 import type { Language, TextEntry } from '@/shared/language';
 import { atsTableTexts, mapAtsSetup } from '@/shared/texts/directDebit';
 import { mapRSPCreate } from '@/shared/texts/savingsPlan';
@@ -126,7 +126,7 @@ export const convertRspData = createSelector(
       planTitles,
       language,
       plans.map((plan) => {
-        const amount = formatMoney(plan.Amount);
+        const amount = knownMoney(plan.Amount);
         return {
           StartDate: formatDate(plan.StartDate),
           Fund_Code: plan.Fund_Code,

@@ -13,7 +13,7 @@ interface Props extends ComponentProps<typeof AppText> {
 export function AutoFitText({ children, textHeight = 84, type, style, ...rest }: Props) {
   const [width, setWidth] = useState(widthPercentageToDP(80));
   const given = StyleSheet.flatten([type && types[type], style]) as TextStyle;
-  const fits = Math.sqrt((width * size(textHeight)) / Math.max(1, children.length));
+  const fits = Math.sqrt((width * size(textHeight)) / Math.max(1, String(children ?? '').length));
   const share = Platform.OS === 'ios' || !given.fontSize ? 1 : Math.min(1, fits / given.fontSize);
   const smaller = share < 1 && {
     fontSize: fits,

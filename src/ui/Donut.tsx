@@ -4,7 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 import { size, tone } from './theme';
 
 interface Props {
-  parts: readonly { x: string | number; y: number }[];
+  parts: readonly { x: string | number; y?: number | null }[];
   /** In the order of the parts. */
   colors: readonly string[];
   width: number;
@@ -23,20 +23,21 @@ function arc(radius: number, from: number, to: number) {
   return `M${point(from)}A${radius} ${radius} 0 ${to - from > 0.5 ? 1 : 0} 1 ${point(to)}`;
 }
 
-/** Parts of a whole as a ring that begins at the top. Without any it is grey. */
+/** Parts of a whole as a ring that begins at the top. Without any it is grey; one whose size nobody knows isn't drawn. */
 export function Donut({ parts, colors, width, band, children }: Props) {
   // Half a point of air: where the width is no whole number of pixels, the edge would be cut flat.
   const radius = (width - band - 1) / 2;
-  const whole = parts.reduce((sum, { y }) => sum + Math.max(y, 0), 0);
+  const sizes = parts.map(({ y }) => Math.max(Number(y) || 0, 0));
+  const whole = sizes.reduce((sum, part) => sum + part, 0);
   const gap = size(2) / (2 * Math.PI * radius);
   // One line for each colour: forty parts are drawn as quickly as four.
   const lines = new Map<string, string>();
   let from = 0;
-  parts.forEach(({ y }, index) => {
-    if (y <= 0) return;
-    const to = from + y / whole;
+  sizes.forEach((part, index) => {
+    if (part === 0) return;
+    const to = from + part / whole;
     // Even the smallest part shows, and one that is all of it closes the ring.
-    const end = y === whole ? 0.9999 : Math.max(to - gap, from + gap / 2);
+    const end = part === whole ? 0.9999 : Math.max(to - gap, from + gap / 2);
     const color = colors[index] ?? tone.border;
     lines.set(color, (lines.get(color) ?? '') + arc(radius, from, end));
     from = to;

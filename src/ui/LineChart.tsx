@@ -34,8 +34,14 @@ interface Props {
 /** Below the lines there is room for the months. */
 const monthsHeight = size(30);
 
-/** Values day by day. The newest show first; the others come by a stroke, or by the bar below. */
-export function LineChart({ points, low, format = String, formatRound = String }: Props) {
+/** Values day by day. One that nobody knows is left out. */
+export function LineChart({ points, ...rest }: Props) {
+  const known = points.filter(({ date, value }) => date && Number.isFinite(value));
+  return known.length > 0 && <Lines {...rest} points={known} />;
+}
+
+/** The newest show first; the others come by a stroke, or by the bar below. */
+function Lines({ points, low, format = String, formatRound = String }: Props) {
   const height = low ? low - monthsHeight : size(270);
   const values = points.map(({ value }) => value);
   const last = values.length - 1;

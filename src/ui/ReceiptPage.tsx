@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from './AppText';
 import { evenLines } from './evenLines';
+import { isDrawn } from './isDrawn';
 import { type Action, Actions } from './NoticePage';
 import { GradientBackground } from './Screen';
 import { Section } from './Section';
@@ -58,7 +59,7 @@ export const Figures = ({ figures }: { figures: readonly Figure[] }) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a figure is its place, and two can have one label
       <View key={index} style={wide ? styles.wide : styles.half}>
         <AppText type="t12">{label}</AppText>
-        {typeof value === 'string' ? <AppText type="b16">{value}</AppText> : value}
+        {isDrawn(value) ? value : <AppText type="b16">{value ?? '-'}</AppText>}
       </View>
     ))}
   </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { evenLines } from './evenLines';
 import { Icon, type IconName } from './Icon';
+import { isDrawn } from './isDrawn';
 import { TapArea } from './TapArea';
 import { figureLine, size, tone } from './theme';
 
@@ -72,7 +73,7 @@ export function Row({
             </AppText>
           )}
           <AppText type="t16" style={[styles.words, { color: color ?? words }]}>
-            {number === undefined ? title : evenLines(title)}
+            {number === undefined ? title : evenLines(String(title))}
           </AppText>
         </View>
         {note && (
@@ -109,22 +110,22 @@ export const Facts = ({ facts, large }: FactsProps) => (
         key={label}
         style={[
           styles.fact,
-          (kind === 'total' || large || typeof value !== 'string') && styles.level,
+          (kind === 'total' || large || isDrawn(value)) && styles.level,
           kind === 'name' && styles.ofName,
         ]}
       >
         <AppText type={large ? 't14' : 't12'} style={[styles.label, kind === 'name' && styles.whole]}>
           {label}
         </AppText>
-        {typeof value === 'string' ? (
+        {isDrawn(value) ? (
+          <View style={styles.drawn}>{value}</View>
+        ) : (
           <AppText
             type={kind === 'total' ? (large ? 'b20' : 'b16') : large ? 'b14' : 'b12'}
             style={[figureLine.figure, kind === 'name' && styles.name]}
           >
-            {kind === 'name' ? evenLines(value) : value}
+            {kind === 'name' ? evenLines(String(value ?? '-')) : (value ?? '-')}
           </AppText>
-        ) : (
-          <View style={styles.drawn}>{value}</View>
         )}
       </View>
     ))}

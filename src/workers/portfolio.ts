@@ -19,7 +19,7 @@ interface FundPortfolio extends PortfolioTotals {
   fundTypeData: unknown[];
 }
 
-const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + Math.round(amount * 100), 0) / 100;
+const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + Math.round((amount || 0) * 100), 0) / 100;
 const notApproved = 'ENL5';
 
 /** That the customer is not approved is an answer: they hold nothing. Any other failure leaves what was shown before. */

@@ -69,6 +69,9 @@ export function startScreen({ global, own, after, guarded, errors }: Engine) {
   function check(view: View) {
     const wrong = wrongNumber(view.props);
     if (wrong) errors.push(`A number is none: ${wrong} of ${view.kind}`);
+    const { text } = view.props;
+    if (view.kind === 'RCTRawText' && /\b(undefined|null|Invalid Date)\b/.test(text))
+      errors.push(`Nobody reads “${text}”`);
     return view;
   }
   function checkText(view: View, children: View[]) {

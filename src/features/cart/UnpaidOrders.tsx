@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import empty from '@/assets/pictures/notice-empty';
 import { go } from '@/navigation/go';
 import { channelOf, transferDate } from '@/services/payments';
 import type { PendingOrder } from '@/services/types';
-import { formatMoney } from '@/shared/formats';
+import { dayInDigits } from '@/shared/dates';
+import { knownMoney } from '@/shared/formats';
 import { mapPayment } from '@/shared/texts/payment';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
@@ -103,7 +103,7 @@ function OrderCard({ order }: { order: PendingOrder }) {
             </AppText>
             {hasSeveral && (
               <AppText type="t14" style={figureLine.figure}>
-                {formatMoney(TransAmount)}
+                {knownMoney(TransAmount)}
               </AppText>
             )}
           </View>
@@ -113,7 +113,7 @@ function OrderCard({ order }: { order: PendingOrder }) {
             {t(hasSeveral ? mapPayment.payment_TotalInvestment : mapPayment.payment_amount)}
           </AppText>
           <AppText type="b20" style={figureLine.figure}>
-            {`${formatMoney(order.OrderAmount)} ${t(mapPayment.thb)}`}
+            {knownMoney(order.OrderAmount, 2, ` ${t(mapPayment.thb)}`)}
           </AppText>
         </View>
       </View>
@@ -121,7 +121,7 @@ function OrderCard({ order }: { order: PendingOrder }) {
         facts={[
           [t(texts.unitholder), order.UnitholderId],
           [t(mapPayment.payment_orderNumber), order.OrderId],
-          [t(texts.date), first ? dayjs(first.TransDate).format('DD/MM/YYYY') : '-'],
+          [t(texts.date), dayInDigits(first?.TransDate)],
           [t(texts.channel), t({ english: order.PaymentChannel_EN, thai: order.PaymentChannel_TH }) || '-'],
         ]}
       />

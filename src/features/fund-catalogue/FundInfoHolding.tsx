@@ -4,7 +4,7 @@ import { makeKnown } from '@/services/makeKnown';
 import { startPlan } from '@/services/startPlan';
 import type { Fund, Holding } from '@/services/types';
 import { fundWithoutPlans } from '@/shared/appConstants';
-import { formatMoney } from '@/shared/formats';
+import { formatMoney, knownMoney } from '@/shared/formats';
 import { mapFundInfo as texts } from '@/shared/texts/funds';
 import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
@@ -36,7 +36,7 @@ interface Props {
 export function FundInfoHolding({ fund, holding, hasNewPlan, onTopUp }: Props) {
   const t = useText();
   const dispatch = useAppDispatch();
-  const { amount = 0, costInvest = 0, navPrice = 0, unit = 0, profitLoss = 0, profitPercent } = holding;
+  const { amount = 0, costInvest = 0, navPrice, unit = 0, profitLoss, profitPercent } = holding;
   const hasPlan = useAppSelector(isFundPresentInRsp(fund.fund_no));
   const isApproved = useAppSelector(isUserApproved);
   const plan = useWork(() => startPlan(fund, 'FundInfo'));
@@ -59,7 +59,7 @@ export function FundInfoHolding({ fund, holding, hasNewPlan, onTopUp }: Props) {
   const figures = [
     { label: t(texts.fundInfo_marketValue), value: baht(amount > 0 ? formatMoney(amount) : '-') },
     { label: t(texts.fundInfo_costInvested), value: baht(costInvest > 0 ? formatMoney(costInvest) : '-') },
-    { label: t(texts.fundInfo_NAV), value: baht(formatMoney(navPrice, 4)) },
+    { label: t(texts.fundInfo_NAV), value: baht(knownMoney(navPrice, 4)) },
     { label: t(texts.fundInfo_noOfUnits), value: unit > 0 ? formatMoney(unit, 4) : '-' },
   ];
   const takesPlans = isApproved !== false && fund.fund_code?.[0] !== fundWithoutPlans;
@@ -76,7 +76,7 @@ export function FundInfoHolding({ fund, holding, hasNewPlan, onTopUp }: Props) {
       <Figures figures={figures} />
       <ValueChangeLabel
         label={t(texts.fundInfo_unrealisedProfit)}
-        thb={amount > 0 ? profitLoss : 0}
+        thb={(amount > 0 && profitLoss) || 0}
         percents={profitPercent}
         currency={t(texts.fundInfo_THB)}
       />

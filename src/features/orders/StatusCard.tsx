@@ -4,6 +4,7 @@ import { atsTableTexts as statusNames } from '@/shared/texts/directDebit';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { Icon } from '@/ui/Icon';
+import { isDrawn } from '@/ui/isDrawn';
 import { Section } from '@/ui/Section';
 import { Colors, size, tone } from '@/ui/theme';
 
@@ -65,7 +66,7 @@ export const StatusCard = ({ first, title, status, open, facts }: Props) => (
           <AppText type="t12" style={[styles.first, { color: tone.grey }]}>
             {label}
           </AppText>
-          <View style={styles.rest}>{typeof value === 'string' ? <AppText type="b12">{value}</AppText> : value}</View>
+          <View style={styles.rest}>{isDrawn(value) ? value : <AppText type="b12">{value ?? '-'}</AppText>}</View>
         </View>
       ))}
     </View>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { openHoldings } from '@/services/payments';
 import type { OrderRow } from '@/services/types';
 import { dayInDigits } from '@/shared/dates';
-import { formatMoney } from '@/shared/formats';
+import { formatDate, knownMoney } from '@/shared/formats';
 import { mapPayment } from '@/shared/texts/payment';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useText } from '@/store/hooks';
@@ -86,7 +86,7 @@ export function OrderResult({ order, text, date, partial, bank, isPurchase }: Pr
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is the moment at which they came
   const now = useMemo(() => dayjs(), [rows]);
   if (!isKnown) return <LoadingModal />;
-  const moment = date ? dayjs(date) : now;
+  const form = `DD-MM-YYYY [${t(texts.at)}] HH:mm:ss`;
   return (
     <ReceiptPage
       title={t(texts.title)}
@@ -113,7 +113,7 @@ export function OrderResult({ order, text, date, partial, bank, isPurchase }: Pr
         ]}
       />
       <AppText type="t14" style={styles.date}>
-        {`${moment.format('DD-MM-YYYY')} ${t(texts.at)} ${moment.format('HH:mm:ss')}`}
+        {date === undefined ? now.format(form) : formatDate(date, form)}
       </AppText>
       {partial && (
         <View role="alert" style={styles.partial}>
@@ -130,7 +130,7 @@ export function OrderResult({ order, text, date, partial, bank, isPurchase }: Pr
 
 function OrderRowCard({ row, bank }: { row: OrderRow; bank?: string }) {
   const t = useText();
-  const amount = formatMoney(row.Amount) + t(texts.thb);
+  const amount = knownMoney(row.Amount, 2, t(texts.thb));
   const of = (thai: string, english: string) => t({ thai, english }) || '-';
   return (
     <Figures

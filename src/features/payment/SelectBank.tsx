@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
@@ -9,7 +8,8 @@ import { fetchRemoteConfig } from '@/platform/remoteConfig';
 import { activityLog } from '@/services/activity';
 import { channelOf, fromOrderWorker, openUnpaidOrders, transferDate, waitAtBank } from '@/services/payments';
 import type { Fund, Id, PendingOrder } from '@/services/types';
-import { formatDate, formatMoney } from '@/shared/formats';
+import { dayInDigits } from '@/shared/dates';
+import { formatDate, knownMoney } from '@/shared/formats';
 import { mapCart } from '@/shared/texts/cart';
 import { mapPayment } from '@/shared/texts/payment';
 import { textTable } from '@/shared/textTable';
@@ -112,7 +112,7 @@ function Payment({ item, ...params }: Partial<Params> & Pick<Params, 'item'>) {
           {params.fromTopUp ? (
             <OrderSummary
               name={params.fund?.fund_name ?? line?.FundCode ?? ''}
-              amount={formatMoney(shown.OrderAmount)}
+              amount={knownMoney(shown.OrderAmount)}
               effectiveDate={line?.EffectiveDate}
             />
           ) : (
@@ -183,18 +183,20 @@ function Order({ order }: { order: PendingOrder }) {
           <View style={styles.words}>
             <AppText type="b16">{line.FundCode}</AppText>
             <AppText type="t12" style={styles.grey}>
-              {t(texts.effectiveDate) + dayjs(line.EffectiveDate).format('DD/MM/YYYY')}
+              {t(texts.effectiveDate) + dayInDigits(line.EffectiveDate)}
             </AppText>
             <AppText type="t12" style={styles.grey}>
               {t(texts.number) + line.TransNo}
             </AppText>
           </View>
-          <AppText type="b16">{formatMoney(line.TransAmount)}</AppText>
+          <AppText type="b16">{knownMoney(line.TransAmount)}</AppText>
         </View>
       ))}
       <View style={[styles.row, styles.rule, styles.total]}>
         <AppText type="t14">{t(mapPayment.payment_TotalInvestment)}</AppText>
-        <AppText type="b20" style={styles.sum}>{`${formatMoney(order.OrderAmount)} ${t(mapPayment.thb)}`}</AppText>
+        <AppText type="b20" style={styles.sum}>
+          {knownMoney(order.OrderAmount, 2, ` ${t(mapPayment.thb)}`)}
+        </AppText>
       </View>
     </Card>
   );

@@ -22,5 +22,5 @@ export default function ConfirmPayment({ route: { params } }: PageProps<Params>)
   const waiting = useAppSelector(getPendingOrder(OrderId));
   const rows = order.rows === 'failed' ? waiting?.OrderDetail : order.rows;
   const text = t(schedule(transferDate({ OrderDetail: rows ?? [] })));
-  return <OrderResult order={order} date={rows?.[0]?.TransDate} text={text} isPurchase />;
+  return <OrderResult order={order} date={rows?.[0]?.TransDate ?? ''} text={text} isPurchase />;
 }

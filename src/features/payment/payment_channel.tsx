@@ -4,7 +4,7 @@ import refused from '@/assets/pictures/notice-refused';
 import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import type { AtsAccount, PendingOrder } from '@/services/types';
-import { formatMoney } from '@/shared/formats';
+import { knownMoney } from '@/shared/formats';
 import { mapPayment } from '@/shared/texts/payment';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
@@ -127,7 +127,7 @@ function Channel({ isQr, item, date }: { isQr: boolean; item: PendingOrder; date
               {t(texts.total)}
             </AppText>
             <AppText type="b20" style={styles.white}>
-              {formatMoney(order.OrderAmount) + t(texts.thb)}
+              {knownMoney(order.OrderAmount, 2, t(texts.thb))}
             </AppText>
           </View>
         </>

@@ -9,7 +9,7 @@ import { links } from '@/platform/links';
 import { type Drawn, savePicture } from '@/platform/savePicture';
 import { billOf, openUnpaidOrders } from '@/services/payments';
 import type { PendingOrder } from '@/services/types';
-import { formatMoney } from '@/shared/formats';
+import { knownMoney } from '@/shared/formats';
 import { mapPayment } from '@/shared/texts/payment';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useText } from '@/store/hooks';
@@ -160,7 +160,7 @@ function References({ order, color = tone.ink }: { order: PendingOrder; color?: 
   const rows = [
     [texts.unitholder, texts.first, order.UnitholderId],
     [mapPayment.payment_orderNumber, texts.second, order.OrderId],
-    [texts.total, undefined, formatMoney(order.OrderAmount) + t(texts.thb)],
+    [texts.total, undefined, knownMoney(order.OrderAmount, 2, t(texts.thb))],
   ] as const;
   return rows.map(([label, note, value]) => (
     <View key={label.english} style={styles.row}>

@@ -167,7 +167,10 @@ function PortfolioCard({ portfolio }: { portfolio: PortfolioSummary['data'][numb
         <View style={[styles.row, styles.last]}>
           <Share color={portfolio.color} ratio={portfolio.ratio} />
           {profitLoss ? (
-            <Profit amount={profitLoss} percent={formatMoney(profitLossPercent)} />
+            <Profit
+              amount={profitLoss}
+              percent={profitLossPercent == null ? undefined : formatMoney(profitLossPercent)}
+            />
           ) : (
             <AppText type="b14" style={{ color: tone.gainHeld }}>
               -

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HeldFund, Holding } from '@/services/types';
-import { formatMoney } from '@/shared/formats';
+import { knownMoney } from '@/shared/formats';
 import { mapFundCard as texts } from '@/shared/texts/funds';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
@@ -23,10 +23,10 @@ export const Labelled = ({ label, end, children }: { label: string; end?: boolea
 );
 
 /** How much of the whole it is, with its colour in the chart. */
-export const Share = ({ color, ratio = 0 }: { color: string; ratio?: number }) => (
+export const Share = ({ color, ratio }: { color: string; ratio?: number | null }) => (
   <View style={styles.share}>
     <View style={[styles.dot, { backgroundColor: color }]} />
-    <AppText style={styles.ratio}>{`${formatMoney(ratio)}%`}</AppText>
+    <AppText style={styles.ratio}>{knownMoney(ratio, 2, '%')}</AppText>
   </View>
 );
 
@@ -37,12 +37,13 @@ export const MarketValue = ({ children }: { children: string }) => (
 );
 
 /** Gained or lost, in baht and in percent as the service gives it: what has cost nothing has none. */
-export function Profit({ amount, percent }: { amount: number; percent?: number | string | null }) {
-  const lost = amount < 0;
-  const [baht, sign] = lost ? ['', ''] : ['+ ', '+'];
+export function Profit({ amount, percent }: { amount?: number | null; percent?: number | string | null }) {
+  const figure = knownMoney(amount);
+  const lost = Number(amount) < 0;
+  const [baht, sign] = lost || figure === '-' ? ['', ''] : ['+ ', '+'];
   return (
     <AppText type="b14" style={{ color: lost ? tone.loss : tone.gainHeld }}>
-      {baht + formatMoney(amount) + (percent == null ? '' : ` (${sign}${percent}%)`)}
+      {baht + figure + (percent == null ? '' : ` (${sign}${percent}%)`)}
     </AppText>
   );
 }
@@ -76,17 +77,17 @@ export function PositionDetails({ fund, holding, bulletColor, isWhole }: Positio
           <Share color={bulletColor} ratio={fund.investmentRatio} />
         </Labelled>
         <Labelled end label={t(texts.fundCard_marketValue)}>
-          <MarketValue>{formatMoney(holding.amount)}</MarketValue>
+          <MarketValue>{knownMoney(holding.amount)}</MarketValue>
           <Profit amount={holding.profitLoss} percent={holding.profitPercent} />
         </Labelled>
       </Pair>
       {isWhole && (
         <Pair>
           <Labelled label={t(texts.fundCard_costInvested)}>
-            <AppText type="b16">{formatMoney(holding.costInvest)}</AppText>
+            <AppText type="b16">{knownMoney(holding.costInvest)}</AppText>
           </Labelled>
           <Labelled end label={t(texts.fundCard_noOfUnits)}>
-            <AppText type="b16">{formatMoney(holding.unit, 4)}</AppText>
+            <AppText type="b16">{knownMoney(holding.unit, 4)}</AppText>
           </Labelled>
         </Pair>
       )}

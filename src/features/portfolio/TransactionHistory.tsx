@@ -24,7 +24,7 @@ import { useOutOfDate } from '@/ui/useOutOfDate';
 import { TransactionHistoryCard } from './TransactionHistoryCard';
 
 type OpenAccount = CustomerAccount & { unitholderId: string };
-const isOpen = (account: CustomerAccount): account is OpenAccount => (account.unitholderId?.length ?? 0) >= 2;
+const isOpen = (account: CustomerAccount): account is OpenAccount => String(account.unitholderId ?? '').length >= 2;
 
 /** The customer's accounts. Undefined while they are asked for, null when that has failed. */
 function useAccounts() {
@@ -97,7 +97,7 @@ function Accounts({ accounts, onMutualFunds }: { accounts: OpenAccount[]; onMutu
 function byDay(orders: readonly Transaction[]) {
   const days = new Map<string, Transaction[]>();
   for (const order of orders) {
-    const day = formatDate(order.transDatetime).replaceAll('-', ' - ');
+    const day = formatDate(order.transDatetime, 'DD - MM - YYYY');
     days.set(day, [...(days.get(day) ?? []), order]);
   }
   return [...days].map(([title, data]) => ({ title, data }));

@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import deleted from '@/assets/pictures/notice-deleted';
 import { isFromPortfolio, noteOrigin, reportFund } from '@/services/fundReports';
 import { objectionTo } from '@/services/orderCheck';
 import type { Id } from '@/services/types';
+import { dayInDigits } from '@/shared/dates';
 import { formatMoney } from '@/shared/formats';
 import { CheckIsIpoFund } from '@/shared/fundDates';
 import { textTable } from '@/shared/textTable';
@@ -165,7 +165,7 @@ function Day({ fundNo }: { fundNo: Id }) {
         {t(texts.day)}
       </AppText>
       <AppText type="b14" style={[confirmFundCardStyles.when, refusal !== undefined && { color: tone.loss }]}>
-        {refusal ?? (known && 'day' in known ? dayjs(known.day).format('DD/MM/YYYY') : '…')}
+        {refusal ?? (known && 'day' in known ? dayInDigits(known.day) : '…')}
       </AppText>
     </View>
   );

@@ -1,8 +1,7 @@
-import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Fund } from '@/services/types';
-import { formatMoney } from '@/shared/formats';
+import { formatDate, formatMoney } from '@/shared/formats';
 import { CheckIsIpoFund } from '@/shared/fundDates';
 import type { TextEntry } from '@/shared/language';
 import { fundItem } from '@/shared/texts/funds';
@@ -17,8 +16,6 @@ const room = cardWidth - size(136);
 const faces = (['b18', 'b16', 'b14'] as const).map((face) => [face, room / (0.6 * type[face].fontSize)] as const);
 /** A long code is set smaller: it is never cut. */
 export const codeFace = (code: string) => faces.find(([, letters]) => code.length <= letters)?.[0] ?? 'b12';
-
-const dayOf = (date: string) => (dayjs(date).isValid() ? dayjs(date).format('DD/MM/YY') : '-');
 
 interface HeadProps {
   /** On the card of a held fund it stands above, in its own size. */
@@ -58,7 +55,7 @@ export function FundHead({ name, code, marked = code, tags, nav, date, dateWords
       </AppText>
       {date && (
         <AppText type="t10" style={styles.date}>
-          {`${t(dateWords)} ${dayOf(date)}`}
+          {`${t(dateWords)} ${formatDate(date, 'DD/MM/YY')}`}
         </AppText>
       )}
     </Box>

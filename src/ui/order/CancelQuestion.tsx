@@ -1,7 +1,7 @@
 import question from '@/assets/pictures/notice-question';
 import { channelOf } from '@/services/payments';
 import type { Transaction } from '@/services/types';
-import { formatMoney } from '@/shared/formats';
+import { formatMoney, knownMoney } from '@/shared/formats';
 import { paymentHistory as dialog, mapPaymentHistory } from '@/shared/texts/orders';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { getUnpaidOrderOf } from '@/store/selectors';
@@ -20,9 +20,9 @@ export function useOrdered() {
   const t = useText();
   const isThai = useLanguage() === 'thai';
   const baht = (amount?: number | null) => {
-    if (amount == null) return '-';
-    const thb = t(mapPaymentHistory.thb);
-    return isThai ? `${formatMoney(amount)} ${thb}` : `${thb} ${formatMoney(amount)}`;
+    const [figure, thb] = [knownMoney(amount), t(mapPaymentHistory.thb)];
+    if (figure === '-') return figure;
+    return isThai ? `${figure} ${thb}` : `${thb} ${figure}`;
   };
   const ordered = ({ amount, unit }: Transaction) =>
     amount == null && unit ? `${formatMoney(unit, 4)} ${t(mapPaymentHistory.units)}` : baht(amount);

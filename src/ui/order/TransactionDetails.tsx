@@ -24,7 +24,7 @@ export function TransactionDetails({ redeemFlow, switchFlow, isInitialInvestment
   };
   const { amount } = order;
   const paid = baht(Number(amount) ? formatMoney(Number(amount)) : amount);
-  const date: Figure = [t(texts.transaction_effectiveDate), known(formatDate(order.effectiveDate))];
+  const date: Figure = [t(texts.transaction_effectiveDate), formatDate(order.effectiveDate)];
   const rest: readonly Figure[] = switchFlow
     ? [
         [t(texts.transaction_toFundName), known(order.toFundName), 'wide'],

@@ -24,7 +24,7 @@ interface Props {
 /** A half-circle dial whose needle swings from its start to the score. */
 export function ScoreGauge({ angle, width = widthPercentageToDP(60) }: Props) {
   const swing = useRef(new Animated.Value(0)).current;
-  const end = Math.min(angle, 180);
+  const end = Math.min(Number(angle) || 0, 180);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new score swings anew
   useEffect(() => {
     swing.setValue(0);

@@ -1,9 +1,8 @@
-import dayjs from 'dayjs';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go, leave } from '@/navigation/go';
 import type { SavingsPlan } from '@/services/types';
-import { formatDate, formatMoney } from '@/shared/formats';
+import { formatDate, knownMoney } from '@/shared/formats';
 import { fieldTexts } from '@/shared/texts/fields';
 import { mapRSPCreate as texts } from '@/shared/texts/savingsPlan';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
@@ -64,7 +63,7 @@ export default function HistoricalTransaction() {
 function TransactionCard({ plan, isOpen }: { plan: SavingsPlan; isOpen: boolean }) {
   const t = useText();
   const isThai = useLanguage() === 'thai';
-  const amount = formatMoney(plan.Amount, 0);
+  const amount = knownMoney(plan.Amount, 0);
   const currency = t(texts.currency);
   const action = plan.StatusDesc === 'Cancel' ? '-' : <Cancel plan={plan} />;
   return (
@@ -77,7 +76,7 @@ function TransactionCard({ plan, isOpen }: { plan: SavingsPlan; isOpen: boolean 
         [t(texts.rspType), isThai ? plan.TransType_TH : plan.TransType_EN],
         [t(texts.rspFrequency), isThai ? plan.Frequency_TH : plan.Frequency_EN],
         [t(texts.rspAmount2), isThai ? `${amount} ${currency}` : `${currency} ${amount}`],
-        [t(texts.rspEntry), dayjs(plan.TransDate).format('DD-MM-YYYY HH:mm:ss')],
+        [t(texts.rspEntry), formatDate(plan.TransDate, 'DD-MM-YYYY HH:mm:ss')],
         [t(texts.rspAction), action],
       ]}
     />
