@@ -8,7 +8,7 @@ type Said = ApiResult<Answer<{ success?: unknown } | null> & { success?: unknown
 export type Outcome = 'saved' | 'refused' | 'unanswered';
 
 /** Yes and no come as 1 and 0, true and false, in words or not. */
-const isYes = (success: unknown) => Number(success) === 1 || success === 'true';
+export const isYes = (success: unknown) => Number(success) === 1 || success === 'true';
 
 /** What shows that something was saved, where the service promises no more than that. */
 const bringsAnything = ({ data, success }: Said) => Boolean(data ?? success);

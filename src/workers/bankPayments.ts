@@ -1,6 +1,7 @@
 import { bankPaymentPaths as paths } from '@/services/bankPaymentPaths';
 import { get, put as save, statusOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
+import { isYes } from '@/services/outcome';
 import { paymentOrder, waitAtBank } from '@/services/payments';
 import { shelf } from '@/services/shelf';
 import type { Answer, Id, PaymentOrder } from '@/services/types';
@@ -78,31 +79,35 @@ interface Said {
   until?: number;
 }
 interface Inquiry {
-  success?: boolean;
-  responseCode?: string;
+  success?: boolean | null;
+  responseCode?: Id;
   timeoutAt?: string;
 }
+/** The codes of both banks, which may come as "02" or as 2. */
+const inBankApp = 2;
+const atVud = { paid: 2, refused: 3 };
 
 const quarterOfAnHour = 15 * 60_000;
 
 function* askKBank(refNo: string): Generator<unknown, Said | undefined, unknown> {
   const path = paths.kbDsoInquiryPaymentByRefNo + encodeURIComponent(refNo) + paths.kbDsoInquiryPaymentByRefNo2;
-  const { data } = yield* call(save<{ data: Inquiry }>, path);
+  const { success = null, responseCode, timeoutAt } = (yield* call(save<{ data: Inquiry }>, path)).data ?? {};
   // Without what was asked for it is no answer.
-  if (data?.success === undefined && !data?.responseCode) return undefined;
-  if (data.success) return { verdict: 'paid' };
-  if (data.responseCode !== '02') return { verdict: data.responseCode ? 'refused' : 'open' };
+  if (success === null && !responseCode) return undefined;
+  if (isYes(success)) return { verdict: 'paid' };
+  if (Number(responseCode) !== inBankApp) return { verdict: responseCode ? 'refused' : 'open' };
   // The bank's clock and the phone's differ a little.
-  const until = instant(data.timeoutAt) + 60_000;
+  const until = instant(timeoutAt) + 60_000;
   if (!until) return { verdict: 'waiting' };
   return until <= Date.now() ? { verdict: 'open' } : { verdict: 'waiting', until };
 }
 
 function* askVud(refNo: string): Generator<unknown, Said | undefined, unknown> {
   const path = paths.vudDsoEnquiryByRefNo1 + encodeURIComponent(refNo) + paths.vudDsoEnquiryByRefNo2;
-  const { data } = yield* call(save<Answer<{ sipStatus?: string }>>, path);
-  if (data?.sipStatus === undefined) return undefined;
-  return { verdict: data.sipStatus === '002' ? 'paid' : data.sipStatus === '003' ? 'refused' : 'open' };
+  const { sipStatus = null } = (yield* call(save<Answer<{ sipStatus?: Id | null }>>, path)).data ?? {};
+  if (sipStatus === null) return undefined;
+  const status = Number(sipStatus);
+  return { verdict: status === atVud.paid ? 'paid' : status === atVud.refused ? 'refused' : 'open' };
 }
 
 /** What became of a payment. Nobody waits long for a bank that doesn't answer. */

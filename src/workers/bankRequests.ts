@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { bankPaymentPaths as paths } from '@/services/bankPaymentPaths';
 import { get, post, reasonOf } from '@/services/http';
+import { isYes } from '@/services/outcome';
 import { failPayment } from '@/services/payments';
 import type { Answer, Id } from '@/services/types';
 import { mapProfileDataToValues, normalizeData } from '@/shared/profileValues';
@@ -98,7 +99,7 @@ function* payer() {
 }
 
 interface VudPayment {
-  payment_status_code?: string;
+  payment_status_code?: Id;
   response_code?: string;
   payment_status?: string;
   response_msg?: string;
@@ -114,7 +115,7 @@ export function* vudSSO(orderNo: string, amount: Id) {
   const answer = yield* call(post<VudPayment>, paths.vudSsoPay, { params });
   const { payment_status_code, response_code, payment_status, response_msg } = answer;
   // The registration holds no longer.
-  const isOver = payment_status_code === '003' && ['23', '301'].includes(String(response_code));
+  const isOver = Number(payment_status_code) === 3 && ['23', '301'].includes(String(response_code));
   if (isOver) return yield* vudSSORegistration();
   return payment_status === 'Success'
     ? ({ success: true } as const)
@@ -126,7 +127,9 @@ function* kbSsoMakePaymentSaga(orderNo: string) {
     params: { orderNo },
   });
   const { success, retMessage } = answer.data ?? {};
-  return success ? { success } : refused({ message: retMessage ?? answer.message }, success === false);
+  return isYes(success)
+    ? ({ success: true } as const)
+    : refused({ message: retMessage ?? answer.message }, (success ?? null) !== null);
 }
 
 // The same, by the bank's key

@@ -695,6 +695,19 @@ test('an answer of the bank that says nothing is no “no”', async () => {
   expect(pages()).toEqual(['SuccessPayment']);
 });
 
+test.each<[Bank, object, page: string]>([
+  ['kb', { success: 'false', responseCode: 2 }, 'KBankApprovePayment'],
+  ['kb', { success: 0, responseCode: 5 }, 'FailedPayment'],
+  ['vud', { sipStatus: 3 }, 'FailedPayment'],
+  ['vud', { sipStatus: null }, 'VudLoading'],
+])('%s says %j of a payment: the customer sees %s', async (bank, data, page) => {
+  await buy();
+  await choose(bank);
+  server.world.troubles = [{ path: 'inquiryPaymentByRefNo', how: 'answer', body: { data }, times: 9 }];
+  await comeBack(bank);
+  expect(pages()).toEqual([page]);
+});
+
 test('after a “no” the customer pays on the same page of the bank, and the order is booked', async () => {
   await buy();
   await choose('kb');

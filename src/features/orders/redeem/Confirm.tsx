@@ -4,7 +4,7 @@ import { push } from '@/navigation/go';
 import { recordScreen } from '@/services/activity';
 import { mapBankCodeToName } from '@/services/mapBankCodeToName';
 import type { Fund, Holding } from '@/services/types';
-import { formatMoney } from '@/shared/formats';
+import { formatMoney, knownMoney } from '@/shared/formats';
 import type { TextEntry } from '@/shared/language';
 import { mapRedeem as texts } from '@/shared/texts/orders';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
@@ -39,7 +39,7 @@ export default forFund<Params>(['fund'], function Confirm(params) {
 
   const inUnits = unitValue !== 0;
   const decimals = inUnits ? 4 : 2;
-  const held = (inUnits ? portfolio.unit : portfolio.amount) ?? 0;
+  const held = inUnits ? portfolio.unit : portfolio.amount;
   // What units are worth is known once their price is.
   const total = inUnits ? unitValue * (portfolio.navPrice ?? 0) : amountValue;
   const counted = (figure: string, word: TextEntry) => (isThai ? `${figure} ${t(word)}` : `${t(word)} ${figure}`);
@@ -65,7 +65,7 @@ export default forFund<Params>(['fund'], function Confirm(params) {
       <OrderSlip
         from={fund.fund_name}
         amount={formatMoney(inUnits ? unitValue : amountValue, decimals)}
-        behind={`/ ${counted(formatMoney(held, decimals), inUnits ? texts.redeem_units : texts.redeem_THB)}`}
+        behind={`/ ${counted(knownMoney(held, decimals), inUnits ? texts.redeem_units : texts.redeem_THB)}`}
         effectiveDate={effectiveDate}
       >
         <AppText type="b14">{bankCode ? mapBankCodeToName(bankCode) : '-'}</AppText>

@@ -3,7 +3,7 @@ import { push } from '@/navigation/go';
 import { recordScreen } from '@/services/activity';
 import { fundNumber } from '@/services/fundNumber';
 import type { Fund, Holding } from '@/services/types';
-import { formatMoney } from '@/shared/formats';
+import { formatMoney, knownMoney } from '@/shared/formats';
 import { mapSwitch as texts } from '@/shared/texts/orders';
 import { useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
@@ -30,7 +30,7 @@ export default forFund<Params>(['currentFund', 'fundToSwitchTo'], function Confi
   const isBusy = useAppSelector((state) => state.dashboardReducer.loading);
   const [fundNo, toFundNo] = [fundNumber(currentFund) ?? '', fundNumber(fundToSwitchTo) ?? ''];
   const inBaht = amountValue !== 0;
-  const shown = inBaht ? formatMoney(amountValue) : formatMoney(unitValue || (portfolio.unit ?? 0), 4);
+  const shown = inBaht ? formatMoney(amountValue) : knownMoney(unitValue || portfolio.unit, 4);
   const word = t(inBaht ? texts.switch_THB : texts.switch_units);
   const order = { fundNo, toFundNo, transCode: 'SWO' };
   const { check, isChecking, next, riskModal } = useOrderRisks(order, () =>
