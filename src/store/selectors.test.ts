@@ -1,7 +1,14 @@
 import { expect, test } from 'vitest';
 import type { Fund, Holding, PersonalDetails, Transaction } from '@/services/types';
 import { mapRSPCreate } from '@/shared/texts/savingsPlan';
-import { getActionButtonsAvailability, getFirstNameTh, getFundsForRender, getName } from './selectors';
+import {
+  getActionButtonsAvailability,
+  getFirstNameTh,
+  getFundsForRender,
+  getName,
+  getRealNumber,
+  isByPassport,
+} from './selectors';
 import { getTransactionsByFundNo } from './tableSelectors';
 import { type RootState, store } from './whole';
 
@@ -91,6 +98,20 @@ test.each([
 ])('an order of status "%s" while "%s" is being cancelled', (statusCode, cancelling, status, action) => {
   const columns = ordersTable([order(1, statusCode)], cancelling)[0];
   expect(columns?.slice(-2).map((column) => column.second)).toEqual([status, action]);
+});
+
+test('a mobile number or a channel that a service writes as a number takes no page away', () => {
+  const details = (mobile: unknown) => ({ profileReducer: { personalDetails: { mobile } as PersonalDetails } });
+  expect([66812345678, 66, null].map((mobile) => getRealNumber(stateWith(details(mobile))))).toEqual([
+    '66812345678',
+    null,
+    null,
+  ]);
+  expect([1, 'FOREIGNER', null].map((channel) => isByPassport({ channel: channel as string }))).toEqual([
+    false,
+    true,
+    false,
+  ]);
 });
 
 test.each<[PersonalDetails | undefined, string, string]>([

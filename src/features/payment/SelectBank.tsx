@@ -186,7 +186,7 @@ function Order({ order }: { order: PendingOrder }) {
               {t(texts.effectiveDate) + dayInDigits(line.EffectiveDate)}
             </AppText>
             <AppText type="t12" style={styles.grey}>
-              {t(texts.number) + line.TransNo}
+              {t(texts.number) + (line.TransNo ?? '-')}
             </AppText>
           </View>
           <AppText type="b16">{knownMoney(line.TransAmount)}</AppText>

@@ -45,7 +45,7 @@ export function TransactionHistoryCard({ order, isOpen }: { order: Transaction; 
       <Facts
         facts={[
           [t(texts.status), order.statusDesc],
-          [t(texts.number), String(transNo)],
+          [t(texts.number), transNo],
           [t(texts.fundId), fundCode],
           [t(texts.effectiveDate), formatDate(order.effectiveDate)],
           [t(texts.totalAmount), baht(order.amount)],
