@@ -1,5 +1,6 @@
 import { text } from '@/shared/language';
 import { connectionError } from '@/shared/texts/errors';
+import { completed, type Row, settleFields } from './fields';
 import type { Answer } from './types';
 
 export const apiErrorRecord = () => ({ error: text(connectionError) });
@@ -18,10 +19,22 @@ export const reasonOf = (answer: Failure = {}) =>
 export const unlessLost = <Row>(rows: Row[] | undefined, known: readonly Row[] = []) =>
   rows?.length || !known.length ? rows : undefined;
 
+/** Some services are friendly beside the data. */
+const isFriendly = (message: unknown) => typeof message === 'string' && /^(ok|suc|success|successful)$/i.test(message);
+/** Some services put a status of their own into `value`. */
+export const saysWhy = ({ message, error, errorCode, value }: Failure) =>
+  Boolean((message && !isFriendly(message)) || error || errorCode || Number(value) >= 400);
+
 /** What the answer to a path holds, and under which key. */
 export interface Content {
   holds?: 'list' | 'record' | 'optional';
   under: string;
+  /** Names and lists without which no page can show it. */
+  least?: Row;
+  /** This service says by a refusal, `value` 400 with a message, that a list is empty. */
+  refusesNone?: boolean;
+  /** Its figures are passed on to others just as they are written. */
+  isVerbatim?: boolean;
 }
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
@@ -30,33 +43,49 @@ const hasWords = (value: unknown): boolean =>
   typeof value === 'object' && value !== null
     ? Object.values(value).some(hasWords)
     : typeof value === 'string' && value !== '';
-/** Some services put a status of their own into `value`. */
-const saysWhy = ({ message, error, errorCode, value }: Failure) =>
-  Boolean(message || error || errorCode || Number(value) >= 400);
 const withoutNulls = (record: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null));
 
+/** Lists that are empty because a service knows no such record. That is a weaker word than an empty list. */
+const unfound = new WeakSet<object>();
+export const isUnfound = (list: unknown) => unfound.has(list as object);
+function noneFound(): unknown[] {
+  const list: unknown[] = [];
+  unfound.add(list);
+  return list;
+}
+
 /**
  * Makes an answer what its path promises, so that nobody else has to look for oddities: either the list or the record is
- * there, or the answer says why not. For a list, null and no content (an undefined body) mean that there is none; it may
- * come bare as well. For an optional record, that and 404 mean the same: it is null then. A field of the answer that is null
- * is left out, and so is an entry of a list.
+ * there, or the answer says why not. For a list, nothing at all means that there is none, and so does 404; it may come bare
+ * as well. For an optional record, that and 404 mean the same: it is null then. A field of the answer that is null is left
+ * out, and so is an entry of a list. What pages can't do without is laid under what is missing.
  */
-export function madeRight(body: unknown, status: number, { holds, under }: Content): unknown {
+export function madeRight(body: unknown, status: number, content: Content): unknown {
+  const answer = arranged(content.isVerbatim ? body : settleFields(body), status, content);
+  const isGiven = isRecord(answer) && answer[content.under];
+  return content.least && isGiven ? completed(answer, content.least) : answer;
+}
+
+function arranged(body: unknown, status: number, { holds, under, refusesNone }: Content): unknown {
   const isRefused = status >= 400;
+  const isMissing = status === 404;
   // A refusal without a reason would read like an answer. That something isn't there may be one.
-  if (isRefused && status !== 404 && !hasWords(body)) return apiErrorRecord();
+  if (isRefused && !isMissing && !hasWords(body)) return apiErrorRecord();
   if (!holds) {
+    if (isRefused && (body ?? null) === null) return {};
     if (body === undefined) return { data: {} };
-    if (body === null) return isRefused ? {} : apiErrorRecord();
+    if (body === null) return apiErrorRecord();
     return isRecord(body) ? withoutNulls(body) : body;
   }
   const { [under]: value, ...others } = isRecord(body) ? body : { [under]: body ?? null };
   const rest = withoutNulls(others);
+  const saysNone = refusesNone && Number(rest.value) === 400 && Boolean(rest.message) && status < 500;
+  if (holds === 'list' && (isMissing || saysNone)) return { [under]: noneFound() };
   if (holds === 'list' && Array.isArray(value)) return { ...rest, [under]: value.filter((entry) => entry !== null) };
   if (holds !== 'list' && isRecord(value)) return { ...rest, [under]: value };
-  const isEmpty = status === 404 || (!isRefused && (value ?? null) === null && !saysWhy(rest));
-  if (holds === 'optional' && isEmpty) return { [under]: null };
-  if (saysWhy(rest)) return rest;
-  return holds === 'list' && value === null && !isRefused ? { ...rest, [under]: [] } : { ...rest, ...apiErrorRecord() };
+  const isEmpty = isMissing || (!isRefused && (value ?? null) === null && !saysWhy(rest));
+  if (isEmpty && holds === 'optional') return { [under]: null };
+  if (isEmpty && holds === 'list') return { ...rest, [under]: [] };
+  return saysWhy(rest) ? rest : { ...rest, message: undefined, ...apiErrorRecord() };
 }

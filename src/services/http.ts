@@ -6,7 +6,7 @@ import { within } from '@/shared/within';
 import { store, until } from '@/store';
 import { expireSession, isOffline } from '@/store/slices/global';
 import { setToken, type Tokens } from '@/store/slices/session';
-import { apiErrorRecord, madeRight } from './answer';
+import { apiErrorRecord, isUnfound, madeRight, saysWhy } from './answer';
 import { authPaths } from './authPaths';
 import { entryOf } from './paths';
 
@@ -67,6 +67,8 @@ export function sessionHeaders(path: string, { headers: given = {}, language, to
   const token = bearer(path, given);
   if (token) headers.set('Authorization', `Bearer ${token}`);
   if (token && tokenHeader) headers.set(tokenHeader, token);
+  // Who speaks for nobody has said so by an empty one.
+  if (!headers.get('Authorization')) headers.delete('Authorization');
   return headers;
 }
 
@@ -134,6 +136,10 @@ const isObject = (value: unknown): value is object => typeof value === 'object' 
 /** The HTTP status that an answer came with; undefined where none came. */
 export const statusOf = (answer: object) => statuses.get(answer);
 
+/** Whether a record that may be missing is missing, where the path doesn't promise one. One odd answer is no proof of it. */
+export const findsNothing = (answer: ApiResult<{ data: unknown }>) =>
+  !answer.data && (statusOf(answer) === 404 || !saysWhy(answer));
+
 async function read(response: Response, path: string, formData?: boolean): Promise<unknown> {
   if (formData && !response.ok) return apiErrorRecord();
   // An answer that breaks off counts as none; one that can't be read is an answer.
@@ -141,7 +147,7 @@ async function read(response: Response, path: string, formData?: boolean): Promi
   if (formData && response.headers.get('content-type') === 'text/html; charset=utf-8') return raw;
   let body: unknown;
   try {
-    if (response.status !== 204) body = JSON.parse(raw);
+    if (response.status !== 204 && raw) body = JSON.parse(raw);
   } catch {
     if (formData) return response;
     body = apiErrorRecord();
@@ -164,9 +170,10 @@ async function attempt(path: string, options: RequestOptions, signal: AbortSigna
   return answer;
 }
 
-const isEmptyList = (answer: unknown, under: string) => {
+/** One odd answer is no proof that there is nothing. */
+const isProof = (answer: unknown, { insists, under }: ReturnType<typeof entryOf>) => {
   const list = (answer as Record<string, unknown>)[under];
-  return Array.isArray(list) && list.length === 0;
+  return !Array.isArray(list) || list.length > 0 || !(insists || isUnfound(list));
 };
 
 const offline = () => isOffline(store.getState());
@@ -176,8 +183,9 @@ const offline = () => isOffline(store.getState());
  * Everything else comes back as an error, since nobody knows whether the service acted on it.
  */
 async function run(path: string, options: RequestOptions, ended: AbortSignal): Promise<unknown> {
-  const { repeats: repeatable, insists, under } = entryOf(path);
-  let isSure = !insists;
+  const entry = entryOf(path);
+  const { repeats: repeatable } = entry;
+  let isSecond = false;
   const { id } = store.getState().auth;
   while (!ended.aborted && !hasLeft(id)) {
     const one = new AbortController();
@@ -190,8 +198,8 @@ async function run(path: string, options: RequestOptions, ended: AbortSignal): P
     }
     try {
       const answer = await attempt(path, options, one.signal);
-      if (isSure || !isEmptyList(answer, under)) return answer;
-      isSure = true;
+      if (isSecond || isProof(answer, entry)) return answer;
+      isSecond = true;
     } catch {
       if (!repeatable) return apiErrorRecord();
       // The phone may tell of the loss a moment after the request has felt it.

@@ -14,6 +14,8 @@ export interface Attempt {
   known: string[];
   /** Once it is known to stand. */
   number?: Id;
+  /** The service has given a reason against it. */
+  isAnswered?: boolean;
 }
 export const attempts = shelf<Attempt>('tradeUnderWay');
 

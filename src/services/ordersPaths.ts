@@ -10,6 +10,8 @@ const accepted =
 const verdict = '?fields=errorDetails%7BerrorCode%2CerrorDesc%7D%2CresultDesc%2Cvalid';
 const acceptance = '?fields=acceptRiskFxDesc,acceptRiskFxStatus,acceptRiskLevelDesc,acceptRiskLevelStatus';
 
+const aFund = { fund_code: [], fund_name: '' } as const;
+
 /** The paths of the order service. Checks are reads; only what changes an order is not repeated. */
 export const ordersPaths = {
   orderEffectiveDate: again(`${order}/orderEffectiveDate?fields=effectiveDate`, 'record'),
@@ -38,14 +40,27 @@ export const ordersPaths = {
   pendingPayment: insisted(
     `${order}/Orders/Subscription/PendingPayment_V2`,
     'InquirySubscriptionOrder_Pending_V2Result',
+    {
+      least: {
+        InquirySubscriptionOrder_Pending_V2Result: [
+          {
+            OrderDate: '',
+            PaymentChannel_EN: '',
+            PaymentChannel_TH: '',
+            OrderDetail: [{ TransDate: '', EffectiveDate: '', FundCode: '' }],
+          },
+        ],
+      },
+    },
   ),
   inquiryOrders: insisted(`${capitalOrder}/Orders/InquiryOrdersV2`, 'InquiryOrders_V2Result'),
   /** Sets the same channel however often it is sent. It pays nothing. */
   changePayment: again(`${capitalOrder}/Orders/ChangePaymentV2`),
   /** A repeated confirmation gets the answer of the first. */
   confirmPayment: again(`${order}/Orders/Subscription/ConfirmPayment_V2`),
-  qrcode: again(`${order}/qrcode?orderId=`),
-  getUserPortfolio: again('/funds/api/v1/portfolio', 'list', 'chart'),
+  /** What the banks' apps read. */
+  qrcode: again(`${order}/qrcode?orderId=`, undefined, 'data', { isVerbatim: true }),
+  getUserPortfolio: again('/funds/api/v1/portfolio', 'list', 'chart', { least: { data: [aFund] } }),
   summaryPortfolio: again('/funds/api/v1/summaryPortfolio'),
 
   remoteStorageCart: again('/customer/api/v1/me/remoteStorage/cart'),

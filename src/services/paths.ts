@@ -8,8 +8,8 @@ import type { Content } from './answer';
  * accounts. What no table names is never repeated.
  *
  * And what does the answer hold: a 'list' or a 'record', under `data` unless another key is named? Whoever asks gets just
- * that, or the reason why there is none; an 'optional' record is null where there is none. A plain save, and what is told in
- * another way, is answered as it comes.
+ * that, or the reason why there is none; an 'optional' record is null where there is none. `least` names the texts and lists
+ * that pages need to draw it. A plain save, and what is told in another way, is answered as it comes.
  *
  * Where an empty list would decide about money, or deny what somebody knows to be there, it is `insisted`: one odd answer is
  * no proof that there is nothing, so the client asks once more before it says so.
@@ -20,16 +20,18 @@ interface Entry extends Content {
 }
 const entries = new Map<string, Entry>();
 
+type More = Omit<Content, 'holds' | 'under'>;
+
 const marked =
   (repeats: boolean) =>
-  (path: string, holds?: Content['holds'], under = 'data') => {
-    entries.set(path, { repeats, holds, under });
+  (path: string, holds?: Content['holds'], under = 'data', more: More = {}) => {
+    entries.set(path, { repeats, holds, under, ...more });
     return path;
   };
 export const again = marked(true);
 export const once = marked(false);
-export function insisted(path: string, under = 'data') {
-  entries.set(path, { repeats: true, insists: true, holds: 'list', under });
+export function insisted(path: string, under = 'data', more: More = {}) {
+  entries.set(path, { repeats: true, insists: true, holds: 'list', under, ...more });
   return path;
 }
 

@@ -1,3 +1,4 @@
+import { authPaths } from './authPaths';
 import { again, once } from './paths';
 
 const customer = '/customer/api/v1';
@@ -5,7 +6,7 @@ const me = `${customer}/me`;
 
 /** Where the sections of the customer's profile are read. */
 export const profilePaths = {
-  getStatus: again(`${me}?fields=statusCode`, 'record'),
+  getStatus: authPaths.checkApprovedNotificationEndPoint,
   getUnitholderId: again(`${me}?fields=createdAt%2CunitholderId`, 'record'),
   getRiskLevel: again(`${me}?fields=risk%7Blevel%7D`, 'record'),
   oktagetRiskAnswers: again(`${me}/riskAnswers?fields=answers%7Banswers%7Bflag%2Cid%7D%2CquestionId%7D`),
@@ -14,14 +15,14 @@ export const profilePaths = {
     'record',
   ),
   getExistingPersonalDetails: again(`${me}/existingPersonalDetails`, 'record'),
-  getContactAddressDetails: again(`${me}/contactAddress`, 'record'),
-  getResidentialAddressDetails: again(`${me}/residentialAddress`, 'record'),
+  getContactAddressDetails: again(`${me}/contactAddress`, 'optional'),
+  getResidentialAddressDetails: again(`${me}/residentialAddress`, 'optional'),
   /** Ends the two paths above it. */
   addressQuery: '?fields=address1%2Caddress2%2CcountryCode%2CdistrictCode%2CpostCode%2CprovinceCode%2CsubDistrict',
   getWorkplaceAddressDetails: again(`${me}/workplaceAddress`, 'optional'),
-  getMailingAddressDetails: again(`${me}/mailingAddress`, 'record'),
-  getOccupationDetails: again(`${me}/occupationDetails`, 'record'),
-  getOnboardingSurveyDetails: again(`${me}/onboardingSurvey`),
+  getMailingAddressDetails: again(`${me}/mailingAddress`, 'optional'),
+  getOccupationDetails: again(`${me}/occupationDetails`, 'optional'),
+  getOnboardingSurveyDetails: again(`${me}/onboardingSurvey`, 'optional'),
   getSpouseDetails: again(`${me}/spouse`, 'optional'),
   getChildrenDetails: again(`${me}/children`, 'list'),
   getBankDetails: again(`${me}/bankDetails`, 'optional'),

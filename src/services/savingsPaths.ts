@@ -10,7 +10,7 @@ export const savingsPaths = {
   createATSAccount: once(`${savings}/createATSAccount/`),
   uploadDocForCreateATSAccount: once(`${savings}/uploadDocForCreateATSAccount/`),
 
-  getActiveRSPAccounts: insisted(`${savings}/getAllRSPAccounts/`),
+  getActiveRSPAccounts: insisted(`${savings}/getAllRSPAccounts/`, 'data', { refusesNone: true }),
   getFundEffectiveDate: again(`${savings}/getFundEffectiveDate`),
   validateRiskLevel: again(`${savings}/validateRiskLevel`, 'record'),
   createRSPTopUp: once(`${savings}/createRSPTopUp/`),

@@ -1,4 +1,4 @@
-import { get, put as save } from '@/services/http';
+import { findsNothing, get, put as save } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import { outcomeOf } from '@/services/outcome';
 import type { Answer, Fund } from '@/services/types';
@@ -94,7 +94,7 @@ function* look() {
     const first = yield* call(ask);
     // One odd answer is no empty cart: the next change would be written over what is there.
     const answer = isFirst && !first.data?.data ? yield* call(ask) : first;
-    if (!answer.data && (answer.error || answer.message || answer.errorCode)) return false;
+    if (!answer.data && !findsNothing(answer)) return false;
     const { remoteCart, selectedFunds, cartToRestore } = yield* select(cart);
     const stored = read(answer.data?.data) ?? remoteCart;
     const isOwn = !isFirst && perhapsStored && asText(perhapsStored) === asText(stored);

@@ -199,6 +199,23 @@ test.each([
   },
 );
 
+test.each([
+  ['arrives', 2, [], ['SelectBank']],
+  // Whether it has arrived can't be told from a record that isn't there.
+  ['gets no answer', 99, [{ path: 'subscriptionMultiple', how: 'drop', times: 1 }], ['Cart', 'unsuccessfuly']],
+] as const)(
+  'where there is no record of unpaid orders, the first one that %s goes out once',
+  async (_, times, lost, opened) => {
+    const body = { message: 'No such record.' };
+    server.world.troubles = [{ path: 'PendingPayment_V2', how: 'answer', status: 404, body, times }, ...lost];
+    for (const page of opened) {
+      await buy();
+      expect(pages().at(-1)).toBe(page);
+      expect(orders()).toHaveLength(1);
+    }
+  },
+);
+
 test('the late answer to an earlier amount changes nothing', async () => {
   const [fund] = dashboard().selectedFunds as [CartItem];
   server.world.troubles = [{ path: 'orderEffectiveDate', how: 'hang', times: 1 }];

@@ -59,7 +59,7 @@ export function* orderDaysSaga() {
 
 /** Tells what the service has against an order. A check that did not come about has nothing against it. */
 function* isRefused({ data, message, errorDetails }: ApiResult<Answer<OrderCheck>>, titled = true) {
-  if (data?.valid !== false && !message) return false;
+  if (data?.valid ?? !message) return false;
   if (data) yield* refusalAlert({ ...data, message: data.resultDesc }, titled ? data.resultDesc : '');
   else yield* refusalAlert({ message, errorDetails });
   return true;

@@ -1,3 +1,4 @@
+import { isUnfound } from '@/services/answer';
 import { type Attempt, attempts, type Figures } from '@/services/orderAttempts';
 import { givesReason, type Outcome, outcomeOf } from '@/services/outcome';
 import type { Answer, Id } from '@/services/types';
@@ -70,6 +71,8 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
   const before = yield* whileOnline(list);
   if (!before) return { is: 'none' };
   const earlier = (yield* call(attempts.read)).find((each) => isSame(each) && isRecent(each));
+  // That there is no record of orders proves nothing while one may still arrive.
+  if (isUnfound(before) && earlier && earlier.number === undefined && !earlier.isAnswered) return { is: 'unknown' };
   const arrived = earlier && find(before, earlier);
   if (arrived) {
     const number = numberOf(arrived);
@@ -107,6 +110,9 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
   }
   // Orders don't vanish: a list that lacks some of before says nothing. Nor does an empty one.
   if (!after || after.length < before.length) return { is: 'unknown' };
-  if (givesReason(answer)) return { is: 'refused', answer };
+  if (givesReason(answer)) {
+    yield* note({ ...sent, isAnswered: true });
+    return { is: 'refused', answer };
+  }
   return { is: after.length || order.knowsNone ? 'none' : 'unknown' };
 }

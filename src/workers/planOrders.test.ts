@@ -80,6 +80,27 @@ test.each<[what: string, troubles: Partial<Trouble>[], made: number, outcome: st
   expect(plans()).toHaveLength(before + 1);
 });
 
+test('a first plan is made though its service refuses to list none, and after a lost answer none that comes as text', async () => {
+  const before = [...plans()];
+  spoil(list, [{ how: 'answer', body: { value: 400, message: 'No plans.' }, times: 2 }]);
+  expect(await create()).toBe('made');
+  plans().splice(0, plans().length, ...before);
+  await storage.remove('tradeUnderWay');
+  spoil('createRSPTopUp', [{ how: 'drop' }]);
+  const asText = () => plans().map((each) => ({ ...each, Amount: `${each.Amount}.00` }));
+  server.world.troubles.push({
+    path: list,
+    after: 1,
+    times: 1,
+    how: 'answer',
+    get body() {
+      return { data: asText() };
+    },
+  });
+  expect(await create()).toBe('made');
+  expect(plans()).toHaveLength(before.length + 1);
+});
+
 test('an account that is not approved is refused with the reason', async () => {
   expect(await create({ BankAccountNo: '0418820035', BankCode: '004' })).toBe('refused');
   expect(state().createRSPResponse).toMatchObject({ message: [expect.stringContaining('ยังไม่ได้รับอนุมัติ')] });

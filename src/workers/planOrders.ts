@@ -20,6 +20,7 @@ import {
 import { call, put, select, whileOnline } from './effects';
 import { place } from './place';
 import { readPlans } from './savings';
+import { numberOf } from './trades';
 
 const texts = textTable({
   none: ['Your savings plan was not set up. Please tap the account again.', 'ยังไม่ได้สร้างแผนลงทุนของท่าน กรุณาเลือกบัญชีอีกครั้ง'],
@@ -64,7 +65,7 @@ export function* createRSPWorker({ data }: ReturnType<typeof requestCreateRSP>) 
     stands: ({ StatusDesc }) => StatusDesc !== 'Cancel',
     fits: (plan, figures) =>
       String(plan.FundNo) === String(FundNo) &&
-      plan.Amount === Number(figures.Amount) &&
+      plan.Amount === numberOf(Amount) &&
       plan.BankAccountNo === figures.BankAccountNo,
     send: () => call(post<Reply>, savingsPaths.createRSPTopUp + id, { params: data }),
     numberIn,

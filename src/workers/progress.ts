@@ -4,7 +4,7 @@ import { milestoneOf } from '@/services/accountOpening';
 import { API_KYC_7_7 } from '@/services/applicationStatus';
 import { customerPaths } from '@/services/customerPaths';
 import { feedsFundsPaths } from '@/services/feedPaths';
-import { get, put as save } from '@/services/http';
+import { findsNothing, get, put as save } from '@/services/http';
 import { isWithdrawn } from '@/services/ndid';
 import { outcomeOf } from '@/services/outcome';
 import { profilePaths } from '@/services/profilePaths';
@@ -65,9 +65,12 @@ export function* behindLoader(work: () => unknown) {
  * empty one tells nothing.
  */
 export function* readProgress() {
-  const { data, error, errorCode, message } = yield* call(get<Answer<CustomerProgress>>, customerPaths.getUserProgress);
+  const ask = () => get<Answer<CustomerProgress>>(customerPaths.getUserProgress);
+  const first = yield* call(ask);
+  const answer = findsNothing(first) ? yield* call(ask) : first;
+  const { data } = answer;
   if (data && Object.keys(data).length > 0) yield* put(receiveUserProgress(data));
-  else if (!data && !error && !errorCode && !message) {
+  else if (findsNothing(answer)) {
     yield* call(save, customerPaths.putUserProgress, { params: { progress: '0' } });
     yield* put(receiveUserProgress(nothingDone));
   }
@@ -109,7 +112,7 @@ export function* startAgain() {
 export async function ndidError(code: number | string) {
   const { mapOnboarding } = await import('@/shared/texts/onboarding');
   if (code === 'ENC') return { words: text(mapOnboarding.errorCode30500) };
-  const known = typeof code === 'number' && `errorCode${code}` in mapOnboarding ? code : 30000;
+  const known = `errorCode${code}` in mapOnboarding ? Number(code) : 30000;
   const words = text(mapOnboarding[`errorCode${known}` as 'errorCode30000']);
   // Those in between ask for another provider, on the page that shows.
   return { words, page: known < 31100 || known > 31600 ? known : undefined };

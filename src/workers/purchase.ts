@@ -1,5 +1,5 @@
 import { backFrom, go } from '@/navigation/go';
-import { detailsOf } from '@/services/answer';
+import { detailsOf, isUnfound } from '@/services/answer';
 import { type ApiResult, get, post, reasonOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import { givesReason, outcomeOf, whyNot } from '@/services/outcome';
@@ -58,7 +58,7 @@ export function* loadPendingOrders() {
       orders.map(({ OrderId }) => OrderId),
     );
   }
-  if (!orders || (!orders.length && (yield* anyWaits()))) {
+  if (!orders || (!orders.length && ((yield* anyWaits()) || (isUnfound(orders) && (yield* mayArrive()))))) {
     yield* put(failedPendingOrders());
     return undefined;
   }
@@ -82,8 +82,10 @@ interface Sent {
   fromCart: boolean;
   /** Once it is known to stand. It may be paid, and wait no more, before the cart could be stored. */
   orderId?: string;
+  /** The service has given a reason against it. */
+  isAnswered?: boolean;
 }
-type Placed = Required<Sent>;
+type Placed = Sent & { orderId: string };
 interface Found {
   sent: Sent;
   order: PendingOrder;
@@ -121,6 +123,15 @@ const findSent = (orders: PendingOrder[], { known, lines }: Sent) =>
         linesOf({ OrderDetail }).every((line) => holds(lines, line)),
     )
     .sort((one, other) => other.OrderDetail.length - one.OrderDetail.length)[0];
+
+/** That there is no record of unpaid orders proves nothing while one may still arrive. */
+function* mayArrive() {
+  const id = yield* select(({ auth }) => auth.id);
+  return (yield* call(sentOrders.read)).some(
+    ({ userId, orderId, isAnswered, at }) =>
+      userId === id && orderId === undefined && !isAnswered && Date.now() - at < latestArrival,
+  );
+}
 
 /** What was ordered leaves the cart, once: whoever puts it there again wants more of it. False while the cart is unknown. */
 function* takeFromCart({ lines, orderId }: Placed) {
@@ -334,6 +345,12 @@ function* send(purchase: Purchase, sent: Sent) {
       successes?.length ? names(successes, fundNo) : !names(refused, fundNo);
     yield* orderStands({ ...sent, orderId: String(orderNo), lines: sent.lines.filter(isTaken) });
   }
+  const hasReason = givesReason(answer);
+  if (hasReason) {
+    yield* call(sentOrders.change, (all) =>
+      all.map((each) => (isSame(each, sent) ? { ...each, isAnswered: true } : each)),
+    );
+  }
   const orders = yield* call(loadPendingOrders);
   const order = orderNo ? withNumber(orders, String(orderNo)) : findSent(orders ?? [], sent);
   if (order && !orderNo) yield* orderStands({ ...sent, orderId: order.OrderId, lines: linesOf(order) });
@@ -342,7 +359,6 @@ function* send(purchase: Purchase, sent: Sent) {
     openUnpaidOrders();
     return yield* tell(text(texts.stands) + orderNo);
   }
-  const hasReason = givesReason(answer);
   // A list that lacks some of before says nothing either.
   if (!orders || orders.length < sent.known.length || (!orders.length && !hasReason && (yield* mayWait(sent)))) {
     openUnpaidOrders();

@@ -186,7 +186,7 @@ const facts = () =>
 /** What the sign-in asks for them, and for the progress record and the name. */
 const questions = [
   'createdAt',
-  'fields=statusCode',
+  'fields=reviewAt',
   'fields=risk',
   'Unitholders',
   'Progress',

@@ -68,7 +68,7 @@ test('the home learns that an application is in after all, and what the company 
   store.dispatch(receiveData({ name: 'unitholderId', data: '' }));
   server.world.troubles = [
     { path: 'personalDetailsAcknowledgement', times: 1, how: 'drop' },
-    { path: 'me?fields=statusCode', times: 3, how: 'fail' },
+    { path: 'me?fields=reviewAt', times: 3, how: 'fail' },
   ];
   await run(submitApplicationSaga);
   expect(store.getState().onboardingReducer.progress).toMatchObject(before);

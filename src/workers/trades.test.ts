@@ -147,6 +147,24 @@ test.each(Object.keys(kinds) as Kind[])(
   },
 );
 
+test('where the service knows no record of orders the first goes out, and no second one while it may still arrive', async () => {
+  const start = Date.now();
+  const clock = vi.spyOn(Date, 'now');
+  const unfound = { path: list, how: 'answer', status: 404, body: { message: 'No orders.' }, times: 99 } as const;
+  server.world.troubles = [unfound, { path: kinds.Redeem.path, how: 'drop', times: 1 }];
+  for (const [minutes, count] of [
+    [0, 1],
+    [14, 1],
+    [16, 2],
+  ] as const) {
+    clock.mockImplementation(() => start + minutes * 60_000);
+    await confirm('Redeem');
+    expect(placed('Redeem')).toHaveLength(count);
+    expect(pages().at(-1)).toBe(count === 1 ? 'TransactionHistory' : 'SuccessPayment');
+  }
+  clock.mockRestore();
+});
+
 test('an earlier order is no receipt for one that never arrived, though the list before it came empty', async () => {
   await confirm('Redeem');
   receiptSeen();

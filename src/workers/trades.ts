@@ -23,7 +23,8 @@ import { refusalAlert } from './alerts';
 import { call, put, select } from './effects';
 import { type Placed, place } from './place';
 
-const numberOf = (amount: Id) => Number(String(amount).replaceAll(',', ''));
+/** Of an amount as people read it: "1,500.00". */
+export const numberOf = (amount: Id) => Number(String(amount).replaceAll(',', ''));
 
 type Reply = Answer<{ transactionNo?: Id }>;
 type TradeParams = { fundNo: Id; toFundNo?: Id; amount: number; unit: number } & object;

@@ -1,0 +1,92 @@
+/**
+ * What a field holds, by its name. One service writes a figure as a number, the next as text; a flag may come as 1 or as
+ * "true", a code as a number. All of it is settled here, as an answer is read, so that nobody else has to ask.
+ */
+type Kind = (value: string | number | boolean) => unknown;
+
+/** Text that is no figure stays as it is. */
+function figure(value: Parameters<Kind>[0]) {
+  if (typeof value !== 'string' || !value.trim()) return value;
+  const number = Number(value.replaceAll(',', ''));
+  return Number.isFinite(number) ? number : value;
+}
+const flags = new Map<unknown, boolean>([
+  [1, true],
+  ['1', true],
+  ['true', true],
+  [0, false],
+  ['0', false],
+  ['false', false],
+]);
+const flag: Kind = (value) => flags.get(value) ?? value;
+const words: Kind = (value) => (typeof value === 'number' ? String(value) : value);
+
+const kinds = new Map<string, Kind>();
+const are = (kind: Kind, names: string) => {
+  for (const name of names.trim().split(/\s+/)) kinds.set(name, kind);
+};
+
+// Orders, plans and what is held
+are(
+  figure,
+  `amount unit nav navPrice averageCost costInvest profitLoss profitPercent fee feeCharge tax
+   Amount OrderAmount TransAmount
+   totalAmount totalAmout totalInvestAmount profitLossPercent ratio y`,
+);
+are(flag, 'valid');
+are(words, 'OrderId OrderRefNo UnitholderId unitholderId unitholderNo BankAccountNo BankCode channel Status');
+
+// The provident fund
+are(
+  figure,
+  `statusId score totalMember ytdReturn totalContribAmt totalCollectAmt totalPrnAmt totalBnfAmt prnContribTotal prnCollectTotal
+   minRate maxRate fund_InvestPercent_Current fund_InvestPercent_New contribution_Allocation_Rate
+   subFund_Amount subFund_ChangeAmount subFund_TotalAmount subFund_InvestPercent subFund_CurrentPercent subFund_Percent
+   from_TotalAmount to_TotalAmount`,
+);
+
+// Funds and articles
+are(
+  figure,
+  `risk_level recommend ipo_status isHighlight NAVperUnit navperunit navPerUnit totalnav_mb First_lowbuy_val Next_lowbuy_val
+   return_volatility expected_return_3y min_expected_return max_expected_return
+   ${['return', 'benchmark'].flatMap((of) => ['ytd', '03m', '06m', '12m', '03y', '05y', 'sin'].map((period) => of + period)).join(' ')}`,
+);
+are(flag, 'active can_buy can_switch can_redeem');
+
+// The customer
+are(flag, 'hasConverted fromFernlink isRiskCompleted isIdentityVerified isKycCompleted isApproved dopaSuccess');
+are(words, 'mobile code abbr');
+
+const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
+
+/** Gives each field of an answer its kind, in place: nobody else has it yet. */
+export function settleFields<Body>(body: Body): Body {
+  if (!isObject(body)) return body;
+  for (const name in body) {
+    const value = body[name];
+    if (isObject(value)) settleFields(value);
+    else if (value !== null && value !== undefined) {
+      const kind = kinds.get(name);
+      if (kind) (body as Record<string, unknown>)[name] = kind(value as Parameters<Kind>[0]);
+    }
+  }
+  return body;
+}
+
+/** What a record can't do without: empty texts and lists, and those of the rows in its lists. */
+export interface Row {
+  readonly [name: string]: '' | readonly [] | readonly [Row];
+}
+
+/** Lays that under what is missing, or null. Nothing is ever made up: no amount and no number stands in a `Row`. */
+export function completed(record: unknown, least: Row): unknown {
+  if (!isObject(record) || Array.isArray(record)) return record;
+  const given = Object.entries(least).map(([name, empty]) => {
+    const value = record[name] ?? (empty === '' ? '' : []);
+    const [row] = empty;
+    const hasRows = typeof row === 'object' && Array.isArray(value) && value.length > 0;
+    return [name, hasRows ? value.map((each) => completed(each, row)) : value];
+  });
+  return { ...record, ...Object.fromEntries(given) };
+}
