@@ -112,7 +112,7 @@ export function* startAgain() {
 export async function ndidError(code: number | string) {
   const { mapOnboarding } = await import('@/shared/texts/onboarding');
   if (code === 'ENC') return { words: text(mapOnboarding.errorCode30500) };
-  const known = `errorCode${code}` in mapOnboarding ? Number(code) : 30000;
+  const known = typeof code === 'number' && `errorCode${code}` in mapOnboarding ? code : 30000;
   const words = text(mapOnboarding[`errorCode${known}` as 'errorCode30000']);
   // Those in between ask for another provider, on the page that shows.
   return { words, page: known < 31100 || known > 31600 ? known : undefined };
