@@ -76,6 +76,8 @@ function arranged(body: unknown, status: number, { holds, under, refusesNone }: 
     if (isRefused && (body ?? null) === null) return {};
     if (body === undefined) return { data: {} };
     if (body === null) return apiErrorRecord();
+    // A word alone has no place for a status beside it.
+    if (typeof body !== 'object') return isRefused ? { message: String(body) } : { data: body };
     return isRecord(body) ? withoutNulls(body) : body;
   }
   const { [under]: value, ...others } = isRecord(body) ? body : { [under]: body ?? null };

@@ -55,8 +55,8 @@ are(
 are(flag, 'active can_buy can_switch can_redeem');
 
 // The customer
-are(flag, 'hasConverted fromFernlink isRiskCompleted isIdentityVerified isKycCompleted isApproved dopaSuccess');
-are(words, 'mobile code abbr');
+are(flag, 'hasConverted fromFernlink isRiskCompleted isIdentityVerified isKycCompleted isApproved dopaSuccess IsError');
+are(words, 'mobile Mobile customerId code abbr');
 
 const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
