@@ -20,7 +20,6 @@ import { fundRoutes } from './funds.ts';
 import { fundTransferRoutes } from './fundTransfer.ts';
 import { identityRoutes } from './identity.ts';
 import { mailRoutes } from './mail.ts';
-import { mannered, restored } from './manners.ts';
 import { ndidRoutes } from './ndid.ts';
 import { orderRoutes } from './orders.ts';
 import { otpRoutes } from './otp.ts';
@@ -197,16 +196,15 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
       person: person as NonNullable<typeof person>,
       part: Object.fromEntries(found.names.map((name, index) => [name, values[index] ?? ''])),
       query: url.searchParams,
-      body: restored(await bodyOf(Buffer.concat(chunks), headers['content-type'])) as never,
+      body: await bodyOf(Buffer.concat(chunks), headers['content-type']),
       headers,
       language,
       origin: url.origin,
     });
     await trouble?.until;
-    reply(...mannered(found.method, found.pattern.source, fields, 200, body));
+    reply(200, body);
   } catch (error) {
-    if (error instanceof Refusal)
-      reply(...mannered(found.method, found.pattern.source, fields, error.status, spoken(error.body, language)));
+    if (error instanceof Refusal) reply(error.status, spoken(error.body, language));
     else {
       console.error(found.method, found.pattern.source, error);
       reply(500, { message: 'The service failed.' });
