@@ -62,16 +62,16 @@ async function lookUpReference(): Promise<Step> {
 /** The fund's service has a token of its own. That of the sign-in vouches for the customer. */
 async function requestToken(username: string): Promise<Step> {
   const params = { username, password: store.getState().auth.access_token };
-  const answer = await put<{ value: number; data: { access_token?: string } | string | null }>(
+  const answer = await put<{ value: Id; data: { access_token?: string } | string | null }>(
     authPaths.putPortfolio_token,
     { params },
   );
   const { value, data } = answer;
   if (typeof data === 'string') return { told: value === undefined ? data : undefined };
   return {
-    value: (value === 200 && data?.access_token) || undefined,
+    value: (Number(value) === 200 && data?.access_token) || undefined,
     isUnanswered: value === undefined && !isRefusal(answer),
-    isLate: value === 401,
+    isLate: Number(value) === 401,
   };
 }
 

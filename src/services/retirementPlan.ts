@@ -34,9 +34,11 @@ export const inputFields = Object.keys(fields) as Field[];
 export type RetirementCalculationRequest = RetirementCalculationInput &
   Record<'P_API_System' | 'P_Source' | 'P_MemberID' | 'P_Date_20MMYY', string>;
 
-/** The inputs that the record of a calculation holds. */
+/** The inputs that the record of a calculation holds: as texts, however the service writes them. It takes nothing else. */
 export const inputOf = (record: RetirementCalculation) =>
-  Object.fromEntries(inputFields.map((field) => [field, record[fields[field]]])) as RetirementCalculationInput;
+  Object.fromEntries(
+    inputFields.map((field) => [field, String(record[fields[field]] ?? '')]),
+  ) as unknown as RetirementCalculationInput;
 
 /** The record that the service keeps of a calculation. */
 export const recordOf = (

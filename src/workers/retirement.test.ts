@@ -48,6 +48,17 @@ test('both views change together, and with them the plan on record; a token that
   expect(reason()).toBeUndefined();
 });
 
+test('a plan on record whose figures come as numbers is calculated as well', async () => {
+  await calculate(await open('mali'));
+  const asTexts = scores();
+  const record = Object.entries(state().lastMemberCAL).map(([name, text]) => [name, Number(text) || text]);
+  const body = { data: { Data: [Object.fromEntries(record)] } };
+  server.world.troubles = [{ path: 'TSN_Last_Parameter', how: 'answer', times: 1, body }];
+  await persistor.purge();
+  await calculate(await open('mali'));
+  expect(scores()).toEqual(asTexts);
+});
+
 test('the default values change nothing of the customer', async () => {
   await open('mali');
   const before = state();
