@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
-import { phones } from './browser.ts';
+import { bookOf } from '../backend/orders.ts';
+import { laterOn, type Phone, phones } from './browser.ts';
 import { openOrders, personOf, tap, typeCode } from './held.ts';
+import { applicationSteps, choose, field, next } from './sweep/application.ts';
 
 const phone = phones();
 
@@ -51,4 +53,74 @@ test('who once began an application finds it filled in at the page where they st
   await openOrders(it, 'VARNEL INCOME');
   await tap(it, 'ซื้อ');
   await shows('SpecifyAmount');
+});
+
+test('who has told the company nothing yet goes on with what the web platform knows, and orders', async () => {
+  const it = await phone();
+  const { page, server, shows } = it;
+  const person = personOf(it, 'somchai');
+  const names = { firstName: '', lastName: '', firstNameTh: '', lastNameTh: '' };
+  Object.assign(person, { ...names, profile: {}, storage: { progress: '{"milestone":3,"nationality":"THAI"}' } });
+  // An occupation that isn't in the list any more.
+  Object.assign(person.onPlatform?.profile.occupationDetails ?? {}, { occupationCode: '061000' });
+  const steps: Record<string, (it: Phone) => unknown> = {
+    ...applicationSteps,
+    async OccupationDetails() {
+      await next(it);
+      await page.getByText('อาชีพ: ต้องระบุข้อมูล').waitFor();
+      await choose(it, { อาชีพ: 'พนักงานบริษัทเอกชน' });
+      await laterOn(page);
+      await next(it);
+    },
+    async NDID_Personal_Details() {
+      await choose(it, { คำนำหน้าชื่อ: 'นาย' });
+      await field(it, 'ชื่อภาษาอังกฤษ').fill('Somchai');
+      await field(it, 'นามสกุลภาษาอังกฤษ').fill('Kittisak');
+      await next(it);
+    },
+    SpouseDetail: next,
+    Otp: () => typeCode(it, 'Otp'),
+    async PersonalAddforDoc() {
+      await page.getByText('ที่อยู่ปัจจุบัน', { exact: true }).filter({ visible: true }).click();
+      await next(it);
+    },
+  };
+  await it.signIn('somchai');
+  await shows('Feed');
+  await openOrders(it, 'VARNEL INCOME');
+  await tap(it, 'ซื้อ');
+  for (let seen = 'Portfolio'; seen !== 'StartFunding'; ) {
+    await expect.poll(() => page.title(), { timeout: 15_000 }).not.toBe(seen);
+    seen = await page.title();
+    await shows(seen);
+    await steps[seen]?.(it);
+  }
+  expect(person.profile).toMatchObject({
+    personalDetails: {
+      ...{ firstName: 'Somchai', firstNameTh: 'สมชาย', maritalStatusCode: 'M', nationalityCode: '0' },
+      identification: { no: '1100000000067', typeCode: '1' },
+    },
+    occupationDetails: { occupationCode: '010', sourceOfFundCode: '77' },
+    contactAddress: { districtCode: '2001' },
+  });
+
+  await fetch(`${server.url}/demo/applications/F/open`, { method: 'POST' });
+  await page.reload();
+  await shows('Login');
+  await laterOn(page);
+  await it.signIn('somchai');
+  await shows('AccountApprove');
+  await tap(it, 'ตกลง');
+  await shows('Feed');
+  await openOrders(it, 'VARNEL INCOME');
+  await tap(it, 'ซื้อ');
+  await shows('SpecifyAmount');
+  await page.getByLabel('จำนวน', { exact: true }).fill('5000');
+  await tap(it, 'ซื้อทันที');
+  await shows('ConfirmTransaction');
+  await page.getByRole('checkbox').click();
+  await tap(it, 'ชำระเงิน');
+  await typeCode(it);
+  await shows('SelectBank');
+  expect(bookOf(person).purchases.map(({ lines }) => lines.map(({ amount }) => amount))).toEqual([[5000]]);
 });

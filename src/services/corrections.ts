@@ -1,5 +1,5 @@
 import { type Address, addressRecord, emptyAddress } from '@/shared/addresses';
-import { type ApplicantDetails, genderOf, hasOwnTitle, isMarried } from '@/shared/applicantDetails';
+import { type ApplicantDetails, genderOf, hasOwnTitle } from '@/shared/applicantDetails';
 import { calendarDay } from '@/shared/dates';
 import { normalizeThousands } from '@/shared/normalizers';
 import { hasWorkplace, type Occupation } from '@/shared/occupation';
@@ -33,8 +33,9 @@ export const mailGoesTo = ({ mailingAddress }: ProfileState, ...types: string[])
   types.includes(String(mailingAddress?.mailingAddressType));
 
 const partsOfAddress = ['address1', 'subDistrict', 'districtCode', 'provinceCode', 'postCode', 'countryCode'] as const;
-export const isSameAddress = (one: AddressRecord = {}, other: AddressRecord = {}) =>
-  partsOfAddress.every((part) => String(one[part] ?? '') === String(other[part] ?? ''));
+/** One that was never given is null. */
+export const isSameAddress = (one?: AddressRecord | null, other?: AddressRecord | null) =>
+  partsOfAddress.every((part) => String(one?.[part] ?? '') === String(other?.[part] ?? ''));
 
 /** Emptied for whoever works nowhere. */
 export const noWorkplace = addressCorrection('workplaceAddress', {
@@ -109,7 +110,7 @@ export function detailsCorrection(details: ApplicantDetails, profile: ProfileSta
     firstNameTh: known.firstNameTh,
     lastNameTh: known.lastNameTh,
     genderCode: gender ?? known.genderCode,
-    maritalStatusCode: isMarried(details.maritalStatus) ? 'M' : 'S',
+    maritalStatusCode: details.maritalStatus?.code ?? known.maritalStatusCode,
     mobile: known.mobile,
     nationalityCode: details.nationality?.code,
     email: known.email,

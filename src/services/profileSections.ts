@@ -67,7 +67,7 @@ export function profileSections(profile: ProfileState, table: readonly ThaiAddre
     phone: localNumber(person.mobile ?? ''),
     email: person.email ?? '',
     typeId: identification?.typeCode ?? '',
-    maritalStatus: entry(maritalStatusCode === 'M' ? 'M' : 'S'),
+    maritalStatus: entry(maritalStatusCode || 'S'),
     nationality: entry(nationalityCode),
     issuingCountry: abbr ? { value: '', abbr } : null,
   };

@@ -34,8 +34,26 @@ export type Chosen = Partial<Entry> | null | undefined;
 /** What was chosen, in its list. Some records have a country by its short name alone. */
 export const chosenIn = <Item extends DropDownItem>(items: readonly Item[], chosen: Chosen) =>
   items.find(({ code, abbr }) =>
-    chosen?.abbr && !chosen.code ? abbr === chosen.abbr : code !== undefined && code === chosen?.code,
+    chosen?.abbr && !chosen.code ? abbr === chosen.abbr : code !== undefined && String(code) === String(chosen?.code),
   );
+
+/**
+ * Whether a choice from an older record shows nothing, since its list has come without it: then it has to be made anew. Until
+ * the list is there, nobody knows.
+ */
+export const isGone = (items: readonly DropDownItem[] = [], chosen: Chosen) =>
+  !!chosen?.code && !chosen.value && items.length > 0 && !chosenIn(items, chosen);
+
+/** The values of a form without the choices that are gone from these lists. */
+export function withoutGone<Values extends object>(
+  values: Values,
+  lists: { readonly [Field in keyof Values]?: readonly DropDownItem[] },
+): Values {
+  const gone = (Object.keys(lists) as (keyof Values)[]).filter((field) =>
+    isGone(lists[field], values[field] as Chosen),
+  );
+  return { ...values, ...Object.fromEntries(gone.map((field) => [field, null])) };
+}
 
 /** One entry of a form: a field, or a heading, a line or an element between the fields. */
 export interface FieldDefinition {

@@ -3,6 +3,7 @@ import { go } from '@/navigation/go';
 import { storage } from '@/platform/storage';
 import { mailSourceKey, sectionKey } from '@/services/applicationRecords';
 import { runWorkers, store } from '@/store';
+import { receiveData } from '@/store/slices/profile';
 import { demo } from '../../tests/demo';
 import { occupationDetailsSaga } from './occupation';
 
@@ -74,6 +75,15 @@ test.each(['/occupation?', '/me/occupationDetails', '/me/workplaceAddress', '/am
     expect(store.getState().onboardingReducer.loading).toBe(false);
   },
 );
+
+test('a form without the kind of business has the occupation checked with the one on record', async () => {
+  signIn();
+  store.dispatch(receiveData({ name: 'occupationDetails', data: { businessType: '08' } }));
+  const asked = vi.spyOn(globalThis, 'fetch');
+  await send({ ...engineer, businessType: undefined });
+  const [, check] = asked.mock.calls.find(([address]) => String(address).includes('/occupation?')) ?? [];
+  expect(JSON.parse(String(check?.body))).toMatchObject({ occupation: '010', businessType: '08' });
+});
 
 test('after an edit, mail to a workplace that is gone needs another address', async () => {
   signIn();

@@ -40,12 +40,13 @@ export function* occupationValidation(params: object) {
 /** Undefined when the occupation was not taken. */
 export function* sendOccupationDetailsSaga(values: Values) {
   const { occupation, occupationOther, businessType, businessOther } = values;
-  const named = { occupationOther, businessType: businessType?.code, businessOther };
+  const known = yield* select(({ profileReducer }) => profileReducer.occupationDetails ?? {});
+  // Some forms don't ask for the kind of business.
+  const named = overRecord({ occupationOther, businessType: businessType?.code, businessOther }, known);
   if (!values.edit) {
     const isTaken = yield* call(occupationValidation, { occupation: occupation?.code, ...named });
     if (!isTaken) return undefined;
   }
-  const known = yield* select(({ profileReducer }) => profileReducer.occupationDetails ?? {});
   const work = overRecord(
     {
       ...named,

@@ -41,6 +41,8 @@ test.each([
   ['mayuree', false],
 ])('whoever sends all three forms of %s as they open takes nothing off the record', async (name, isThai) => {
   const { profile, known } = await open(name);
+  // Divorced.
+  profile.personalDetails = { ...profile.personalDetails, maritalStatusCode: 'D' };
   profile.contactAddress = { ...profile.contactAddress, address1: '5 ถนนเจตน์จำนงค์', address2: 'ชั้น 2' };
   await runWorkers(readApplicationSaga).toPromise();
   const before = told(profile);

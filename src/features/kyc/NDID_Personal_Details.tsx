@@ -23,6 +23,7 @@ import {
   isMarried,
   titles,
 } from '@/shared/applicantDetails';
+import { withoutGone } from '@/shared/fieldDefinition';
 import { isDialled, withCountryCode } from '@/shared/mobileNumber';
 import { fieldTexts } from '@/shared/texts/fields';
 import { textTable } from '@/shared/textTable';
@@ -104,6 +105,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const isForeigner = isByPassport(progress);
   const isFromShop = progress.channel === 'counter_service';
   const sent = useSending();
+  const { maritalStatuses } = useAppSelector(({ editReducer }) => editReducer);
   const nationalities = useNamedList(referenceDataPaths.getNationalityNames);
   const [known, setKnown] = useState<Known>();
   const [notice, setNotice] = useState<'nationality' | 'pictures'>();
@@ -226,7 +228,8 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
     else if (details) submit(details, true);
   };
 
-  const complaint = details && Object.values(detailComplaints(details, isForeigner, converts))[0];
+  const offered = details && withoutGone(details, { maritalStatus: maritalStatuses });
+  const complaint = offered && Object.values(detailComplaints(offered, isForeigner, converts))[0];
   const takesCodes = isFromShop || hasConvertedCustomer || hasAccount || (unitholderPVD && !converts);
   const hasFixedPhone = Boolean(known?.details.phone && takesCodes);
   const isOtherPhone = phoneForCodes && isDialled(details?.phone ?? '') && details?.phone !== phoneForCodes;

@@ -76,6 +76,7 @@ function workplaceRecord({ occupation, companyName, workplace }: Work): Record<s
 export default function PersonalOcc({ route: { params } }: PageProps<{ message: string; type: string }>) {
   const dispatch = useAppDispatch();
   const id = useAppSelector(getId);
+  const lists = useAppSelector(({ editReducer }) => editReducer);
   const message = params?.message ?? '';
   /** Customers of the earlier systems who come back to it, or correct it, go through all later steps once more. */
   const isMetAgain = useRoute().name === 'Converted_step_3';
@@ -117,7 +118,7 @@ export default function PersonalOcc({ route: { params } }: PageProps<{ message: 
       {work && (
         <>
           <OccupationForm work={work} onChange={(change) => setWork((now) => now && change(now))} onLeave={report} />
-          <NextStep missing={workComplaint(work)} onPress={next} />
+          <NextStep missing={workComplaint(work, lists)} onPress={next} />
         </>
       )}
     </KycStep>

@@ -2,6 +2,7 @@ import type { RouteName } from '@/navigation/pages';
 import { storedSection } from '@/services/applicationRecords';
 import { emptyAddress } from '@/shared/addresses';
 import { detailComplaints, isMarried } from '@/shared/applicantDetails';
+import { withoutGone } from '@/shared/fieldDefinition';
 import { localNumber } from '@/shared/mobileNumber';
 import { store } from '@/store';
 import { isForeignApplicant, mustComplete } from '@/store/selectors';
@@ -21,6 +22,7 @@ export async function unfinishedStep(application: Application): Promise<RouteNam
   const isForeigner = isForeignApplicant(state);
   const spouse = await storedSection<Spouse>('spouse_detail');
   const { onboardingSurvey } = state.profileReducer;
+  const lists = state.editReducer;
   const hasDeclared = !mustComplete(state) || Object.keys(onboardingSurvey ?? {}).length > 0;
   const work = occupation && {
     occupation,
@@ -28,12 +30,15 @@ export async function unfinishedStep(application: Application): Promise<RouteNam
     workplace: workplace?.address ?? emptyAddress,
   };
   // The steps keep a number by the code of its country.
-  const person = details && { ...details, phone: localNumber(details.phone) };
+  const person = details && {
+    ...withoutGone(details, { maritalStatus: lists.maritalStatuses }),
+    phone: localNumber(details.phone),
+  };
   const steps: [step: RouteName, isMissing: unknown][] = [
     ['NDID_Personal_Details', !person || Object.keys(detailComplaints(person, isForeigner)).length > 0],
     ['SpouseDetail', isMarried(details?.maritalStatus) && (!spouse || spouseComplaint(spouse, isForeigner))],
     ['PersonalAdd', !card || !home || addressComplaint(card) || addressComplaint(home)],
-    ['PersonalOcc', !work || workComplaint(work)],
+    ['PersonalOcc', !work || workComplaint(work, lists)],
     ['PersonalAddforDoc', !mail || addressComplaint(mail)],
     ['Poll', !hasDeclared],
     ['UploadBankDetails', accountComplaint({ ...noAccount, ...account })],

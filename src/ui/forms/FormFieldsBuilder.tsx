@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Entry, FieldDefinition, FieldDefinitions } from '@/shared/fieldDefinition';
+import { type Entry, type FieldDefinition, type FieldDefinitions, isGone } from '@/shared/fieldDefinition';
 import { store } from '@/store';
 import { useAppSelector } from '@/store/hooks';
 import { AppText } from '../AppText';
@@ -52,12 +52,13 @@ function useTellMistake(entries: ReturnType<typeof inOrder>, places: Places, isO
     if (told.current === submits) return;
     told.current = submits;
     const { syncErrors = {}, values = {} } = store.getState().form[form] ?? {};
-    const [name = '', { placeholder }] = entries.find(([name]) => syncErrors[name]) ?? ['', {}];
+    const [name = '', { placeholder, dropDownData }] = entries.find(([name]) => syncErrors[name]) ?? ['', {}];
     const message = syncErrors[name];
     if (!message || !isOn || !isInFront) return;
     // Of an empty field the message doesn't say which one it is.
+    const isFilled = values[name] && !isGone(dropDownData, values[name] as Entry);
     tell({
-      words: values[name] ? message : `${words(placeholder)}: ${message}`,
+      words: isFilled ? message : `${words(placeholder)}: ${message}`,
       place: { current: places[name] ?? null },
     });
   });

@@ -1,6 +1,8 @@
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatFromIso, formatToIso } from '@/shared/dates';
-import type { Entry } from '@/shared/fieldDefinition';
+import { type Entry, isGone, type Validator } from '@/shared/fieldDefinition';
+import { required } from '@/shared/validation';
 import { AppText } from '../AppText';
 import { DateField } from '../DateField';
 import { DropDownField } from '../DropDownField';
@@ -44,9 +46,20 @@ function Words(props: FieldProps) {
   );
 }
 
+const always = [required];
+
 function List(props: FieldProps) {
-  const { dropDownData = [], loader, retry, callback } = props.definition;
-  const { input, meta } = useField<Entry>(props.name, rulesOf(props.definition));
+  const { dropDownData = [], loader, retry, callback, validate = always, defaultValue } = props.definition;
+  const checks = useMemo(
+    () =>
+      validate.map(
+        (check): Validator =>
+          (value, values) =>
+            check(isGone(dropDownData, value as Entry) ? undefined : value, values),
+      ),
+    [validate, dropDownData],
+  );
+  const { input, meta } = useField<Entry>(props.name, { validate: checks, defaultValue });
   return (
     <DropDownField
       {...useOwn(props, meta)}

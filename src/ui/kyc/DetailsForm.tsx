@@ -9,7 +9,7 @@ import {
   titles,
 } from '@/shared/applicantDetails';
 import { formatFromIso, formatToIso } from '@/shared/dates';
-import type { DropDownItem } from '@/shared/fieldDefinition';
+import { type DropDownItem, withoutGone } from '@/shared/fieldDefinition';
 import { localNumber } from '@/shared/mobileNumber';
 import { normalizeApostrophes, normalizeLazerCode, normalizeNumber } from '@/shared/normalizers';
 import { textTable } from '@/shared/textTable';
@@ -100,7 +100,11 @@ export function DetailsForm(props: Props) {
       expireDate: { minimumDate: yearsAgo(10) },
     };
   });
-  const complaints = detailComplaints(details, isForeigner, tellsAll || corrects);
+  const complaints = detailComplaints(
+    withoutGone(details, { maritalStatus: marital.items }),
+    isForeigner,
+    tellsAll || corrects,
+  );
   const wrong = (field: DetailField) => {
     const words = complaints[field];
     return words && (left[field] ?? (isAsked || known.includes(field))) ? t(words) : undefined;

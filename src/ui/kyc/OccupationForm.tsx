@@ -3,11 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { profilePaths } from '@/services/profilePaths';
 import type { Address } from '@/shared/addresses';
 import { readAmount } from '@/shared/amounts';
+import { withoutGone } from '@/shared/fieldDefinition';
 import { normalizeThousands } from '@/shared/normalizers';
 import { hasWorkplace, isAsked, missingField, type Occupation, type OccupationField } from '@/shared/occupation';
 import { textTable } from '@/shared/textTable';
-import { useText } from '@/store/hooks';
-import { requestIncomeSources, requestMonthlyIncomes, requestOccupations } from '@/store/slices/reference';
+import { useAppSelector, useText } from '@/store/hooks';
+import {
+  type ReferenceState,
+  requestIncomeSources,
+  requestMonthlyIncomes,
+  requestOccupations,
+} from '@/store/slices/reference';
 import { DropDownField } from '../DropDownField';
 import { TextField, type TextFieldProps } from '../TextField';
 import { size } from '../theme';
@@ -68,9 +74,18 @@ export interface Work {
   workplace: Address;
 }
 
+/** What somebody has chosen, as far as the lists still have it. */
+const offeredIn = (lists: ReferenceState, occupation: Occupation) =>
+  withoutGone(occupation, {
+    occupation: lists.occupations,
+    monthlyIncome: lists.monthlyIncomes,
+    sourceOfIncome: lists.incomeSources,
+    sourceOfFund: lists.countries,
+  });
+
 /** What to say of it as long as it isn't complete. */
-export function workComplaint({ occupation, workplace }: Work) {
-  const field = missingField(occupation);
+export function workComplaint({ occupation, workplace }: Work, lists: ReferenceState) {
+  const field = missingField(offeredIn(lists, occupation));
   return field ? missing[field] : hasWorkplace(occupation) ? addressComplaint(workplace) : undefined;
 }
 
@@ -129,9 +144,13 @@ export function OccupationForm({ work, onChange, alone, screened, onLeave }: Pro
   const { occupation: values, companyName, workplace } = work;
   const [left, setLeft] = useState<Partial<Record<OccupationField, true>>>({});
   const hasPressed = useAsked();
+  const offered = offeredIn(
+    useAppSelector(({ editReducer }) => editReducer),
+    values,
+  );
   /** What a field lacks, once it was left, or all were asked for. */
   const wrong = (field: OccupationField) => {
-    const value = values[field];
+    const value = offered[field];
     const isEmpty = !(typeof value === 'string' ? value.trim() : value);
     return (left[field] || hasPressed) && isEmpty ? t(missing[field]) : undefined;
   };
