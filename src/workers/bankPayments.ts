@@ -1,7 +1,7 @@
 import { bankPaymentPaths as paths } from '@/services/bankPaymentPaths';
 import { get, put as save, statusOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
-import { isYes } from '@/services/outcome';
+import { isYes, outcomeOf } from '@/services/outcome';
 import { paymentOrder, waitAtBank } from '@/services/payments';
 import { shelf } from '@/services/shelf';
 import type { Answer, Id, PaymentOrder } from '@/services/types';
@@ -153,10 +153,10 @@ export function* confirmPayment(payment: BankPayment) {
   if (!payment.paid) yield* call(amendPayment, payment, { paid: true });
   const params = { order: payment.order };
   const answer = yield* call(save<Confirmation>, ordersPaths.confirmPayment, { params });
-  const { Code, error, errorCode, UpdateSubscriptionOrder_ConfirmPayment_V2Result: result } = answer;
+  const { Code, UpdateSubscriptionOrder_ConfirmPayment_V2Result: result } = answer;
   if (Code === 'failure') return 'refused';
-  const isAccepted = payment.paid !== 'perhaps' && statusOf(answer) === 200 && !error && !errorCode;
-  if (!result && !isAccepted) return 'silent';
+  const isFine = statusOf(answer) === 200 && outcomeOf(answer, () => true) === 'saved';
+  if (!result && !(isFine && payment.paid !== 'perhaps')) return 'silent';
   yield* call(dropPayment, payment);
   yield* orderIsPaid(payment.order.OrderId);
   return 'paid';

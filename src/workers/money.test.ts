@@ -626,6 +626,7 @@ test.each<[Trouble['how'], paid: boolean]>([
 test.each<[debit: Trouble['how'] | 'fine', confirmation: object, page: string]>([
   ['fine', { message: 'Success' }, 'SuccessPayment'],
   ['fine', { errorCode: 'E1' }, 'unsuccessfully_call_center'],
+  ['fine', { data: { success: 0 } }, 'unsuccessfully_call_center'],
   ['drop', { message: 'Success' }, 'FailedPayment'],
 ])('a debit (%s) that the order service answers with %j ends on %s', async (debit, body, page) => {
   server.world.troubles = [{ path: 'ConfirmPayment_V2', how: 'answer', body, times: 1 }];
