@@ -50,7 +50,7 @@ const conditions = (date: string) => ({
 /** Banks with a mark of their own, by their short names. */
 const marks: Partial<Record<string, string>> = { KBANK: '004', VUD: 'idp6', KTB: '006', BBL: '002' };
 const reported: Partial<Record<string, string>> = { KBANK: 'kplus', VUD: 'vud', TORVIK: 'torvik' };
-const nameOf = ({ BankShortName }: AtsAccount) => BankShortName.trim();
+const nameOf = ({ BankShortName }: AtsAccount) => BankShortName?.trim() ?? '';
 
 interface Params {
   message: 'QR' | 'ATS';
