@@ -136,6 +136,8 @@ test.each([
   expect(await onRecord.isEditable()).toBe(false);
   await fill(words.paper.slice(0, paper.length), paper);
   await pickBirthday();
+  // The office knows no passports: whatever it answers, it decides nothing.
+  if (name === 'emma') server.world.troubles = [{ path: '/me/dopa', how: 'fail', times: 9 }];
   await press(words.next);
   expect(await typeCode()).toBe('66812345678');
   await shows('PVDOnboardingComplete');
