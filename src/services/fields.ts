@@ -14,12 +14,16 @@ const flags = new Map<unknown, boolean>([
   [1, true],
   ['1', true],
   ['true', true],
+  ['True', true],
   [0, false],
   ['0', false],
   ['false', false],
+  ['False', false],
 ]);
 const flag: Kind = (value) => flags.get(value) ?? value;
 const words: Kind = (value) => (typeof value === 'number' ? String(value) : value);
+/** A number has lost the 0 that it begins with here. */
+const phone: Kind = (value) => (typeof value === 'number' ? String(value).padStart(10, '0') : value);
 
 const kinds = new Map<string, Kind>();
 const are = (kind: Kind, names: string) => {
@@ -33,8 +37,11 @@ are(
    Amount OrderAmount TransAmount
    totalAmount totalAmout totalInvestAmount profitLossPercent ratio y`,
 );
-are(flag, 'valid');
-are(words, 'OrderId OrderRefNo UnitholderId unitholderId unitholderNo BankAccountNo BankCode channel Status');
+are(flag, 'valid registered registerInquiry');
+are(
+  words,
+  'OrderId OrderRefNo orderNo UnitholderId unitholderId UnitholderNo unitholderNo BankAccountNo BankCode BankShortName EveryDate channel Status statusDesc fund_category',
+);
 
 // The provident fund
 are(
@@ -49,14 +56,23 @@ are(
 are(
   figure,
   `risk_level recommend ipo_status isHighlight NAVperUnit navperunit navPerUnit totalnav_mb First_lowbuy_val Next_lowbuy_val
-   return_volatility expected_return_3y min_expected_return max_expected_return
-   ${['return', 'benchmark'].flatMap((of) => ['ytd', '03m', '06m', '12m', '03y', '05y', 'sin'].map((period) => of + period)).join(' ')}`,
+   return_volatility expected_return_3y min_expected_return max_expected_return`,
 );
+for (const period of ['ytd', '03m', '06m', '12m', '03y', '05y', 'sin']) {
+  are(figure, `return${period} benchmark${period}`);
+}
 are(flag, 'active can_buy can_switch can_redeem');
 
 // The customer
 are(flag, 'hasConverted fromFernlink isRiskCompleted isIdentityVerified isKycCompleted isApproved dopaSuccess IsError');
-are(words, 'mobile Mobile customerId code abbr');
+are(phone, 'mobile Mobile');
+are(
+  words,
+  `customerId identificationNo no typeCode cardNumber CRS_TIN memberCode consentVersion referenceCode
+   accountNo bankCode address1 address2 mailingAddressType idCardAddressZipcode contactAddressZipcode
+   code abbr countryCode provinceCode districtCode postCode nationalityCode occupationCode incomeCode
+   sourceOfIncomeCode sourceOfFundCode objectiveInvestmentCode strResponseCode`,
+);
 
 const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 

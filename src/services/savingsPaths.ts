@@ -5,7 +5,9 @@ const savings = '/rsp/api/v1';
 /** The paths of savings plans and direct debit. The customer's id follows those that end in a stroke. */
 export const savingsPaths = {
   getBanks: again('/customer/api/v1/banks?fields=abbr%2Ccode%2Cname', 'list'),
-  getAllATSAccountsForTopupTransaction: insisted(`${savings}/getAllATSAccountsForTopupTransaction/`),
+  getAllATSAccountsForTopupTransaction: insisted(`${savings}/getAllATSAccountsForTopupTransaction/`, 'data', {
+    least: { data: [{ BankShortName: '', BankAccountName: '' }] },
+  }),
   getApprovedATSAccountsForTopupTransaction: again(`${savings}/getApprovedATSAccountsForTopupTransaction/`),
   createATSAccount: once(`${savings}/createATSAccount/`),
   uploadDocForCreateATSAccount: once(`${savings}/uploadDocForCreateATSAccount/`),

@@ -1,5 +1,5 @@
 import { bankPaymentPaths as paths } from '@/services/bankPaymentPaths';
-import { get, put as save, statusOf } from '@/services/http';
+import { findsNothing, get, put as save, statusOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import { isYes, outcomeOf } from '@/services/outcome';
 import { paymentOrder, waitAtBank } from '@/services/payments';
@@ -267,10 +267,10 @@ interface StoredPayments {
 
 /** Undefined when it could not be read: nothing may be written then. */
 export async function getRemotePayment(): Promise<StoredPayments | undefined> {
-  const { data, error, message } = await get<Answer<{ data?: string }>>(paths.remoteStoragePayment);
-  if (!data) return error || message ? undefined : {};
+  const answer = await get<Answer<{ data?: string }>>(paths.remoteStoragePayment);
+  if (!answer.data) return findsNothing(answer) ? {} : undefined;
   try {
-    return JSON.parse(data.data ?? '{}') ?? {};
+    return JSON.parse(answer.data.data ?? '{}') ?? {};
   } catch {
     return {};
   }

@@ -220,7 +220,7 @@ let dopaModalShown = false;
 export function* getPersonalDetailsWithDopaCheckSaga({ isFromSendSignature, isSave, isHere }: AfterSignature = {}) {
   const { data, errorCode } = yield* call(get<{ data: PersonalDetails; errorCode: string }>, paths.getPersonalDetails);
   const refused = data?.dopaSuccess === false;
-  if (errorCode === 'EDOPAR' || (refused && data.dopaRunAt !== null)) return go('UnableToProceed');
+  if (errorCode === 'EDOPAR' || (refused && data.dopaRunAt)) return go('UnableToProceed');
   if (errorCode === 'EDOPAF' || refused) {
     if (!dopaModalShown) go('Modal');
     dopaModalShown = true;

@@ -4,7 +4,7 @@ import { answerPrivacyNotice } from '@/services/consents';
 import { customerPaths } from '@/services/customerPaths';
 import { isSignedIn } from '@/services/destination';
 import { gateway } from '@/services/gateway';
-import { get } from '@/services/http';
+import { findsNothing, get } from '@/services/http';
 import { signOut } from '@/services/session';
 import type { Answer } from '@/services/types';
 import { getName } from '@/store/selectors';
@@ -52,8 +52,8 @@ export function* setPdpaSaga({ payload }: ReturnType<typeof setPdpa>) {
 /** Reads how far the account opening has come. That nothing is stored is an answer as well. */
 export function* remoteStorageSaga() {
   const path = customerPaths.saveRemoteStorage.replace('{{key}}', 'progress');
-  const { data, ...reason } = yield* call(get<Answer<FeedState['remoteStorageData']>>, path);
-  const isAnswer = data || !(reason.error || reason.errorCode || reason.message);
-  yield* put(isAnswer ? setRemoteStarage(data ?? {}) : toggleRemoteStorageLoading(false));
-  return Boolean(isAnswer);
+  const answer = yield* call(get<Answer<FeedState['remoteStorageData']>>, path);
+  const isAnswer = Boolean(answer.data) || findsNothing(answer);
+  yield* put(isAnswer ? setRemoteStarage(answer.data ?? {}) : toggleRemoteStorageLoading(false));
+  return isAnswer;
 }
