@@ -4,7 +4,7 @@ import type { PageProps } from '@/navigation/pages';
 import { askFund } from '@/services/askFund';
 import type { MoneySelection, PlanOrders, RebalancePeriod, SwitchingTypes } from '@/services/pvdChanges';
 import { pvdChangePaths } from '@/services/pvdPaths';
-import { formatMoney } from '@/shared/formats';
+import { knownMoney } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
@@ -105,7 +105,7 @@ export default function SwitchingType({ route: { params = {} } }: PageProps<Begu
     },
     (moneySelection) => ({ period: texts.notThisPeriod, order: [...orderPage(moneySelection)] }),
   );
-  const amount = formatMoney(total);
+  const amount = knownMoney(total);
   return (
     <ChangeStep steps={steps} title={title} lead={changeTexts.yourPlan} about={t(name)} opening={opening} work={work}>
       <AppText type="b16" role="heading" style={[styles.white, styles.first]}>

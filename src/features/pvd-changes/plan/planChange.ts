@@ -44,7 +44,7 @@ export const plansOf = (portfolio?: PvdPortfolio, fund_No?: number) => portfolio
 
 interface Held {
   name: TextEntry;
-  total: number;
+  total?: number;
   plan?: Partial<PlanLine>;
   policy_New: readonly PolicyLine[];
   policy_Current: readonly HeldLine[];
@@ -54,7 +54,7 @@ interface Held {
 export function heldInOne({ PVD_portfolio, policy_data_New, policy_data_Current }: Partial<Begun>): Held {
   return {
     name: { english: PVD_portfolio?.invName_EN ?? '', thai: PVD_portfolio?.invName_TH ?? '' },
-    total: PVD_portfolio?.totalAmount ?? 0,
+    total: PVD_portfolio?.totalAmount,
     plan: PVD_portfolio?.planDetails?.[0],
     policy_New: policy_data_New ?? [],
     policy_Current: policy_data_Current ?? [],
@@ -65,7 +65,7 @@ export function heldInOneOfSeveral(begun: Partial<BegunOfSeveral>): Held {
   const { PVD_portfolio, fund_No, policy_data_New1 = [], policy_data_Current1 = [] } = begun;
   return {
     name: { english: begun.fundnameEN ?? '', thai: begun.fundnameTH ?? '' },
-    total: begun.total ?? 0,
+    total: begun.total,
     plan: { ...begun, planCode_New_EN: plansOf(PVD_portfolio, fund_No)?.planCode_New_EN },
     policy_New: policy_data_New1.filter(isOf(fund_No)),
     policy_Current: policy_data_Current1.filter(isOf(fund_No)),
