@@ -20,6 +20,7 @@ import { fundRoutes } from './funds.ts';
 import { fundTransferRoutes } from './fundTransfer.ts';
 import { identityRoutes } from './identity.ts';
 import { mailRoutes } from './mail.ts';
+import { understood, worded } from './manners.ts';
 import { ndidRoutes } from './ndid.ts';
 import { orderRoutes } from './orders.ts';
 import { otpRoutes } from './otp.ts';
@@ -161,7 +162,9 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
   if (trouble?.how === 'hang') return true;
 
   const reply = (...said: [status: number, body: unknown]) => {
-    const [status, body] = trouble ? distorted(trouble, said) : said;
+    const [status, body] = trouble
+      ? distorted(trouble, said)
+      : worded(world.manner, { method: found.method, path }, said);
     if (trouble?.how === 'drop' || trouble?.how === 'cut') {
       // It breaks off in the middle: a browser repeats by itself what got no answer at all.
       response.writeHead(status, { 'Content-Length': 9 }).write('{', () => response.destroy());
@@ -196,7 +199,7 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
       person: person as NonNullable<typeof person>,
       part: Object.fromEntries(found.names.map((name, index) => [name, values[index] ?? ''])),
       query: url.searchParams,
-      body: await bodyOf(Buffer.concat(chunks), headers['content-type']),
+      body: understood(await bodyOf(Buffer.concat(chunks), headers['content-type']), world.manner) as Call['body'],
       headers,
       language,
       origin: url.origin,

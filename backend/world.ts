@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { RetirementCalculation } from '../src/services/types.ts';
+import type { Manner } from './manners.ts';
 import { castOfPeople } from './people.ts';
 import type { Person } from './person.ts';
 
@@ -122,6 +123,8 @@ export class World {
   addresses = new Map<Person, { to: string; until: number }>();
   /** Nobody asks for codes, mails or members all day. Tests may. */
   isLimited = true;
+  /** How the services word what they answer, if not as usual. */
+  manner?: Manner;
   counted = new Map<string, number[]>();
   /** Pictures that customers have sent or may send. */
   uploads: Upload[] = [];

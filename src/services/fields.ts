@@ -68,7 +68,7 @@ are(flag, 'hasConverted fromFernlink isRiskCompleted isIdentityVerified isKycCom
 are(phone, 'mobile Mobile');
 are(
   words,
-  `customerId identificationNo no typeCode cardNumber CRS_TIN memberCode consentVersion referenceCode
+  `customerId ResultValue identificationNo no typeCode cardNumber CRS_TIN memberCode consentVersion referenceCode
    accountNo bankCode address1 address2 mailingAddressType idCardAddressZipcode contactAddressZipcode
    code abbr countryCode provinceCode districtCode postCode nationalityCode occupationCode incomeCode
    sourceOfIncomeCode sourceOfFundCode objectiveInvestmentCode strResponseCode`,

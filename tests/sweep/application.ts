@@ -119,6 +119,7 @@ const openPortfolio = ({ page }: Phone) => page.getByRole('tab', { name: 'พอ
 
 /** Tells who they are, where they live, what they live on and where they pay taxes, up to the bank account. */
 export const fillingIn: Road = {
+  isMain: true,
   async begin(it) {
     await it.shows('Login');
     await it.signIn('manop');
@@ -155,6 +156,7 @@ export const fillingIn: Road = {
 
 /** Reads an application once more and hands it in. */
 export const handingIn: Road = {
+  isMain: true,
   async begin(it) {
     await it.shows('Login');
     await it.signIn('manop');

@@ -9,6 +9,7 @@ const next = (it: Phone) => button(it, 'ตกลง').click();
 
 /** A member of the earlier systems comes along. Nobody is congratulated before the service has them. */
 const comingAlong: Road = {
+  isMain: true,
   spoils:
     /isUserExists|Verify_V2|ForConvert|convertCustomer|Email.Update|putUuid|updateClientUser|OtpService|registerDevice/,
   steps: {

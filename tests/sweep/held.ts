@@ -63,6 +63,7 @@ const beginAt = (name: string, params: object) => async (it: Phone) => {
 function trade(name: 'Redeem' | 'Switch', transCode: string, more: Road['steps']): Road {
   const again = (it: Phone) => open(it, name, { fund });
   return {
+    isMain: name === 'Redeem',
     begin: beginAt(name, { fund }),
     steps: {
       ...steps,
@@ -93,6 +94,7 @@ export const switching = trade('Switch', 'SWO', {
 
 /** Sets a plan up, and ends it. */
 export const saving: Road = {
+  isMain: true,
   begin: beginAt('Contribute', { fund }),
   async prepare(it) {
     book(it).plans.length = 0;

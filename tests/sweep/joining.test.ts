@@ -14,6 +14,7 @@ const nalin = ({ server }: Phone) => server.world.person('nalin');
 
 /** A newcomer joins the provident fund. Nobody is congratulated before they are in. */
 const joining: Road = {
+  isMain: true,
   spoils: /Member|dopa|updateMobile|sms|customerUnitholders|B2cPvd.token|RiskPVDProfile|Verify_V2/,
   steps: {
     ...signInSteps('nalin'),

@@ -10,9 +10,8 @@ const ends = {
   cancelled: `${page}_Cancel_Success`,
 };
 
-sweep(
-  'a member changes the plan, and takes that back before another change',
-  changing('ploy', ends, {
+sweep('a member changes the plan, and takes that back before another change', {
+  ...changing('ploy', ends, {
     Portfolio: async (it) => (await retry(it)) || press(it, 'กองทุนสำรองเลี้ยงชีพ'),
     PVD_Portfolio: async (it) => (await retry(it)) || press(it, 'จัดการแผนการลงทุน'),
     PVD_Change_Investment_Manage_Investment_Single: (it) => press(it, 'สับเปลี่ยนแผนการลงทุน'),
@@ -27,4 +26,5 @@ sweep(
     },
     [`${page}_step_3`]: (it) => press(it, 'ลองอีกครั้ง', 'ยืนยัน'),
   }),
-);
+  isMain: true,
+});

@@ -84,6 +84,7 @@ const steps: Road['steps'] = {
  * the same for all.
  */
 export const purchase = (way: keyof typeof ways): Road => ({
+  isMain: way === 'qr',
   async prepare({ page, server }) {
     const mali = customer({ server });
     mali.storage.cart = JSON.stringify(way === 'qr' ? wanted.slice(0, 1) : []);

@@ -66,6 +66,7 @@ export function signingIn(name: keyof typeof truths): Road {
     (await press(it, 'ลองอีกครั้ง')) || ((await shown(it, truth).count()) > 0 && goOn(it));
   const open = (tab: string) => (it: Phone) => it.page.getByRole('tab', { name: tab }).click();
   return {
+    isMain: name === 'mali',
     steps: {
       ...signInSteps(name),
       ...assessment,

@@ -1,5 +1,6 @@
 import type { Page, Request } from 'playwright-core';
 import { expect, test } from 'vitest';
+import type { Manner } from '../../backend/manners.ts';
 import type { Trouble } from '../../backend/world.ts';
 import { type Phone, phones } from '../browser.ts';
 
@@ -32,6 +33,8 @@ export interface Road {
   steps: Record<string, (it: Phone) => Promise<unknown>>;
   /** Which of its calls go wrong, if not all: the others do so on other roads. */
   spoils?: RegExp;
+  /** One of the roads that most people take: it also leads to its end where services word all their answers otherwise. */
+  isMain?: boolean;
   /** Asked at each look, with the pages that were seen. Between them stands in brackets what went wrong. */
   hasEnded(it: Phone, seen: string[]): Promise<boolean>;
 }
@@ -192,7 +195,7 @@ class Walk {
   }
 }
 
-async function walk(road: Road, phone: ReturnType<typeof phones>, cases: Case[]) {
+async function walk(road: Road, phone: ReturnType<typeof phones>, cases: Case[], manner?: Manner) {
   const walked = new Walk();
   let it: Phone | undefined;
   try {
@@ -202,6 +205,7 @@ async function walk(road: Road, phone: ReturnType<typeof phones>, cases: Case[])
       await opened.page.clock.install();
       // Nobody else asks for so many codes and mails.
       opened.server.world.isLimited = false;
+      opened.server.world.manner = manner;
       await road.prepare?.(opened);
       if (!road.begin) walked.spoil(opened, cases);
     });
@@ -220,13 +224,15 @@ async function walk(road: Road, phone: ReturnType<typeof phones>, cases: Case[])
 }
 
 /** On a busy machine the walk itself can lose its way. What is wrong with the app shows again. */
-async function walkSurely(road: Road, phone: ReturnType<typeof phones>, cases: Case[]) {
-  const walked = await walk(road, phone, cases);
+async function walkSurely(road: Road, phone: ReturnType<typeof phones>, cases: Case[], manner?: Manner) {
+  const walked = await walk(road, phone, cases, manner);
   if (!walked.trouble) return walked;
   console.warn(`Walked once more: ${walked.trouble}`);
-  const { trouble, calls } = await walk(road, phone, walked.struck);
+  const { trouble, calls } = await walk(road, phone, walked.struck, manner);
   return Object.assign(walked, { trouble, calls });
 }
+
+const manners: readonly Manner[] = ['texts', 'numbers', 'silence'];
 
 /** So long each road is walked: with all roads there is no end to what can go wrong. */
 const patience = Number(process.env.SWEEP_SECONDS ?? 60) * 1000;
@@ -238,6 +244,13 @@ const patience = Number(process.env.SWEEP_SECONDS ?? 60) * 1000;
 export function sweep(name: string, road: Road, [mine, of] = [0, 1]) {
   // Whoever walks here for a minute is quicker with all pages there: between its steps each road waits for what is fetched.
   const phone = phones({ savesData: false });
+  test.each(road.isMain ? manners : [])(
+    `${name}, where services answer in %s`,
+    async (manner) => {
+      expect((await walkSurely(road, phone, [], manner)).trouble).toBeUndefined();
+    },
+    600_000,
+  );
   test(
     name,
     async () => {
