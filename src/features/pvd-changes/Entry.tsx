@@ -43,7 +43,13 @@ export const Entry = memo(function Entry(props: Props) {
     </View>
   );
   return (
-    <Pressable tabIndex={-1} role="none" onPress={() => input.current?.focus()} style={styles.tapped}>
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      role="none"
+      onPress={() => input.current?.focus()}
+      style={styles.tapped}
+    >
       <PlanLine name={name} figure={entry} details={details} />
     </Pressable>
   );

@@ -57,7 +57,13 @@ export function TodayAndNew(props: Props) {
           <AppText type="b20" style={styles.figure}>{`${today || '-'} %`}</AppText>
         </View>
         <Icon name="arrow" size={size(24)} color={tone.grey} />
-        <Pressable tabIndex={-1} role="none" onPress={() => input.current?.focus()} style={[styles.box, frame]}>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          role="none"
+          onPress={() => input.current?.focus()}
+          style={[styles.box, frame]}
+        >
           <AppText type="t12" style={{ color: tone.grey }}>
             {t(texts.next)}
           </AppText>
