@@ -81,9 +81,9 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
     else yield* call(attempts.change, others);
     return isIt ? { is: 'found', number, row: arrived } : { is: 'earlier', number };
   }
-  // It may still be on its way.
+  // It may still be on its way. One from the future was sent before the clock was put back.
   const isUnderWay = earlier && earlier.number === undefined && !sentHere.has(earlier.at);
-  if (isUnderWay && Date.now() - earlier.at < patience) {
+  if (isUnderWay && Math.abs(Date.now() - earlier.at) < patience) {
     yield* wait(3000);
     return yield* place(order);
   }

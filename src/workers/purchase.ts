@@ -283,8 +283,10 @@ export function* placeOrder(purchase: Purchase): Generator<unknown, unknown, unk
   // This one takes the place of an attempt that never arrived, which would else count it as its own.
   const isReplaced = (each: Sent) =>
     each.userId === userId && each.orderId === undefined && overlap(each.lines, selectedFunds);
-  // That of another tab may still be on its way. What became of it shows in a moment.
-  const isOnItsWay = (each: Sent) => isReplaced(each) && !sentHere.has(each.at) && sent.at - each.at < patience;
+  // That of another tab may still be on its way. What became of it shows in a moment. One from the future was sent before
+  // the clock was put back.
+  const isOnItsWay = (each: Sent) =>
+    isReplaced(each) && !sentHere.has(each.at) && Math.abs(sent.at - each.at) < patience;
   if ((yield* call(sentOrders.read)).some(isOnItsWay)) {
     yield* wait(3000);
     return yield* placeOrder(purchase);

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { backFrom, go } from '@/navigation/go';
 import { storage } from '@/platform/storage';
-import { receiptSeen } from '@/services/orderAttempts';
+import { type Attempt, attempts, receiptSeen } from '@/services/orderAttempts';
 import { runWorkers, store } from '@/store';
 import { requestPortfolio, setEffectiveDate } from '@/store/slices/dashboard';
 import { bookOf, enterOrder } from '../../backend/orders';
@@ -146,6 +146,14 @@ test.each(Object.keys(kinds) as Kind[])(
     expect(placed(kind)).toHaveLength(2);
   },
 );
+
+test('an attempt from before the clock was put back holds up no other order', async () => {
+  const [userId, at] = [chatri.id, Date.now() + 2 * 3_600_000];
+  const lost: Attempt = { userId, at, subject: `RED ${fundNo()}`, figures: {}, known: [] };
+  await attempts.change(() => [lost]);
+  await confirm('Redeem');
+  expect(pages()).toEqual(['SuccessPayment']);
+});
 
 test('where the service knows no record of orders the first goes out, and no second one while it may still arrive', async () => {
   const start = Date.now();
