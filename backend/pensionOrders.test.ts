@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { thisYear } from '@/services/pvdOrders';
 import { pvdChangePaths, pvdPaths } from '@/services/pvdPaths';
 import { membershipOf } from './memberships';
 import { runDirectDebits } from './payments';
@@ -79,7 +80,7 @@ test('each right code confirms one order, or one cancellation', async () => {
 
   const cancel = async () => (await ask('Anan', contributionRate.cancel, { transNo, ...(await code('Anan')) })).data;
   expect(await cancel()).toMatchObject({ resultSatus: 'SUC' });
-  const transYear = new Date().getFullYear();
+  const transYear = thisYear();
   const listed = await ask('Anan', contributionRate.inquiryChangeContributionRate, { transYear, pageRow: '10' });
   expect(listed.data.changeContributionRateDetails[0]).toMatchObject({ transNo, statusId: 4, newRate: 7 });
 });

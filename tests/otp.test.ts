@@ -71,6 +71,9 @@ test('another code can be had after thirty seconds, also when the phone slept me
   await resend.click();
   await page.getByText('3:00').waitFor();
   await expect.poll(() => messages(opened).length).toBe(2);
+  // A clock that is put back makes it no younger.
+  await page.clock.setSystemTime(Date.now() - 20 * 60_000);
+  await page.getByText(/ 2:5\d /).waitFor();
   await page.getByLabel('รหัส OTP 6 หลัก').fill(first);
   await page.getByText(wrong).waitFor();
 });

@@ -30,13 +30,14 @@ test('a report goes out once for each press, for what the form shows, and is onl
   for (const part of ['2567', 'กุมภาพันธ์', '29 กุมภาพันธ์ 2567']) await press(part);
   await page.getByRole('combobox', { name: 'จากวันที่, 29/2/2567' }).waitFor();
   await page.getByRole('combobox', { name: 'ถึงวันที่' }).click();
-  await press('29 กุมภาพันธ์ 2567');
+  // The days go out in order, whichever was chosen as the first.
+  await press('28 กุมภาพันธ์ 2567');
   await press('ส่งคำขอ');
   await page.getByRole('dialog').getByText('@example.com').waitFor();
   await page.getByRole('button', { name: 'ตกลง' }).dblclick();
 
   await shows('Successful_Sent_Email');
-  const all = { transCode: '', consolFlag: 'N', startDate: '20240229', endDate: '20240229' };
+  const all = { transCode: '', consolFlag: 'N', startDate: '20240228', endDate: '20240229' };
   expect(asked).toMatchObject([{ fund_No: '102', subfund_No: '', ...all }]);
   const mails = () => server.world.inbox.filter(({ text }) => text.includes('29/02/2024'));
   expect(mails()).toHaveLength(1);

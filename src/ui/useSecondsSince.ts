@@ -4,7 +4,15 @@ import { useEffect, useState } from 'react';
 export function useSecondsSince(moment: number) {
   const [passed, setPassed] = useState(0);
   useEffect(() => {
-    const look = () => setPassed(Math.floor((Date.now() - moment) / 1000));
+    let start = moment;
+    let seen = moment;
+    const look = () => {
+      const now = Date.now();
+      // A clock that was put back takes none of them away.
+      if (now < seen) start -= seen - now;
+      seen = now;
+      setPassed(Math.floor((now - start) / 1000));
+    };
     look();
     const timer = setInterval(look, 250);
     return () => clearInterval(timer);

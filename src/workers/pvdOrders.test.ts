@@ -3,7 +3,7 @@ import { backFrom, go } from '@/navigation/go';
 import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { receiptSeen } from '@/services/orderAttempts';
-import { ordersOf } from '@/services/pvdOrders';
+import { ordersOf, thisYear } from '@/services/pvdOrders';
 import { runWorkers, store } from '@/store';
 import { OTPtransactionId2 } from '@/store/slices/onboarding';
 import { membershipOf } from '../../backend/memberships';
@@ -125,7 +125,7 @@ test('what became of an order of last year is looked up there', async () => {
   await order();
   const [placed] = membershipOf(member)?.orders ?? [];
   if (!placed) throw new Error('Nothing was ordered.');
-  placed.at -= 366 * 86_400_000;
+  placed.at = Date.UTC(thisYear() - 1, 5, 30);
   vi.clearAllMocks();
   server.world.troubles = [{ path: 'contributionRate/cancel', how: 'drop', times: 1 }];
   await cancel(placed.no);

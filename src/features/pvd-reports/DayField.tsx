@@ -63,8 +63,12 @@ export interface Period {
   to?: Date;
 }
 
-/** How it goes out, once both days were chosen. */
-export const sentPeriod = ({ from, to }: Period) => from && to && { startDate: sentDay(from), endDate: sentDay(to) };
+/** How it goes out, once both days were chosen: the earlier one first. */
+export function sentPeriod({ from, to }: Period) {
+  if (!from || !to) return undefined;
+  const [startDate = '', endDate = ''] = [from, to].map(sentDay).sort();
+  return { startDate, endDate };
+}
 
 /** The first and the last day of a report. */
 export function PeriodFields({ value, onChange }: { value: Period; onChange: (period: Period) => void }) {
