@@ -9,6 +9,7 @@ import { setToken, type Tokens } from '@/store/slices/session';
 import { apiErrorRecord, isUnfound, madeRight, saysWhy } from './answer';
 import { authPaths } from './authPaths';
 import { entryOf } from './paths';
+import { learnClock } from './serviceClock';
 
 export interface RequestOptions {
   method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
@@ -118,12 +119,16 @@ async function send(path: string, options: RequestOptions, signal: AbortSignal):
   const headers = url === false ? undefined : sessionHeaders(path, options);
   if (formData) headers?.delete('Content-Type');
   const hasBody = params !== undefined && method !== 'GET' && method !== 'DELETE';
-  return fetch((url === false ? '' : host) + path, {
+  const asked = Date.now();
+  const response = await fetch((url === false ? '' : host) + path, {
     method,
     headers,
     body: hasBody ? (formData ? (params as FormData) : JSON.stringify(params)) : undefined,
     signal,
   });
+  // What is read may have been kept on the way, with the time of another day.
+  if (url !== false && method !== 'GET') learnClock(response.headers.get('Date'), asked);
+  return response;
 }
 
 /** What one customer asked is never asked again in the name of the next. */

@@ -22,6 +22,7 @@ import { resumeApplication, type Step } from './accountOpening';
 import { customerPaths } from './customerPaths';
 import { get, put } from './http';
 import { makeKnown } from './makeKnown';
+import { onPhone } from './serviceClock';
 import type { Answer, CustomerProgress, Id } from './types';
 
 /** The step of the account opening: 3 verifies the identity, 4 fills in the application, 5 waits for the approval. */
@@ -134,8 +135,11 @@ export function promptOf(place: PromptPlace, opening: Opening): PromptView {
   };
 }
 
-/** When a request to an identity provider runs out, an hour after it. One without a readable time ran out long ago. */
-export const ndidDeadline = (verifyAttempt: string) => instant(verifyAttempt) + 3_600_000 || 0;
+/**
+ * When a request to an identity provider runs out, an hour after it, by the phone's clock. One without a readable time ran out
+ * long ago.
+ */
+export const ndidDeadline = (verifyAttempt: string) => onPhone(verifyAttempt) + 3_600_000 || 0;
 
 /** Whole minutes until then. The countdown that the phone keeps counts where no request is known. */
 export const minutesLeft = (verifyAttempt: string, countdown = '', now = Date.now()) =>

@@ -3,9 +3,9 @@ import { findsNothing, get, put as save, statusOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import { isYes, outcomeOf } from '@/services/outcome';
 import { paymentOrder, waitAtBank } from '@/services/payments';
+import { onPhone } from '@/services/serviceClock';
 import { shelf } from '@/services/shelf';
 import type { Answer, Id, PaymentOrder } from '@/services/types';
-import { instant } from '@/shared/dates';
 import { type TextEntry, text } from '@/shared/language';
 import { oneAtATime } from '@/shared/oneAtATime';
 import { mapPayment } from '@/shared/texts/payment';
@@ -96,8 +96,8 @@ function* askKBank(refNo: string): Generator<unknown, Said | undefined, unknown>
   if (success === null && !responseCode) return undefined;
   if (isYes(success)) return { verdict: 'paid' };
   if (Number(responseCode) !== inBankApp) return { verdict: responseCode ? 'refused' : 'open' };
-  // The bank's clock and the phone's differ a little.
-  const until = instant(timeoutAt) + 60_000;
+  // The bank's clock and that of our services differ a little.
+  const until = onPhone(timeoutAt) + 60_000;
   if (!until) return { verdict: 'waiting' };
   return until <= Date.now() ? { verdict: 'open' } : { verdict: 'waiting', until };
 }
