@@ -1,6 +1,7 @@
 // @vitest-environment node
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { bookOf } from './orders.ts';
+import { bookOf, enterOrder } from './orders.ts';
+import { payBill } from './payments.ts';
 import { startServer } from './server.ts';
 
 let server: Awaited<ReturnType<typeof startServer>>;
@@ -55,4 +56,18 @@ test.each([
 
 test.each(['text', [null], { fundNo: 1 }])('a cart that is %o is refused as unreadable', async (cart) => {
   expect((await ask('POST', `${order}/me/subscriptionMultiple`, { cart })).status).toBe(400);
+});
+
+test('what is paid after its day counts for the next one of its fund, and a later day stays', async () => {
+  const { orderId: OrderId, lines } = enterOrder(server.world.person('mali'), [
+    { fundNo: 1, amount: 5000, effectiveDate: '' },
+    { fundNo: 3, amount: 1000, effectiveDate: '2999-12-31' },
+  ]);
+  const choose = () =>
+    ask('PUT', `${order}/Orders/ChangePaymentV2`, { order: { OrderId, Amount: 6000, Channel: '1' } });
+  for (const pay of [choose, () => payBill(server.world, OrderId)]) {
+    Object.assign(lines[0] ?? {}, { effectiveDate: '2020-12-30' });
+    await pay();
+    expect(lines.map((line) => line.effectiveDate)).toEqual([effectiveDate, '2999-12-31']);
+  }
 });

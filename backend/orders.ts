@@ -176,6 +176,14 @@ export function effectiveDate({ marks }: Product, transCode = 'SUB') {
   return date.toISOString().slice(0, 10);
 }
 
+/** Who pays after the day of an order gets the next one of its fund. */
+export function renewDays(purchase: Purchase) {
+  for (const line of unpaid(purchase)) {
+    const product = productOf(line.fundNo);
+    if (product && line.effectiveDate && line.effectiveDate < today()) line.effectiveDate = effectiveDate(product);
+  }
+}
+
 /** The fund's own date, or a day before it that was right when the customer was told of it. */
 export function dateOf(call: Call, fundNo: unknown, asked: unknown, transCode?: string) {
   const date = String(asked);

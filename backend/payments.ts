@@ -10,6 +10,7 @@ import {
   dateOf,
   enterOrder,
   positions,
+  renewDays,
   satang,
   unpaid,
   verdictOf,
@@ -51,6 +52,7 @@ function isOwn({ person }: Call, unitholderId: unknown) {
 /** The money for an order comes once, whichever way. */
 export function pay(purchase: Purchase) {
   if (!unpaid(purchase).length) return false;
+  renewDays(purchase);
   purchase.paid = true;
   return true;
 }
@@ -192,6 +194,7 @@ function changePayment(call: Call) {
   if (Channel === '2' && account?.ApproveCode !== 'A') return failure('account');
   purchase.channel = Channel as Purchase['channel'];
   purchase.account = Channel === '2' ? account : undefined;
+  renewDays(purchase);
   return {
     UpdateSubscriptionOrder_ChangePayment_V2Result: {
       ResultSatus: 'SUC',

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { go } from '@/navigation/go';
 import { config } from '@/platform/config';
-import { calendarDay, dayInDigits } from '@/shared/dates';
+import { calendarDay, dayInDigits, thaiClock } from '@/shared/dates';
 import type { TextEntry } from '@/shared/language';
 import { store } from '@/store';
 import { showAlert } from '@/store/slices/global';
@@ -41,12 +41,12 @@ export const wireChannel = { qr: '1', ats: '2', vud: '3', kb: '4' } as const;
 /** A QR bill is always one of this bank's. */
 const billBank = '004';
 
-/** How an order is to be paid, as the order service takes it. The moment is now where none is given. */
+/** How an order is to be paid, as the order service takes it. The moment is now, in Thai time, where none is given. */
 export function paymentOrder(
   { UnitholderId, OrderId, OrderAmount }: PendingOrder,
   channel: PaymentChannel,
   account?: AtsAccount,
-  date = dayjs().format('YYYY-MM-DD HH:mm:ss'),
+  date = thaiClock(),
 ): PaymentOrder {
   return {
     UnitholderId,
@@ -76,12 +76,18 @@ export function channelOf({ PaymentChannel_EN, PaymentChannel_TH }: PendingOrder
   );
 }
 
-/** "28/12/2026": the first day on which money is needed for the order. */
+/** "28/12/2026": from when an unpaid order counts; "" once that day is over, since it will be the next business day. */
+export function dayToCome(text: unknown) {
+  const day = calendarDay(text);
+  return day && day < thaiClock().slice(0, 10) ? '' : dayInDigits(day);
+}
+
+/** The first day on which money is needed for the order, as `dayToCome`. */
 export function transferDate({ OrderDetail }: { OrderDetail: readonly { EffectiveDate: string }[] }) {
   const [first] = OrderDetail.map(({ EffectiveDate }) => calendarDay(EffectiveDate))
     .filter(Boolean)
     .sort();
-  return dayInDigits(first);
+  return dayToCome(first);
 }
 
 /** The apps in which a payment is approved. */

@@ -81,13 +81,17 @@ export function instant(text: unknown) {
   return Date.parse(`${date}T${time}${/(Z|[+-]\d\d:?\d\d)$/i.test(time) ? '' : '+07:00'}`);
 }
 
+/** What Thai clocks show at a moment, whatever the phone's own: "2020-03-05 09:30:00". */
+export const thaiClock = (moment = Date.now()) =>
+  new Date(moment + 7 * 3_600_000).toISOString().slice(0, 19).replace('T', ' ');
+
 /**
- * The day that a text means, as "2020-03-05"; "" for what is none. A moment is read by Thai clocks, whatever the phone's own:
- * a day that was kept as its first moment stays that day.
+ * The day that a text means, as "2020-03-05"; "" for what is none. A moment is read by Thai clocks: a day that was kept as its
+ * first moment stays that day.
  */
 export function calendarDay(text: unknown) {
-  const moment = new Date(instant(text) + 7 * 3_600_000);
-  return Number.isNaN(moment.getTime()) ? '' : moment.toISOString().slice(0, 10);
+  const moment = instant(text);
+  return Number.isNaN(moment) ? '' : thaiClock(moment).slice(0, 10);
 }
 
 /** "05/03/2020"; "-" for what is no day. */

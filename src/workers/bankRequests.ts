@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { bankPaymentPaths as paths } from '@/services/bankPaymentPaths';
 import { get, post, reasonOf } from '@/services/http';
 import { isYes } from '@/services/outcome';
 import { failPayment } from '@/services/payments';
 import type { Answer, Id } from '@/services/types';
+import { thaiClock } from '@/shared/dates';
 import { mapProfileDataToValues, normalizeData } from '@/shared/profileValues';
 import { dropDownData } from '@/store/selectors';
 import type { Bank } from '@/store/slices/dashboard';
@@ -108,7 +108,7 @@ interface VudPayment {
 export function* vudSSO(orderNo: string, amount: Id) {
   const params = {
     ref_no: orderNo,
-    ref_date: dayjs().format('YYYYMMDDHHmmss'),
+    ref_date: thaiClock().replace(/\D/g, ''),
     amount: Number(String(amount).replaceAll(',', '')).toFixed(2),
     ...(yield* payer()),
   };

@@ -26,6 +26,7 @@ const texts = textTable({
   status: ['Status', 'สถานะ'],
   waits: ['Pending Payment', 'รอการชำระเงิน'],
   debited: ['(Automatic Transfer\nby ', '(ตัดชำระเงินอัตโนมัติ\n'],
+  nextDay: ['the next business day', 'ในวันทำการถัดไป'],
   unitholder: ['Unitholder Number', 'เลขที่ผู้ถือหน่วยลงทุน'],
   date: ['Transaction Date', 'วันที่ทำรายการ'],
   channel: ['Payment Channel', 'ช่องทางการชำระเงิน'],
@@ -90,7 +91,7 @@ function OrderCard({ order }: { order: PendingOrder }) {
           </View>
           {channelOf(order) === 'ats' && (
             <AppText type="b12" style={styles.debited}>
-              {`${t(texts.debited)}${transferDate(order)})`}
+              {`${t(texts.debited)}${transferDate(order) || t(texts.nextDay)})`}
             </AppText>
           )}
         </View>

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { openHoldings } from '@/services/payments';
+import { dayToCome, openHoldings } from '@/services/payments';
 import type { OrderRow } from '@/services/types';
 import { dayInDigits } from '@/shared/dates';
 import { formatDate, knownMoney } from '@/shared/formats';
@@ -131,6 +131,8 @@ export function OrderResult({ order, text, date, partial, bank, isPurchase }: Pr
 function OrderRowCard({ row, bank }: { row: OrderRow; bank?: string }) {
   const t = useText();
   const amount = knownMoney(row.Amount, 2, t(texts.thb));
+  const waits = String(row.Status) === '0';
+  const day = waits ? dayToCome(row.EffectiveDate) || t(mapPayment.payment_nextDay) : dayInDigits(row.EffectiveDate);
   const of = (thai: string, english: string) => t({ thai, english }) || '-';
   return (
     <Figures
@@ -147,7 +149,7 @@ function OrderRowCard({ row, bank }: { row: OrderRow; bank?: string }) {
         [t(mapPayment.payment_referenceID), row.TransNo],
         [t(texts.investment), amount],
         [t(texts.bank), bank ?? of(row.BankName_TH, row.BankName_EN)],
-        [t(texts.effectiveDate), dayInDigits(row.EffectiveDate)],
+        [t(texts.effectiveDate), day],
         [t(texts.amount), amount],
       ]}
     />

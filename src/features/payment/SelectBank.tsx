@@ -6,9 +6,8 @@ import type { PageProps, RouteName } from '@/navigation/pages';
 import { analytics } from '@/platform/analytics';
 import { fetchRemoteConfig } from '@/platform/remoteConfig';
 import { activityLog } from '@/services/activity';
-import { channelOf, fromOrderWorker, openUnpaidOrders, transferDate, waitAtBank } from '@/services/payments';
+import { channelOf, dayToCome, fromOrderWorker, openUnpaidOrders, transferDate, waitAtBank } from '@/services/payments';
 import type { Fund, Id, PendingOrder } from '@/services/types';
-import { dayInDigits } from '@/shared/dates';
 import { formatDate, knownMoney } from '@/shared/formats';
 import { mapCart } from '@/shared/texts/cart';
 import { mapPayment } from '@/shared/texts/payment';
@@ -183,7 +182,7 @@ function Order({ order }: { order: PendingOrder }) {
           <View style={styles.words}>
             <AppText type="b16">{line.FundCode}</AppText>
             <AppText type="t12" style={styles.grey}>
-              {t(texts.effectiveDate) + dayInDigits(line.EffectiveDate)}
+              {t(texts.effectiveDate) + (dayToCome(line.EffectiveDate) || t(mapPayment.payment_nextDay))}
             </AppText>
             <AppText type="t12" style={styles.grey}>
               {t(texts.number) + (line.TransNo ?? '-')}

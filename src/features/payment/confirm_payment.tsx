@@ -6,8 +6,8 @@ import { OrderResult } from './OrderResult';
 import { useOrder } from './useOrder';
 
 const schedule = (day: string) => ({
-  english: `The system will deduct the money from your registered account on ${day} at 16:00\u00a0P.M.\n\nIf you make the transaction after 15:30\u00a0P.M., system will deduct the money on the next business day.\n\nRemark: Allotment date may be changed according to fund holidays.`,
-  thai: `ระบบจะทำการหักเงินจากบัญชีที่ท่าน ลงทะเบียน วัน\u2060ที่ ${day} ณ เวลา 16:00\u00a0น. \n\nหากท่านทำรายการหลังเวลา 15:30\u00a0น. ระบบจะทำการหักเงินในวันทำการ ถัดไป\n\nหมายเหตุ: วันจัดสรรหน่วยลงทุนอาจมีการเปลี่ยนแปลง หากมีการเปลี่ยนแปลงวันหยุดทำการของกองทุน`,
+  english: `The system will deduct the money from your registered account on ${day || 'the next business day'} at 16:00\u00a0P.M.\n\nIf you make the transaction after 15:30\u00a0P.M., system will deduct the money on the next business day.\n\nRemark: Allotment date may be changed according to fund holidays.`,
+  thai: `ระบบจะทำการหักเงินจากบัญชีที่ท่าน ลงทะเบียน ${day ? `วัน\u2060ที่ ${day}` : 'ในวัน\u2060ทำการถัดไป'} ณ เวลา 16:00\u00a0น. \n\nหากท่านทำรายการหลังเวลา 15:30\u00a0น. ระบบจะทำการหักเงินในวันทำการ ถัดไป\n\nหมายเหตุ: วันจัดสรรหน่วยลงทุนอาจมีการเปลี่ยนแปลง หากมีการเปลี่ยนแปลงวันหยุดทำการของกองทุน`,
 });
 
 interface Params {

@@ -43,8 +43,8 @@ const texts = textTable({
 });
 
 const conditions = (date: string) => ({
-  english: `1. Automatic Transfer will be made by\n    ${date} 16:00 P.M. onwards.\n2. In case that your account does not have\n    enough money, the transaction will\n    automatically be cancelled.\n3. The transaction will be completed once\n    fund is allotted.`,
-  thai: `1. ระบบจะทำการตัดชำระเงินอัตโนมัติภายในวันที่\n    ${date} ตั้งแต่เวลา 16:00 น. เป็นต้นไป\n2. หากเงินในบัญชีของท่านไม่เพียงพอ\n    ระบบจะทำการยกเลิกรายการอัตโนมัติ\n3. รายการจะสมบูรณ์เมื่อจัดสรรหน่วยลงทุน\n    สำเร็จซึ่งขึ้นอยู่กับการดำเนินการของ\n    แต่ละกองทุน`,
+  english: `1. Automatic Transfer will be made ${date ? `by\n    ${date}` : 'on the\n    next business day,'} 16:00 P.M. onwards.\n2. In case that your account does not have\n    enough money, the transaction will\n    automatically be cancelled.\n3. The transaction will be completed once\n    fund is allotted.`,
+  thai: `1. ระบบจะทำการตัดชำระเงินอัตโนมัติ${date ? `ภายในวันที่\n    ${date}` : 'ใน\n    วันทำการถัดไป'} ตั้งแต่เวลา 16:00 น. เป็นต้นไป\n2. หากเงินในบัญชีของท่านไม่เพียงพอ\n    ระบบจะทำการยกเลิกรายการอัตโนมัติ\n3. รายการจะสมบูรณ์เมื่อจัดสรรหน่วยลงทุน\n    สำเร็จซึ่งขึ้นอยู่กับการดำเนินการของ\n    แต่ละกองทุน`,
 });
 
 /** Banks with a mark of their own, by their short names. */

@@ -13,6 +13,7 @@ export const mapPayment = textTable({
   payment_fundName: words.fundName,
   payment_amount: words.amount,
   payment_effectiveDate: words.effectiveDate,
+  payment_nextDay: ['Next business day', 'วันทำการถัดไป'],
   payment_youHaveSelected: ['The bank you selected', 'ธนาคารที่ท่านเลือก'],
   payment_pleasePrepare: ['Please prepare these information', 'โปรดเตรียมข้อมูลต่อไปนี้'],
   payment_atmCard: ['ATM card', 'บัตร ATM'],
