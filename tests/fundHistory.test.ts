@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { phones } from './browser.ts';
-import { tap, typeCode } from './held.ts';
+import { says, tap, typeCode } from './held.ts';
 
 // The fund's days and times are Thai ones, wherever the phone is.
 const phone = phones({ timezoneId: 'UTC' });
@@ -46,7 +46,8 @@ test('a member finds what was ordered, year by year, and takes a transfer back',
   await none.waitFor();
 
   await choose(now);
-  await orders(/รออนุมัติ/).click();
+  await orders(/รออนุมัติ.*โฟกัส.*มาสเตอร์ พูล.*2,250\.50 บาท/).click();
+  await says(it, /2,250\.50 บาท.*โฟกัส.*1,250\.50.*1,000\.00.*มาสเตอร์ พูล.*P4.*35\.00%/s);
   await tap(it, 'ยกเลิกการทำรายการ');
   await tap(it, 'ยืนยัน');
   await typeCode(it);

@@ -14,6 +14,10 @@ export function worth(it: Pick<Phone, 'server'>, name: string) {
 export const tap = ({ page }: Phone, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).last().click();
 
+/** Waits until the page in front says so. */
+export const says = ({ page }: Phone, words: RegExp) =>
+  expect.poll(() => page.locator('body').innerText()).toMatch(words);
+
 /** Opens the orders on one of the funds that somebody holds. */
 export async function openOrders(it: Phone, code: string) {
   await it.page.getByRole('tab', { name: 'พอร์ตลงทุน' }).click();

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
-import { bookOf } from '../backend/orders.ts';
+import { productOf } from '../backend/catalogue.ts';
+import { bookOf, effectiveDate } from '../backend/orders.ts';
+import type { Transaction } from '../src/services/types.ts';
 import { laterOn, phones } from './browser.ts';
-import { agree, answerRisks, openOrders, personOf, tap, type, typeCode } from './held.ts';
+import { agree, answerRisks, openOrders, personOf, says, tap, type, typeCode } from './held.ts';
 
 const phone = phones();
 
@@ -12,13 +14,20 @@ async function signIn(name: string) {
   await it.shows('Feed');
   return it;
 }
+/** Each kind of order has a day of its own, whichever one the app has asked for. */
+function expectOwnDay(order?: Transaction) {
+  const product = productOf(order?.fundNo);
+  expect(order?.effectiveDate).toBe(product && effectiveDate(product, order?.transCode));
+}
+
 test('units, an amount and all of a fund are sold, each on the day that was shown', async () => {
   const it = await signIn('chatri');
   const { page, server, shows } = it;
   const { holdings, orders } = bookOf(personOf(it, 'chatri'));
-  const sales: [code: string, choose: () => Promise<unknown>][] = [
+  const sales: [code: string, figure: RegExp, choose: () => Promise<unknown>][] = [
     [
       'VARNEL STFI',
+      /ตราสารหนี้ระยะสั้น\s10\.0000\s/,
       async () => {
         await tap(it, 'ระบุจำนวนหน่วย');
         await shows('HowManyUnits');
@@ -26,23 +35,26 @@ test('units, an amount and all of a fund are sold, each on the day that was show
       },
     ],
     [
-      'VARNEL GROWTH',
+      'VARNEL GQUALITY',
+      /หุ้นคุณภาพทั่วโลก\s1,000\.00\s/,
       async () => {
         await tap(it, 'ระบุจำนวนเงิน');
         await shows('HowMuch');
         await type(it, '100000');
       },
     ],
-    ['VARNEL GQUALITY', () => tap(it, /ขายคืนทั้งหมด \(2380.75 หน่วย\)/)],
+    // Nothing of a fund is left behind.
+    ['VARNEL GROWTH', /สมดุลเติบโต\s5,120\.2044\s/, () => tap(it, /ขายคืนทั้งหมด \(5120.2044 หน่วย\)/)],
   ];
   const days: string[] = [];
-  for (const [code, choose] of sales) {
+  for (const [code, figure, choose] of sales) {
     await openOrders(it, code);
     await tap(it, 'ขาย');
     await shows('Pick');
     await choose();
     await shows('Confirm');
     await page.getByText('VUD BANK PUBLIC COMPANY LTD.').filter({ visible: true }).waitFor();
+    await says(it, figure);
     days.unshift(
       (await page
         .getByText(/^\d\d-\d\d-\d{4}$/)
@@ -59,11 +71,12 @@ test('units, an amount and all of a fund are sold, each on the day that was show
     await shows('Portfolio');
   }
   expect(orders.map(({ fundCode, unit, amount }) => [fundCode, unit, amount])).toEqual([
-    ['VARNEL GQUALITY', holdings[2]?.unit, null],
-    ['VARNEL GROWTH', null, 1000],
+    ['VARNEL GROWTH', holdings[1]?.unit, null],
+    ['VARNEL GQUALITY', null, 1000],
     ['VARNEL STFI', 10, null],
   ]);
   expect(orders.map(({ effectiveDate = '' }) => effectiveDate.split('-').reverse().join('-'))).toEqual(days);
+  expectOwnDay(orders[0]);
 });
 
 test('targets are searched and ordered; a switch goes out once both risks are accepted', async () => {
@@ -98,6 +111,7 @@ test('targets are searched and ordered; a switch goes out once both risks are ac
   await type(it, '100000');
   await shows('ConfirmSwitch');
   await page.getByRole('alert').first().waitFor();
+  await says(it, /พันธบัตรไทย\s10\.0000\sหน่วย\s.*น้ำมัน/);
   await agree(it);
   await expect
     .poll(() => server.world.calls.filter(({ path }) => path.endsWith('me/validateRiskLevel')).length)
@@ -115,4 +129,5 @@ test('targets are searched and ordered; a switch goes out once both risks are ac
     ['SWO', 'VARNEL BOND', 10],
     ['SWI', 'VARNEL OIL', null],
   ]);
+  expectOwnDay(orders[0]);
 });

@@ -143,6 +143,7 @@ test('an occupation is saved with its workplace, or empties it', async () => {
   const { person, shows, press, edit, choose, field, written } = await overview('orawan');
   await edit('แหล่งที่มารายได้', 5);
   await field('ตำแหน่งงาน').fill('ผู้อำนวยการ ');
+  await choose('รายได้ต่อเดือน', '100,001–500,000 บาท');
   written();
   await press('ตกลง');
   await shows('EditProfileStep_6');
@@ -150,7 +151,8 @@ test('an occupation is saved with its workplace, or empties it', async () => {
   await press('ตกลง');
   await shows('PersonalInformationSetting');
   expect(written()).toEqual(['occupationDetails', 'workplaceAddress']);
-  expect(person.profile.occupationDetails).toMatchObject({ position: 'ผู้อำนวยการ', totalAssetValue: '1500000' });
+  const work = { position: 'ผู้อำนวยการ', incomeCode: '305', totalAssetValue: '1500000' };
+  expect(person.profile.occupationDetails).toMatchObject(work);
 
   await edit('แหล่งที่มารายได้', 5);
   await choose('อาชีพ', 'เกษียณอายุ');

@@ -74,11 +74,14 @@ test('a plan is set up from a fund, lights its mark, and ends with a right code 
   await answerRisks(it);
   await typeCode(it);
   await shows('BankSelect');
-  const account = page.getByText('4051872296').filter({ visible: true });
+  // The second of two accounts.
+  const BankAccountNo = '4059103347';
+  const account = page.getByText(BankAccountNo).filter({ visible: true });
   await pressAndGoBack(it, 'createRSPTopUp', () => account.click());
   await shows('Completion');
   const [plan] = plans;
-  expect(plan).toMatchObject({ Fund_Code: 'VARNEL GQUALITY', TimeFreqCode: 'QUA', EveryDate: '3', Amount: 5000 });
+  const chosen = { Fund_Code: 'VARNEL GQUALITY', TimeFreqCode: 'QUA', EveryDate: '3', Amount: 5000, BankAccountNo };
+  expect(plan).toMatchObject(chosen);
   expect(plan?.StartDate).toMatch(/-03T/);
   await tap(it, 'ตกลง');
   await shows('FundInfo');

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { rememberedSignIn, sessionCredentials } from '@/platform/secrets';
+import { laserCodes, rememberedSignIn, sessionCredentials } from '@/platform/secrets';
 import { leavePhone } from './session';
 
 /** What a phone keeps, where a browser keeps nothing. */
@@ -35,11 +35,13 @@ vi.mock('@/navigation/go', () => ({ home: vi.fn() }));
 test.each([
   ['a log-out', undefined, { username: 'mali', password: '' }],
   ['the end of the account', 'nothing', null],
-] as const)('after %s the phone has no password and no photograph any more', async (_, leaves, remembered) => {
+] as const)('after %s the phone has no secret and no photograph any more', async (_, leaves, remembered) => {
   const credentials = { username: 'mali', password: 'Varnel2026' };
   await Promise.all([sessionCredentials.set(credentials), rememberedSignIn.set(credentials)]);
+  await laserCodes.set('1100000000016', 'JT0123456789');
   phone.files = ['document/pictures/1.jpg', 'cache/Camera/2.jpg', 'cache/stamped.jpg', 'cache/fonts/3.ttf'];
   await leavePhone(leaves);
   expect([await sessionCredentials.get(), await rememberedSignIn.get()]).toEqual([null, remembered]);
+  expect(await laserCodes.get('1100000000016')).toBeUndefined();
   expect(phone.files).toEqual(['cache/fonts/3.ttf']);
 });

@@ -1,12 +1,14 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { back, go } from '@/navigation/go';
+import { openRisks } from '@/services/orderCheck';
 import type { Fund } from '@/services/types';
 import { store } from '@/store';
-import { redeemValidation, switchValidation, topUpValidation } from '@/store/slices/dashboard';
+import { redeemValidation, successSelectFund, switchValidation, topUpValidation } from '@/store/slices/dashboard';
 import { internetConnectionChanged } from '@/store/slices/global';
 import { navigated } from '@/store/slices/navigation';
 import { requestATSList, requestRSPList, uploadATSDetails } from '@/store/slices/orderWizards';
+import { saveRiskLevel } from '@/store/slices/riskQuiz';
 import { bookOf } from '../../backend/orders';
 import type { Person } from '../../backend/person';
 import { demo, runAllWorkers } from '../../tests/demo';
@@ -47,6 +49,17 @@ test.each<[page: string, amount: number, failing: string, opens: boolean]>([
     expect(Boolean(globalReducer.alert)).toBe(!opens);
     expect([dashboardReducer.topUpValidationLoading, redeemReducer.loading, switchReducer.loading]).not.toContain(true);
   });
+});
+
+test('risks that were accepted in the cart are to be accepted anew with another risk level', async () => {
+  store.dispatch(internetConnectionChanged(true));
+  store.dispatch(successSelectFund({ ...toFund, amount: 5000, acceptedAtLevel: 3 }, toFund.fund_no));
+  const open = [];
+  for (const level of ['3', '2']) {
+    store.dispatch(saveRiskLevel(level));
+    open.push((await openRisks())?.length);
+  }
+  expect(open).toEqual([0, 1]);
 });
 
 test('accounts for direct debit and savings plans are listed, and a failure keeps them', async () => {

@@ -1,4 +1,5 @@
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
+import { membershipOf } from '../../backend/memberships.ts';
 import { phones } from './phone.ts';
 
 const phone = phones();
@@ -66,6 +67,10 @@ test('a member spreads the savings by themselves, and takes that back for anothe
   await it.press('ยืนยัน');
   await it.typeCode();
   await it.shows('PVD_Change_Investment_Single_Transaction_Success');
+  const plan = { mix: { 1: 96.85, 2: 0.52, 3: 2.63 } };
+  expect(membershipOf(it.person('ploy'))?.orders).toMatchObject([
+    { change: { funds: [{ next: plan, current: plan }] } },
+  ]);
   await it.press('ไปยังภาพรวมการลงทุน');
 
   await begin();
@@ -104,6 +109,7 @@ test('a member takes back what is in the way of a new split, which then goes on 
   await takeBack();
   // A fund that gets nothing is not asked about.
   await it.shows('PVD_Change_Investment_Specify_Contribution_Allocation_step_3');
+  await it.says('100.00%');
   await it.press('ยืนยัน');
   await it.typeCode();
   await it.shows('PVD_Change_Investment_Specify_Contribution_Allocation_Success');

@@ -18,4 +18,5 @@ test('an investor sees how long the savings last, and what spending less would c
     await it.shows(page);
   }
   await it.says('เงินออมพอใช้ถึงอายุ 85 ปี');
+  await it.says('เงินเดือน 30,000');
 });
