@@ -33,7 +33,9 @@ export interface Content {
   least?: Row;
   /** This service says by a refusal, `value` 400 with a message, that a list is empty. */
   refusesNone?: boolean;
-  /** Its figures are passed on to others just as they are written. */
+  /** Who asks has it: that a service knows of none is a failure. */
+  isHeld?: boolean;
+  /** What it says is passed on to others just as it is written. */
   isVerbatim?: boolean;
 }
 
@@ -46,7 +48,7 @@ const hasWords = (value: unknown): boolean =>
 const withoutNulls = (record: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null));
 
-/** Lists that are empty because a service knows no such record. That is a weaker word than an empty list. */
+/** Lists that are empty because a service has left them out, or knows of none. That is a weaker word than an empty list. */
 const unfound = new WeakSet<object>();
 export const isUnfound = (list: unknown) => unfound.has(list as object);
 function noneFound(): unknown[] {
@@ -67,7 +69,7 @@ export function madeRight(body: unknown, status: number, content: Content): unkn
   return content.least && isGiven ? completed(answer, content.least) : answer;
 }
 
-function arranged(body: unknown, status: number, { holds, under, refusesNone }: Content): unknown {
+function arranged(body: unknown, status: number, { holds, under, refusesNone, isHeld }: Content): unknown {
   const isRefused = status >= 400;
   const isMissing = status === 404;
   // A refusal without a reason would read like an answer. That something isn't there may be one.
@@ -77,17 +79,18 @@ function arranged(body: unknown, status: number, { holds, under, refusesNone }: 
     if (body === undefined) return { data: {} };
     if (body === null) return apiErrorRecord();
     // A word alone has no place for a status beside it.
-    if (typeof body !== 'object') return isRefused ? { message: String(body) } : { data: body };
+    if (typeof body !== 'object') return isRefused ? { message: String(body) } : apiErrorRecord();
     return isRecord(body) ? withoutNulls(body) : body;
   }
-  const { [under]: value, ...others } = isRecord(body) ? body : { [under]: body ?? null };
+  const { [under]: value, ...others } = isRecord(body) ? body : { [under]: body };
   const rest = withoutNulls(others);
   const saysNone = refusesNone && Number(rest.value) === 400 && Boolean(rest.message) && status < 500;
-  if (holds === 'list' && (isMissing || saysNone)) return { [under]: noneFound() };
+  if (holds === 'list' && ((isMissing && !isHeld) || saysNone)) return { [under]: noneFound() };
   if (holds === 'list' && Array.isArray(value)) return { ...rest, [under]: value.filter((entry) => entry !== null) };
   if (holds !== 'list' && isRecord(value)) return { ...rest, [under]: value };
-  const isEmpty = isMissing || (!isRefused && (value ?? null) === null && !saysWhy(rest));
+  const isLeftOut = value === undefined && status !== 204;
+  const isEmpty = (isMissing && !isHeld) || (!isRefused && (value ?? null) === null && !saysWhy(rest));
   if (isEmpty && holds === 'optional') return { [under]: null };
-  if (isEmpty && holds === 'list') return { ...rest, [under]: [] };
+  if (isEmpty && holds === 'list') return { ...rest, [under]: isLeftOut ? noneFound() : [] };
   return saysWhy(rest) ? rest : { ...rest, message: undefined, ...apiErrorRecord() };
 }

@@ -49,6 +49,8 @@ export const authPaths = {
   fundExistEndpoint: again(
     '/order/api/v1/me/portfolio?fields=unitholderId%2CfundNo%2CfundCode%2CnavDate%2CnavPrice%2CcostInvest%2CaverageCost%2Camount%2Cunit%2CprofitLoss%2CprofitPercent%2CfirstSubscription',
     'list',
+    'data',
+    { isHeld: true },
   ),
 
   oktaGetUserId: again('/sdkService/customerId?userName='),

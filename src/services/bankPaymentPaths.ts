@@ -23,7 +23,13 @@ export const bankPaymentPaths = {
   kbSsoMakePayment: once(
     `${kbSso}/makePayment?fields=retCode%2CretMessage%2CretOddTransactionNo%2CretTransactionAt%2Csuccess`,
   ),
-  kbDsoInitPaymentRequest: once(`${kbDso}/initPaymentRequest?fields=url%2CformData%2Cmethod%2CrefNo`),
+  /** Answers a form that goes on to the bank. */
+  kbDsoInitPaymentRequest: once(
+    `${kbDso}/initPaymentRequest?fields=url%2CformData%2Cmethod%2CrefNo`,
+    undefined,
+    'data',
+    { isVerbatim: true },
+  ),
   kbDsoInquiryPaymentByRefNo: again(`${kbDso}/inquiryPaymentByRefNo/`),
   kbDsoInquiryPaymentByRefNo2: '?fields=responseCode%2Csuccess%2CtimeoutAt',
   remoteStoragePayment: again('/customer/api/v1/me/remoteStorage/payment'),

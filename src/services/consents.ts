@@ -4,7 +4,7 @@ import { store } from '@/store';
 import { saveConsentVersion } from '@/store/slices/onboarding';
 import { authPaths, framePaths } from './authPaths';
 import { get, put } from './http';
-import type { ConsentVersion } from './types';
+import type { ConsentVersion, Id } from './types';
 
 /**
  * What customers agree to: the type under which the service knows it, and the page that asks for it. The list of versions
@@ -37,12 +37,19 @@ export async function loadConsentVersions() {
   return data !== undefined && data.length > 0;
 }
 
-/** Whether the customer has said yes or no to the text in force. Undefined when the service doesn't tell. */
-export async function isAnswered(consent: Consent) {
+/** What the customer has said to the text in force. Undefined when the service doesn't tell. */
+async function consentOn(consent: Consent) {
   const { type } = consents[consent];
   const params = { version: versionOf(type), consentType: type };
-  const { data } = await put<{ data: unknown }>(framePaths.consentByConsentType, { params });
-  return data === undefined ? undefined : data !== 'No Consent';
+  const { data } = await put<{ data: 'No Consent' | { status?: Id } }>(framePaths.consentByConsentType, { params });
+  // A record of nothing is no consent, and no word that there is none.
+  return data && Object.keys(data).length > 0 ? data : undefined;
+}
+
+/** Whether the customer has said yes or no to the text in force. Undefined when the service doesn't tell. */
+export async function isAnswered(consent: Consent) {
+  const said = await consentOn(consent);
+  return said && said !== 'No Consent';
 }
 
 /** Writes down whether the customer accepts the privacy notice. */
@@ -55,11 +62,8 @@ const declined = '2';
 export async function confirmPrivacyNotice() {
   await loadConsentVersions();
   if ((await storage.read('isSetPdpa')) === 'true') return;
-  const { type } = consents.termsOfUse;
-  const consent = await put<{ data: 'No Consent' | { status?: string } }>(framePaths.consentByConsentType, {
-    params: { version: versionOf(type), consentType: type },
-  });
-  if (!consent.data || consent.data === 'No Consent' || consent.data.status === declined) return;
+  const said = await consentOn('termsOfUse');
+  if (!said || said === 'No Consent' || String(said.status) === declined) return;
   const { data } = await get<{ data: { status?: string } }>(authPaths.pdpaVerify);
   if (!data) return;
   if (data.status !== 'Y') await answerPrivacyNotice(true);

@@ -34,7 +34,7 @@ const are = (kind: Kind, names: string) => {
 are(
   figure,
   `amount unit nav navPrice averageCost costInvest profitLoss profitPercent fee feeCharge tax
-   Amount OrderAmount TransAmount
+   Amount TransAmount
    totalAmount totalAmout totalInvestAmount profitLossPercent ratio y`,
 );
 are(flag, 'valid registered registerInquiry');
@@ -47,7 +47,7 @@ are(
 are(
   figure,
   `statusId score totalMember ytdReturn totalContribAmt totalCollectAmt totalPrnAmt totalBnfAmt prnContribTotal prnCollectTotal
-   minRate maxRate fund_InvestPercent_Current fund_InvestPercent_New contribution_Allocation_Rate
+   minRate maxRate fund_InvestPercent_Current fund_InvestPercent_New
    subFund_Amount subFund_ChangeAmount subFund_TotalAmount subFund_InvestPercent subFund_CurrentPercent subFund_Percent
    from_TotalAmount to_TotalAmount`,
 );
@@ -90,19 +90,23 @@ export function settleFields<Body>(body: Body): Body {
   return body;
 }
 
-/** What a record can't do without: empty texts and lists, and those of the rows in its lists. */
+/** What a record can't do without: empty texts and lists, and those of the records and rows in it. */
 export interface Row {
-  readonly [name: string]: '' | readonly [] | readonly [Row];
+  readonly [name: string]: '' | readonly [] | readonly [Row] | Row;
 }
+const isList = (value: Row[string]): value is readonly [] | readonly [Row] => Array.isArray(value);
 
 /** Lays that under what is missing, or null. Nothing is ever made up: no amount and no number stands in a `Row`. */
 export function completed(record: unknown, least: Row): unknown {
   if (!isObject(record) || Array.isArray(record)) return record;
   const given = Object.entries(least).map(([name, empty]) => {
-    const value = record[name] ?? (empty === '' ? '' : []);
+    const value = record[name];
+    if (!isList(empty)) return [name, empty === '' ? (value ?? '') : completed(value, empty)];
     const [row] = empty;
-    const hasRows = typeof row === 'object' && Array.isArray(value) && value.length > 0;
-    return [name, hasRows ? value.map((each) => completed(each, row)) : value];
+    return [
+      name,
+      row && Array.isArray(value) && value.length > 0 ? value.map((each) => completed(each, row)) : (value ?? []),
+    ];
   });
   return { ...record, ...Object.fromEntries(given) };
 }

@@ -142,8 +142,16 @@ const isObject = (value: unknown): value is object => typeof value === 'object' 
 export const statusOf = (answer: object) => statuses.get(answer);
 
 /** Whether a record that may be missing is missing, where the path doesn't promise one. One odd answer is no proof of it. */
-export const findsNothing = (answer: ApiResult<{ data: unknown }>) =>
-  !answer.data && (statusOf(answer) === 404 || !saysWhy(answer));
+export function findsNothing(answer: ApiResult<{ data: unknown; errorCode: string }>) {
+  const { data, error, errorCode } = answer;
+  return !data && !error && !errorCode && (statusOf(answer) === 404 || !saysWhy(answer));
+}
+
+/** Asks for such a record: that there is none counts once it has been said twice. */
+export async function getIfAny<Data>(path: string): Promise<ApiResult<{ data: Data; errorCode: string }>> {
+  const first = await get<{ data: Data; errorCode: string }>(path);
+  return findsNothing(first) ? get(path) : first;
+}
 
 async function read(response: Response, path: string, formData?: boolean): Promise<unknown> {
   if (formData && !response.ok) return apiErrorRecord();

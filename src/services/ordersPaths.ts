@@ -60,7 +60,10 @@ export const ordersPaths = {
   confirmPayment: again(`${order}/Orders/Subscription/ConfirmPayment_V2`),
   /** What the banks' apps read. */
   qrcode: again(`${order}/qrcode?orderId=`, undefined, 'data', { isVerbatim: true }),
-  getUserPortfolio: again('/funds/api/v1/portfolio', 'list', 'chart', { least: { data: [aFund] } }),
+  getUserPortfolio: again('/funds/api/v1/portfolio', 'list', 'chart', {
+    isHeld: true,
+    least: { data: [aFund] },
+  }),
   summaryPortfolio: again('/funds/api/v1/summaryPortfolio'),
 
   remoteStorageCart: again('/customer/api/v1/me/remoteStorage/cart'),

@@ -1,5 +1,5 @@
 import { go } from '@/navigation/go';
-import { detailsOf } from './answer';
+import { detailsOf, saysWhy } from './answer';
 import { type ApiResult, reasonOf, statusOf } from './http';
 import type { Answer } from './types';
 
@@ -7,8 +7,9 @@ type Said = ApiResult<Answer<{ success?: unknown } | null> & { success?: unknown
 
 export type Outcome = 'saved' | 'refused' | 'unanswered';
 
-/** Yes and no come as 1 and 0, true and false, in words or not. */
-export const isYes = (success: unknown) => Number(success) === 1 || success === 'true';
+/** Yes and no come as 1 and 0, true and false, in words or not. Any other word is neither. */
+export const isYes = (success: unknown) => /^(1|true|y|yes)$/i.test(String(success));
+export const isNo = (success: unknown) => /^(0|false|n|no)$/i.test(String(success));
 
 /** What shows that something was saved, where the service promises no more than that. */
 const bringsAnything = ({ data, success }: Said) => Boolean(data ?? success);
@@ -22,15 +23,15 @@ export function outcomeOf(answer: object, isSaved: (answer: never) => unknown = 
   const { error, errorCode, success, data } = answer as Said;
   const status = statusOf(answer) ?? 0;
   const verdicts = [success, data?.success].filter((each) => each !== undefined);
-  const isNo = Boolean(errorCode) || verdicts.some((each) => each !== null && !isYes(each));
-  if (isNo) return status < 500 ? 'refused' : 'unanswered';
+  if (errorCode || verdicts.some(isNo)) return status < 500 ? 'refused' : 'unanswered';
   const isWhole = status >= 200 && status < 300 && !error && verdicts.every(isYes);
   return isWhole && isSaved(answer as never) ? 'saved' : 'unanswered';
 }
 
 /** Whether a service says itself why it didn't do something. */
 export const givesReason = (answer: Answer) =>
-  Boolean(answer.errorCode || answer.message || detailsOf(answer)) && (statusOf(answer) ?? 500) < 500;
+  Boolean(saysWhy({ message: answer.message, errorCode: answer.errorCode }) || detailsOf(answer)) &&
+  (statusOf(answer) ?? 500) < 500;
 
 /** Why something was not done, in one text: what the service says, or that it didn't answer. */
 export const whyNot = (answer: object) => reasonOf(givesReason(answer as Answer) ? answer : undefined);

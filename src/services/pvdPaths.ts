@@ -2,6 +2,8 @@ import { again, once } from './paths';
 
 const fund = '/pvd/api/v1/B2cPvd';
 
+const aSubFund = { subFund_Code: '', subFund_Name_TH: '', subFund_Name_EN: '' } as const;
+
 /** The paths of the provident fund's own service. */
 export const pvdPaths = {
   /** Each try counts, so that nobody guesses codes. */
@@ -9,7 +11,9 @@ export const pvdPaths = {
   joinFund: once(`${fund}/Member/Register`),
   /** Takes the customer's answers over from the suitability test. */
   riskProfile: again('/pvd/api/v1/RiskPVDProfile'),
-  portfolio: again(`${fund}/portfolio_V2`),
+  portfolio: again(`${fund}/portfolio_V2`, undefined, 'data', {
+    least: { data: { policy_Current: [aSubFund], policy_New: [aSubFund] } },
+  }),
   assetHistory: again(`${fund}/assetMemberHistory`),
   mainFunds: again(`${fund}/mainFundName`),
   subFunds: again('/pvd/api/v1/fundInformation'),

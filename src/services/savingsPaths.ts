@@ -12,7 +12,11 @@ export const savingsPaths = {
   createATSAccount: once(`${savings}/createATSAccount/`),
   uploadDocForCreateATSAccount: once(`${savings}/uploadDocForCreateATSAccount/`),
 
-  getActiveRSPAccounts: insisted(`${savings}/getAllRSPAccounts/`, 'data', { refusesNone: true }),
+  getActiveRSPAccounts: insisted(`${savings}/getAllRSPAccounts/`, 'data', {
+    refusesNone: true,
+    // Who ends a plan sends it back as it came.
+    isVerbatim: true,
+  }),
   getFundEffectiveDate: again(`${savings}/getFundEffectiveDate`),
   validateRiskLevel: again(`${savings}/validateRiskLevel`, 'record'),
   createRSPTopUp: once(`${savings}/createRSPTopUp/`),

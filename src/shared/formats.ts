@@ -9,10 +9,13 @@ export function formatMoney(amount: number | string, decimals = 2) {
   return sign + whole.replace(/\B(?=(\d{3})+$)/g, ',') + (fraction ? `.${fraction}` : '');
 }
 
+/** Of an amount as people and services write it: "1,500.00". */
+export const numberOf = (amount: unknown) => Number(String(amount ?? '').replaceAll(',', ''));
+
 /** The same of what a service may not have told, with its unit behind it: "1,234.50 บาท", and "-" where nobody knows. */
 export function knownMoney(amount: number | string | null | undefined, decimals = 2, unit = '') {
-  const isKnown = (amount ?? '') !== '' && !Number.isNaN(Number(amount));
-  return isKnown ? formatMoney(Number(amount), decimals) + unit : '-';
+  const known = (amount ?? '') === '' ? Number.NaN : numberOf(amount);
+  return Number.isNaN(known) ? '-' : formatMoney(known, decimals) + unit;
 }
 
 /** "1,000" and "0.01". */

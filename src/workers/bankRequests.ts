@@ -1,9 +1,10 @@
 import { bankPaymentPaths as paths } from '@/services/bankPaymentPaths';
 import { get, post, reasonOf } from '@/services/http';
-import { isYes } from '@/services/outcome';
+import { isNo, isYes } from '@/services/outcome';
 import { failPayment } from '@/services/payments';
 import type { Answer, Id } from '@/services/types';
 import { thaiClock } from '@/shared/dates';
+import { numberOf } from '@/shared/formats';
 import { mapProfileDataToValues, normalizeData } from '@/shared/profileValues';
 import { dropDownData } from '@/store/selectors';
 import type { Bank } from '@/store/slices/dashboard';
@@ -109,7 +110,7 @@ export function* vudSSO(orderNo: string, amount: Id) {
   const params = {
     ref_no: orderNo,
     ref_date: thaiClock().replace(/\D/g, ''),
-    amount: Number(String(amount).replaceAll(',', '')).toFixed(2),
+    amount: numberOf(amount).toFixed(2),
     ...(yield* payer()),
   };
   const answer = yield* call(post<VudPayment>, paths.vudSsoPay, { params });
@@ -119,7 +120,7 @@ export function* vudSSO(orderNo: string, amount: Id) {
   if (isOver) return yield* vudSSORegistration();
   return payment_status === 'Success'
     ? ({ success: true } as const)
-    : refused({ message: response_msg }, payment_status !== undefined);
+    : refused({ message: response_msg }, Boolean(payment_status));
 }
 
 function* kbSsoMakePaymentSaga(orderNo: string) {
@@ -129,7 +130,7 @@ function* kbSsoMakePaymentSaga(orderNo: string) {
   const { success, retMessage } = answer.data ?? {};
   return isYes(success)
     ? ({ success: true } as const)
-    : refused({ message: retMessage ?? answer.message }, (success ?? null) !== null);
+    : refused({ message: retMessage ?? answer.message }, isNo(success));
 }
 
 // The same, by the bank's key

@@ -1,6 +1,7 @@
 import { backFrom } from '@/navigation/go';
 import type { Next } from '@/navigation/pages';
 import { referenceCode } from '@/services/mail';
+import { numberOf } from '@/shared/formats';
 import { getEffectiveDateSelector } from '@/store/selectors';
 import { cancelTransaction, getTransactionHistory, type WizardRecord } from '@/store/slices/dashboard';
 import type { EndedPlan } from '@/store/slices/orderWizards';
@@ -72,7 +73,7 @@ function* buy(request: Record<string, unknown>) {
   if (!fromTopUp || !fund) return yield* call(placeOrder, purchase);
   // The day that the confirmation has shown: the store may know that of another order by now.
   const effectiveDate = String(request.effectiveDate || '') || (yield* select(getEffectiveDateSelector(fund.fund_no)));
-  const more = { ...fund, amount: Number(String(amount).replaceAll(',', '')), effectiveDate };
+  const more = { ...fund, amount: numberOf(amount), effectiveDate };
   yield* call(placeOrder, { ...purchase, selectedFunds: [more] });
 }
 

@@ -7,6 +7,7 @@ import { ordersPaths } from '@/services/ordersPaths';
 import { givesReason, whyNot } from '@/services/outcome';
 import { channelOf, failPayment, openUnpaidOrders, paymentOrder, wireChannel } from '@/services/payments';
 import type { Answer, Id, PaymentOrder, PendingOrder, RefusalTexts } from '@/services/types';
+import { numberOf } from '@/shared/formats';
 import { text } from '@/shared/language';
 import {
   type Bank,
@@ -178,7 +179,7 @@ export function* topUpSaga({ payload }: ReturnType<typeof topUpRequest>) {
   const { bank, body, fund, amount } = payload;
   try {
     // The order decides, not what was typed: an earlier one may have been found in its place.
-    if (body.order.Amount > pageLimit()) yield* call(payFromAccount, bank, body, { fund, amount });
+    if (numberOf(body.order.Amount) > pageLimit()) yield* call(payFromAccount, bank, body, { fund, amount });
     else yield* call(payOnPage, bank, body);
   } finally {
     yield* put(toggleDashboardLoader(false));

@@ -3,6 +3,7 @@ import { post, reasonOf, statusOf } from '@/services/http';
 import { outcomeOf } from '@/services/outcome';
 import { savingsPaths } from '@/services/savingsPaths';
 import type { SavingsPlan } from '@/services/types';
+import { numberOf } from '@/shared/formats';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { showAlert } from '@/store/slices/global';
@@ -20,7 +21,6 @@ import {
 import { call, put, select, whileOnline } from './effects';
 import { place } from './place';
 import { readPlans } from './savings';
-import { numberOf } from './trades';
 
 const texts = textTable({
   none: ['Your savings plan was not set up. Please tap the account again.', 'ยังไม่ได้สร้างแผนลงทุนของท่าน กรุณาเลือกบัญชีอีกครั้ง'],
@@ -65,8 +65,8 @@ export function* createRSPWorker({ data }: ReturnType<typeof requestCreateRSP>) 
     stands: ({ StatusDesc }) => StatusDesc !== 'Cancel',
     fits: (plan, figures) =>
       String(plan.FundNo) === String(FundNo) &&
-      plan.Amount === numberOf(Amount) &&
-      plan.BankAccountNo === figures.BankAccountNo,
+      numberOf(plan.Amount) === numberOf(Amount) &&
+      String(plan.BankAccountNo) === figures.BankAccountNo,
     send: () => call(post<Reply>, savingsPaths.createRSPTopUp + id, { params: data }),
     numberIn,
     judge,

@@ -4,7 +4,7 @@ import { milestoneOf } from '@/services/accountOpening';
 import { API_KYC_7_7 } from '@/services/applicationStatus';
 import { customerPaths } from '@/services/customerPaths';
 import { feedsFundsPaths } from '@/services/feedPaths';
-import { findsNothing, get, put as save } from '@/services/http';
+import { findsNothing, get, getIfAny, put as save } from '@/services/http';
 import { isWithdrawn } from '@/services/ndid';
 import { outcomeOf } from '@/services/outcome';
 import { profilePaths } from '@/services/profilePaths';
@@ -65,9 +65,7 @@ export function* behindLoader(work: () => unknown) {
  * empty one tells nothing.
  */
 export function* readProgress() {
-  const ask = () => get<Answer<CustomerProgress>>(customerPaths.getUserProgress);
-  const first = yield* call(ask);
-  const answer = findsNothing(first) ? yield* call(ask) : first;
+  const answer = yield* call(getIfAny<CustomerProgress>, customerPaths.getUserProgress);
   const { data } = answer;
   if (data && Object.keys(data).length > 0) yield* put(receiveUserProgress(data));
   else if (findsNothing(answer)) {

@@ -15,7 +15,7 @@ import type {
   PlacedOrder,
   Transaction,
 } from '@/services/types';
-import { formatMoney } from '@/shared/formats';
+import { knownMoney } from '@/shared/formats';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import type { RootState } from '@/store';
@@ -234,7 +234,7 @@ function* goOnWith(order: PendingOrder, { fromTopUp, fund, isTopup }: Purchase, 
     ({ fundNo }) => allFunds.find(({ fund_no }) => String(fund_no) === String(fundNo))?.fund_code[0] ?? fundNo,
   );
   const isForFund = fromTopUp && fund && ordered.length === 1 && names(ordered, fund.fund_no);
-  const topUp = isForFund ? { fromTopUp, fund, amount: formatMoney(order.OrderAmount) } : {};
+  const topUp = isForFund ? { fromTopUp, fund, amount: knownMoney(order.OrderAmount) } : {};
   const params = { item: order, param: 'cart', fromPage: fromOrderWorker, isTopup, wasFound, left: codes, ...topUp };
   go('Main2');
   go('Payment', { screen: 'SelectBank', params });

@@ -1,4 +1,5 @@
 import { go, ref } from '@/navigation/go';
+import { isUnfound } from '@/services/answer';
 import { put as save, statusOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import { channelOf, failPayment, openUnpaidOrders, wireChannel } from '@/services/payments';
@@ -49,7 +50,8 @@ function* askForOrder(OrderId: string, UnitholderId: string) {
   };
   const answer = yield* call(save<Inquiry>, ordersPaths.inquiryOrders, { params: { inquiry_orders } });
   const rows = statusOf(answer) === 403 ? null : answer.InquiryOrders_V2Result;
-  return rows === undefined ? undefined : { rows, bankNo: answer.orderId };
+  // Whoever asks for an order knows of it.
+  return rows === undefined || isUnfound(rows) ? undefined : { rows, bankNo: answer.orderId };
 }
 const askAgain = (OrderId: string, UnitholderId: string) => insist(15_000, askForOrder, OrderId, UnitholderId);
 

@@ -4,9 +4,8 @@ import { answerPrivacyNotice } from '@/services/consents';
 import { customerPaths } from '@/services/customerPaths';
 import { isSignedIn } from '@/services/destination';
 import { gateway } from '@/services/gateway';
-import { findsNothing, get } from '@/services/http';
+import { findsNothing, get, getIfAny } from '@/services/http';
 import { signOut } from '@/services/session';
-import type { Answer } from '@/services/types';
 import { getName } from '@/store/selectors';
 import { type FeedState, setRemoteStarage, toggleRemoteStorageLoading } from '@/store/slices/feed';
 import { requestATSList } from '@/store/slices/orderWizards';
@@ -52,7 +51,7 @@ export function* setPdpaSaga({ payload }: ReturnType<typeof setPdpa>) {
 /** Reads how far the account opening has come. That nothing is stored is an answer as well. */
 export function* remoteStorageSaga() {
   const path = customerPaths.saveRemoteStorage.replace('{{key}}', 'progress');
-  const answer = yield* call(get<Answer<FeedState['remoteStorageData']>>, path);
+  const answer = yield* call(getIfAny<FeedState['remoteStorageData']>, path);
   const isAnswer = Boolean(answer.data) || findsNothing(answer);
   yield* put(isAnswer ? setRemoteStarage(answer.data ?? {}) : toggleRemoteStorageLoading(false));
   return isAnswer;

@@ -4,7 +4,7 @@ import { mapBankCodeToName } from '@/services/mapBankCodeToName';
 import type { Figures } from '@/services/orderAttempts';
 import { ordersPaths } from '@/services/ordersPaths';
 import type { Answer, Id, Transaction } from '@/services/types';
-import { formatMoney } from '@/shared/formats';
+import { formatMoney, numberOf } from '@/shared/formats';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { getEffectiveDateSelector, getPortfolioSelector, getProfileData } from '@/store/selectors';
@@ -22,9 +22,6 @@ import { cancelled } from '@/store/tableSelectors';
 import { refusalAlert } from './alerts';
 import { call, put, select } from './effects';
 import { type Placed, place } from './place';
-
-/** Of an amount as people read it: "1,500.00". */
-export const numberOf = (amount: Id) => Number(String(amount).replaceAll(',', ''));
 
 type Reply = Answer<{ transactionNo?: Id }>;
 type TradeParams = { fundNo: Id; toFundNo?: Id; amount: number; unit: number } & object;

@@ -2,6 +2,7 @@ import { analytics } from '@/platform/analytics';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import type { Id, OrderRow } from '@/services/types';
+import { numberOf } from '@/shared/formats';
 import { text } from '@/shared/language';
 import { categoryLabel, fundCategoryTable } from '@/shared/texts/fundCategories';
 import { store } from '@/store';
@@ -66,8 +67,6 @@ function ownCategory(name: string) {
   return row ? text({ thai: row.title, english: row.titleEn }) : '';
 }
 
-const plain = (figure: unknown) => Number(String(figure ?? '').replaceAll(',', ''));
-
 /** A transaction that its completion page has told of: a purchase, a refund, or for a switch both. */
 export function reportCompletion(details: readonly OrderDetails[], flow: Flow, fromPortfolio: readonly string[]) {
   if (config.FIREBASE_ANALYTIC_EVENT !== 'true') return;
@@ -79,7 +78,7 @@ export function reportCompletion(details: readonly OrderDetails[], flow: Flow, f
     const category = flow.redeemFlow || flow.switchFlow ? label : ownCategory(label);
     const price = Number(order.NAVperunit ?? order.NAVperUnit ?? fund?.NAVperUnit ?? 0);
     const isFromPortfolio = fromPortfolio.includes(code) ? 1 : 0;
-    const value = plain(flow.redeemFlow ? last?.totalValue : flow.switchFlow ? last?.switchAmount : order.amount);
+    const value = numberOf(flow.redeemFlow ? last?.totalValue : flow.switchFlow ? last?.switchAmount : order.amount);
     const transaction_id = flow.redeemFlow || flow.switchFlow ? last?.transactionNo : order.transactionNo;
     const quantity = price ? value / price : 1;
     const sale = { value, currency: 'THB', transaction_id };

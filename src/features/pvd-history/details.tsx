@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { PlanOrder, ShareLine, SplitOrder, TransferOrder } from '@/services/pvdChanges';
-import { formatMoney } from '@/shared/formats';
+import { knownMoney } from '@/shared/formats';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
@@ -39,7 +39,7 @@ export function TransferDetails({ order }: { order: TransferOrder }) {
         lines={order.from_SubFundDetails?.map((line) => [
           nameOf(line),
           // That it leaves is said already.
-          isAll ? t(texts.all) : formatMoney(Math.abs(line.subFund_TotalAmount)),
+          isAll ? t(texts.all) : knownMoney(line.subFund_TotalAmount && Math.abs(line.subFund_TotalAmount)),
         ])}
       />
       <View style={styles.way}>
@@ -93,7 +93,7 @@ export function SplitDetails({ order }: { order: SplitOrder }) {
 
 type Line = readonly [name: TextEntry, figure: string];
 
-const shareOf = (line: ShareLine): Line => [nameOf(line), `${formatMoney(line.subFund_InvestPercent)}%`];
+const shareOf = (line: ShareLine): Line => [nameOf(line), knownMoney(line.subFund_InvestPercent, 2, '%')];
 
 const Heading = ({ of }: { of: TextEntry }) => (
   <View style={styles.heading}>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { OrderRow, PlanOrder, SplitOrder, TransferOrder } from '@/services/pvdChanges';
 import { isPending, type PvdArea } from '@/services/pvdOrders';
-import { formatMoney } from '@/shared/formats';
+import { knownMoney } from '@/shared/formats';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { planTitle } from '@/ui/pvd/names';
@@ -72,8 +72,8 @@ const transfers: Kind<TransferOrder> = {
   ],
   called: texts.transfer,
   total({ changeMoneyAll, from_TotalAmount }) {
-    const amount = formatMoney(from_TotalAmount);
-    return changeMoneyAll === 'Y' ? texts.all : { english: `${amount} THB`, thai: `${amount} บาท` };
+    const amount = (unit: string) => knownMoney(from_TotalAmount, 2, unit);
+    return changeMoneyAll === 'Y' ? texts.all : { english: amount(' THB'), thai: amount(' บาท') };
   },
   Details: TransferDetails,
   canCancel: isPending,
