@@ -1,4 +1,4 @@
-import { formatDate, formatMoney } from '@/shared/formats';
+import { formatDate, formatMoney, numberOf } from '@/shared/formats';
 import { mapTransactionDetails as texts } from '@/shared/texts/orders';
 import { useLanguage, useText } from '@/store/hooks';
 import type { OrderDetails } from '@/store/slices/dashboard';
@@ -11,7 +11,7 @@ interface Props extends OrderDetails {
   isInitialInvestment?: boolean;
 }
 
-const isSome = (figure: unknown) => Number(String(figure ?? '').replaceAll(',', '')) !== 0;
+const isSome = (figure: unknown) => numberOf(figure) !== 0;
 
 /** One fund of a transaction that has been made. What isn't known is "-". */
 export function TransactionDetails({ redeemFlow, switchFlow, isInitialInvestment, ...order }: Props) {
