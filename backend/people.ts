@@ -257,7 +257,10 @@ export const castOfPeople = (): Person[] => [
           placed('SUB', 'GTECH', 2, 96, 30_000),
         ],
         plans: [plan('BALINC', 'Approved', 5, 3000)],
-        accounts: [account(owner)],
+        accounts: [
+          account(owner),
+          account(owner, { BankCode: '004', BankShortName: 'KBANK', BankAccountNo: '0418820046' }),
+        ],
       }),
       storage: cartOf([5, 12, 17], 5000),
       ...opened(

@@ -12,8 +12,12 @@ const wanted = [
 
 const asText = ({ fundNo, amount }: { fundNo: unknown; amount: unknown }) => `${fundNo}: ${amount}`;
 
+/** The second of two accounts, and the first of the days on which money is needed. */
+const account = '0418820046';
+const debited = `(เลขบัญชี ${account}) (ตัดชำระเงินอัตโนมัติ 28/12/2026)`;
+
 /** The ways of paying, by what their buttons say. */
-const ways = { qr: 'QR Code', ats: 'หักบัญชีอัตโนมัติ', vud: 'แอปธนาคาร VUD', kb: 'แอปธนาคารกสิกรไทย' };
+const ways = { qr: 'QR Code', ats: 'หักบัญชีอัตโนมัติ (ATS)', vud: 'แอปธนาคาร VUD', kb: 'แอปธนาคารกสิกรไทย' };
 
 const customer = ({ server }: Pick<Phone, 'server'>) => server.world.person('mali');
 const orderOf = (it: Phone) => bookOf(customer(it)).purchases[0];
@@ -61,7 +65,10 @@ const steps: Road['steps'] = {
   },
   OTP_Transaction: typeCode,
   unsuccessfuly: accept,
-  payment_channel: (it) => button(it, /ยืนยัน/).click(),
+  async payment_channel(it) {
+    if (await shown(it, /^\(เลขบัญชี/).count()) await shown(it, debited).click();
+    await button(it, /ยืนยัน/).click();
+  },
   async thaiqr_payment(it) {
     const { page, server } = it;
     if (isDone(it)) return press(it, 'กลับไปยังรายการคำสั่งซื้อ');
@@ -92,7 +99,7 @@ export const purchase = (way: keyof typeof ways): Road => ({
     if (way !== 'qr') {
       enterOrder(
         mali,
-        wanted.map((line) => ({ ...line, effectiveDate: '2026-12-28' })),
+        wanted.map((line, index) => ({ ...line, effectiveDate: `2026-12-${29 - index}` })),
       );
     }
     await page.addInitScript((id) => localStorage.setItem(`${id}_IS_CHECK_APPROVE_NOTIFICATION`, 'true'), mali.id);
@@ -117,6 +124,9 @@ export const purchase = (way: keyof typeof ways): Road => ({
     const left = wanted.length - lines.length;
     const isTold = await shown(it, left ? `${left} กองทุน` : 'ยังไม่มีกองทุนในตะกร้า').count();
     if (seen.at(-1) !== 'Cart' || !isDone(it) || !isTold) return false;
+    const from = purchases[0]?.account;
+    const isCalm = !seen.some((each) => each.startsWith('('));
+    if (way === 'ats' && (from || isCalm)) expect(from?.BankAccountNo).toBe(account);
     const all = () => [...lines, ...JSON.parse(customer(it).storage.cart ?? '[]')].map(asText).sort();
     await expect.poll(() => all().join()).toBe(wanted.map(asText).sort().join());
     return true;
