@@ -105,4 +105,6 @@ test.each([
   expect(member.riskLevel).toBe(before);
   expect(await accept(own)).toEqual([{ status: 'Success' }]);
   expect(member.riskLevel).toBe(level ?? before);
+  // The plans go by what was answered last for the fund, whatever else its member holds.
+  expect((await ask('inquiryRiskInvestement')).body.data).toMatchObject({ riskDesc_EN: 'Very high' });
 });

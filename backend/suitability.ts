@@ -113,12 +113,12 @@ const names: [en: string, th: string, shortEn: string, shortTh: string][] = [
 ];
 
 const atFund = new WeakMap<Person, RiskAnswer[]>();
+/** What they have accepted there who also hold mutual funds: the company goes by other answers. */
+const acceptedAtFund = new WeakMap<Person, RiskAnswer[]>();
 
-/** The provident fund keeps what a member answers now, or has answered before, and tells what it makes of that. */
-export function fundProfileOf(person: Person, answers = assessmentOf(person)?.answers ?? []): FundProfile | undefined {
+function profileOf(answers: RiskAnswer[]): FundProfile | undefined {
   const score = scoreOf(answers);
   if (score === undefined) return undefined;
-  atFund.set(person, answers);
   const investorRisklevel = scoreToLevel(score);
   const [en = '', th = '', shortEn = '', shortTh = ''] = names[investorRisklevel - 1] ?? [];
   return {
@@ -132,11 +132,18 @@ export function fundProfileOf(person: Person, answers = assessmentOf(person)?.an
   };
 }
 
+/** The provident fund keeps what a member answers now, or has answered before, and tells what it makes of that. */
+export function fundProfileOf(person: Person, answers = assessmentOf(person)?.answers ?? []) {
+  const profile = profileOf(answers);
+  if (profile) atFund.set(person, answers);
+  return profile;
+}
+
 /** The fund's own Target Date Funds that suit each level, by their years: none for who wants to keep everything safe. */
 const suitable = [[], [2037], [2047], [2052], [2057, 2062]];
 /** What the fund tells its members of themselves when they choose a plan. */
 export function toleranceOf(person: Person): RiskTolerance | undefined {
-  const profile = fundProfileOf(person);
+  const profile = profileOf(acceptedAtFund.get(person) ?? assessmentOf(person)?.answers ?? []);
   return (
     profile && {
       riskDesc_TH: profile.investorRiskShortDescTH,
@@ -153,8 +160,10 @@ export function toleranceOf(person: Person): RiskTolerance | undefined {
 export function acceptFundProfile(person: Person) {
   const answers = atFund.get(person) ?? [];
   const score = scoreOf(answers);
-  if (score !== undefined && !person.unitholderId) assess(person, answers, score);
-  return score !== undefined;
+  if (score === undefined) return false;
+  if (person.unitholderId) acceptedAtFund.set(person, answers);
+  else assess(person, answers, score);
+  return true;
 }
 
 /** The fund takes one answer to each question, also where the company takes several. */
