@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Dimensions, Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { Dimensions, Platform, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { analytics } from '@/platform/analytics';
@@ -9,7 +9,7 @@ import { contentLanguage } from '@/shared/language';
 import { persistor, runWorkers, store } from '@/store';
 import { ChosenLanguage, useAppSelector } from '@/store/hooks';
 import { FullScreenLoader } from '@/ui/FullScreenLoader';
-import { column, tone } from '@/ui/theme';
+import { mostWidth, screenWidth, tone } from '@/ui/theme';
 import { startWatching } from '@/workers/start';
 import { AppRoot } from './AppRoot';
 import { loadFonts } from './fonts';
@@ -52,6 +52,14 @@ function InLanguage({ children }: { children: ReactNode }) {
   return <ChosenLanguage value={language}>{children}</ChosenLanguage>;
 }
 
+/** A phone that is folded has less room than it was measured with: the app gets smaller as a whole, and nothing is cut. */
+function Column({ children }: { children: ReactNode }) {
+  const { width } = useWindowDimensions();
+  const scale = Platform.OS === 'android' ? width / screenWidth : 1;
+  const fitted = { width: screenWidth, flexBasis: `${100 / scale}%`, transform: [{ scale }] } as const;
+  return <View style={[styles.app, scale < 1 && [styles.fitted, fitted]]}>{children}</View>;
+}
+
 /** Holds the pages back until all is prepared for them. */
 export function AppShell() {
   const [ready, setReady] = useState(isPrepared);
@@ -64,10 +72,10 @@ export function AppShell() {
     <SafeAreaProvider initialMetrics={metrics} style={styles.screen as object}>
       <Provider store={store}>
         <InLanguage>
-          <View style={styles.app}>
+          <Column>
             <StatusBar barStyle="dark-content" animated />
             {ready ? <AppRoot /> : <FullScreenLoader isLoading />}
-          </View>
+          </Column>
         </InLanguage>
       </Provider>
     </SafeAreaProvider>
@@ -79,8 +87,9 @@ const styles = StyleSheet.create({
   app: {
     flex: 1,
     width: '100%',
-    maxWidth: Platform.OS === 'web' ? column : undefined,
+    maxWidth: mostWidth,
     backgroundColor: tone.page,
     overflow: 'hidden',
   },
+  fitted: { flexGrow: 0, flexShrink: 0, transformOrigin: 'top' },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import maintenance from '@/assets/pictures/notice-maintenance';
 import update from '@/assets/pictures/notice-update';
 import { appControl } from '@/platform/appControl';
@@ -13,7 +13,7 @@ import { Over } from '@/ui/Over';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
 import { GradientBackground } from '@/ui/Screen';
-import { column, size, tone, widthPercentageToDP } from '@/ui/theme';
+import { mostWidth, size, tone, widthPercentageToDP } from '@/ui/theme';
 
 interface Props {
   place: 'maintenance' | 'update';
@@ -96,7 +96,7 @@ export const ForceUpdateScreen = () => (
 );
 
 const styles = StyleSheet.create({
-  column: { flex: 1, width: '100%', maxWidth: Platform.OS === 'web' ? column : undefined, alignSelf: 'center' },
+  column: { flex: 1, width: '100%', maxWidth: mostWidth, alignSelf: 'center' },
   page: { flex: 1, alignItems: 'center', paddingTop: size(189), paddingHorizontal: '8%' },
   title: { color: tone.white, textAlign: 'center', marginTop: size(24), marginBottom: size(16) },
   line: { color: tone.white, textAlign: 'center', marginBottom: size(8) },

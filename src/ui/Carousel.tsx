@@ -95,7 +95,13 @@ export function Carousel<Item>(props: Props<Item>) {
                 <Page item={item} shown={shown} render={renderItem as PageProps['render']} />
               </Receding>
               {neighbours && Math.abs(page - at) === 1 && (
-                <TapArea role="none" tabIndex={-1} onPress={() => goTo(page, true)} style={StyleSheet.absoluteFill} />
+                <TapArea
+                  aria-hidden
+                  role="none"
+                  tabIndex={-1}
+                  onPress={() => goTo(page, true)}
+                  style={StyleSheet.absoluteFill}
+                />
               )}
             </Box>
           );

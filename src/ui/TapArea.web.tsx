@@ -4,6 +4,7 @@ import {
   type MouseEvent,
   type PointerEvent,
   type RefObject,
+  useImperativeHandle,
   useLayoutEffect,
   useRef,
   useState,
@@ -77,10 +78,23 @@ const passing = 50;
  * element of the browser, which knows by itself what a tap is.
  */
 export function TapArea(props: TapProps) {
-  const { content, children, style, onPress, label, role = 'button', disabled, hitSlop, onLayout, ...rest } = props;
+  const {
+    content,
+    children,
+    style,
+    onPress,
+    label,
+    role = 'button',
+    disabled,
+    hitSlop,
+    onLayout,
+    ref,
+    ...rest
+  } = props;
   const { often: _, atOnce, testOnly_pressed: looksHeld = false, tabIndex = disabled ? -1 : 0, ...states } = rest;
   const press = useTap(props);
   const element = usePlace(onLayout);
+  useImperativeHandle(ref, () => element.current as never);
   const [isHeld, setHeld] = useState(false);
   const holding = useRef(0);
   const letGo = () => {

@@ -1,5 +1,5 @@
-import { type ReactNode, useRef } from 'react';
-import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
+import { type ComponentRef, type ReactNode, type Ref, useRef } from 'react';
+import type { LayoutChangeEvent, StyleProp, View, ViewStyle } from 'react-native';
 
 export interface TapProps {
   content?: ReactNode;
@@ -20,11 +20,14 @@ export interface TapProps {
   'aria-checked'?: boolean;
   'aria-expanded'?: boolean;
   'aria-busy'?: boolean;
+  'aria-required'?: boolean;
+  'aria-hidden'?: boolean;
   /** -1: the keyboard passes it by. */
   tabIndex?: 0 | -1;
   onLayout?: (event: LayoutChangeEvent) => void;
   /** Looks held down, in the gallery. */
   testOnly_pressed?: boolean;
+  ref?: Ref<ComponentRef<typeof View>>;
 }
 
 /** What a thumb needs. */

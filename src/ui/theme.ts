@@ -1,11 +1,14 @@
 import { Dimensions, Platform } from 'react-native';
 
-/** The app never draws wider than this: on a wide browser window it stands in a column. */
+/** On a wide browser window, and on an Android tablet or unfolded phone, which anybody may turn, the app stands in a column. */
 export const column = 430;
 
 const screen = Dimensions.get('window');
 export const isPad = Platform.OS === 'ios' && Platform.isPad;
-export const screenWidth = Platform.OS === 'web' ? Math.min(screen.width, column) : screen.width;
+const fills = isPad || (Platform.OS !== 'web' && screen.width < 600);
+export const screenWidth = fills ? screen.width : Math.min(screen.width, column);
+/** What was measured for a screen stays as wide when that is turned or unfolded. */
+export const mostWidth = isPad ? undefined : Platform.OS === 'web' ? column : screenWidth;
 export const screenHeight = screen.height;
 
 /** Share of the screen in layout units. */

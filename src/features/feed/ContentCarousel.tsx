@@ -11,7 +11,7 @@ import { Chip } from '@/ui/Chip';
 import { Receding } from '@/ui/Receding';
 import { Ring } from '@/ui/Ring';
 import { TapArea } from '@/ui/TapArea';
-import { screenWidth, size, tone, widthPercentageToDP } from '@/ui/theme';
+import { isPad, screenWidth, size, tone, widthPercentageToDP } from '@/ui/theme';
 import { useFelt } from '@/ui/useFelt';
 import { type Hashtag, hashtagName, openHashtag, openItem, titleOf } from './openItem';
 import { openPlanner } from './openPlanner';
@@ -115,12 +115,17 @@ function recordHashtag({ tagNameEn }: Hashtag, item: Article) {
 
 const cardWidth = Math.round(0.75 * screenWidth) + 7 * Math.round(0.02 * screenWidth);
 
+/** A tablet shows the same part of it. */
+const picture = isPad
+  ? { width: widthPercentageToDP(87), aspectRatio: 345 / 160 }
+  : { width: screenWidth - size(45), height: size(160) };
+
 const styles = StyleSheet.create({
   /** In the middle of the screen it begins where the page's column does. */
   story: { paddingLeft: cardWidth / 2 - widthPercentageToDP(43.5) },
   pressed: { opacity: 0.8 },
-  picture: { width: screenWidth - size(45), height: size(160), borderRadius: size(8) },
-  wait: { position: 'absolute', top: size(56), left: 0, right: 0, alignItems: 'center' },
+  picture: { ...picture, borderRadius: size(8) },
+  wait: { ...picture, position: 'absolute', alignItems: 'center', justifyContent: 'center' },
   title: { marginTop: size(16), marginBottom: size(8) },
   grey: { color: tone.grey },
   marks: { flexDirection: 'row', flexWrap: 'wrap', gap: size(8), marginTop: size(16) },

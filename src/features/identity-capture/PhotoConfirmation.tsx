@@ -9,7 +9,7 @@ import { AppText } from '@/ui/AppText';
 import { Header } from '@/ui/Header';
 import { ProcessingOverlay } from '@/ui/ProcessingOverlay';
 import { Screen } from '@/ui/Screen';
-import { radius, screenHeight, size, widthPercentageToDP } from '@/ui/theme';
+import { cardWidth, radius, screenHeight, size } from '@/ui/theme';
 import { PhotoButtons } from './PhotoButtons';
 import { photoStepStyles } from './photoStepStyles';
 import { type Confirmation, confirmations, openStep } from './photoSteps';
@@ -48,7 +48,7 @@ function WholePicture({ uri }: { uri: string }) {
       () => {},
     );
   }, [uri]);
-  const width = widthPercentageToDP(84) - size(16);
+  const width = cardWidth - size(16);
   const height = Math.min(width / ratio, Math.max(size(280), screenHeight - size(380)));
   return (
     <Image

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { editDocument } from '@/store/slices/profile';
 import { Carousel } from '@/ui/Carousel';
 import { ReviewPicture, reviewWidth } from '@/ui/kyc/ReviewCard';
-import { widthPercentageToDP } from '@/ui/theme';
+import { isPad, widthPercentageToDP } from '@/ui/theme';
 
 const texts = textTable({
   idCard: ['ID Card (Front)', 'หน้าบัตรประชาชน'],
@@ -26,6 +26,11 @@ const foreign = [
   { code: '7', title: titles.passport, note: texts.passport, sample: 'passport_front_default' },
   { code: '9', title: titles.passportSelfie, note: texts.passportSelfie, sample: 'id_selfie_default' },
 ];
+
+/** Where the cards of an application stand: the next one looks in. On a tablet they keep to the middle. */
+export const cardPlace = isPad
+  ? { width: widthPercentageToDP(53), start: widthPercentageToDP(23.5) }
+  : { width: reviewWidth, start: widthPercentageToDP(8) };
 
 /** The pictures that came with an application, each with the ways to another one. */
 export function DocumentCards({ isForeigner }: { isForeigner: boolean }) {
@@ -69,15 +74,5 @@ export function DocumentCards({ isForeigner }: { isForeigner: boolean }) {
       />
     );
   };
-  return (
-    <Carousel
-      ends
-      neighbours
-      onBlue
-      start={widthPercentageToDP(8)}
-      items={isForeigner ? foreign : thai}
-      width={reviewWidth}
-      renderItem={draw}
-    />
-  );
+  return <Carousel ends neighbours onBlue {...cardPlace} items={isForeigner ? foreign : thai} renderItem={draw} />;
 }

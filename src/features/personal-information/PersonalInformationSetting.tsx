@@ -19,7 +19,7 @@ import {
 import { requestOnBoarding } from '@/store/slices/reference';
 import { useUnknown } from '@/ui/account/useUnknown';
 import { Carousel } from '@/ui/Carousel';
-import { ReviewCard, type ReviewRow, reviewWidth } from '@/ui/kyc/ReviewCard';
+import { ReviewCard, type ReviewRow } from '@/ui/kyc/ReviewCard';
 import { useIsForeigner } from '@/ui/kyc/useIsForeigner';
 import { useProfileSections } from '@/ui/kyc/useProfileSections';
 import { useReviewRows } from '@/ui/kyc/useReviewRows';
@@ -28,7 +28,7 @@ import { PhotoBox } from '@/ui/pictures/PhotoBox';
 import { SwitchButton } from '@/ui/Segmented';
 import { Skeleton } from '@/ui/Skeleton';
 import { size, widthPercentageToDP } from '@/ui/theme';
-import { DocumentCards } from './DocumentCards';
+import { cardPlace, DocumentCards } from './DocumentCards';
 
 const texts = textTable({
   title: ['Personal Information', 'ข้อมูลบัญชี'],
@@ -173,7 +173,7 @@ export default function PersonalInformationSetting() {
       />
       <View style={styles.cards}>
         {view === 'detail' ? (
-          <Carousel ends neighbours onBlue start={side} items={cards} width={reviewWidth} renderItem={draw} />
+          <Carousel ends neighbours onBlue {...cardPlace} items={cards} renderItem={draw} />
         ) : (
           <DocumentCards isForeigner={isForeigner} />
         )}

@@ -4,7 +4,7 @@ import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
 import { Icon } from '../Icon';
 import { Ring } from '../Ring';
-import { radius, size, tone, widthPercentageToDP } from '../theme';
+import { radius, scale, size, tone } from '../theme';
 
 const states = textTable({ on: ['Active', 'มีแผน'], off: ['Not set up', 'ยังไม่มีแผน'] });
 
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: size(8),
-    width: widthPercentageToDP(83),
+    width: scale(324),
     height: size(28),
     borderRadius: radius.full,
     backgroundColor: tone.deep,
