@@ -27,6 +27,26 @@ test('leaving a field that finds fault takes no tap away, and the fault belongs 
   expect(await message.textContent()).toBe('ต้องระบุข้อมูล');
 });
 
+test('“Next” pressed too early leads to the first field that lacks something, be it typed or chosen', async () => {
+  const { page, server, shows, signIn } = await phone();
+  await page.setViewportSize({ width: 390, height: 664 });
+  await signIn('manop');
+  await shows('Feed');
+  server.world.tell({ type: 'open', name: 'PersonalAdd' });
+  await shows('PersonalAdd');
+  const next = page.getByRole('button', { name: 'ถัดไป' });
+  const reached = () =>
+    page.evaluate(() => {
+      const { top = 0, bottom = 0 } = document.activeElement?.getBoundingClientRect() ?? {};
+      return top > 100 && bottom < innerHeight && document.activeElement?.ariaLabel;
+    });
+  await next.click();
+  await expect.poll(reached).toBe('ที่อยู่');
+  await page.keyboard.type('9/1');
+  await next.click();
+  await expect.poll(reached).toBe('จังหวัด');
+});
+
 test('of two lists one is open at a time, and a choice frees the other', async () => {
   const { page, field } = await fields();
   const options = () => page.getByRole('option').allTextContents();

@@ -2,24 +2,22 @@ import type { ComponentProps, ComponentRef, RefObject } from 'react';
 import type { View } from 'react-native';
 import { useAppDispatch } from '@/store/hooks';
 import { showAlert } from '@/store/slices/global';
-import { useMakeRoom } from './PageScroll';
+import { useLeadTo } from './PageScroll';
 import { PrimaryButton } from './PrimaryButton';
-import { size } from './theme';
 
 export interface Missing {
   words: string;
-  /** Where on the page it is. */
+  /** Where on the page it is, if not in a field that says so by itself. */
   place?: RefObject<ComponentRef<typeof View> | null>;
 }
 
 /** Says what is missing, and leads there. */
 export function useTellMissing() {
   const dispatch = useAppDispatch();
-  const makeRoom = useMakeRoom();
+  const leadTo = useLeadTo();
   return ({ words, place }: Missing) => {
     dispatch(showAlert(words));
-    // Below the alert and the page's own head.
-    place?.current?.measureInWindow((_left, top) => makeRoom(top - size(224)));
+    leadTo(place);
   };
 }
 

@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
   },
   wrong: frame(2, tone.loss),
   caret: { width: 2, height: size(20), backgroundColor: tone.blue },
-  /** Lies over the cells and takes the taps. */
-  input: { ...StyleSheet.absoluteFill, opacity: 0 },
+  /** Lies over the cells and takes the taps. iOS gives none to what can't be seen at all. */
+  input: { ...StyleSheet.absoluteFill, opacity: 0.02 },
 });

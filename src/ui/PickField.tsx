@@ -1,12 +1,13 @@
-import type { ReactNode } from 'react';
+import { type ComponentRef, type ReactNode, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Entered } from './AppTextInput';
 import { evenLines } from './evenLines';
+import { useComplaint } from './PageScroll';
 import { PickArea } from './PickArea';
 import { Ring } from './Ring';
 import { FieldLabel, fieldBox, fieldColor } from './TextField';
 import { size, tone } from './theme';
-import { useFieldMessage } from './useFieldMessage';
+import { useFieldMessage, useFieldName } from './useFieldMessage';
 
 export interface PickFieldProps {
   label: string;
@@ -40,11 +41,16 @@ export function PickField(props: Props) {
   const state = { filled: !!text, error: !!error, disabled, onBlue };
   const color = fieldColor(state);
   const { message, description } = useFieldMessage(error, { onBlue });
+  const isNeeded = required && !disabled;
+  const area = useRef<ComponentRef<typeof View>>(null);
+  useComplaint(!!error, area);
   return (
     <View>
       <PickArea
         {...description}
-        label={label}
+        ref={area}
+        label={useFieldName(label, isNeeded)}
+        aria-required={isNeeded}
         text={text}
         isOpen={isOpen}
         busy={busy}
@@ -58,7 +64,7 @@ export function PickField(props: Props) {
               label={label}
               raised={!!(text || placeholder)}
               color={disabled || !(text || placeholder) ? tone.faint : tone.grey}
-              required={required && !disabled}
+              required={isNeeded}
             />
           )}
           {!!text && (

@@ -6,9 +6,10 @@ import { AppText } from './AppText';
 import { AppTextInput, type Input, useFocused } from './AppTextInput';
 import { evenLines } from './evenLines';
 import { Icon, type IconName } from './Icon';
+import { useComplaint } from './PageScroll';
 import { TapArea } from './TapArea';
 import { radius, size, tone } from './theme';
-import { useFieldMessage } from './useFieldMessage';
+import { useFieldMessage, useFieldName } from './useFieldMessage';
 
 export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
   label: string;
@@ -75,7 +76,7 @@ export const FieldLabel = ({
     </AppText>
   );
   return (
-    <View style={[styles.label, !raised && styles.labelAlone]} pointerEvents="none">
+    <View aria-hidden style={[styles.label, !raised && styles.labelAlone]} pointerEvents="none">
       <AppText type={raised ? 't12' : 't16'} numberOfLines={raised ? 1 : 2} style={{ flexShrink: 1, color }}>
         {raised ? label : evenLines(label, star)}
       </AppText>
@@ -90,6 +91,10 @@ export function TextField(props: TextFieldProps) {
   const [focused, follow] = useFocused(rest);
   const input = useRef<Input>(null);
   useImperativeHandle(ref, () => input.current as Input);
+
+  const isNeeded = required && !disabled;
+  const name = useFieldName(unit ? `${label} ${unit}` : label, isNeeded);
+  useComplaint(!!error, input);
 
   const filled = value !== '';
   const raised = filled || focused;
@@ -107,6 +112,7 @@ export function TextField(props: TextFieldProps) {
         </View>
       )}
       <Pressable
+        accessible={false}
         tabIndex={-1}
         role="none"
         onPress={() => input.current?.focus()}
@@ -114,14 +120,15 @@ export function TextField(props: TextFieldProps) {
       >
         {icon && <Icon name={icon} size={size(24)} color={color} />}
         <View style={styles.middle}>
-          {!unit && <FieldLabel label={label} raised={raised} color={labelColor} required={required && !disabled} />}
+          {!unit && <FieldLabel label={label} raised={raised} color={labelColor} required={isNeeded} />}
           <AppTextInput
             {...rest}
             {...description}
             ref={input}
             value={value}
             editable={!disabled}
-            aria-label={unit ? `${label} ${unit}` : label}
+            aria-label={name}
+            aria-required={isNeeded}
             aria-invalid={!!error}
             {...follow}
             style={[styles.input, unit && styles.alone, { color }]}

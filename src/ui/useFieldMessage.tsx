@@ -1,14 +1,23 @@
 import { useId, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { fieldTexts } from '@/shared/texts/fields';
+import { useText } from '@/store/hooks';
 import { AppText } from './AppText';
 import { Icon } from './Icon';
 import { size, tone } from './theme';
+import { useSpoken } from './useSpoken';
 import { useStill } from './useStill';
 import { useUnfolding } from './useUnfolding';
 
 /** Lets a screen reader say the words with the field. On a phone it is given them, in a browser their place. */
 export const described = (id: string, words?: string): object =>
   words ? (Platform.OS === 'web' ? { 'aria-describedby': id } : { accessibilityHint: words }) : {};
+
+/** What a screen reader calls a field. Only browsers have a way of their own to say that it can't stay empty. */
+export function useFieldName(label: string, required?: boolean) {
+  const t = useText();
+  return required && Platform.OS !== 'web' ? `${label}, ${t(fieldTexts.required)}` : label;
+}
 
 interface Look {
   onBlue?: boolean;
@@ -22,6 +31,7 @@ export function useFieldMessage(words?: string, look: Look = {}) {
   const { onBlue, color = onBlue ? tone.white : tone.loss, underlined = '' } = look;
   const id = useId();
   const said = useStill(words);
+  useSpoken(said, true);
   const last = useRef(said);
   last.current = said ?? last.current;
   const { unfold } = useUnfolding(!!said);

@@ -20,13 +20,15 @@ export function startApp(backEnd: string, memory: Memory, restart: () => void) {
   const engine = startEngine(memory);
   const { global, own, run } = engine;
   const disk = startDisk(engine, memory);
-  const screen = startScreen(engine);
+  const callable = new Map<string, () => Any>();
+  /** What the phone's system tells the app. */
+  const tell = (name: string, event?: object) => callable.get('RCTDeviceEventEmitter')?.().emit(name, own(event));
+  const screen = startScreen(engine, platform, tell);
   const firebase = startFirebase(engine, memory);
-  const system = { ...engine, platform, memory, disk, firebase };
+  const system = { ...engine, platform, memory, screen, disk, firebase };
   const modules = reactNativeModules(system);
   const keys = JSON.parse(JSON.stringify(manifest).replaceAll(process.env.ENDPOINT ?? '', backEnd));
   const { expo, bringMessage } = startExpo(system, keys, restart);
-  const callable = new Map<string, () => Any>();
   Object.assign(global, {
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, make: () => never) => callable.set(name, make),
@@ -48,8 +50,6 @@ export function startApp(backEnd: string, memory: Memory, restart: () => void) {
     return global.__r(Number(id));
   }
   const { ref, go } = moduleWith('startMoving');
-  /** What the phone's system tells the app. */
-  const tell = (name: string, event?: object) => callable.get('RCTDeviceEventEmitter')?.().emit(name, own(event));
   return {
     engine,
     screen,

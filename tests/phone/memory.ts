@@ -11,6 +11,8 @@ export function startMemory() {
     secrets: new Map<string, string>(),
     /** The topics of push messages that it has joined. */
     topics: new Set<string>(),
+    /** What it said aloud. */
+    spoken: [] as string[],
     /** What the app threw or reported, and what no phone would draw. */
     errors: [] as string[],
     end: () => rmSync(folder, { recursive: true }),

@@ -18,8 +18,9 @@ function textOf({ kind, props, children }: View): string {
   const parts = children.map(textOf);
   return parts.join(kind.includes('Text') ? '' : ' ').trim();
 }
-/** What a screen reader calls it. */
-const nameOf = (view: View): string => view.props.accessibilityLabel ?? view.props['aria-label'] ?? textOf(view);
+/** What a screen reader calls it. That it can't stay empty is no part of its name. */
+const nameOf = (view: View): string =>
+  (view.props.accessibilityLabel ?? view.props['aria-label'] ?? textOf(view)).replace(/, จำเป็น/, '');
 
 const isField = ({ kind, props }: View) => kind.includes('TextInput') && props.editable !== false;
 const isReady = ({ props: { onClick, accessibilityState: state } }: View) =>
@@ -86,6 +87,9 @@ async function start() {
     shows: (name: string) => until(() => app.page() === name, `No ${name}`),
     /** Waits for these words, or for a part of them. */
     says: (text: string) => until(() => words().some((each) => each.includes(text)), `No “${text}”`),
+    /** Waits for these words to be said aloud, or for a part of them. */
+    hears: (text: string) =>
+      until(() => memory.spoken.some((each) => each.includes(text)), `Nobody says “${text}” but “${memory.spoken}”`),
     /** Presses what has this label or text: of several the last one, if no other place is named. */
     async press(name: string | RegExp, place?: number) {
       const view = await find(name, isReady, place);
@@ -101,6 +105,9 @@ async function start() {
     },
     /** Types into the field with this label, in place of what stands there. */
     type: async (name: string | RegExp, text: string) => app.screen.enter(await find(name, isField), text),
+    /** Waits until the keyboard writes into the field with this label. */
+    writesIn: (name: string) =>
+      until(() => app.screen.focused()?.props.accessibilityLabel?.startsWith(name), `The keyboard isn’t at “${name}”`),
     /** Picks the first day of 1970. Android's dialog answers by itself. */
     async pickDay(name: string) {
       await phone.press(name);

@@ -3,10 +3,12 @@ import type { Disk } from './disk.ts';
 import { type Any, type Engine, quiet } from './engine.ts';
 import type { Firebase } from './firebase.ts';
 import type { Memory } from './memory.ts';
+import type { Screen } from './screen.ts';
 
 /** What the native modules have to do with. */
 export interface System extends Engine {
   platform: Platform;
+  screen: Screen;
   disk: Disk;
   firebase: Firebase;
   memory: Memory;
@@ -24,6 +26,7 @@ export function reactNativeModules({
   after,
   guarded,
   errors,
+  screen,
   disk,
   firebase,
   memory,
@@ -53,6 +56,7 @@ export function reactNativeModules({
   const movements = new Map<number, (end: object) => void>();
   const animated = quiet({
     queueAndExecuteBatchedOperations: undefined,
+    connectAnimatedNodeToView: screen.connect,
     startAnimatingNode(id: number, _node: number, _config: object, end: (how: object) => void) {
       movements.set(id, end);
       after(() => movements.delete(id) && end(own({ finished: true })), 50);
@@ -64,7 +68,11 @@ export function reactNativeModules({
   });
 
   const reducesMotion = (tell: (on: boolean) => void) => tell(true);
-  const accessibility = quiet({ getCurrentReduceMotionState: reducesMotion, isReduceMotionEnabled: reducesMotion });
+  const accessibility = quiet({
+    getCurrentReduceMotionState: reducesMotion,
+    isReduceMotionEnabled: reducesMotion,
+    announceForAccessibility: (words: string) => memory.spoken.push(words),
+  });
   const links = quiet({ getInitialURL: soon(null), canOpenURL: soon(true), openURL: soon(true), openSettings: soon() });
 
   /** The words of a stamp stand at the end of the picture's file. */
@@ -89,6 +97,7 @@ export function reactNativeModules({
     NativePerformanceCxx: quiet({ now: () => performance.now() }),
     NativeDOMCxx: quiet({
       linkRootNode: () => ({}),
+      getParentNode: screen.parentOf,
       getBoundingClientRect: () => own([0, 0, 358, 48]),
       measureInWindow: (_view: object, tell: (...place: number[]) => void) => after(() => tell(0, 0, 358, 48)),
     }),

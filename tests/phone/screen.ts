@@ -1,3 +1,4 @@
+import type { Platform } from '../../scripts/expo.ts';
 import { type Any, always, type Engine, nothing } from './engine.ts';
 
 /** What the app has drawn, as the phone gets it. */
@@ -11,6 +12,13 @@ export interface View {
 
 /** Every view is that large. */
 const layout = { x: 0, y: 0, width: 390, height: 700 };
+
+/** Where the keyboard stands while a field has the focus. */
+const keyboard = {
+  duration: 0,
+  easing: 'keyboard',
+  endCoordinates: { screenX: 0, screenY: 508, width: 390, height: 336 },
+};
 
 const holdsText = ({ kind }: View) => kind.includes('Text');
 
@@ -31,22 +39,33 @@ const isHidden = ({ kind, props }: View) =>
   (kind === 'RNSScreen' && props.activityState === 0);
 
 /** The phone's screen: takes what React Native draws, and sends back what happens to it. */
-export function startScreen({ global, own, after, guarded, errors }: Engine) {
+export function startScreen(
+  { global, own, after, guarded, errors }: Engine,
+  platform: Platform,
+  tell: (name: string, event: object) => void,
+) {
+  const isIos = platform === 'ios';
   let dispatch: (target: object, name: string, event: object) => void = nothing;
   let shown: View[] = [];
   let focused: View | undefined;
   let drawings = 0;
   const measured = new Set<number>();
   const settled = new WeakSet<View>();
+  /** What each view lies in, by its tag. */
+  const around = new Map<number, View>();
+  /** What a movement shows and hides, by its tag: how far that has come isn't known here. */
+  const moving = new Set<number>();
 
   const send = (to: View, name: string, event: object = {}) =>
     guarded(dispatch)(to.handle, name, own({ target: to.tag, ...event }));
   /** Tells each new view how large it is. One that is still the same object has nothing new within it. */
-  function settle(views: View[]) {
+  function settle(views: View[], within?: View) {
     for (const view of views) {
       if (settled.has(view)) continue;
       settled.add(view);
-      settle(view.children);
+      if (within) around.set(view.tag, within);
+      checkReach(view);
+      settle(view.children, view);
       if (measured.has(view.tag)) continue;
       measured.add(view.tag);
       if (view.props.onLayout) after(() => send(view, 'topLayout', { layout }));
@@ -59,8 +78,10 @@ export function startScreen({ global, own, after, guarded, errors }: Engine) {
   /** What a finger reaches. */
   function reachable(from = shown): View[] {
     return from.flatMap((each) => {
-      const { pointerEvents } = each.props;
+      const { pointerEvents, opacity } = each.props;
       if (isHidden(each) || pointerEvents === 'none') return [];
+      // iOS passes no touch to what can't be seen.
+      if (isIos && (opacity ?? 1) < 0.01 && !moving.has(each.tag)) return [];
       return pointerEvents === 'box-only' ? [each] : [each, ...reachable(each.children)];
     });
   }
@@ -78,6 +99,13 @@ export function startScreen({ global, own, after, guarded, errors }: Engine) {
     const text = !holdsText(view) && children.find(({ kind }) => kind === 'RCTRawText');
     if (text) errors.push(`Text outside <Text>: “${text.props.text}”`);
   }
+  /** To VoiceOver an element is one thing: it passes by whatever lies within. */
+  function checkReach({ kind, props, tag }: View) {
+    if (!isIos || !kind.includes('TextInput')) return;
+    for (let above = around.get(tag); above; above = around.get(above.tag)) {
+      if (above.props.accessible) errors.push(`VoiceOver can’t reach the field “${props.accessibilityLabel}”`);
+    }
+  }
   const changed = (view: View, children: View[], props?: object) => {
     checkText(view, children);
     return check({ ...view, children, props: { ...view.props, ...props } });
@@ -86,6 +114,7 @@ export function startScreen({ global, own, after, guarded, errors }: Engine) {
   function focus(view?: View) {
     if (view?.tag === focused?.tag) return;
     if (focused) send(focused, 'topBlur');
+    if (!view !== !focused) tell(view ? 'keyboardDidShow' : 'keyboardDidHide', keyboard);
     focused = view;
     if (view) send(view, 'topFocus');
   }
@@ -110,6 +139,8 @@ export function startScreen({ global, own, after, guarded, errors }: Engine) {
       shown = set;
       drawings++;
       settle(set);
+      // A field that has gone takes its keyboard along.
+      if (focused && !visible().some(({ tag }) => tag === focused?.tag)) focus();
     },
     registerEventHandler(handler: typeof dispatch) {
       dispatch = handler;
@@ -135,7 +166,11 @@ export function startScreen({ global, own, after, guarded, errors }: Engine) {
   return {
     visible,
     reachable,
+    /** The object of the app's own that stands for what lies around a view. */
+    parentOf: (view: View) => around.get(view.tag)?.handle,
+    connect: (_movement: number, tag: number) => void moving.add(tag),
     drawings: () => drawings,
+    focused: () => focused,
     /** A finger comes and goes. */
     touch(view: View) {
       const touch = { identifier: 0, target: view.tag, pageX: 9, pageY: 9, timestamp: performance.now() };
@@ -151,3 +186,4 @@ export function startScreen({ global, own, after, guarded, errors }: Engine) {
     },
   };
 }
+export type Screen = ReturnType<typeof startScreen>;

@@ -2,6 +2,7 @@ import { textTable } from '../textTable';
 
 /** What fields say of themselves, whatever they are about. */
 export const fieldTexts = textTable({
+  required: ['required', 'จำเป็น'],
   cancel: ['Cancel', 'ยกเลิก'],
   ok: ['Ok', 'ตกลง'],
   notLoaded: ['Couldn’t load the list. Tap to try again.', 'โหลดรายการไม่สำเร็จ แตะเพื่อลองอีกครั้ง'],

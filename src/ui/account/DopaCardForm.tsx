@@ -208,6 +208,7 @@ export function DopaCardForm(props: Props) {
       <AwaitingButton
         content={t(mapOnboarding.next)}
         missing={complaint && { words: t(complaint) }}
+        onMissing={() => setWrong(Object.fromEntries(order.map((field) => [field, complaintOf(paper, card, field)])))}
         onPress={submit}
         style={styles.next}
       />

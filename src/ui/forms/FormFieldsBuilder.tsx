@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ComponentRef, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Entry, type FieldDefinition, type FieldDefinitions, isGone } from '@/shared/fieldDefinition';
 import { store } from '@/store';
@@ -38,10 +38,8 @@ const inOrder = (fields: FieldDefinitions): [string, FieldDefinition][] =>
     return definition.hide ? [] : [[name, definition] as [string, FieldDefinition]];
   });
 
-type Places = Record<string, ComponentRef<typeof View> | null>;
-
 /** Says the first mistake of a form that was submitted with some, and leads there. */
-function useTellMistake(entries: ReturnType<typeof inOrder>, places: Places, isOn = false) {
+function useTellMistake(entries: ReturnType<typeof inOrder>, isOn = false) {
   const words = useWords();
   const tell = useTellMissing();
   const form = useFormName();
@@ -57,10 +55,7 @@ function useTellMistake(entries: ReturnType<typeof inOrder>, places: Places, isO
     if (!message || !isOn || !isInFront) return;
     // Of an empty field the message doesn't say which one it is.
     const isFilled = values[name] && !isGone(dropDownData, values[name] as Entry);
-    tell({
-      words: isFilled ? message : `${words(placeholder)}: ${message}`,
-      place: { current: places[name] ?? null },
-    });
+    tell({ words: isFilled ? message : `${words(placeholder)}: ${message}` });
   });
 }
 
@@ -70,8 +65,7 @@ export function FormFieldsBuilder({ fields, inputs: given, onSubmit, autoFocus, 
   const own = useRef<Record<string, Focusable | null>>({}).current;
   const inputs = given ?? own;
   const entries = inOrder(fields);
-  const places = useRef<Places>({}).current;
-  useTellMistake(entries, places, labelled);
+  useTellMistake(entries, labelled);
   return (
     <View style={!labelled && styles.column}>
       {entries.map(([name, definition], index) => {
@@ -88,13 +82,7 @@ export function FormFieldsBuilder({ fields, inputs: given, onSubmit, autoFocus, 
         const next = entries[index + 1]?.[0];
         const Field = (labelled ? labelledFields : roundFields)[kindOf(definition)];
         return (
-          <View
-            key={name}
-            ref={(view) => {
-              places[name] = view;
-            }}
-            style={[labelled && styles.labelled, containerStyle]}
-          >
+          <View key={name} style={[labelled && styles.labelled, containerStyle]}>
             {definition.label && !labelled && !definition.radioButtons && (
               <AppText style={styles.heading}>{words(definition.placeholder)}</AppText>
             )}

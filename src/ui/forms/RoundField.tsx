@@ -16,6 +16,7 @@ import {
   widthPercentageToDP,
 } from '../theme';
 import { described } from '../useFieldMessage';
+import { useSpoken } from '../useSpoken';
 import { useStill } from '../useStill';
 import type { FieldInput, FieldMeta } from './Form';
 
@@ -51,6 +52,7 @@ export const Lock = () => <Icon name="lock" size={size(24)} color={tone.faint} /
 /** The round white field of the long forms. What went wrong stands inside it, below the text. */
 export const RoundFrame = ({ id, error, disabled, style, children }: FrameProps) => {
   const said = useStill(error);
+  useSpoken(said, true);
   return (
     <View style={[styles.frame, disabled && styles.disabled, error !== undefined && styles.bad, style]}>
       <View style={styles.line}>{children}</View>

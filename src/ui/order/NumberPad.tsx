@@ -8,6 +8,7 @@ import { AppText } from '../AppText';
 import { Icon } from '../Icon';
 import { TapArea } from '../TapArea';
 import { heightPercentageToDP, KeypadInvalidColorGradient, size, tone } from '../theme';
+import { useSpoken } from '../useSpoken';
 
 interface Props {
   title?: string;
@@ -62,6 +63,10 @@ export function NumberPad(props: Props) {
   );
   const unitFirst = language === 'english' && !isInUnits;
   const empty = entry === '0';
+  const amount = formatMoney(amountOf(entry), decimals);
+  const warning = isInvalid ? t(mapRedeem.redeem_insufficientFunds) : '';
+  const isTyped = entry !== digitsOf(initAmount);
+  useSpoken(isTyped ? `${amount} ${denomination} ${warning}` : undefined);
   return (
     <View style={styles.pad}>
       <View style={[styles.head, isInvalid && styles.invalid]}>
@@ -71,13 +76,13 @@ export function NumberPad(props: Props) {
         <AppText type="l30" aria-live="polite" style={[styles.value, { color }]}>
           {unitFirst && unit}
           {unitFirst && ' '}
-          {formatMoney(amountOf(entry), decimals)}
+          {amount}
           {!unitFirst && ' '}
           {!unitFirst && unit}
         </AppText>
-        {isInvalid && (
+        {warning && (
           <AppText type="b14" role="alert" style={styles.warning}>
-            {t(mapRedeem.redeem_insufficientFunds)}
+            {warning}
           </AppText>
         )}
         <TapArea
