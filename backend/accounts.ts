@@ -1,5 +1,6 @@
 import { pattern_email, pattern_password } from '../src/shared/patterns.ts';
 import { canSignUp } from './identity.ts';
+import { mailAccountLink } from './mail.ts';
 import { byAddress } from './passwords.ts';
 import { newcomer } from './people.ts';
 import { open, Refusal } from './service.ts';
@@ -22,19 +23,7 @@ export const accountRoutes = [
     if (!known) world.people.push(person);
     // Whoever signed up before with an address that was never theirs keeps nothing of it.
     else if (known.password !== body.password) Object.assign(known, { password: body.password, devices: [] });
-    world.send({
-      kind: 'mail',
-      to: email,
-      title: String(body.subject),
-      text: 'กรุณายืนยันบัญชีของท่าน หากท่านไม่ได้สมัคร โปรดอย่ายืนยัน · Please verify your account. If you have not signed up, ignore this mail.',
-      link: {
-        label: 'ยืนยันบัญชี · Verify',
-        url: 'zolmapp://accountCreation',
-        confirm: () => {
-          if (person.password === body.password) Object.assign(person, { status: 'ACTIVE', emailVerified: true });
-        },
-      },
-    });
+    mailAccountLink(world, person, String(body.subject));
     return known ? { status: 'Pending_Verify' } : { id: person.id };
   }),
 ];

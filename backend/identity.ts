@@ -1,3 +1,4 @@
+import { mailAccountLink } from './mail.ts';
 import { byAddress } from './passwords.ts';
 import type { Person } from './person.ts';
 import { open, own, Refusal } from './service.ts';
@@ -43,7 +44,7 @@ function countWrong(person: Person) {
   person.lockedUntil = Date.now() + 15 * 60_000;
 }
 
-/** Lets in who gives the right name and password, or says why not. */
+/** Whoever gives the right name and password. Nobody learns which of the two was wrong. */
 function byPassword(world: World, { username, password }: Record<string, string>) {
   const person = known(world, username);
   if (!person || statusOf(person) !== 'ACTIVE' || person.password !== password) {
@@ -51,10 +52,13 @@ function byPassword(world: World, { username, password }: Record<string, string>
     throw new Refusal(400, { error: 'invalid_grant', error_description: 'Sign in was not authorized' });
   }
   person.wrongPasswords = 0;
-  if (!person.emailVerified) {
-    throw new Refusal(400, { error: 'access_denied', error_description: 'Email Not Verified' });
-  }
   return person;
+}
+
+/** Lets nobody in whose address was never confirmed. */
+function onlyConfirmed(person: Person) {
+  if (person.emailVerified) return person;
+  throw new Refusal(400, { error: 'access_denied', error_description: 'Email Not Verified' });
 }
 
 const scopesOfProvider = ['openid', 'profile', 'offline_access'];
@@ -73,7 +77,7 @@ const providerRoutes = [
     if (!scopes.includes('openid') || scopes.some((scope) => !scopesOfProvider.includes(scope))) {
       throw new Refusal(400, { error: 'invalid_scope' });
     }
-    const person = byPassword(world, sent);
+    const person = onlyConfirmed(byPassword(world, sent));
     world.signedIn(person);
     return { token_type: 'Bearer', ...world.grant(person), id_token: idToken(person) };
   }),
@@ -95,7 +99,9 @@ const gatewayRoutes = [
       return { token_type: 'Bearer', ...renewed };
     }
     if (body.scope !== 'basic') throw new Refusal(400, { error: 'invalid_scope' });
-    return { token_type: 'Bearer', ...world.grant(byPassword(world, body)) };
+    const person = byPassword(world, body);
+    if (!person.emailVerified) mailAccountLink(world, person, 'Please verify your account');
+    return { token_type: 'Bearer', ...world.grant(onlyConfirmed(person)) };
   }),
   open('POST /gateway/api/token/introspect', ({ world, body }) => ({
     response: { userId: world.bearer(body.token)?.id },

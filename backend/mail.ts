@@ -1,6 +1,8 @@
 import { pattern_email } from '../src/shared/patterns.ts';
 import { notePhone } from './customer.ts';
+import type { Person } from './person.ts';
 import { type Call, own, Refusal } from './service.ts';
+import type { World } from './world.ts';
 
 const mails = '/email/api/emailNotifications/user';
 
@@ -14,6 +16,24 @@ const write = (
   world.send({ kind: 'mail', to: person.email, title, text, link });
   return { success: true };
 };
+
+/** Has an address confirmed, for whoever chose the password that the account has now. */
+export function mailAccountLink(world: World, person: Person, title: string) {
+  const { email, password } = person;
+  world.send({
+    kind: 'mail',
+    to: email,
+    title,
+    text: 'กรุณายืนยันบัญชีของท่าน หากท่านไม่ได้สมัคร โปรดอย่ายืนยัน · Please verify your account. If you have not signed up, ignore this mail.',
+    link: {
+      label: 'ยืนยันบัญชี · Verify',
+      url: 'zolmapp://accountCreation',
+      confirm: () => {
+        if (person.password === password) Object.assign(person, { status: 'ACTIVE', emailVerified: true });
+      },
+    },
+  });
+}
 
 export const mailRoutes = [
   own(`POST ${mails}/login`, (call) => {

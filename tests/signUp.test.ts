@@ -78,6 +78,24 @@ test('a stranger becomes a customer, also one who signs in before following the 
   expect([customer?.consents, customer?.devices.length]).toEqual([{ 1: '1', 2: '1' }, 1]);
 });
 
+test('who never confirmed their address has the link sent again from the sign-in page, and from the one after it', async () => {
+  const { page, server, shows, signIn } = await phone();
+  await shows('Login');
+  await signIn('pim');
+  await page.getByRole('dialog').getByRole('button', { name: 'ส่งอีเมลอีกครั้ง' }).click();
+  await shows('SuccessEmail');
+  await laterOn(page);
+  await press(page, 'ส่งอีเมลอีกครั้ง');
+  await expect.poll(() => server.world.inbox.length).toBe(2);
+  await shows('SuccessEmail');
+  // Followed on another machine.
+  server.world.inbox[0]?.link?.confirm?.();
+  await laterOn(page);
+  // Who asks once more after all is let in at once: there is nothing left to confirm.
+  await press(page, 'ส่งอีเมลอีกครั้ง');
+  await shows('Feed');
+});
+
 test('who comes back to the question about marketing and closes it has not consented; a double tap confirms no address', async () => {
   const { page, server, shows } = await phone();
   const email = 'twice@example.com';

@@ -50,8 +50,8 @@ export function* checkEmailSaga({ payload: { email } }: ReturnType<typeof checkE
 }
 
 /** Shows where the mail with the link went. */
-function* showMail(email: string, refcode?: string) {
-  go('SuccessEmail', { email, data: 'CreateNewUser', refcode });
+function* showMail(email: string, refcode?: string, waits = false) {
+  go('SuccessEmail', { email, data: 'CreateNewUser', refcode, waits });
   yield* put(showAlert({ type: 'info', title: text(texts.sent), message: '' }));
 }
 
@@ -175,7 +175,8 @@ export function* sendEmailCreateUserSaga({ payload }: ReturnType<typeof sendEmai
       // The address is confirmed already: there is no mail to wait for.
       gateway.revoke(answer);
       reset('Login');
-    } else if (answer.error_description === 'Email Not Verified') yield* showMail(username);
+      yield* call(loginOktaSaga, login(payload));
+    } else if (answer.error_description === 'Email Not Verified') yield* showMail(username, undefined, true);
     else yield* refuse(payload, answer);
   } finally {
     backFrom('Loader');

@@ -14,10 +14,11 @@ const close = { english: 'Close', thai: 'ปิด' };
 interface Props {
   visible: boolean;
   onClose: () => void;
+  onResend: () => void;
 }
 
 /** The account's address has not been confirmed yet: the way on is in the customer's mail. */
-export function EmailVerificationPopup({ visible, onClose }: Props) {
+export function EmailVerificationPopup({ visible, onClose, onResend }: Props) {
   const t = useText();
   const title = t(mapLogin.emailAddressNotVerified);
   return (
@@ -26,7 +27,7 @@ export function EmailVerificationPopup({ visible, onClose }: Props) {
         picture={<Picture of={mail} on="white" width={size(120)} />}
         title={title}
         text={t(mapLogin.pleaseVerifyEmail)}
-        actions={<PrimaryButton content={t(mapLogin.resendEmailVerify)} onPress={onClose} />}
+        actions={<PrimaryButton content={t(mapLogin.resendEmailVerify)} onPress={onResend} />}
       />
       <TapArea label={t(close)} onPress={onClose} style={styles.close}>
         <Icon name="x" size={size(24)} color={tone.grey} />

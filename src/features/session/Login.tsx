@@ -11,7 +11,7 @@ import { mapLogin, loginPageTexts as texts } from '@/shared/texts/login';
 import { loginName } from '@/shared/validation';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { resetPasswordJourney } from '@/store/slices/global';
-import { clearPopupEmailVerified, login } from '@/store/slices/session';
+import { clearPopupEmailVerified, login, sendEmailCreateUser } from '@/store/slices/session';
 import { AppText } from '@/ui/AppText';
 import { FullScreenLoader } from '@/ui/FullScreenLoader';
 import { Icon } from '@/ui/Icon';
@@ -74,6 +74,11 @@ export default function Login() {
     }
     // Keyboards add a blank to a word that they complete.
     dispatch(login({ username: username.trim(), password }));
+  };
+  const closeNotice = () => dispatch(clearPopupEmailVerified());
+  const resendLink = () => {
+    closeNotice();
+    dispatch(sendEmailCreateUser({ username: username.trim(), password }));
   };
   const forgot = () => {
     record('tap_button', 'forgot password', { type: 'text' });
@@ -178,7 +183,7 @@ export default function Login() {
           onPress={register}
         />
       </Screen>
-      <EmailVerificationPopup visible={notVerified} onClose={() => dispatch(clearPopupEmailVerified())} />
+      <EmailVerificationPopup visible={notVerified} onClose={closeNotice} onResend={resendLink} />
       <FullScreenLoader isLoading={loading} />
     </>
   );

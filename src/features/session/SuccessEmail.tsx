@@ -14,7 +14,7 @@ import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { setIsBiometricEnabled } from '@/store/slices/biometric';
 import { showAlert } from '@/store/slices/global';
 import { resetPasswordToggleLoader } from '@/store/slices/resetPassword';
-import { createUser, requestChangePassword } from '@/store/slices/session';
+import { createUser, requestChangePassword, sendEmailCreateUser } from '@/store/slices/session';
 import { MailNotice } from '@/ui/MailNotice';
 import { forgotUsername, type Road, roadTexts } from './confirmationMail';
 import Loader from './Loader';
@@ -37,6 +37,8 @@ interface Params {
   username: string;
   /** Stands in the subject of the mail, too. */
   refcode: string;
+  /** The account is there and waits for its address: to sign in has the link sent again. */
+  waits: boolean;
   /** Why the password is changed. */
   message: string;
   /** The user name is what was forgotten. */
@@ -45,7 +47,7 @@ interface Params {
 
 /** Tells where a mail with a link went. The link leads on, not this page. */
 export default function SuccessEmail({ route: { params = {} } }: PageProps<Params>) {
-  const { data = 'CreateNewUser', email, username, refcode, message, forgotusernamePvd } = params;
+  const { data = 'CreateNewUser', email, username, refcode, waits, message, forgotusernamePvd } = params;
   const t = useText();
   const dispatch = useAppDispatch();
   const auth = useAppSelector((state) => state.auth);
@@ -80,6 +82,7 @@ export default function SuccessEmail({ route: { params = {} } }: PageProps<Param
     if (data === 'CreateNewUser') {
       const known = await sessionCredentials.get();
       if (!known) return tell(false);
+      if (waits) return dispatch(sendEmailCreateUser(known));
       const action = 'RESEND_CREATE_ACCOUNT_EMAIL';
       return dispatch(createUser({ email: known.username, password: known.password, action }));
     }

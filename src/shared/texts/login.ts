@@ -37,8 +37,7 @@ export const mapLogin = textTable({
     'Please click the link in the email we sent you, then log in again.',
     'กรุณากดลิงก์ในอีเมลที่เราส่งถึงท่าน แล้วเข้าสู่ระบบอีกครั้ง',
   ],
-  // Only closes the notice: no email is sent
-  resendEmailVerify: ['Ok', 'ตกลง'],
+  resendEmailVerify: ['Resend email', 'ส่งอีเมลอีกครั้ง'],
 });
 export const login = Object.values(mapLogin);
 
