@@ -254,11 +254,12 @@ export function sweep(name: string, road: Road, [mine, of] = [0, 1]) {
   test(
     name,
     async () => {
-      const end = Date.now() + patience;
-      const isInTime = () => Date.now() < end;
       const { calls, trouble } = await walkSurely(road, phone, []);
       expect(trouble).toBeUndefined();
+      const end = Date.now() + patience;
+      const isInTime = () => Date.now() < end;
       const wrong: string[] = [];
+      let tried = 0;
       for (const isFirst of [true, false]) {
         if (!isInTime()) break;
         const cases = [...calls]
@@ -271,6 +272,7 @@ export function sweep(name: string, road: Road, [mine, of] = [0, 1]) {
         for (let idle = 0; idle < 4 && left.length > 0 && isInTime(); ) {
           const walked = await walkSurely(road, phone, left);
           left = left.filter((each) => !walked.struck.includes(each));
+          tried += walked.struck.length;
           idle = walked.struck.length > 0 ? 0 : idle + 1;
           if (walked.trouble) wrong.push(walked.trouble);
         }
@@ -278,6 +280,7 @@ export function sweep(name: string, road: Road, [mine, of] = [0, 1]) {
         if (isInTime()) expect(left.length).toBeLessThanOrEqual(cases.length / 3);
         else console.warn(`${name}: ${left.length} of ${cases.length} faults are left to a longer sweep.`);
       }
+      expect(tried, 'faults tried').toBeGreaterThan(0);
     },
     patience + 600_000,
   );
