@@ -5,11 +5,13 @@ import { changeLanguage, internetConnectionChanged } from '@/store/slices/global
 import { setToken, setUser } from '@/store/slices/session';
 import { startServer } from '../../backend/server';
 import { authPaths, framePaths } from './authPaths';
+import { bankPaymentPaths } from './bankPaymentPaths';
 import { get, post, put, sessionHeaders, statusOf } from './http';
 import { identity } from './identity';
 import { ordersPaths } from './ordersPaths';
 import { entryOf } from './paths';
 import { referenceDataPaths } from './referenceDataPaths';
+import { savingsPaths } from './savingsPaths';
 
 let server: Awaited<ReturnType<typeof startServer>>;
 beforeAll(async () => {
@@ -92,6 +94,13 @@ test.each([
   ['/customer/api/v1/me/registerDevice/phone', true],
   ['/customer/api/v1/me/registerDevice', false],
   ['/customer/api/v1/me/somethingNew', false],
+  // Sent again, each of these would order or debit twice.
+  [ordersPaths.subscriptionMultiple, false],
+  [ordersPaths.redemption, false],
+  [ordersPaths.switching, false],
+  [bankPaymentPaths.vudSsoPay, false],
+  [bankPaymentPaths.kbSsoMakePayment, false],
+  [savingsPaths.createRSPTopUp, false],
 ])('%s may be repeated: %s', (path, may) => expect(entryOf(path).repeats).toBe(may));
 
 test('a failure is a record, never an exception', async () => {
