@@ -575,6 +575,14 @@ const register = async () => {
   await fetch(page.source.uri, { method: 'POST', body: 'how=yes' });
 };
 
+/** The bank debits the account, which may have to be registered before. */
+async function payByDebit() {
+  await topUpWith('vud', '200,000.01');
+  if (!pages().includes('WebViewPayment')) return;
+  await register();
+  store.dispatch(vudRegistrationSuccess());
+}
+
 test.each<[Bank, () => UnknownAction]>([
   ['vud', vudRegistrationSuccess],
   ['kb', checkRegistrationKBank],
@@ -612,15 +620,21 @@ test.each<[Trouble['how'], paid: boolean]>([
     { path: 'vud-sso/api/v1/pay', how, times: 1 },
     { path: 'ConfirmPayment_V2', how: 'fail', times: 1 },
   ];
-  await topUpWith('vud', '200,000.01');
-  if (pages().includes('WebViewPayment')) {
-    await register();
-    store.dispatch(vudRegistrationSuccess());
-  }
+  await payByDebit();
   await until(() => pages().includes('FailedPayment'));
   await choose('qr');
   await until(() => pages().at(-1) === (paid ? 'SuccessPayment' : 'thaiqr_payment'));
   expect(isPaid()).toBe(paid);
+});
+
+test('whoever closes the app while the bank debits the account has paid all the same', async () => {
+  const never = new Promise(() => {});
+  server.world.troubles = [{ path: 'vud-sso/api/v1/pay', how: 'late', until: never, times: 1 }];
+  payByDebit();
+  await until(() => orders()[0]?.paid);
+  await signIn();
+  store.dispatch(requestPendingOrders());
+  await until(isPaid);
 });
 
 test.each<[debit: Trouble['how'] | 'fine', confirmation: object, page: string]>([
@@ -631,11 +645,7 @@ test.each<[debit: Trouble['how'] | 'fine', confirmation: object, page: string]>(
 ])('a debit (%s) that the order service answers with %j ends on %s', async (debit, body, page) => {
   server.world.troubles = [{ path: 'ConfirmPayment_V2', how: 'answer', body, times: 1 }];
   if (debit !== 'fine') server.world.troubles.push({ path: 'vud-sso/api/v1/pay', how: debit, times: 1 });
-  await topUpWith('vud', '200,000.01');
-  if (pages().includes('WebViewPayment')) {
-    await register();
-    store.dispatch(vudRegistrationSuccess());
-  }
+  await payByDebit();
   await until(() => pages().includes(page));
 });
 
@@ -742,10 +752,17 @@ test('after a “no” the customer pays on the same page of the bank, and the o
   expect(pages()).toEqual(['SuccessPayment']);
 });
 
+/** What the phone has noted of payments under way. */
+const notes = async (): Promise<{ at: number }[]> => JSON.parse((await storage.read('topupflow')) ?? '[]');
+/** They began so much earlier. */
+const backdate = async (time: number) =>
+  storage.write('topupflow', JSON.stringify((await notes()).map((note) => ({ ...note, at: note.at - time }))));
+
 test('a payment that the order service refuses to confirm is told as that, once, and its receipt follows', async () => {
   await buy();
   await choose('kb');
   await answerBank('pay');
+  await backdate(24 * 60 * 60_000);
   const refusal = { path: 'ConfirmPayment_V2', how: 'answer', body: { Code: 'failure' }, times: 99 } as const;
   server.world.troubles = [refusal];
   const look = async () => {
@@ -771,6 +788,8 @@ test('two payments that came through while the app was closed: a receipt, and an
     await fetch(`${server.url}/demo/payments/${attempts[0]?.ref}/pay`, { method: 'POST' });
   await signIn();
   vi.mocked(go).mockClear();
+  // The receipt is a page: the other payment is told there.
+  vi.mocked(go).mockImplementationOnce((name) => show(name));
   store.dispatch(requestPendingOrders());
   await until(() => pages().length && store.getState().globalReducer.alert);
   expect(pages()).toEqual(['SuccessPayment']);
@@ -789,9 +808,10 @@ test('a page of a bank that was left holds nothing up; a silent bank does, for a
   silence();
   await choose('qr');
   expect(pages()).toEqual([]);
-  expect(store.getState().globalReducer.alert?.message).toMatch(/VUD.*\d\d:\d\d/);
-  const kept = JSON.parse((await storage.read('topupflow')) ?? '[]');
-  await storage.write('topupflow', JSON.stringify(kept.map((each: object) => ({ ...each, at: Date.now() - 900_000 }))));
+  const [note] = await notes();
+  const end = new Date(Number(note?.at) + 900_000).toTimeString().slice(0, 5);
+  expect(store.getState().globalReducer.alert?.message).toMatch(new RegExp(`VUD.*${end}`));
+  await backdate(900_000);
   silence();
   await choose('qr');
   expect(pages()).toEqual(['thaiqr_payment']);
