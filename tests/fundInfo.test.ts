@@ -34,6 +34,10 @@ async function openFund(opened: Phone, code: string, isHeld = false, name?: stri
   await shows('FundInfo');
 }
 
+/** An alert leaves after four seconds: on a busy machine, whoever looks for it afterwards comes too late. */
+const readAlert = (page: Phone['page'], words: string, act: () => Promise<unknown>) =>
+  Promise.all([page.getByRole('alert').getByText(words).waitFor(), act()]);
+
 const loads = ({ server }: Phone) =>
   server.world.calls.filter(({ path }) => path.includes('searchFundsByFundCategory')).length;
 
@@ -67,8 +71,7 @@ test('whoever wants to buy while their account is unknown is told so, or goes on
   const { page, server, shows } = opened;
   await openFund(opened, 'CASH');
   const buy = page.getByRole('button', { name: 'ซื้อกองทุนนี้' });
-  await buy.click();
-  await page.getByText('มีปัญหาในการเชื่อมต่อกับเซิร์ฟเวอร์').waitFor();
+  await readAlert(page, 'มีปัญหาในการเชื่อมต่อกับเซิร์ฟเวอร์', () => buy.click());
   server.world.troubles = [];
   await laterOn(page);
   await buy.click();
@@ -80,10 +83,10 @@ test.each([
   ['an applicant who was refused hears that', 'wipha', 'ใบสมัครของท่านไม่ได้รับการอนุมัติ'],
 ])('%s, and is led into no other one', async (_, name, words) => {
   const opened = await phone();
+  const { page } = opened;
   await openFund(opened, 'CASH', false, name);
-  await opened.page.getByRole('button', { name: 'ซื้อกองทุนนี้' }).click();
-  await opened.page.getByRole('alert').getByText(words).waitFor();
-  expect(await opened.page.title()).toBe('FundInfo');
+  await readAlert(page, words, () => page.getByRole('button', { name: 'ซื้อกองทุนนี้' }).click());
+  expect(await page.title()).toBe('FundInfo');
 });
 
 test('a fund that a link has left opens once and stays, and the list behind it is complete', async () => {
@@ -165,8 +168,7 @@ test('a chart that fails says so and can be asked for again; an order that could
     await page.getByRole('button', { name: 'ยกเลิก' }).first().click();
     await page.getByRole('button', { name: 'ยืนยัน' }).click();
   };
-  await cancel();
-  await page.getByText('ขออภัยเราไม่ได้จัดการยกเลิกการทำธุรกรรม').waitFor();
+  await readAlert(page, 'ขออภัยเราไม่ได้จัดการยกเลิกการทำธุรกรรม', cancel);
   server.world.troubles = [];
   await page.waitForTimeout(400);
   await cancel();
@@ -238,8 +240,7 @@ test('without an answer about its risk no fund is added; with one each warning i
   const { page, server, shows, tap, enter, cart } = await withAmountOnPage('mali', '[]');
   const checks = () => server.world.calls.filter(({ path }) => path.includes('validateRiskLevel')).length;
   server.world.troubles = [{ path: 'validateRiskLevel', how: 'fail', times: 2 }];
-  await enter('GTECH', '5,000.50');
-  await page.getByRole('alert').waitFor();
+  await readAlert(page, 'ขณะนี้ระบบไม่พร้อมให้บริการ', () => enter('GTECH', '5,000.50'));
   await tap('เพิ่มลงตะกร้า');
   await expect.poll(checks).toBe(2);
   await tap('เพิ่มลงตะกร้า');
@@ -267,14 +268,12 @@ test('without an answer about its risk no fund is added; with one each warning i
 test('a foreigner adds 200,000 baht and no more, and a tenth fund but no eleventh', async () => {
   const { page, shows, tap, enter, cart } = await withAmountOnPage('emma');
   await enter('STATE', '200001');
-  await tap('เพิ่มลงตะกร้า');
-  await page.getByText('ลูกค้าชาวต่างชาติลงทุนได้ไม่เกิน 200,000 บาท').waitFor();
+  await readAlert(page, 'ลูกค้าชาวต่างชาติลงทุนได้ไม่เกิน 200,000 บาทต่อครั้ง', () => tap('เพิ่มลงตะกร้า'));
   await page.getByRole('textbox', { name: 'จำนวนเงินลงทุน' }).fill('200000');
   await tap('เพิ่มลงตะกร้า');
   await shows('Funds');
   await expect.poll(cart).toContainEqual({ fundNo: 7, amount: 200_000 });
   await enter('CORP', '5000');
-  await tap('เพิ่มลงตะกร้า');
-  await page.getByText('ตะกร้ากองทุนเต็มแล้ว').waitFor();
+  await readAlert(page, 'ตะกร้ากองทุนเต็มแล้ว', () => tap('เพิ่มลงตะกร้า'));
   expect(cart()).toHaveLength(10);
 });

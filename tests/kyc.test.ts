@@ -47,7 +47,8 @@ test('whoever has proven who they are fills in seven steps and hands them in wit
   await button(it, 'กลับสู่หน้าแรก').click();
   await it.shows('Feed');
   await shown(it, 'ส่งใบสมัครของท่านเรียบร้อยแล้ว').waitFor();
-});
+  // Twenty pages take a busy machine longer than other roads.
+}, 300_000);
 
 test('a lost application is never called submitted, and what was corrected on the way goes along', async () => {
   const it = await phone();
@@ -197,8 +198,8 @@ test('a bank account that was typed and given up is not the one that money goes 
     await choosePicture(it, 'selfie');
     if (isSent) {
       server.world.troubles = [{ path: 'bankbookUploadStat', how: 'fail', times: 1 }];
-      await button(it, 'ถัดไป').click();
-      await page.getByText('ไม่สามารถบันทึกเอกสารของท่านได้').waitFor();
+      // The alert leaves after four seconds.
+      await Promise.all([page.getByText('ไม่สามารถบันทึกเอกสารของท่านได้').waitFor(), button(it, 'ถัดไป').click()]);
       expect(applicant(it).profile.bankDetails?.accountNo).toBe('9999988888');
     }
     await laterOn(page);

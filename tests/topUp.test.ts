@@ -38,8 +38,9 @@ test('more of a held fund is bought to the last satang, once', async () => {
 test('a foreigner tops up by 200,000 baht and not a satang more', async () => {
   const it = await startTopUp('emma', 'VARNEL GOLD');
   const { page, shows } = it;
-  await type(it, '20000001');
-  await page.getByText('ลูกค้าชาวต่างชาติลงทุนได้ไม่เกิน 200,000 บาท').waitFor();
+  // The service would refuse it, too, in fewer words.
+  const refusal = page.getByText('ลูกค้าชาวต่างชาติลงทุนได้ไม่เกิน 200,000 บาทต่อครั้ง');
+  await Promise.all([refusal.waitFor(), type(it, '20000001')]);
   expect(await page.title()).toBe('Amount');
   for (const left of ['20,000.00', '2,000.00']) {
     await page.getByRole('button', { name: 'ลบ' }).filter({ visible: true }).click();
