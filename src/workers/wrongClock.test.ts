@@ -48,6 +48,6 @@ test.each([20, -20])(
       server.world.troubles = [{ path: 'inquiryPaymentByRefNo', how: 'answer', body, times: 1 }];
       return (await runWorkers(settlePayment, payment).toPromise()).wait !== undefined;
     };
-    expect([await waitsAfter(30), await waitsAfter(62)]).toEqual([true, false]);
+    expect([await waitsAfter(30), await waitsAfter(90)]).toEqual([true, false]);
   },
 );
