@@ -147,10 +147,10 @@ export function findsNothing(answer: ApiResult<{ data: unknown; errorCode: strin
   return !data && !error && !errorCode && (statusOf(answer) === 404 || !saysWhy(answer));
 }
 
-/** Asks for such a record: that there is none counts once it has been said twice. */
+/** Asks for such a record. That a service can't find it counts once it has been said twice. */
 export async function getIfAny<Data>(path: string): Promise<ApiResult<{ data: Data; errorCode: string }>> {
   const first = await get<{ data: Data; errorCode: string }>(path);
-  return findsNothing(first) ? get(path) : first;
+  return statusOf(first) === 404 ? get(path) : first;
 }
 
 async function read(response: Response, path: string, formData?: boolean): Promise<unknown> {
