@@ -42,8 +42,11 @@ export function momentOf({ transDate, transTime }: Pick<OrderRow, 'transDate' | 
   return dayInDigits(transDate) + (hour ? ` ${hour}:${minute}` : '');
 }
 
+const today = () => calendarDay(new Date().toISOString());
 /** This year by Thai clocks, as the fund counts. */
-export const thisYear = () => Number(calendarDay(new Date().toISOString()).slice(0, 4));
+export const thisYear = () => Number(today().slice(0, 4));
+/** The years of which an order can still wait: in January also the last one. */
+export const recentYears = () => (today().slice(5, 7) === '01' ? [thisYear(), thisYear() - 1] : [thisYear()]);
 
 /**
  * What the fund lists. Where there is nothing it may leave the list out: then its yes means an empty one, unless it has counted
@@ -76,4 +79,20 @@ export async function ordersOf<Area extends PvdArea>(area: Area, transYear = thi
   const ask = () => listed<PvdOrders[Area]>(path, fields, rows);
   const found = await ask();
   return found?.length === 0 ? ask() : found;
+}
+
+/** The orders of the first of these years that has any. Undefined when it can't be read, or one before it. */
+export async function firstOrders<Area extends PvdArea>(area: Area, years: readonly number[]) {
+  for (const year of years) {
+    const orders = await ordersOf(area, year);
+    if (!orders) return undefined;
+    if (orders.length > 0) return { year, orders };
+  }
+  return { year: years[0], orders: [] };
+}
+
+/** All orders of those years. Undefined when one of their lists can't be read. */
+export async function recentOrders<Area extends PvdArea>(area: Area) {
+  const all = await Promise.all(recentYears().map((year) => ordersOf(area, year)));
+  return all.includes(undefined) ? undefined : (all.flat() as PvdOrders[Area][]);
 }

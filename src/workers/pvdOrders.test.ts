@@ -3,7 +3,7 @@ import { backFrom, go } from '@/navigation/go';
 import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { receiptSeen } from '@/services/orderAttempts';
-import { ordersOf, thisYear } from '@/services/pvdOrders';
+import { firstOrders, ordersOf, recentYears, thisYear } from '@/services/pvdOrders';
 import { runWorkers, store } from '@/store';
 import { OTPtransactionId2 } from '@/store/slices/onboarding';
 import { membershipOf } from '../../backend/memberships';
@@ -119,6 +119,34 @@ test.each<Case>([
   // What is cancelled already isn't cancelled again.
   await cancel(transNo);
   expect(pages()).toEqual(['Contribution_Rate_Change_History_Success']);
+});
+
+test('an order of New Year’s Eve whose answer got lost is found in January, and doesn’t go out again', async () => {
+  const newYear = Date.parse(`${thisYear() + 1}-01-01T00:00:00+07:00`);
+  vi.useFakeTimers({ toFake: ['Date'], now: newYear - 60_000 });
+  server.signIn('anan');
+  try {
+    server.world.troubles = [
+      { path, how: 'drop', times: 1 },
+      { path: list, how: 'fail', times: 2, after: 2 },
+    ];
+    await order();
+    expect(pages()).toEqual(['Main2', 'Contribution_Rate_Change_History']);
+    vi.clearAllMocks();
+    server.world.troubles = [];
+    server.world.calls = [];
+    vi.setSystemTime(newYear + 60_000);
+    await order();
+    expect([pages(), sent('submit')]).toEqual([done, 0]);
+
+    // Its history opens on the year that has it, but not because this year's can't be read.
+    const history = () => firstOrders('contributionRate', recentYears());
+    expect(await history()).toMatchObject({ year: thisYear() - 1, orders: [{ statusId: 1 }] });
+    server.world.troubles = [{ path: list, how: 'fail', times: 2 }];
+    expect(await history()).toBeUndefined();
+  } finally {
+    vi.useRealTimers();
+  }
 });
 
 test('what became of an order of last year is looked up there', async () => {

@@ -3,7 +3,7 @@ import type { RouteName } from '@/navigation/pages';
 import { put as send } from '@/services/http';
 import type { Outcome } from '@/services/outcome';
 import type { OrderReply, OrderRow } from '@/services/pvdChanges';
-import { isCancelled, ordersOf, type PvdArea, thisYear } from '@/services/pvdOrders';
+import { isCancelled, ordersOf, type PvdArea, recentOrders, thisYear } from '@/services/pvdOrders';
 import { pvdChangePaths } from '@/services/pvdPaths';
 import { type PvdAnswer, patienceForOrder, pvdRequest, pvdVerdict } from '@/services/pvdRequest';
 import type { Answer, Id } from '@/services/types';
@@ -82,7 +82,7 @@ export function* submitChange({ area, done, failed }: PvdChange, confirmed: Conf
   const placed = yield* call(place<Row, PvdAnswer<Reply>>, {
     subject: `provident fund ${area}`,
     figures: { order: JSON.stringify(order) },
-    list: () => call(() => ordersOf(area)),
+    list: () => call(() => recentOrders(area)),
     knowsNone: true,
     numberOf: ({ transNo }) => transNo,
     stands: (each) => !isCancelled(each),

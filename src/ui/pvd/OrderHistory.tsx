@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ordersOf, type PvdArea, type PvdOrders, thisYear } from '@/services/pvdOrders';
+import { firstOrders, type PvdArea, type PvdOrders, recentYears, thisYear } from '@/services/pvdOrders';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
@@ -28,12 +28,14 @@ interface Props<Area extends PvdArea> {
   onLeave?: () => void;
 }
 
-/** What a member has ordered in one of the last three years. */
+/** What a member has ordered in one of the last three years. It opens on a year in which something can still wait. */
 export function OrderHistory<Area extends PvdArea>({ title, area, facts, onOpen, onLeave }: Props<Area>) {
   const t = useText();
   const [years] = useState(() => [0, 1, 2].map((ago) => String(thisYear() - ago)));
-  const [year = '', setYear] = useState(years[0]);
-  const { answer: orders, retry } = useFresh(year, () => ordersOf(area, Number(year)));
+  const [chosen, setChosen] = useState<string>();
+  const { answer, retry } = useFresh(chosen ?? 'recent', () =>
+    firstOrders(area, chosen === undefined ? recentYears() : [Number(chosen)]),
+  );
   return (
     <MemberPage onLeave={onLeave}>
       <AppText type="b20" role="heading" style={styles.white}>
@@ -50,12 +52,12 @@ export function OrderHistory<Area extends PvdArea>({ title, area, facts, onOpen,
             required
             label={t(texts.chooseYear)}
             items={years.map((each) => ({ code: each, value: each }))}
-            value={{ code: year }}
-            onChange={({ value }) => setYear(value)}
+            value={{ code: chosen ?? String(answer?.year ?? years[0]) }}
+            onChange={({ value }) => setChosen(value)}
           />
         </View>
       </View>
-      <Orders known={orders} retry={retry}>
+      <Orders known={answer === null ? null : answer?.orders} retry={retry}>
         {(order) => <OrderCard order={order} facts={facts(order)} onPress={() => onOpen(order)} />}
       </Orders>
     </MemberPage>
