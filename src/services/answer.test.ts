@@ -41,3 +41,11 @@ test.each<[Content['holds'], number, body: unknown, answer: unknown]>([
 ])('%s, %i with %j', (holds, status, body, answer) => {
   expect(madeRight(body, status, { holds, under: 'data' })).toEqual(answer);
 });
+
+test('what is held is never gone because a service can’t find it, and its names are there', () => {
+  const held = { holds: 'list', under: 'data', isHeld: true, least: { data: [{ code: [], name: '' }] } } as const;
+  expect(madeRight({ message: 'Not found' }, 404, held)).toEqual({ message: 'Not found' });
+  expect(madeRight({ data: [{ amount: '1,500.50', name: null }] }, 200, held)).toEqual({
+    data: [{ amount: 1500.5, code: [], name: '' }],
+  });
+});

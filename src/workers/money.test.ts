@@ -203,6 +203,12 @@ test.each([
   ['arrives', 2, [], ['SelectBank']],
   // Whether it has arrived can't be told from a record that isn't there.
   ['gets no answer', 99, [{ path: 'subscriptionMultiple', how: 'drop', times: 1 }], ['Cart', 'unsuccessfuly']],
+  [
+    'is answered with a friendly word alone',
+    99,
+    [{ path: 'subscriptionMultiple', how: 'answer', body: { message: 'Success', data: { orderNo: null } }, times: 1 }],
+    ['Cart', 'unsuccessfuly'],
+  ],
 ] as const)(
   'where there is no record of unpaid orders, the first one that %s goes out once',
   async (_, times, lost, opened) => {
