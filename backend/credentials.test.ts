@@ -94,6 +94,17 @@ test('the code of an SMS allows one new password and its copy, for its owner alo
   expect((await typeCode(person('N').id)).body.userToken).toBeUndefined();
 });
 
+test('whoever forgets a password is known by the accounts that the new one opens', async () => {
+  const kindOf = async (name: string) => {
+    const { body } = await ask('PUT', `${me}/checkmobile`, { email: `${name}@example.com` });
+    return body.type ?? body.status;
+  };
+  // Kwan has yet to come along from the earlier systems, Lek to get a first password.
+  for (const [name, kind] of Object.entries({ kwan: 'BOTH', suda: 'MF', anan: 'PVD', lek: 'not found' })) {
+    expect(await kindOf(name), name).toBe(kind);
+  }
+});
+
 test('ten wrong passwords in a row lock an account for a while', async () => {
   const signIn = (password: string) => {
     const grant = { grant_type: 'password', client_id: '798', client_secret: 'demo', scope: 'basic' };

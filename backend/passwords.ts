@@ -21,6 +21,9 @@ const fromBase64 = (text = '') => Buffer.from(decodeURIComponent(text), 'base64'
 export const byAddress = (world: World, address: unknown) =>
   world.people.find(({ email }) => email !== '' && email === String(address).trim().toLowerCase());
 
+/** A customer of the web platform who has yet to get an account of the app: there is no password that could be forgotten. */
+const hasNoAccount = ({ status, unitholderId }: Person) => status === 'User not found' && unitholderId !== '';
+
 const notAllowed = { code: 'PASSWORD', message: 'This password is not allowed.' };
 const isPassword = (text: unknown) => /^(?=.*[a-z])(?=.*\d)[a-z\d]{8,12}$/i.test(String(text));
 
@@ -75,7 +78,7 @@ const resetOf = (world: World, token: unknown) => {
 export const passwordRoutes = [
   open(`PUT ${me}/checkmobile`, ({ world, body }) => {
     const person = byAddress(world, body.email);
-    if (!person?.id) return { status: 'not found' };
+    if (!person?.id || hasNoAccount(person)) return { status: 'not found' };
     const { username, mobile, id } = person;
     return { status: 'success', type: kindOf(person), username, mobile: hintAt(mobile), uuid: id };
   }),
@@ -87,7 +90,7 @@ export const passwordRoutes = [
   open('POST /thB2C/CreateTokenForResetPassword', (call) => {
     const { world, body } = call;
     const person = world.people.find(({ id }) => id && id === body.customerId);
-    if (!person?.email) return { status: 'Customer Not Found' };
+    if (!person?.email || hasNoAccount(person)) return { status: 'Customer Not Found' };
     atMostTen(call, person, 'mails');
     world.send({
       kind: 'mail',
@@ -143,6 +146,8 @@ export const passwordRoutes = [
     }
     if (!isPassword(body.password)) return { error: notAllowed };
     change(call, person, body.password, reset);
+    // The company's own link begins an account, where there was none.
+    if (from === 'migration' && hasNoAccount(person)) Object.assign(person, { status: 'ACTIVE', emailVerified: true });
     return { status: 'Record updated  Succesfully', userToken: prove(world, person, 'change') };
   }),
   open('POST /sdkService/changeUserPassword', (call) => {

@@ -42,9 +42,13 @@ export function askerOf(call: Call): { person: Person; proof?: Proof } {
 /** Where there is a number that takes a code, a code has to come as well. */
 export const lacksCode = ({ person, confirmed }: Proof) => isRealNumber(person.mobile) && !confirmed;
 
-/** The kind of accounts that a customer holds, as the services name it. */
-export const kindOf = ({ unitholderId, providentFund }: Person) =>
-  unitholderId ? (providentFund ? 'BOTH' : 'MF') : providentFund ? 'PVD' : 'SOFT ON BOARDING';
+/** The kind of accounts that a customer holds, as the services name it. Who has yet to come along holds theirs elsewhere. */
+export function kindOf({ unitholderId, providentFund, earlier }: Person) {
+  const elsewhere = earlier?.isConverted ? [] : (earlier?.accounts.map(({ UnitholderType }) => UnitholderType) ?? []);
+  const isMember = providentFund || elsewhere.includes('PVD');
+  if (unitholderId || elsewhere.includes('MF')) return isMember ? 'BOTH' : 'MF';
+  return isMember ? 'PVD' : 'SOFT ON BOARDING';
+}
 
 /** Tells a number to somebody who has only named its owner: enough for that one to know it by. */
 export const hintAt = (mobile: string) => (isRealNumber(mobile) ? mobile.replace(/\d{3}$/, 'xxx') : '');

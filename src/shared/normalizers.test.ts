@@ -24,7 +24,7 @@ function useField(normalize: Normalize, typed: string) {
 }
 
 test('a laser code gets its dashes while it is typed and loses them while it is deleted', () => {
-  const { typing, deleting } = useField(normalizeLazerCode, 'ME1234567890');
+  const { typing, deleting } = useField(normalizeLazerCode, 'Me1234567890');
   expect([typing[1], typing[2], typing[3], typing[9], typing[11]]).toEqual([
     'ME',
     'ME1-',

@@ -35,10 +35,10 @@ const dashed = (text: string, ...ends: number[]) =>
 /** A dash that has just been deleted must not come back: only who types forward gets the next one ahead. */
 const isTyping = (value: string, previous: Text) => !previous || value.length > previous.length;
 
-/** The code on the back of an ID card: "ME1-2345678-90". */
+/** The code on the back of an ID card: "ME1-2345678-90". Phones begin it like a word: "Me1". */
 export function normalizeLazerCode<Value extends Text>(value: Value, previous?: Text) {
   if (!value) return value;
-  const code = normalizeIdNo(value as string);
+  const code = normalizeIdNo(value as string).toUpperCase();
   const ahead = isTyping(value, previous) && (code.length === 3 || code.length === 10);
   return dashed(code, 3, 10, 22) + (ahead ? '-' : '');
 }

@@ -76,6 +76,7 @@ const lazerCode = (maxLength: number): FieldDefinition => ({
   placeholder: texts.personalDetailsLazer,
   normalize: normalizeLazerCode,
   maxLength,
+  autoCapitalize: 'characters',
 });
 
 const country = list(texts.personalDetailsCountry, { constant: true });

@@ -200,7 +200,7 @@ export function DopaCardForm(props: Props) {
             value={normalizeLazerCode(card.lazerCode)}
             maxLength={14}
             autoCapitalize="characters"
-            onChangeText={(text) => change('lazerCode', normalizeLazerCode(text.toUpperCase(), card.lazerCode))}
+            onChangeText={(text) => change('lazerCode', normalizeLazerCode(text, card.lazerCode))}
             end={info}
           />
         )}

@@ -198,9 +198,7 @@ export function DetailsForm(props: Props) {
               maxLength={14}
               autoCapitalize="characters"
               value={normalizeLazerCode(details.lazerCode)}
-              onChangeText={(text) =>
-                onChange({ lazerCode: normalizeLazerCode(text.toUpperCase(), details.lazerCode) })
-              }
+              onChangeText={(text) => onChange({ lazerCode: normalizeLazerCode(text, details.lazerCode) })}
             />
           </>
         )}
