@@ -20,7 +20,7 @@ test('who once began an application finds it filled in at the page where they st
   // What could not be read is not empty.
   server.world.troubles = [{ path: 'GET /customer/api/v1/me/children', how: 'fail', times: 1 }];
   await openOrders(it, 'VARNEL INCOME');
-  await tap(it, 'ซื้อ');
+  await tap(it, 'Regular savings plan');
   await page.getByText('ไม่สามารถโหลดข้อมูลของท่านได้').waitFor();
   expect(await page.title()).toBe('Portfolio');
   await tap(it, 'ลองอีกครั้ง');
@@ -53,6 +53,17 @@ test('who once began an application finds it filled in at the page where they st
   await openOrders(it, 'VARNEL INCOME');
   await tap(it, 'ซื้อ');
   await shows('SpecifyAmount');
+
+  // The company says no: its people can help, and what is held can still be sold.
+  await fetch(`${server.url}/demo/applications/F/refuse`, { method: 'POST' });
+  server.world.tell({ type: 'open', name: 'Feed' });
+  await page.getByRole('button', { name: 'ติดต่อฝ่ายบริการลูกค้า' }).waitFor();
+  await openOrders(it, 'VARNEL INCOME');
+  await tap(it, 'ซื้อ');
+  await page.getByRole('alert').getByText('ใบสมัครของท่านไม่ได้รับการอนุมัติ').waitFor();
+  await openOrders(it, 'VARNEL INCOME');
+  await tap(it, 'ขาย');
+  await shows('Pick');
 });
 
 test('who has told the company nothing yet goes on with what the web platform knows, and orders', async () => {

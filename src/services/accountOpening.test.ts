@@ -39,6 +39,7 @@ test('what the button of the confirmation does', () => {
   expect(step('2', 200_000, { passport: true, hasNoDay: true })).toBe('noDay');
   expect(step('2', 200_000.01, { passport: true })).toBe('foreignerLimit');
   expect(step('1', 1000)).toBe('StartFunding');
+  expect(step('3', 1000, { web: true })).toBe('ConfirmTransaction');
   expect(step('6', 1000, { web: true, milestone: 5 })).toBe('incomplete');
   expect(step('', 1000, { milestone: 1 })).toBe('TermsAndCondition');
   expect(step('', 1000, { milestone: 4 })).toBe('Poll');

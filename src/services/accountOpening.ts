@@ -7,6 +7,7 @@ import { type RootState, store } from '@/store';
 import {
   calculateFundsAmount,
   getStatusCode,
+  isApplicantRefused,
   isBeingVerified,
   isByPassport,
   isForeigner,
@@ -158,6 +159,8 @@ export function confirmationStep(
   const status = getStatusCode(state);
   if (mustComplete(state)) return 'incomplete';
   if (status === null || status === '6') return openingStep(state);
+  // That page says so, and whom to call.
+  if (isApplicantRefused(state)) return ['ConfirmTransaction'];
   if (status !== '2') return ['StartFunding'];
   if (isRiskExpired(state)) return 'riskExpired';
   const amount = calculateFundsAmount(state);

@@ -1,9 +1,12 @@
 import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { callCenter } from '@/platform/callCenter';
+import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { instant } from '@/shared/dates';
+import { text } from '@/shared/language';
 import { oneAtATime } from '@/shared/oneAtATime';
+import { promptTexts } from '@/shared/texts/prompt';
 import { within } from '@/shared/within';
 import { type RootState, store } from '@/store';
 import {
@@ -17,6 +20,7 @@ import {
   isForeignApplicant,
 } from '@/store/selectors';
 import { receiveStepNumber } from '@/store/slices/feed';
+import { showAlert } from '@/store/slices/global';
 import { whatIsYourNationality } from '@/store/slices/onboarding';
 import { resumeApplication, type Step } from './accountOpening';
 import { customerPaths } from './customerPaths';
@@ -267,6 +271,12 @@ export async function pressInvest() {
   if (!isHere()) return;
   if (next === 'application') await continueApplication();
   else go(...next);
+}
+
+/** To who wants to buy, and whose application the company has refused. */
+export function tellRefusal() {
+  const message = `${text(promptTexts[28])}\n${config.CALL_CENTER}`;
+  store.dispatch(showAlert({ type: 'error', title: text(promptTexts[27]), message }));
 }
 
 /** The main button of the prompt. */

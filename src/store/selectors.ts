@@ -62,8 +62,11 @@ const hasStatus = (state: RootState, wanted: number) => {
 export const isUserApproved = (state: RootState) => hasStatus(state, 2);
 /** The company has an application, whatever it makes of it. */
 export const hasHandedIn = (state: RootState) => !['', '6'].includes(getStatusCode(state) ?? '');
-/** The company has said no to the application: only its people can help. */
-export const isApplicantRefused = (state: RootState) => getUnitholderId(state) === null && hasStatus(state, 3) === true;
+/**
+ * The company has said no to the application: only its people can help. Who has come from the web platform keeps the account
+ * from there, with all that can be done but buying.
+ */
+export const isApplicantRefused = (state: RootState) => hasStatus(state, 3) === true;
 /** A customer of the web platform completes their data before any order. */
 export function mustComplete(state: RootState) {
   const { fromFernlink } = state.auth;

@@ -9,7 +9,13 @@ import { allUnitholders } from '@/services/providentFund';
 import { mapCart } from '@/shared/texts/cart';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
-import { getProgress, getUnitholderId, getUnitholderPVD, isWithoutApplication } from '@/store/selectors';
+import {
+  getProgress,
+  getUnitholderId,
+  getUnitholderPVD,
+  isApplicantRefused,
+  isWithoutApplication,
+} from '@/store/selectors';
 import { requestPendingOrders } from '@/store/slices/payment';
 import { AppText } from '@/ui/AppText';
 import Prompt, { offerTo, PromptBlock } from '@/ui/account/Prompt';
@@ -77,9 +83,10 @@ export default function Cart({ route: { params } }: PageProps<{ frompage: string
 function Funds() {
   const { status, retry } = useCart();
   const isNew = useAppSelector(isWithoutApplication);
+  const isRefused = useAppSelector(isApplicantRefused);
   if (status === 'full') return <AccountCard />;
   if (status === 'failed') return <PageTrouble onRetry={retry} />;
-  if (status === 'empty') return isNew ? <Prompt place="cart" picture={empty} /> : <Nothing />;
+  if (status === 'empty') return isNew || isRefused ? <Prompt place="cart" picture={empty} /> : <Nothing />;
   return <AccountSkeleton />;
 }
 

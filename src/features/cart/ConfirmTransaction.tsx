@@ -18,6 +18,7 @@ import {
   getProgress,
   getStatusCode,
   getUnitholderId,
+  isApplicantRefused,
   isForeigner,
   isWithoutApplication,
 } from '@/store/selectors';
@@ -86,9 +87,10 @@ export default function ConfirmTransaction({ route: { params } }: PageProps<Para
   const isGuided = useAppSelector((state) => state.onboardingReducer.isProgressBarVisible);
   const filledIn = useAppSelector((state) => Boolean(getProgress(state)?.isKycCompleted));
   const isNew = useAppSelector(isWithoutApplication);
+  const isRefused = useAppSelector(isApplicantRefused);
   const unknown = useUnknown([getUnitholderId, getProgress, getStatusCode, isForeigner]);
   if (unknown) return <Plain>{unknown}</Plain>;
-  if (isNew) {
+  if (isNew || isRefused) {
     return (
       <Plain>
         <Prompt place="cart" picture={empty} />

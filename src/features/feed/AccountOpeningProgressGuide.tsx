@@ -147,7 +147,7 @@ export function AccountOpeningProgressGuide({ stepNumber, timeRemaining, type }:
     if (flow && isCounted) recordScreen(flow, 'feed');
     await press(type);
   });
-  if (progress.isApproved || (stepNumber <= 1 && !isRefused)) return null;
+  if (!isRefused && (progress.isApproved || stepNumber <= 1)) return null;
   const name = isRefused ? 'refused' : taskAt(stepNumber, progress, waitsForBank);
   const task: Task | undefined = name && tasks[name];
   const isForeign = isByPassport(progress);

@@ -13,13 +13,14 @@ interface Facts {
   guided?: boolean;
   level?: string;
   bank?: string;
+  status?: string;
   counter?: string;
   stored?: object | null;
 }
 
 /** Signed in, with a risk level and nothing else. What is given as undefined is unknown. */
 function stateOf(facts: Facts): RootState {
-  const { progress, account, member, guided, level, bank, counter, stored } = {
+  const { progress, account, member, guided, level, bank, counter, status, stored } = {
     progress: {},
     account: '',
     member: '',
@@ -27,6 +28,7 @@ function stateOf(facts: Facts): RootState {
     level: '3',
     bank: '',
     counter: '',
+    status: '',
     stored: null,
     ...facts,
   };
@@ -34,7 +36,7 @@ function stateOf(facts: Facts): RootState {
   return {
     ...state,
     auth: { ...state.auth, id: 'somebody', unitholderPVD: member, accounts: member === undefined ? undefined : [] },
-    profileReducer: { ...state.profileReducer, unitholderId: account },
+    profileReducer: { ...state.profileReducer, unitholderId: account, statusCode: status },
     reducerRiskQuiz: { ...state.reducerRiskQuiz, savedLevel: level },
     feedReducer: { ...state.feedReducer, remoteStorageData: stored && { data: JSON.stringify(stored) } },
     onboardingReducer: {
@@ -68,6 +70,11 @@ test.each<[who: string, facts: Facts, head: Head]>([
     'an investor with both',
     { account: '1', member: '7', guided: false, progress: { ...handedIn, isApproved: true } },
     { manuals: 'below' },
+  ],
+  [
+    'a customer of the web platform whom the company has refused',
+    { account: '1', member: '7', guided: false, status: '3', progress: handedIn },
+    { step: 5 },
   ],
   ['an account nobody could read', { account: undefined, progress: { channel: 'ndid' } }, {}],
   ['a membership nobody could read', { member: undefined }, { step: 1, manuals: 'above' }],

@@ -1,6 +1,13 @@
 import { calculateProgressBar } from '@/services/invitation';
 import type { RootState } from '@/store';
-import { getProgress, getRiskLevel, getUnitholderId, getUnitholderPVD, isByPassport } from '@/store/selectors';
+import {
+  getProgress,
+  getRiskLevel,
+  getUnitholderId,
+  getUnitholderPVD,
+  isApplicantRefused,
+  isByPassport,
+} from '@/store/selectors';
 
 /** What stands above the sections, for whom. */
 export interface Head {
@@ -27,6 +34,7 @@ export function headOf(state: RootState): Head {
   const { isProgressBarVisible: isGuided, progress } = state.onboardingReducer;
   const [account, member] = [getUnitholderId(state), getUnitholderPVD(state)];
   const isForeign = isByPassport(progress);
+  const isRefused = isApplicantRefused(state);
   const banners: Record<NonNullable<Head['banner']>, unknown> = {
     NewFeed:
       !progress.channel && !['MF', 'PVD'].includes(state.auth.customerType) && account === null && member === null,
@@ -39,8 +47,8 @@ export function headOf(state: RootState): Head {
   const isHandedIn = step === 5 && ownChannels.includes(progress.channel ?? '');
   const isBelow = isHandedIn && (isGuided ? !progress.isApproved : progress.isApproved && account && member);
   return {
-    banner: (Object.keys(banners) as (keyof typeof banners)[]).find((name) => banners[name]),
-    step: isGuided && account === null && getRiskLevel(state) ? step : undefined,
+    banner: isRefused ? undefined : (Object.keys(banners) as (keyof typeof banners)[]).find((name) => banners[name]),
+    step: isRefused || (isGuided && account === null && getRiskLevel(state)) ? step : undefined,
     manuals: isAbove ? 'above' : isBelow ? 'below' : undefined,
   };
 }

@@ -1,13 +1,12 @@
 import { go } from '@/navigation/go';
-import { config } from '@/platform/config';
-import { openingOf, pressPrompt } from '@/services/invitation';
+import { openingOf, pressPrompt, tellRefusal } from '@/services/invitation';
 import { makeKnown } from '@/services/makeKnown';
 import type { Fund, Id } from '@/services/types';
 import { text } from '@/shared/language';
 import { promptTexts } from '@/shared/texts/prompt';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
-import { getRiskLevel, getUnitholderId, isByPassport } from '@/store/selectors';
+import { getRiskLevel, getUnitholderId, isApplicantRefused, isByPassport } from '@/store/selectors';
 import { isFund, requestPublicValidateRiskLevel, requestValidateRiskLevel } from '@/store/slices/dashboard';
 import { showAlert } from '@/store/slices/global';
 import { buysOnItsOwnPage, isNumber } from './FundInfoFigures';
@@ -41,12 +40,11 @@ export function checkRisk({ FundNo, fund_no }: Fund) {
 export const riskOf = ({ fund_no }: Fund) =>
   isFund(checked)(fund_no) ? store.getState().dashboardReducer.validatedRiskLevelResponse : null;
 
-const refuse = (message: string, title = '') => store.dispatch(showAlert({ type: 'error', title, message }));
+const refuse = (message: string) => store.dispatch(showAlert({ type: 'error', title: '', message }));
 
-/** Without an account nothing can be bought: tells that it is on its way or refused, or leads to its opening. */
+/** Without an account nothing can be bought: tells that it is on its way, or leads to its opening. */
 function openAccount() {
-  const { assessed, verified, filledIn, refused, channel } = openingOf(store.getState());
-  if (refused) return refuse(`${text(promptTexts[28])}\n${config.CALL_CENTER}`, text(promptTexts[27]));
+  const { assessed, verified, filledIn, channel } = openingOf(store.getState());
   const comesInPerson = isByPassport({ channel });
   if (filledIn && (verified || comesInPerson)) {
     const message = `${text(promptTexts[comesInPerson ? 23 : 18])}\n${text(texts.afterApproval)}`;
@@ -66,6 +64,7 @@ export async function buyFund(fund: Fund) {
   if (!(await makeKnown(getUnitholderId, getRiskLevel))) return;
   const state = store.getState();
   const unitholderId = getUnitholderId(state);
+  if (isApplicantRefused(state)) return tellRefusal();
   if (!unitholderId) return openAccount();
   const known = state.atsReducer.atsList.flatMap((account) => account.UnitholderId ?? []);
   // Without direct debit there is no such list, but the customer still has an account.

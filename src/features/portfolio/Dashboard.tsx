@@ -3,18 +3,25 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import empty from '@/assets/pictures/notice-empty';
 import { back, goToTab } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
+import { callCenter } from '@/platform/callCenter';
 import { onReturn } from '@/platform/onReturn';
 import type { HeldFund } from '@/services/types';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
-import { getUnitholderId, integrateDashboardFundWithRsp, isUserApproved, mustComplete } from '@/store/selectors';
+import {
+  getUnitholderId,
+  integrateDashboardFundWithRsp,
+  isApplicantRefused,
+  isUserApproved,
+  mustComplete,
+} from '@/store/selectors';
 import { requestPortfolio } from '@/store/slices/dashboard';
 import { getRemoteStarage } from '@/store/slices/feed';
 import { getAllFunds, getFundsCategories } from '@/store/slices/funds';
 import { requestRSPList } from '@/store/slices/orderWizards';
 import { AppText } from '@/ui/AppText';
-import Prompt from '@/ui/account/Prompt';
+import Prompt, { PromptBlock } from '@/ui/account/Prompt';
 import { useUnknown } from '@/ui/account/useUnknown';
 import { PageTrouble } from '@/ui/PageTrouble';
 import { PrimaryButton } from '@/ui/PrimaryButton';
@@ -109,6 +116,7 @@ export default function Dashboard({ route }: Partial<PageProps<{ fromMultiplePor
   const ready = useReady(positions.length);
   const leave = fromMultiplePort ? back : () => goToTab('Portfolio');
   const unitholderId = useAppSelector(getUnitholderId);
+  const isRefused = useAppSelector(isApplicantRefused);
   const ownHead = route && (
     <AccountHead title={t(texts.title)} number={t(texts.number) + (unitholderId ?? '')} onLeave={leave} />
   );
@@ -119,6 +127,7 @@ export default function Dashboard({ route }: Partial<PageProps<{ fromMultiplePor
   return (
     <ScrollView style={styles.page} refreshControl={<RefreshControl refreshing={pulled} onRefresh={refresh} />}>
       {head}
+      {isRefused && <PromptBlock texts={[27, 28, 29]} or={false} onPress={callCenter} />}
       <Total />
       {positions.slice(0, ready).map((position) => (
         <HeldFundCard key={position.fund.fund_no} {...position} />
@@ -167,6 +176,7 @@ function Nothing({ head, ownHead, hasAsked, fromMultiplePort }: NothingProps) {
   const dispatch = useAppDispatch();
   const { loading, portfolioFailed, chartLabel } = useAppSelector((state) => state.dashboardReducer);
   const account = useAppSelector(getUnitholderId);
+  const isRefused = useAppSelector(isApplicantRefused);
   const unknown = useUnknown([getUnitholderId], { skeleton: <PortfolioSkeleton /> });
   const waits = loading || !hasAsked;
   // Who is known to hold nothing is told so also during the next load.
@@ -180,7 +190,7 @@ function Nothing({ head, ownHead, hasAsked, fromMultiplePort }: NothingProps) {
   }
   return (
     <Screen header={ownHead} style={styles.start}>
-      {fromMultiplePort && account ? <GetStarted /> : <Prompt place="dashboard" picture={empty} />}
+      {fromMultiplePort && account && !isRefused ? <GetStarted /> : <Prompt place="dashboard" picture={empty} />}
     </Screen>
   );
 }

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { startPlan } from '@/services/startPlan';
 import type { HeldFund } from '@/services/types';
 import { fundWithoutPlans } from '@/shared/appConstants';
 import type { TextEntry } from '@/shared/language';
@@ -16,7 +15,7 @@ import { TapArea } from '@/ui/TapArea';
 import { size, tone } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
 import { type Position, PositionDetails } from './Position';
-import { startOrder } from './startOrder';
+import { type Order, startOrder } from './startOrder';
 
 const close = { english: 'Close', thai: 'ปิด' };
 
@@ -52,15 +51,15 @@ export function OrderSheet({ visible, onClose, ...position }: Props) {
   const title = t(mapFundCard.fundCard_transaction);
   const remark = remarkOn(fund, t);
   const takesPlans = fund.fund_code[0] !== fundWithoutPlans;
-  const plan = useWork(async () => {
-    await startPlan(fund, 'Portfolio');
-    onClose();
-  });
   const completion = useCompletion();
-  const order = (name: 'TopUp' | 'Redeem' | 'Switch') => () => {
+  const start = (order: Order): Promise<void> =>
+    startOrder(order, fund, () => completion.start(undefined, () => start(order)));
+  const order = (name: Order) => () => {
     onClose();
-    startOrder(name, fund, () => completion.start(undefined, order(name)));
+    start(name);
   };
+  // The accounts that it can be debited from are asked for first.
+  const plan = useWork(() => start('Plan').finally(onClose));
   return (
     <>
       {completion.view}
