@@ -61,6 +61,12 @@ test('another code can be had after thirty seconds, also when the phone slept me
   const first = lastCode(opened);
   const resend = page.getByRole('button', { name: 'ส่งอีกครั้ง' });
   expect(await resend.isDisabled()).toBe(true);
+  // After five wrong codes not even the right one is taken: the page says what helps.
+  for (let tries = 1; tries <= 5; tries++) {
+    await page.getByLabel('รหัส OTP 6 หลัก').fill(otherThan(first));
+    await expect.poll(() => server.world.codes[0]?.wrong).toBe(tries);
+    await page.getByText(tries < 5 ? wrong : 'กรุณาขอรหัสใหม่').waitFor();
+  }
   for (const code of server.world.codes) code.sentAt -= 30_000;
   await page.clock.fastForward(30_000);
   server.world.troubles = [{ path: 'requestOTP', how: 'fail', times: 1 }];

@@ -284,7 +284,6 @@ export const mapOnboarding = textTable({
     'Please enter the 6-digit OTP\nThe code was sent to the number',
     'โปรดป้อนรหัส 6 หลักที่เราส่งไปที่หมายเลขโทรศัพท์ของท่าน.',
   ],
-  errorOTP: ['Failed to validate OTP', 'หมายเลข OTP ของท่านไม่ถูกต้อง'],
 
   // NDID
   viaNDID: ['Identity verification by NDID', 'ยืนยันตัวตนด้วยบริการ NDID'],

@@ -19,6 +19,7 @@ import { size, tone } from '../theme';
 import { useFelt } from '../useFelt';
 import { minutesAndSeconds, useSecondsSince } from '../useSecondsSince';
 import { WordsButton } from '../WordsButton';
+import { useTries } from './useTries';
 
 /** Seconds for which a code is good, and until another one may be asked for. */
 const validity = 180;
@@ -63,6 +64,7 @@ export function CodePage(props: Props) {
   // Another try to have one sent makes the last one no younger.
   const [sentAt, setSentAt] = useState(Date.now);
   const age = useSecondsSince(sentAt);
+  const { refusal, count } = useTries(reference);
   const field = useRef<Input>(null);
   // Where the service was not reached, the page doesn't say that a code went out.
   const isAnswered = reference !== '';
@@ -105,6 +107,7 @@ export function CodePage(props: Props) {
     setCode(digits.length < 6 || keepsCode ? digits : '');
     if (digits.length < 6) return;
     Keyboard.dismiss();
+    count();
     onCode(digits);
   };
   const resend = () => {
@@ -137,7 +140,7 @@ export function CodePage(props: Props) {
         label={t(texts.field)}
         value={code}
         onChange={type}
-        error={wrong ? t(texts.wrong) : undefined}
+        error={wrong ? t(refusal) : undefined}
         onBlue
         wide
       />

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { groupCode, typeCode } from '@/shared/groupedCode';
-import { mapOnboarding } from '@/shared/texts/onboarding';
 import { codeTexts } from '@/shared/texts/oneTimeCode';
 import { mapResetPassword } from '@/shared/texts/password';
 import { useAppSelector, useText } from '@/store/hooks';
@@ -12,6 +11,7 @@ import { CountdownTimer } from '../CountdownTimer';
 import { TextField } from '../TextField';
 import { size, tone } from '../theme';
 import { WordsButton } from '../WordsButton';
+import { useTries } from './useTries';
 
 interface Props {
   /** Where the code went, as the page shows it. */
@@ -39,6 +39,11 @@ export function VerifyOTP(props: Props) {
   const [code, setCode] = useState('');
   const [sentAt, setSentAt] = useState<number>();
   useEffect(() => setSentAt(sent ? Date.now() : undefined), [sent]);
+  const { refusal, count } = useTries(sent);
+  const check = () => {
+    count();
+    onCheck(code);
+  };
   const again = () => {
     setCode('');
     onSend();
@@ -63,7 +68,7 @@ export function VerifyOTP(props: Props) {
         label={t(codeTexts.field)}
         onBlue
         value={groupCode(code)}
-        error={failed ? t(mapOnboarding.errorOTP) : undefined}
+        error={failed ? t(refusal) : undefined}
         keyboardType="number-pad"
         ref={field}
         autoComplete="one-time-code"
@@ -84,7 +89,7 @@ export function VerifyOTP(props: Props) {
           onPress={again}
         />
       </View>
-      <CheckButton whiteButton loading={busy} isCheckDisabled={!isComplete} onCheckPressed={() => onCheck(code)} />
+      <CheckButton whiteButton loading={busy} isCheckDisabled={!isComplete} onCheckPressed={check} />
     </View>
   );
 }
