@@ -747,6 +747,16 @@ export const castOfPeople = (): Person[] => [
     riskLevel: '1',
   }),
   person(
+    'sa',
+    'Member with two main funds, of whom the fund knows no risk level',
+    ['Sarawut', 'Yodrak', 'ศราวุธ', 'ยอดรัก'],
+    {
+      providentFund: true,
+      membership: () => member('7981506', both()),
+      lacksFundLevel: true,
+    },
+  ),
+  person(
     'ja',
     'Member from the earlier systems, yet to come along (passport AA7302194, born 21 March 1984)',
     ['Jakkrit', 'Phumchai', 'จักรกฤษณ์', 'ภูมิชัย'],

@@ -101,6 +101,8 @@ export interface Person {
   employeeCode?: string;
   /** An account of mutual funds is listed that has no number yet. */
   isInvited?: true;
+  /** The provident fund has never learnt their risk level. */
+  lacksFundLevel?: true;
   /** The provident-fund service lets them in no more. */
   refusesToken?: true;
   /** Phones that were confirmed. The id `*` is any phone. */

@@ -143,7 +143,8 @@ export function fundProfileOf(person: Person, answers = assessmentOf(person)?.an
 const suitable = [[], [2037], [2047], [2052], [2057, 2062]];
 /** What the fund tells its members of themselves when they choose a plan. */
 export function toleranceOf(person: Person): RiskTolerance | undefined {
-  const profile = profileOf(acceptedAtFund.get(person) ?? assessmentOf(person)?.answers ?? []);
+  const known = person.lacksFundLevel ? undefined : assessmentOf(person)?.answers;
+  const profile = profileOf(acceptedAtFund.get(person) ?? known ?? []);
   return (
     profile && {
       riskDesc_TH: profile.investorRiskShortDescTH,
@@ -161,6 +162,7 @@ export function acceptFundProfile(person: Person) {
   const answers = atFund.get(person) ?? [];
   const score = scoreOf(answers);
   if (score === undefined) return false;
+  delete person.lacksFundLevel;
   if (person.unitholderId) acceptedAtFund.set(person, answers);
   else assess(person, answers, score);
   return true;

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { membershipOf } from '../backend/memberships.ts';
+import { placeOrder } from '../backend/pensionOrders.ts';
 import { phones } from './browser.ts';
 import { personOf, tap, typeCode, worth } from './held.ts';
 
@@ -37,6 +38,10 @@ test('a member sees what is saved, earned and planned, changes the rate, and tak
 
   const rate = page.getByLabel('ใหม่');
   const ok = page.getByRole('button', { name: 'ตกลง' });
+  // Before the zero, where a tap can put the cursor.
+  await rate.click({ position: { x: 2, y: 8 } });
+  await page.keyboard.type('7');
+  expect(await rate.inputValue()).toBe('7');
   for (const [typed, kept, isRight] of [
     ['2', '2', true],
     ['15.01', '15.01', false],
@@ -99,12 +104,26 @@ test('what members read about their fund comes also with a session whose tokens 
   await page.getByText('48,621,055.28').waitFor();
 });
 
+test('who has two main funds sees which of them has earned what, and what a new rate has to wait for', async () => {
+  const it = await openAsMember('ubon');
+  placeOrder(membershipOf(personOf(it, 'ubon')) ?? expect.fail(), 'contributionRate', { rate: 7 });
+  await tap(it, 'เปลี่ยนอัตราเงินสะสม');
+  await tap(it, 'ดูรายละเอียดรายการ');
+  await it.page.getByText(/5% ?7%/).waitFor();
+  await tap(it, 'ย้อนกลับ');
+  await it.shows('Portfolio');
+  await it.page.getByRole('tab', { name: 'ผลประโยชน์' }).click();
+  await expect.poll(() => it.page.getByText('VPF FOCUS').count()).toBe(2);
+});
+
 test('money moves between main funds with a new split, past an order in the way, and whatever becomes of the answer', async () => {
   const it = await openAsMember('veera');
   const { page, server, shows } = it;
   const membership = membershipOf(personOf(it, 'veera'));
   if (!membership) throw new Error('Veera is no member.');
   membership.orders = membership.orders.filter(({ area }) => area === 'contributionAllocation');
+  // The fund has nothing to say of their risk: that stands in nobody's way.
+  personOf(it, 'veera').lacksFundLevel = true;
   const field = (place: number) => page.getByRole('textbox').filter({ visible: true }).nth(place);
   const next = page.getByRole('button', { name: 'ถัดไป' }).filter({ visible: true });
   const says = (words: string) => page.getByText(words, { exact: true }).filter({ visible: true }).first().waitFor();

@@ -1,3 +1,4 @@
+import { statusOf } from './http';
 import { pvdRequest, pvdVerdict } from './pvdRequest';
 import type { PvdCheck, PvdRefusal } from './types';
 
@@ -30,4 +31,14 @@ export async function askFund<Data = unknown>(
   const isAnswer = isYes !== false && answer.data && (reads ? reads(answer.data) : isYes);
   if (!isAnswer || !answer.data) throw new Error(`No usable answer from ${path}`);
   return answer.data;
+}
+
+/**
+ * Asks for what a page can do without, such as the risk level of a member who may have none. Whatever the fund says to that
+ * forbids nothing: only a lost answer throws.
+ */
+export async function askFundIfAny<Data extends object>(path: string, fields: object = {}): Promise<Partial<Data>> {
+  const answer = await pvdRequest<{ data: Data }>(path, fields);
+  if ((statusOf(answer) ?? 500) >= 500) throw new Error(`No answer from ${path}`);
+  return answer.data ?? {};
 }

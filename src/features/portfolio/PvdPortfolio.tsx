@@ -6,7 +6,7 @@ import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { config } from '@/platform/config';
 import { links } from '@/platform/links';
-import type { PvdPortfolio as Account, AssetPoint } from '@/services/types';
+import type { PvdPortfolio as Account, AssetPoint, HeldLine } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
@@ -228,8 +228,11 @@ function Value({ portfolio, history, number }: ViewsProps) {
 
 /** What each sub-fund has earned. One that has earned nothing yet has no card. One card at a time tells more. */
 function Earnings({ portfolio, date }: { portfolio: Account; date?: string }) {
-  const { policy_Current: lines = [], totalAmount } = portfolio;
+  const { policy_Current: lines = [], planDetails = [], totalAmount } = portfolio;
   const [open, setOpen] = useState<number>();
+  // Two main funds may hold the same sub-fund.
+  const isSplit = lines.some(({ fund_No }) => fund_No !== lines[0]?.fund_No);
+  const fundOf = (line: HeldLine) => planDetails.find(({ fund_No }) => fund_No === line.fund_No)?.fund_Code;
   return (
     <>
       <View style={styles.chart}>
@@ -242,6 +245,7 @@ function Earnings({ portfolio, date }: { portfolio: Account; date?: string }) {
             <SubFundCard
               key={`${line.fund_No} ${line.subFund_Code}`}
               line={line}
+              fund={isSplit ? fundOf(line) : undefined}
               color={chartColor[index] ?? '#C5C6C5'}
               share={totalAmount && (line.totalAmount / totalAmount) * 100}
               date={date}

@@ -23,6 +23,8 @@ const texts = textTable({
 
 interface Props {
   line: HeldLine;
+  /** The main fund that holds it, where there are several. */
+  fund?: string;
   /** Of the fund's part in the chart. */
   color: string;
   /** Of the whole portfolio, in percent. */
@@ -34,12 +36,17 @@ interface Props {
 }
 
 /** What lies in one sub-fund, and what it has earned. Opened it tells who has paid how much. */
-export function SubFundCard({ line, color, share, date = '-', isOpen, onTurn }: Props) {
+export function SubFundCard({ line, fund, color, share, date = '-', isOpen, onTurn }: Props) {
   const t = useText();
   const { totalBnfAmt: earned } = line;
   const hasGained = earned !== null && earned >= 0;
   return (
     <View style={heldCard}>
+      {fund && (
+        <AppText type="b14" style={{ color: tone.grey }}>
+          {fund}
+        </AppText>
+      )}
       <AppText type="l24" role="heading">
         {t({ english: line.subFund_Name_EN, thai: line.subFund_Name_TH })}
       </AppText>

@@ -1,10 +1,11 @@
 import { memo, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '@/ui/AppText';
-import { AppTextInput, enteredSize, type Input } from '@/ui/AppTextInput';
+import { enteredSize, type Input } from '@/ui/AppTextInput';
 import { radius, size, tone } from '@/ui/theme';
+import { NumberInput } from './NumberInput';
 import { PlanLine, type PlanRow } from './PlanCard';
-import { cleanNumber, completeNumber, type NumberField } from './typedNumber';
+import type { NumberField } from './typedNumber';
 
 interface Props extends Pick<PlanRow, 'name' | 'details'> {
   index: number;
@@ -23,17 +24,16 @@ export const Entry = memo(function Entry(props: Props) {
   const color = isWrong ? tone.loss : tone.blue;
   const entry = (
     <View style={styles.entry}>
-      <AppTextInput
+      <NumberInput
         ref={input}
         aria-label={name}
         aria-invalid={isWrong}
-        keyboardType="decimal-pad"
-        maxLength={field.characters}
-        selectTextOnFocus
         value={text}
-        onChangeText={(typed) => onChange(index, cleanNumber(typed, field))}
-        onBlur={() => onLeave(index, completeNumber(text, field))}
-        style={[entryBox, styles.input, !unit && styles.amount, { color, boxShadow: `inset 0 0 0 1.5px ${color}` }]}
+        field={field}
+        color={color}
+        onChange={(typed) => onChange(index, typed)}
+        onLeave={(left) => onLeave(index, left)}
+        style={[entryBox, styles.input, !unit && styles.amount, { boxShadow: `inset 0 0 0 1.5px ${color}` }]}
       />
       {unit && (
         <AppText type="b16" style={{ color }}>

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { noteHere } from '@/navigation/noteHere';
 import type { Next } from '@/navigation/pages';
-import { askFund } from '@/services/askFund';
+import { askFund, askFundIfAny } from '@/services/askFund';
 import type { MoneySelection, RiskTolerance } from '@/services/pvdChanges';
 import { pvdChangePaths } from '@/services/pvdPaths';
 import type { TextEntry } from '@/shared/language';
@@ -74,12 +74,7 @@ export function PlanChoice(props: Props) {
   const { shares } = usePlanRows();
   const isSwitching = menu === 'switching';
   const { path, list } = menus[menu];
-  const askRisk = () =>
-    askFund<RiskTolerance>(
-      pvdChangePaths.riskTolerance,
-      { messageCode },
-      ({ riskDesc_EN, riskDesc_TH }) => riskDesc_EN || riskDesc_TH,
-    );
+  const askRisk = () => askFundIfAny<RiskTolerance>(pvdChangePaths.riskTolerance, { messageCode });
   const opening = useOpening(`${menu} ${fund_No}`, async () => {
     const found = await askFund<Record<string, Plan[] | undefined>>(
       path,
@@ -94,8 +89,9 @@ export function PlanChoice(props: Props) {
   const [place, setPlace] = useState<number>();
   const plan = place === undefined ? undefined : plans[place];
   const own = useOwnShares(plans.find(isOwn));
-  const [newRisk, setNewRisk] = useState<RiskTolerance>();
+  const [newRisk, setNewRisk] = useState<Partial<RiskTolerance>>();
   const risk = newRisk ?? opening.answer?.risk;
+  const level = t({ english: risk?.riskDesc_EN ?? '', thai: risk?.riskDesc_TH ?? '' });
   const choose = (code = '') => {
     setPlace(Number(code));
     if (!isSwitching) return;
@@ -167,12 +163,16 @@ export function PlanChoice(props: Props) {
           )}
         </View>
       )}
-      <AppText type="b16" role="heading" style={[styles.white, styles.heading]}>
-        {t(texts.risk)}
-      </AppText>
-      <AppText type="t14" style={styles.white}>
-        {t({ english: risk?.riskDesc_EN ?? '', thai: risk?.riskDesc_TH ?? '' })}
-      </AppText>
+      {level !== '' && (
+        <>
+          <AppText type="b16" role="heading" style={[styles.white, styles.heading]}>
+            {t(texts.risk)}
+          </AppText>
+          <AppText type="t14" style={styles.white}>
+            {level}
+          </AppText>
+        </>
+      )}
       {suitable.length > 0 && (
         <AppText type="t14" style={[styles.white, styles.suits]}>
           {t(texts.suits)}

@@ -4,10 +4,11 @@ import type { Id } from '@/services/types';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
-import { AppTextInput, enteredSize, type Input, useFocused } from '@/ui/AppTextInput';
+import { enteredSize, type Input, useFocused } from '@/ui/AppTextInput';
 import { Icon } from '@/ui/Icon';
 import { radius, size, tone } from '@/ui/theme';
-import { cleanNumber, completeNumber, type NumberField } from './typedNumber';
+import { NumberInput } from './NumberInput';
+import type { NumberField } from './typedNumber';
 
 const texts = textTable({
   current: ['Current', 'ปัจจุบัน'],
@@ -26,7 +27,7 @@ interface Props {
   onLeave: (text: string) => void;
   /** The new share can't stay as it is. */
   wrong: boolean;
-  /** Nothing was typed yet: the field is quiet until it has the focus. */
+  /** Nothing was typed yet: the field is neither right nor wrong. */
   untouched?: boolean;
   /** Opens the keyboard once the page has arrived. */
   asksFirst?: boolean;
@@ -37,11 +38,10 @@ export function TodayAndNew(props: Props) {
   const { name, today, value, field, onChange, onLeave, wrong, untouched, asksFirst } = props;
   const t = useText();
   const input = useRef<Input>(null);
-  const [focused, follow] = useFocused({ onBlur: () => onLeave(completeNumber(value, field)) });
+  const [focused, follow] = useFocused({});
   useFirstFocus(asksFirst ? input : undefined);
-  const isQuiet = untouched && !focused;
-  const color = isQuiet ? tone.faint : wrong ? tone.loss : tone.blue;
-  const frame = { boxShadow: isQuiet ? `inset 0 0 0 1px ${tone.off}` : `inset 0 0 0 2px ${color}` };
+  const color = untouched ? tone.faint : wrong ? tone.loss : tone.blue;
+  const frame = { boxShadow: untouched && !focused ? `inset 0 0 0 1px ${tone.off}` : `inset 0 0 0 2px ${color}` };
   return (
     <View>
       {name && (
@@ -68,17 +68,17 @@ export function TodayAndNew(props: Props) {
             {t(texts.next)}
           </AppText>
           <View style={styles.entry}>
-            <AppTextInput
+            <NumberInput
               ref={input}
               aria-label={name ? `${name}, ${t(texts.next)}` : t(texts.next)}
-              aria-invalid={wrong && !untouched}
-              keyboardType="decimal-pad"
-              maxLength={field.characters}
-              selectTextOnFocus
+              aria-invalid={wrong}
               value={value}
-              onChangeText={(text) => onChange(cleanNumber(text, field))}
+              field={field}
+              color={color}
+              onChange={onChange}
+              onLeave={onLeave}
               {...follow}
-              style={[styles.input, { color }]}
+              style={styles.input}
             />
             <AppText type="b20" style={{ color }}>
               {' %'}

@@ -39,7 +39,7 @@ async function openRate(): Promise<Refusal | undefined> {
   }
   const count = pending.data?.inquiryResult?.totalRecord;
   if (data?.allowChangeRate !== 'Y' || count === undefined) tellLost();
-  else if (Number(count) > 0) return { sentence: texts.ratePending };
+  else if (Number(count) > 0) return { sentence: texts.ratePending, order: ['Contribution_Rate_Change_History'] };
   else go('PVD_deposit_rate', { data, otherData: data });
   return undefined;
 }

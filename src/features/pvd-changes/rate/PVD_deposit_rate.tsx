@@ -64,7 +64,7 @@ export default function PVD_deposit_rate({ route: { params } }: Params) {
           field={fields.rate}
           onChange={type}
           onLeave={setRate}
-          wrong={!(isRight ?? isWithin(rate, data))}
+          wrong={isRight === false}
           untouched={isRight === undefined}
           asksFirst
         />
