@@ -42,6 +42,8 @@ export function TapArea(props: TapProps) {
       {...rest}
       {...reach}
       role={role === 'none' ? undefined : role}
+      // To iOS "hidden" speaks of what lies within.
+      accessible={!rest['aria-hidden']}
       aria-label={label}
       aria-disabled={rest.disabled}
       {...(atOnce ? touch : { onPress: onPress && press })}

@@ -58,6 +58,5 @@ test('a stranger signs up, learns the risk level, and is vouched for by a bank',
   await it.press('ตกลง');
   await it.shows('VerifyBank');
   await fetch(`${url}/demo/identityChecks/${stranger.key}/accept`, { method: 'POST' });
-  await it.press('ตกลง');
   await it.shows('newCongratulation');
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect } from 'react';
+import { type ReactNode, use, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { leave } from '@/navigation/go';
 import type { FieldDefinitions, FormValues } from '@/shared/fieldDefinition';
@@ -9,6 +9,7 @@ import { changeField, submitForm } from '@/store/slices/form';
 import { useTellMissing } from '@/ui/AwaitingButton';
 import { Form } from '@/ui/forms/Form';
 import { FormFieldsBuilder } from '@/ui/forms/FormFieldsBuilder';
+import { Asked } from '@/ui/kyc/asked';
 import { KycStep } from '@/ui/kyc/KycStep';
 import { NextButton } from '@/ui/NextButton';
 import { size } from '@/ui/theme';
@@ -34,18 +35,28 @@ interface Props {
 
 /** The page of one of the earlier forms. Its arrow looks off while something is missing, and then says what. */
 export function EarlierForm({ dot, lead, isReKyc, hidesArrow, missing, onNext, beside, onMenu, children }: Props) {
-  const t = useText();
-  const tell = useTellMissing();
   const onLeave = () => leave({ dismiss: isReKyc });
   return (
     <KycStep dots={[dot, 6]} lead={lead} hidesArrow={hidesArrow} onLeave={onLeave} onMenu={onMenu}>
       {children}
       <View style={styles.foot}>
         {beside}
-        {onNext && <Arrow isOff={!!missing} onPress={missing ? () => tell({ words: t(missing) }) : onNext} />}
+        {onNext && <Next missing={missing} onNext={onNext} />}
       </View>
     </KycStep>
   );
+}
+
+/** Pressed too early, it says what is missing, and leads there. */
+function Next({ missing, onNext }: { missing?: TextEntry; onNext: () => void }) {
+  const t = useText();
+  const tell = useTellMissing();
+  const { ask } = use(Asked);
+  const lead = (words: string) => {
+    ask();
+    tell({ words });
+  };
+  return <Arrow isOff={!!missing} onPress={missing ? () => lead(t(missing)) : onNext} />;
 }
 
 interface FormProps {

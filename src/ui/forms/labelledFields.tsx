@@ -6,6 +6,7 @@ import { required } from '@/shared/validation';
 import { AppText } from '../AppText';
 import { DateField } from '../DateField';
 import { DropDownField } from '../DropDownField';
+import { useAsked } from '../kyc/asked';
 import { Radio } from '../Radio';
 import { TextField } from '../TextField';
 import { size, tone } from '../theme';
@@ -21,12 +22,13 @@ const manyEntries = 12;
 function useOwn({ name, definition }: FieldProps, meta: FieldMeta) {
   const { placeholder, disabled, noEdit, editable = true, constant, validate } = definition;
   const isFixed = disabled || noEdit || !editable || constant;
+  const isAsked = useAsked();
   return {
     label: useWords()(placeholder),
     required: useIsNeeded(name, validate),
     disabled: isFixed,
     onBlue: true,
-    error: isFixed ? undefined : shownError(meta),
+    error: isFixed ? undefined : shownError({ ...meta, touched: meta.touched || isAsked }),
   };
 }
 
