@@ -8,21 +8,25 @@ export const reports: Story[] = [
     tags: ['provident'],
     th: `
 กองทุนสำรองเลี้ยงชีพของท่านในเดือนพฤศจิกายน
-แผนผสมเพิ่มขึ้น 0.82% จากตราสารหนี้และหุ้นต่างประเทศ
+แผนความเสี่ยงปานกลางเพิ่มขึ้น 0.78% จากตราสารหนี้และหุ้นต่างประเทศ
 
-- แผนตราสารหนี้: +0.41%
-- แผนผสม: +0.82%
-- แผนหุ้น: +1.37%
+- ความเสี่ยงต่ำ: +0.26%
+- ความเสี่ยงปานกลางค่อนข้างต่ำ: +0.45%
+- ความเสี่ยงปานกลาง: +0.78%
+- ความเสี่ยงสูง: +1.05%
+- ความเสี่ยงสูงมาก: +1.40%
 
 ตราสารหนี้ได้ประโยชน์จากดอกเบี้ยที่ลดลง ส่วนหุ้นต่างประเทศเพิ่มขึ้นตามผลประกอบการของบริษัทขนาดใหญ่
 `,
     en: `
 Your provident fund in November
-The mixed plan gained 0.82%, thanks to bonds and global shares.
+The Moderate Risk plan gained 0.78%, thanks to bonds and global shares.
 
-- Bond plan: +0.41%
-- Mixed plan: +0.82%
-- Share plan: +1.37%
+- Low Risk: +0.26%
+- Moderately Low Risk: +0.45%
+- Moderate Risk: +0.78%
+- High Risk: +1.05%
+- Very High Risk: +1.40%
 
 Bonds gained from lower interest rates, and global shares from the results of large companies.
 `,
@@ -34,16 +38,20 @@ Bonds gained from lower interest rates, and global shares from the results of la
     picture: 'banner-provident-fund-deep',
     tags: ['provident', 'retire'],
     th: `
-เปลี่ยนแผนลงทุนกองทุนสำรองเลี้ยงชีพได้ถึง 31 ธันวาคม
-ครั้งถัดไปคือเดือนมิถุนายนปีหน้า
+แผนใหม่ของกองทุนสำรองเลี้ยงชีพ เริ่มได้ 1 มกราคม
+ทำรายการในแอปภายใน 31 ธันวาคม
 
-หากท่านยังมีเวลาทำงานอีกนานกว่า 10 ปี ลองดูว่าสัดส่วนหุ้นในแผนของท่านมากพอที่จะชนะเงินเฟ้อหรือไม่
+ท่านเลือกได้จากห้าแผน หรือกำหนดสัดส่วนเอง หากยังมีเวลาทำงานอีกนานกว่า 10 ปี ลองดูว่าสัดส่วนหุ้นในแผนของท่านมากพอที่จะชนะเงินเฟ้อหรือไม่
+
+บางกองทุนเปิดให้เปลี่ยนแผนเฉพาะบางช่วงเวลา แอปจะแสดงช่วงเวลานั้น และวันที่แผนใหม่มีผล
 `,
     en: `
-Change your provident fund’s plan until 31 December
-The next time is in June.
+A new plan for your provident fund from 1 January
+Order it in the app by 31 December.
 
-If you have more than ten years of work ahead, see whether your plan holds enough shares to outrun rising prices.
+You choose one of five plans, or set your own percentages. If you have more than ten years of work ahead, see whether your plan holds enough shares to outrun rising prices.
+
+Some funds take changes only in certain periods. The app shows yours, and the day from which the new plan counts.
 `,
   },
   {
@@ -55,13 +63,13 @@ If you have more than ten years of work ahead, see whether your plan holds enoug
 กองทุนสำรองเลี้ยงชีพของท่านในเดือนตุลาคม
 เดือนที่ตลาดหุ้นพัก ตราสารหนี้ช่วยประคอง
 
-แผนตราสารหนี้เพิ่มขึ้น 0.36% แผนผสมลดลง 0.12% และแผนหุ้นลดลง 0.94%
+แผนความเสี่ยงต่ำเพิ่มขึ้น 0.23% และแผนความเสี่ยงปานกลางค่อนข้างต่ำเพิ่มขึ้น 0.02% ส่วนแผนความเสี่ยงปานกลางลดลง 0.17% แผนความเสี่ยงสูงลดลง 0.56% และแผนความเสี่ยงสูงมากลดลง 0.92%
 `,
     en: `
 Your provident fund in October
 Shares took a rest, and bonds made up for some of it.
 
-The bond plan gained 0.36%. The mixed plan lost 0.12%, and the share plan 0.94%.
+The Low Risk plan gained 0.23%, and the Moderately Low Risk plan 0.02%. The Moderate Risk plan lost 0.17%, the High Risk plan 0.56%, and the Very High Risk plan 0.92%.
 `,
   },
   {
@@ -70,16 +78,16 @@ The bond plan gained 0.36%. The mixed plan lost 0.12%, and the share plan 0.94%.
     picture: 'notice-mail-night',
     tags: ['provident', 'app'],
     th: `
-ใบแจ้งยอดสมาชิกครึ่งปี ดูในแอปได้แล้ว
-เงินสะสมของท่าน เงินสมทบของนายจ้าง และผลประโยชน์ แยกให้เห็นทีละส่วน
+ใบแจ้งยอดสมาชิกครึ่งปี ขอรับทางอีเมลได้แล้ว
+ยอดเงินของท่าน ณ สิ้นเดือนมิถุนายน ใช้ประกอบการยื่นภาษีได้
 
-เปิดหน้าพอร์ตลงทุน แล้วเลือกกองทุนสำรองเลี้ยงชีพ ท่านดาวน์โหลดใบแจ้งยอดหรือส่งไปยังอีเมลของท่านได้
+เปิดเมนู เลือกรายงานกองทุนสำรองเลี้ยงชีพ แล้วเลือกใบแจ้งยอดสมาชิกของเดือนมิถุนายน 2569 ใบแจ้งยอดจะถึงอีเมลของท่านภายในไม่กี่นาที
 `,
     en: `
-Your half-year statement is in the app
-What you paid in, what your employer added, and what both have earned.
+Have your half-year statement sent to you
+Your balance at the end of June, for instance for your tax return.
 
-Open your portfolio and choose the provident fund. You can download the statement, or have it sent to your e-mail address.
+Open the menu, then Provident Fund Report, and choose the statement of provident fund for June 2026. It reaches your e-mail address within a few minutes.
 `,
   },
 ];
@@ -223,29 +231,29 @@ export const factSheets: Story[] = [
     671,
     '2026-12-01',
     'night',
-    'แผนผสม\nหุ้นไม่เกิน 40% สำหรับผู้ที่มีเวลาอีก 5 ปีขึ้นไป',
-    'The mixed plan\nUp to 40% shares, for those who have five years or more.',
+    'แผนความเสี่ยงปานกลาง\nหุ้น 40% สำหรับผู้ที่มีเวลาอีก 5 ปีขึ้นไป',
+    'The Moderate Risk plan\n40% shares, for those who have five years or more.',
   ),
   factSheet(
     672,
     '2026-12-01',
     'day',
-    'แผนตราสารหนี้\nมั่นคงที่สุดในสามแผน สำหรับผู้ที่ใกล้เกษียณ',
-    'The bond plan\nThe steadiest of the three, for those who retire soon.',
+    'แผนความเสี่ยงต่ำ\nมั่นคงที่สุดในห้าแผน สำหรับผู้ที่ใกล้เกษียณ',
+    'The Low Risk plan\nThe steadiest of the five, for those who retire soon.',
   ),
   factSheet(
     673,
     '2026-12-01',
     'deep',
-    'แผนหุ้น\nเติบโตได้มากที่สุดและแกว่งมากที่สุด สำหรับผู้ที่มีเวลา 10 ปีขึ้นไป',
-    'The share plan\nIt can grow most and swings most: for those who have ten years or more.',
+    'แผนความเสี่ยงสูงมาก\nลงทุนในหุ้นทั้งหมด เติบโตได้มากที่สุดและแกว่งมากที่สุด สำหรับผู้ที่มีเวลา 10 ปีขึ้นไป',
+    'The Very High Risk plan\nShares alone: it can grow most and swings most, for those who have ten years or more.',
   ),
   factSheet(
     674,
     '2026-11-30',
     'deep',
-    'เลือกแผนกองทุนสำรองเลี้ยงชีพจากตารางเดียว\nเทียบนโยบาย ความเสี่ยง และค่าใช้จ่ายของทั้งสามแผน',
-    'All plans of the provident fund in one table\nWhat they invest in, what they risk and what they cost.',
+    'เลือกแผนกองทุนสำรองเลี้ยงชีพจากเอกสารเดียว\nเทียบนโยบาย ผลตอบแทน และค่าใช้จ่ายของทั้งห้าแผน',
+    'All plans of the provident fund in one document\nWhat the five invest in, what they have earned and what they cost.',
     { highlight: true },
   ),
 ];
