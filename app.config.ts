@@ -1,5 +1,6 @@
-import { cpSync } from 'node:fs';
+import { cpSync, existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { parseEnv } from 'node:util';
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest, withAndroidStyles, withDangerousMod } from 'expo/config-plugins';
 
@@ -7,8 +8,49 @@ import { withAndroidManifest, withAndroidStyles, withDangerousMod } from 'expo/c
  * What a build is told from outside: every key, permission and native plugin of the app stands here and nowhere else.
  * A key without a value here must come from the environment of the build; secrets always do.
  */
-const env = process.env;
-const demo = env.DEMO === 'true';
+const demo = process.env.DEMO === 'true';
+/** Our own scripts always say whether they make a demo. Whoever says nothing may build for the stores. */
+const isOurs = process.env.DEMO !== undefined;
+
+/** Keys may also stand in a file that git ignores: an archive begun in Xcode's window knows nothing of a shell's. */
+const keyFile = new URL('release.local', import.meta.url);
+const kept = isOurs || !existsSync(keyFile) ? {} : parseEnv(readFileSync(keyFile, 'utf8'));
+const env: NodeJS.ProcessEnv = { ...kept, ...process.env };
+
+/** The values of `ENV`, each with the tenant of the identity provider that it chooses. */
+const tenantNames = new Map([
+  ['prod', 'PROD'],
+  ['pro', 'PROD'],
+  ['uat', 'UAT'],
+  ['sit', 'DEV'],
+  ['dev', 'DEV'],
+]);
+
+/** What a build for the stores must not go out with: people would find out when they can't sign in, or can't pay. */
+function faults() {
+  const tenantName = tenantNames.get(env.ENV ?? '');
+  const needed = [
+    'ENDPOINT',
+    'GATEWAY_CLIENT_SECRET',
+    ...(tenantName ? [`OIDC_ISSUER_${tenantName}`, `OIDC_CLIENT_ID_${tenantName}`] : []),
+    'NOTIFICATION_SENDER',
+    'CALL_CENTER',
+    'SERVICE_EMAIL',
+    'PLACEHOLDER_EMAIL',
+    'STORE_PAGE',
+    'REMOTE_CONFIG',
+  ];
+  const found = needed.filter((key) => !env[key]).map((key) => `${key} is missing.`);
+  if (!tenantName) found.unshift(`ENV must be one of ${[...tenantNames.keys()].join(', ')}.`);
+  // People would live in another province: each service has codes of its own.
+  const places = readFileSync(new URL('src/shared/thaiPlaces.ts', import.meta.url), 'utf8');
+  if (places.includes('* Codes of the demo')) found.push("Provinces have the demo's codes: run scripts/addresses.mjs.");
+  return found;
+}
+
+const isForStores = !isOurs && Boolean(env.ANDROID_PACKAGE || env.IOS_BUNDLE);
+const found = isForStores ? faults() : [];
+if (found.length > 0) throw new Error(`This build is not ready for the stores (docs/release.md):\n${found.join('\n')}`);
 
 /** What the demo back end serves in place of an outside service. */
 const demoAddress = (path: string) => (demo ? `${env.ENDPOINT ?? ''}/demo/${path}` : '');
