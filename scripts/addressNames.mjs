@@ -251,3 +251,17 @@ export const rightNames = new Map(
     .split('\n')
     .map((line) => [line.slice(0, line.indexOf(' ')), line.slice(line.indexOf(' ') + 1)]),
 );
+
+/**
+ * Thai names that the customer service writes otherwise, a line each: "its name = the usual one". A district stands behind its
+ * province, as `addresses.mjs` tells it. An entry that is no place at all has nothing after the sign.
+ */
+const spellings = `
+`;
+
+export const usualNames = new Map(
+  spellings
+    .trim()
+    .split('\n')
+    .map((line) => line.split('=').map((name) => name.trim())),
+);

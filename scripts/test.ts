@@ -1,4 +1,4 @@
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import {
   copyFileSync,
   existsSync,
@@ -89,6 +89,28 @@ async function makeNativeProjects() {
   if (missing.length > 0) throw new Error(`The Android app lacks ${missing.join(', ')}.`);
 }
 
+/** A build for the stores hears what it lacks, and nothing else. It has keys of its own, whatever lies in the checkout. */
+async function refuseForStores() {
+  const folder = `${root}dist/store`;
+  const places = 'src/shared/thaiPlaces.ts';
+  rmSync(folder, { recursive: true, force: true });
+  mkdirSync(`${folder}/src/shared`, { recursive: true });
+  copyFileSync(`${root}app.config.ts`, `${folder}/app.config.ts`);
+  const keys = `ANDROID_PACKAGE ENDPOINT GATEWAY_CLIENT_SECRET OIDC_ISSUER_PROD OIDC_CLIENT_ID_PROD NOTIFICATION_SENDER
+    CALL_CENTER SERVICE_EMAIL PLACEHOLDER_EMAIL STORE_PAGE REMOTE_CONFIG`.split(/\s+/);
+  writeFileSync(`${folder}/release.local`, ['ENV=prod', ...keys.map((key) => `${key}=given`)].join('\n'));
+  const mustHear = async (reason: string, env = {}) => {
+    const build = ended(spawn(process.execPath, [`${folder}/app.config.ts`], { env }));
+    const heard = await build.catch(({ message }: Error) => message);
+    if (!heard.includes(`(docs/release.md):\n${reason}\n    at `))
+      throw new Error(`A build for the stores should hear “${reason}”, and hears “${heard}”.`);
+  };
+  writeFileSync(`${folder}/${places}`, '');
+  await mustHear('ENDPOINT is missing.', { ENDPOINT: '' });
+  copyFileSync(root + places, `${folder}/${places}`);
+  await mustHear("Provinces have the demo's codes: run scripts/addresses.mjs.");
+}
+
 const web = `${root}dist/web`;
 async function walkRoads() {
   const ready = await Promise.all([
@@ -125,6 +147,7 @@ if (!quickly) {
     walkPhoneRoads('Android', 'android'),
     walkPhoneRoads('iOS', 'ios'),
     check('Android and iOS projects', makeNativeProjects),
+    check('Builds for the stores', refuseForStores),
   ]);
 }
 

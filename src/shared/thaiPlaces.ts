@@ -1,6 +1,7 @@
 /**
  * Made by scripts/addresses.mjs. Each province, under it its districts, under those their sub-districts:
  * code, or post code|English|ไทย.
+ * Codes of the demo
  */
 export const thaiPlaces = `
 81|Krabi|กระบี่
