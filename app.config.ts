@@ -173,6 +173,8 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: env.IOS_BUNDLE ?? 'com.example.zolm',
     buildNumber: build,
+    // Apple asks at each upload. The app encrypts only what it sends, and by the phone's own means.
+    config: { usesNonExemptEncryption: false },
     googleServicesFile: iosServices,
     supportsTablet: true,
     // Pages are laid out once, for the width that they start with.
