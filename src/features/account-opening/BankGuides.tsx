@@ -29,11 +29,13 @@ const banks = textTable<keyof typeof config.BANK_HELP>({
   KBANK: ['KBANK', 'ธนาคารกสิกรไทย'],
   KTB: ['Krungthai Bank', 'ธนาคารกรุงไทย'],
 });
-const keys = Object.keys(banks) as (keyof typeof banks)[];
+/** Those of which the build knows the page. */
+const keys = (Object.keys(banks) as (keyof typeof banks)[]).filter((bank) => config.BANK_HELP[bank]);
 
 /** The words that open the guides. */
 export function GuidesLink({ isText, onPress }: { isText?: boolean; onPress: () => void }) {
   const t = useText();
+  if (keys.length === 0) return null;
   return (
     <WordsButton content={t(texts.link)} color={tone.white} isText={isText} onPress={onPress} style={styles.link} />
   );
