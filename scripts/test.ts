@@ -100,7 +100,9 @@ async function refuseForStores() {
     CALL_CENTER SERVICE_EMAIL PLACEHOLDER_EMAIL STORE_PAGE REMOTE_CONFIG`.split(/\s+/);
   writeFileSync(`${folder}/release.local`, ['ENV=prod', ...keys.map((key) => `${key}=given`)].join('\n'));
   const mustHear = async (reason: string, env = {}) => {
-    const build = ended(spawn(process.execPath, [`${folder}/app.config.ts`], { env }));
+    const build = ended(
+      spawn(process.execPath, [`${folder}/app.config.ts`], { env: { NODE_ENV: 'production', ...env } }),
+    );
     const heard = await build.catch(({ message }: Error) => message);
     if (!heard.includes(`(docs/release.md):\n${reason}\n    at `))
       throw new Error(`A build for the stores should hear “${reason}”, and hears “${heard}”.`);
