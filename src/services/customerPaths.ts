@@ -43,7 +43,7 @@ export const customerPaths = {
 
   /** The name of the record takes the place of `{{key}}`: "progress", "cart" or "payment". */
   saveRemoteStorage: `${again(`${me}/remoteStorage/`)}{{key}}`,
-  putDopa: again(`${me}/dopa?fields=success`),
+  putDopa: again(`${me}/dopa?fields=success`, 'record'),
   /** Opens a new request each time. */
   putAcceptNDIDTermsAndCond: once(`${me}/ndid`),
   putVerifyIdentity: once(`${me}/ndid/verifyIdentity`),

@@ -33,6 +33,8 @@ export interface IdentityDetail {
 export const identityDetailKey = () => `${store.getState().auth.id}_identity_detail`;
 
 interface CardCheck {
+  /** Names an error: the register has no such card. */
+  name?: string;
   CheckCardByLaserResult?: { IsError?: boolean; Desc?: string };
 }
 
@@ -54,14 +56,15 @@ export const sendPaper = ({
     },
   });
 
-/** How the registration office finds an ID card. Undefined without an answer: one without a result names no such card. */
+/** How the registration office finds an ID card. Undefined without an answer, "unsaid" where that holds no result. */
 export async function checkCard(
   card: Omit<IdentityDetail, 'birthday'>,
-): Promise<'passed' | 'expired' | 'differs' | undefined> {
+): Promise<'passed' | 'expired' | 'differs' | 'unsaid' | undefined> {
   const { data } = await sendPaper(card);
   if (!data) return undefined;
-  const result = data.CheckCardByLaserResult;
-  if (result?.IsError !== false) return 'differs';
+  const { name, CheckCardByLaserResult: result } = data;
+  if (!name && !result) return 'unsaid';
+  if (name || result?.IsError !== false) return 'differs';
   return result.Desc === 'สถานะปกติ (บัตรหมดอายุ)' ? 'expired' : 'passed';
 }
 

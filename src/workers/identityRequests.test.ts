@@ -44,10 +44,13 @@ beforeEach(async () => {
 });
 
 test.each([
-  [{ data: {} }, 'differs'],
-  [{}, undefined],
-])('a card that the register answers with %j: %s', async (body, found) => {
-  server.world.troubles = [{ path: 'dopa', how: 'answer', body, times: 1 }];
+  [{ body: { data: { name: 'DataNotFoundError' } } }, 'differs'],
+  // Some pages take it for a no, others for no answer.
+  [{ body: { data: {} } }, 'unsaid'],
+  [{ body: {} }, undefined],
+  [{ status: 204 }, undefined],
+])('a card that the register answers with %j: %s', async (answer, found) => {
+  server.world.troubles = [{ path: 'dopa', how: 'answer', times: 1, ...answer }];
   expect(await checkCard(card)).toBe(found);
 });
 

@@ -30,7 +30,7 @@ export default function DopaPVDConvert() {
     const found = await within(15_000, whileConnected(checkCard(paper)));
     if (!isHere()) return;
     if (!found) go('Modal', { error: 'DOPA_API_ERROR', ndidOpenAccountFlow: true });
-    else if (found === 'differs') go('Modal', { dopa_pvd_error: 'DOPA_PVD_ERROR' });
+    else if (found === 'differs' || found === 'unsaid') go('Modal', { dopa_pvd_error: 'DOPA_PVD_ERROR' });
     else go('Otp_form', { message: 'VerifyExistUser_cc' });
   };
   const submit = (card: Card) => {

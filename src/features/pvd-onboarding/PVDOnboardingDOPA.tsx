@@ -49,7 +49,7 @@ export default function PVDOnboardingDOPA({ route: { params = {} } }: PageProps<
   const check = async (card: Card): Promise<'good' | Next> => {
     const found = await within(15_000, whileConnected(checkCard({ ...card, birth_date: card.birthday })));
     if (!found) return ['Modal', { error: 'DOPA_API_ERROR', ndidOpenAccountFlow: true }];
-    return found === 'differs' ? ['Modal', { dopa_pvd_error: 'DOPA_PVD_ERROR' }] : 'good';
+    return found === 'differs' || found === 'unsaid' ? ['Modal', { dopa_pvd_error: 'DOPA_PVD_ERROR' }] : 'good';
   };
   const leave = () => {
     if (params.message === 'pvd_onboarding') go('PVDOnboadingVerifyMember', { message: 'pvd_onboarding' });
