@@ -37,9 +37,8 @@ export default function PVDConvertPassportInfo() {
 
   const submit = ({ numberId: no, firstNameTh: firstName, lastNameTh: lastName, birthday: birthDate }: Card) => {
     recordTap({ ...place, element: 'next', type: 'prinary btn' });
-    // Later forms begin with them.
+    // Later forms begin with it.
     storage.write('inputNameLogin', firstName).catch(() => {});
-    storage.write('birthDate', birthDate.split('-').reverse().join('-')).catch(() => {});
     dispatch(sendIdentityDetails({ firstName, lastName, birthDate, identification: { typeCode: '2', no } }));
   };
   const leave = () => {

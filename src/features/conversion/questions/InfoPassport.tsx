@@ -1,11 +1,10 @@
 import { back } from '@/navigation/go';
-import { storage } from '@/platform/storage';
 import { cardChecks } from '@/shared/cardChecks';
 import type { TextEntry } from '@/shared/language';
 import { isLatinName, pattern_thai } from '@/shared/patterns';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
-import { type Card, DopaCardForm, type Paper } from '@/ui/account/DopaCardForm';
+import { DopaCardForm, type Paper } from '@/ui/account/DopaCardForm';
 
 const texts = textTable({
   title: ['Please fill up your passport \ninformation', 'กรุณากรอกข้อมูลตาม\nหนังสือเดินทาง'],
@@ -28,10 +27,6 @@ const passport: Paper = {
   birthday: [texts.birthday, cardChecks.birthday],
 };
 
-/** Other forms begin with this day. */
-const keepBirthday = ({ birthday }: Card) =>
-  void storage.write('birthDate', birthday.split('-').reverse().join('-')).catch(() => {});
-
 /** Copies a passport. Nothing is asked of it yet. */
 export default function InfoPassport() {
   const t = useText();
@@ -42,7 +37,7 @@ export default function InfoPassport() {
       minimumAge={20}
       busy={false}
       record={() => {}}
-      onNext={keepBirthday}
+      onNext={() => {}}
       onLeave={back}
     />
   );
