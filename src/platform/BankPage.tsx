@@ -65,6 +65,8 @@ export function BankPage({ source, onPlace, onLink, onHandedOver, onEnd, ref }: 
       injectedJavaScript={look}
       onMessage={({ nativeEvent }) => onHandedOver(nativeEvent.data === 'true')}
       allowFileAccess={false}
+      // Others may pay with this phone: a bank's page would know who did before.
+      incognito
       domStorageEnabled
       mixedContentMode="compatibility"
       bounces={false}
