@@ -14,6 +14,7 @@ import { deleteDeviceApi } from './devices';
 import { gateway } from './gateway';
 import { identity } from './identity';
 import { joiningRecords } from './joiningRecords';
+import { forgetMoneyOf, moneyUnderWay } from './shelf';
 
 /** Ends the tokens of a session. They come from the provider, and the gateway renews them: both hear of it. */
 export const endTokens = (tokens: Partial<Tokens>) => Promise.all([gateway.revoke(tokens), identity.revoke(tokens)]);
@@ -63,15 +64,8 @@ export async function giveUpSignIn(message: string) {
   await ended;
 }
 
-/** A browser has the remembered name among the rest. Money under way is looked after at the next sign-in. */
-const outlivesCustomer = [
-  'IS_REMEMBER_ME',
-  'remembered',
-  'SESSION_EXPIRE',
-  'topupflow',
-  'orderUnderWay',
-  'tradeUnderWay',
-];
+/** A browser has the remembered name among the rest. */
+const outlivesCustomer = ['IS_REMEMBER_ME', 'remembered', 'SESSION_EXPIRE'];
 
 /** A message for somebody else, tapped in this session, waits for that customer. */
 const waitsForOther = ['deeplink_for', 'deeplink_to_route', 'params'];
@@ -79,12 +73,13 @@ const waitsForOther = ['deeplink_for', 'deeplink_to_route', 'params'];
 /**
  * Ends the session and takes this phone from the customer: afterwards it knows the language and, for whoever wanted that,
  * the name that the sign-in page fills in. The app has to start anew, since nothing that changes is kept any more. Who has
- * no account any more leaves `nothing` else behind.
+ * no account any more leaves `nothing` else behind; the money that others have under way stays theirs.
  */
 export async function leavePhone(leaves?: 'nothing') {
   const { id } = store.getState().auth;
   const [firebaseFid, other] = await Promise.all(['FID', 'deeplink_for'].map(storage.read));
-  const kept = leaves ? [] : [...outlivesCustomer, ...(other ? waitsForOther : [])];
+  const kept: string[] = [...moneyUnderWay];
+  if (!leaves) kept.push(...outlivesCustomer, ...(other ? waitsForOther : []));
   if (firebaseFid) {
     const outcome = await within(5000, deleteDeviceApi({ firebaseFid }));
     // Others have confirmed the phone under this name. Where it may still be this customer's, it gets a new one.
@@ -93,6 +88,7 @@ export async function leavePhone(leaves?: 'nothing') {
     push.unsubscribe(id).catch(() => {});
   }
   await endSession();
+  if (leaves) await forgetMoneyOf(id).catch(() => {});
   persistor.pause();
   await persistor.flush();
   const { selectedLanguage } = store.getState().globalReducer;

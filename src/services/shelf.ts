@@ -1,9 +1,12 @@
 import { storage } from '@/platform/storage';
 import { oneAtATime } from '@/shared/oneAtATime';
 
+const turns = new Map<string, ReturnType<typeof oneAtATime>>();
+
 /** A list that the phone keeps under one key. Each reading and each change waits for the one before it. */
 export function shelf<Item>(key: string) {
-  const inTurn = oneAtATime();
+  const inTurn = turns.get(key) ?? oneAtATime();
+  turns.set(key, inTurn);
   async function items(): Promise<Item[]> {
     try {
       const kept = JSON.parse((await storage.read(key)) ?? '[]');
@@ -18,3 +21,14 @@ export function shelf<Item>(key: string) {
       inTurn(async () => storage.write(key, JSON.stringify(change(await items())))),
   };
 }
+
+/** Money on its way, with the id of whose it is: it is looked after at that customer's next sign-in. */
+export const moneyUnderWay = ['topupflow', 'orderUnderWay', 'tradeUnderWay'] as const;
+
+/** Leaves on the phone only the money that others have under way. */
+export const forgetMoneyOf = (id: string) =>
+  Promise.all(
+    moneyUnderWay.map((key) =>
+      shelf<{ userId: string }>(key).change((all) => all.filter(({ userId }) => userId !== id)),
+    ),
+  );
