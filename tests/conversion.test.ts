@@ -210,9 +210,40 @@ test('an investor from the earlier systems comes along with all accounts after s
       await steps[name](it);
     }
   };
-  await follow('Select_acc', 'Confirm_acc', 'Otp', 'Check_your_acc', 'Converted_step_1', 'PersonalAdd', 'PersonalOcc');
-  await follow('Converted_step_4_change_all');
+  // What the register finds wrong stands on the page before the one that sends it.
+  const { earlier = {} } = investor(it);
+  const own = { ...earlier };
+  Object.assign(earlier, { card: '1100000000016' });
+  await follow('Select_acc', 'Confirm_acc', 'Otp', 'Check_your_acc', 'Converted_step_1', 'PersonalAdd');
+  await shows('Modal');
+  Object.assign(earlier, own);
+  await button(it, 'แก้ไขข้อมูล').click();
+  await follow('Converted_step_1', 'PersonalAdd', 'PersonalOcc', 'Converted_step_4_change_all');
   await shows('Converted_step_5');
+
+  // On another phone the steps hold what the company has of them.
+  const kept = await page.evaluate(() => {
+    const first = { ...localStorage };
+    localStorage.clear();
+    return first;
+  });
+  await page.reload();
+  await shows('Login');
+  await signIn('kwan');
+  await shows('Disclaimer');
+  await agree(page);
+  await next(it);
+  await follow('Select_acc', 'Confirm_acc', 'Otp');
+  for (const name of ['Check_your_acc', 'Converted_step_1', 'PersonalAdd', 'PersonalOcc']) {
+    await shows(name);
+    await laterOn(page);
+    await next(it);
+  }
+  await shows('Converted_step_4_change_all');
+  await page.evaluate((first) => {
+    localStorage.clear();
+    Object.assign(localStorage, first);
+  }, kept);
 
   // On another day all is as it was filled in.
   const goOn = async (...pages: string[]) => {

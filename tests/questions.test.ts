@@ -44,10 +44,8 @@ test('an investor answers three questions: wrong ones can be put right, until on
   await tellOfAccount();
   await choice('ซื้อ').click();
   await list().click();
-  await page
-    .getByRole('option', { name: /พันธบัตรไทย$/ })
-    .first()
-    .click();
+  await page.getByRole('searchbox').fill('varnel bond');
+  await page.getByRole('option', { name: /พันธบัตรไทย$/ }).click();
   await next();
   await shows('SecretQuestion_3');
   await choice('ลงทะเบียนไว้แล้ว').click();

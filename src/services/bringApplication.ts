@@ -1,7 +1,6 @@
 import { declaredAnswers } from '@/shared/pollQuestions';
 import { within } from '@/shared/within';
 import { store, until } from '@/store';
-import { bringsFunds } from '@/store/selectors';
 import { isOffline } from '@/store/slices/global';
 import { savePollAnswers } from '@/store/slices/onboarding';
 import { readApplication } from '@/store/slices/profile';
@@ -32,7 +31,6 @@ export async function readAll() {
  * filled in once more.
  */
 export async function bringApplication() {
-  if (bringsFunds(store.getState())) return;
   // The company has nothing before the second one is sent. That may have happened since the sign-in on this phone.
   const person = await within(patience, whileConnected(get<Answer<PersonalDetails>>(profilePaths.getPersonalDetails)));
   if (!person?.data?.maritalStatusCode || !(await readAll())) return;

@@ -34,6 +34,8 @@ async function recordsOf(profile: ProfileState): Promise<{ records: Records; mar
   const workplace = { companyName: known.workplace.name, ...addressAs(known.workplace.address, 'company') };
   const home = addressAs(known.home, 'contact');
   const source = mailingAddress?.address1 && mailSourceOf(profile);
+  // That both are the same may be chance, but for who has said so here.
+  const isSame = (await storage.read(sameAsCardKey())) === 'true' && isSameAddress(residentialAddress, contactAddress);
   return {
     records: {
       personal_detail: {
@@ -54,7 +56,7 @@ async function recordsOf(profile: ProfileState): Promise<{ records: Records; mar
       ...(source === '4' && { document_address: addressAs(known.mail, 'document') }),
       ...(known.account.accountNumber && { bank_detail: known.account }),
     },
-    marks: { [sameAsCardKey()]: 'false', ...(source && { [mailSourceKey()]: source }) },
+    marks: { [sameAsCardKey()]: String(isSame), ...(source && { [mailSourceKey()]: source }) },
   };
 }
 

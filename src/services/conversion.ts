@@ -3,13 +3,23 @@ import { noteHere } from '@/navigation/noteHere';
 import type { Next } from '@/navigation/pages';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
-import { text } from '@/shared/language';
+import { type TextEntry, text } from '@/shared/language';
 import { isRealNumber, localNumber } from '@/shared/mobileNumber';
+import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import type { FernlinkState } from '@/store/slices/fernlink';
 import { showAlert } from '@/store/slices/global';
 import { authPaths } from './authPaths';
+import { hasComeAlong } from './handedIn';
 import { askForMail, phoneFields, referenceCode } from './mail';
+import { openSignIn } from './session';
+
+const texts = textTable({
+  sent: ['Link is sent to verify your account.', 'เราได้ส่งลิ้งก์ยืนยันตัวตน ไปที่อีเมลของท่าน'],
+  along: ['You have already verified your identity on another phone', 'ท่านได้ยืนยันตัวตนบนโทรศัพท์เครื่องอื่นเรียบร้อยแล้ว'],
+  signIn: ['Please log in', 'กรุณาเข้าสู่ระบบ'],
+});
+const news = (title: TextEntry, message = '') => ({ type: 'info', title: text(title), message }) as const;
 
 /** A customer of the earlier systems on the way into this app. */
 export type EarlierRecord = NonNullable<FernlinkState['userDetails_Fernlink']>;
@@ -95,17 +105,24 @@ export async function congratulate() {
   reset('Status_done');
 }
 
-/** Only a mail that has gone out leads to the page that tells of it. Where none did, the page in front can try again. */
+/**
+ * Only a mail that has gone out leads to the page that tells of it. Where none did, the page in front can try again, unless
+ * there is nothing left to confirm.
+ */
 export async function openConversionMail(address: string) {
   const isHere = noteHere();
-  const tell = (message: string) => isHere() && store.dispatch(showAlert(message));
-  const refcode = await sendConversionMail(address, tell);
-  if (!refcode || !isHere()) return false;
-  const title = text({
-    english: 'Link is sent to verify your account.',
-    thai: 'เราได้ส่งลิ้งก์ยืนยันตัวตน ไปที่อีเมลของท่าน',
+  let refusal = '';
+  const refcode = await sendConversionMail(address, (why) => {
+    refusal = why;
   });
-  store.dispatch(showAlert({ type: 'info', title, message: '' }));
+  if (!isHere()) return false;
+  if (!refcode) {
+    const isAlong = await hasComeAlong();
+    if (isHere() && isAlong) openSignIn(news(texts.along, text(texts.signIn)));
+    else if (isHere()) store.dispatch(showAlert(refusal));
+    return false;
+  }
+  store.dispatch(showAlert(news(texts.sent)));
   const params = { data: 'VerifyExistUser_cc', username: address, email: '', refcode } as const;
   go('Converted_customer', { screen: 'Send_email', params });
   return true;

@@ -24,8 +24,8 @@ const texts = textTable({
 
 const patience = 10_000;
 
-/** The steps of a customer of the earlier systems end with their coming along. Only a plain yes says that they have. */
-async function hasComeAlong() {
+/** Whether a customer of the earlier systems has come along, from whatever phone. Only a plain yes says so. */
+export async function hasComeAlong() {
   const { username = '', password = '' } = (await sessionCredentials.get()) ?? {};
   const request = put<{ hasConverted: boolean }>(authPaths.isUserExists, {
     params: { username, password: toBase64(password) },

@@ -67,8 +67,8 @@ const refusal = (errorCode: string) => ({ errorCode, message: 'No', errorDetails
 
 test.each([
   ['detailResidential', 'EPA', undefined, 'UnableToProceed', { error: 'ERROR' }],
-  ['detailResidential', 'EDOPAF', undefined, 'Modal', { errorCode: 'EDOPAF', ndidOpenAccountFlow: true }],
-  ['detailResidential', 'EDOPAF', 'editing', 'Modal', { errorCode: 'EDOPAF', ndidOpenAccountFlow: false }],
+  ['detailResidential', 'EDOPAF', undefined, 'Modal', { errorCode: 'EDOPAF', step: 'address' }],
+  ['detailResidential', 'EDOPAF', 'editing', 'Modal', { errorCode: 'EDOPAF', step: '' }],
   ['detailResidential', 'EV', undefined, 'Modal', { errorCode: 'EV', error: 'error' }],
   ['PUT /customer/api/v1/me/personalDetails', 'EDOPAF', undefined, 'Modal', { errorCode: 'EDOPAF' }],
 ])('a refusal of %s with %s (%s) leads to no next step', async (path, code, key, page, params) => {

@@ -45,12 +45,17 @@ export function* sendPersonalDetailsSaga({ payload: values }: { payload: Values 
   return answer;
 }
 
-/** Only the registration office finds that a card differs: its notice leads back to the page, or to the review after an edit. */
-function tellPersonalTrouble(answer: Answer, isEdit: boolean) {
+/**
+ * Only the registration office finds that a card differs: its notice leads back to where the card was typed, or to the review
+ * after an edit.
+ */
+function tellPersonalTrouble(answer: Answer, key: string) {
   const code = answer.errorCode ?? '';
   if (code === 'EPA') return go('UnableToProceed', { error: 'ERROR', step: '' });
   const isAboutCard = ['EDOPAR', 'EDOPAF', 'EPC'].includes(code);
-  tellTrouble(answer, isAboutCard ? { error: '', ndidOpenAccountFlow: !isEdit } : undefined);
+  const isEdit = key === 'editing';
+  const step = isEdit || key === earlierForm ? '' : 'address';
+  tellTrouble(answer, isAboutCard ? { error: '', ndidOpenAccountFlow: !isEdit, step } : undefined);
 }
 
 /** Who has shown the card at a shop isn't asked for it again. Undefined when nobody can say. */
@@ -79,7 +84,7 @@ const personOf = ({
   ({ ...person, identificationIssueCountry, identification: { no, typeCode, expireDate } }) as PersonalDetails;
 
 /** Sends who the applicant is and where they live, and tells whether all of it was saved. */
-export function* saveApplicant(values: Values, isEdit: boolean) {
+export function* saveApplicant(values: Values, key: string) {
   const email = (yield* select(({ auth }) => auth.email)) || values.email;
   const sections = mapPersonalDetailsData({ ...values, email });
   if (!sections.detail) {
@@ -101,12 +106,12 @@ export function* saveApplicant(values: Values, isEdit: boolean) {
   const refused = [whole, details].find((answer) => outcomeOf(answer) !== 'saved');
   yield* put(setNdidErrorCode(refused?.errorCode));
   if (refused) {
-    tellPersonalTrouble(refused, isEdit);
+    tellPersonalTrouble(refused, key);
     return false;
   }
   const { detail, ...addresses } = params;
   yield* keepSaved({ ...addresses, personalDetails: { ...known, ...personOf(detail) } });
-  const isWhole = !isEdit || (yield* call(keepCardNumber));
+  const isWhole = key !== 'editing' || (yield* call(keepCardNumber));
   if (!isWhole) tellTrouble({});
   return isWhole;
 }
@@ -138,10 +143,9 @@ const after: Readonly<Record<string, Next>> = {
 
 /** Step 2 carries step 1 as well. */
 export const sendPersonalAddressesSaga = stepWorker(function* (values: Values, { key = '' }) {
-  const isEdit = key === 'editing';
-  if (!(yield* saveApplicant(values, isEdit))) return undefined;
+  if (!(yield* saveApplicant(values, key))) return undefined;
   yield* call(() => noteSent('personal_detail', 'residential_address', 'contact_address'));
-  if (isEdit) return yield* backToReview('1', '2');
+  if (key === 'editing') return yield* backToReview('1', '2');
   if (key === earlierForm) {
     yield* call(() => storage.write(sameAsCardKey(), 'false'));
     yield* settleForm('Personal Details', 'personal_detail', 'residential_address', 'contact_address');

@@ -10,6 +10,7 @@ import { runWorkers, store } from '@/store';
 import { getAudience, getUnitholderId, getUnitholderPVD, isConverting } from '@/store/selectors';
 import { checkOnBoardingOtp, finishOnboarding, getOnBoardingOtp } from '@/store/slices/onboarding';
 import { login, setConvertedEmailVerified } from '@/store/slices/session';
+import { convert } from '../../backend/earlier';
 import { castOfPeople } from '../../backend/people';
 import { startServer } from '../../backend/server';
 import type { Trouble } from '../../backend/world';
@@ -205,6 +206,16 @@ test('who has ended it on another phone, and has a new address since, is not tak
   await signIn('jakkrit');
   expect(opened()).toEqual(['Main2']);
   expect(server.world.calls.filter(({ path }) => path.endsWith('Email/Update'))).toEqual([]);
+});
+
+test('who has come along on another phone meanwhile reads that at the right code, and only has to sign in', async () => {
+  await signIn('jakkrit');
+  convert(person('jakkrit'));
+  await typeCode('0845550229', 'VerifyExistUser_cc_mobile_email');
+  await vi.waitFor(() => expect(state().auth.id).toBe(''));
+  expect(state().globalReducer.alert).toMatchObject({ type: 'info', message: 'กรุณาเข้าสู่ระบบ' });
+  await signIn('jakkrit');
+  expect([opened(), isConverting(state())]).toEqual([['Otp'], false]);
 });
 
 test('a right code stays right while the mail that follows it is refused, which is told with its reason', async () => {

@@ -76,7 +76,7 @@ export function* sendReviewed(): Generator<Effect, Next, unknown> {
   const isCorrected = isOpen || !(yield* call(isOnRecord, values));
   const refusal = yield* call(settleSpouse, isCorrected);
   if (refusal) return void tellTrouble(refusal);
-  if (isCorrected && !(yield* saveApplicant(values, true))) return undefined;
+  if (isCorrected && !(yield* saveApplicant(values, 'editing'))) return undefined;
   const occupation = yield* call(storedSection, 'occupation_detail');
   const workplace = yield* call(storedSection, 'workplace_address');
   if (occupation && workplace && !(yield* saveWork({ ...occupation, ...workplace }))) return undefined;

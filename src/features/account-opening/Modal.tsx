@@ -12,11 +12,11 @@ import { ErrorDialog } from '@/ui/account/ErrorDialog';
 import { type ErrorParams, errorKindOf } from '@/ui/account/errorKinds';
 
 interface Params extends ErrorParams {
-  /** "otp": the application could not be finished after its code. */
+  /** "otp": the application could not be finished after its code. "address": what is wrong was typed in the step before. */
   step: string;
   /** "Feed": without its first code a new phone starts anew. "open_mf": the tax form belongs to an application. */
   message: string;
-  /** The page below has the data that are wrong. */
+  /** Not the review has the data that are wrong, but the page below, or the one that `step` tells. */
   ndidOpenAccountFlow: boolean;
   convertedCustomer: boolean;
   hasConvertedCustomer: boolean;
@@ -52,6 +52,10 @@ async function call() {
 const toReview = (params?: object) =>
   bringsFunds(store.getState()) ? go('Converted_step_7', params) : go('OnBoarding', { screen: 'AllDetails', params });
 
+/** Who the applicant is. */
+const toFirstStep = () =>
+  go(bringsFunds(store.getState()) ? 'Converted_step_1' : 'NDID_Personal_Details', { message: 'go back' });
+
 /** Whatever goes wrong on the way to an account is told here, over the page where it happened. */
 export default function Modal({ route: { params = {} } }: PageProps<Params>) {
   const converts = useAppSelector(({ auth }) => auth.convertedCustomer);
@@ -63,12 +67,14 @@ export default function Modal({ route: { params = {} } }: PageProps<Params>) {
     if (kind === 'connection' && params.message === 'Feed') return startAnew();
     if (kind === 'taxForm') return go(params.message === 'open_mf' ? 'Poll' : 'PrivacyPolicy');
     if (params.step === 'otp') return toReview();
+    if (params.step === 'address' && kind === 'list') return toFirstStep();
     if (kind === 'register') record({ ...inKyc, element: 'retry' }, 'dopa error connection');
     back();
   };
   const edit = () => {
     if (kind === 'mismatch' || converts) recordEdit(converts);
     if (['E0', '500'].includes(params.errorCode ?? '')) go('VerifyByNDID');
+    else if (params.step === 'address') toFirstStep();
     else if (kind === 'fundMismatch' || params.ndidOpenAccountFlow || choosesAccount) back();
     else toReview({ handleReturn: true });
   };

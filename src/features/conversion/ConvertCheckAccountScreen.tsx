@@ -1,8 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { go } from '@/navigation/go';
+import { noteHere } from '@/navigation/noteHere';
 import { storage } from '@/platform/storage';
 import { recordScreen } from '@/services/activity';
+import { bringApplication } from '@/services/bringApplication';
+import { mayStillSend } from '@/services/handedIn';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { getId } from '@/store/selectors';
@@ -13,6 +16,7 @@ import { BluePage } from '@/ui/BluePage';
 import { evenLines } from '@/ui/evenLines';
 import { Actions } from '@/ui/NoticePage';
 import { size, tone } from '@/ui/theme';
+import { useWork } from '@/ui/useWork';
 import { leaveMethod } from './ConfirmAccountByChoice';
 
 const texts = textTable({
@@ -31,18 +35,21 @@ export default function ConvertCheckAccountScreen() {
   const id = useAppSelector(getId);
   useEffect(() => recordScreen('comp_check_your_acc', 'comp_check_your_acc'), []);
 
-  const submit = () => {
+  const submit = useWork(async () => {
+    const isHere = noteHere();
+    if (!(await mayStillSend())) return;
     dispatch(whatIsYourNationality('THAI'));
     storage.write(`${id}_nationality`, 'THAI').catch(() => {});
-    go('Converted_step_1', { message: 'verify by id card' });
-  };
+    await bringApplication();
+    if (isHere()) go('Converted_step_1', { message: 'verify by id card' });
+  });
   return (
     <BluePage
       isForm
       isLarge
       title={t(texts.title)}
       leave={{ onPress: leaveMethod }}
-      footer={<Actions onBlue action={{ content: t(texts.ok), onPress: submit }} />}
+      footer={<Actions onBlue action={{ content: t(texts.ok), busy: submit.waits, onPress: submit.start }} />}
     >
       <AppText type="t16" style={styles.notice}>
         {evenLines(t(texts.notice))}

@@ -2,11 +2,12 @@ import { useEffect, useState } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { fundsPaths } from '@/services/fundsPaths';
-import { get, reasonOf } from '@/services/http';
+import { get, post, reasonOf } from '@/services/http';
 import type { Flag, LatestOrder } from '@/services/secretQuestions';
-import type { Id } from '@/services/types';
+import type { Fund, Id } from '@/services/types';
 import { secretQuestionData } from '@/shared/texts/conversion';
 import { textTable } from '@/shared/textTable';
+import { within } from '@/shared/within';
 import { useAppDispatch, useText } from '@/store/hooks';
 import { showAlert } from '@/store/slices/global';
 import { DropDownField } from '@/ui/DropDownField';
@@ -27,9 +28,18 @@ export interface AccountFlags {
   answerFlag_1: Partial<Record<'answerFlag_1_1' | 'answerFlag_1_2' | 'answerFlag_1_3', Flag>>;
 }
 
+/** Many know their fund by its code, which the list of the question doesn't tell. Without the catalogue the names do. */
 async function readFunds() {
-  const { data } = await get<{ data: { fund_name: string; FundNo: Id }[] }>(fundsPaths.getFundsList_URL);
-  return data?.length ? data.map(({ fund_name, FundNo }) => ({ value: fund_name, code: String(FundNo) })) : undefined;
+  const [{ data }, catalogue] = await Promise.all([
+    get<{ data: { fund_name: string; FundNo: Id }[] }>(fundsPaths.getFundsList_URL),
+    within(5000, post<{ data: Fund[] }>(fundsPaths.searchFundsByFundName, { params: { fundName: '' } })),
+  ]);
+  const codes = new Map(catalogue?.data?.map(({ fund_no, fund_code }) => [String(fund_no), fund_code?.[0]]));
+  const named = data?.map(({ fund_name, FundNo }) => {
+    const code = String(FundNo);
+    return { value: [codes.get(code), fund_name].filter(Boolean).join(' · '), code };
+  });
+  return named?.length ? named : undefined;
 }
 
 /** The latest order of the account, with its fund. */
