@@ -80,7 +80,10 @@ test.each([
   await fill(words.paper, ['นลิน', 'สุขสวัสดิ์', 'JT0123456789']);
   await pickBirthday();
   await press(words.next);
-  await page.getByText(/13 หลัก$|13-digit/).first().waitFor();
+  await page
+    .getByText(/13 หลัก$|13-digit/)
+    .first()
+    .waitFor();
   await laterOn(page);
 
   // Another card's data come back as they were typed. Who has had reports until now learns where they go.
