@@ -8,7 +8,7 @@ afterEach(() => vi.useRealTimers());
 
 test('abroad on New Year’s Eve, an order is paid in the new year of Thailand, and not debited in the old one', () => {
   vi.useFakeTimers({ now: Date.parse('2026-12-31T17:30:00Z') });
-  const { OrderDate, PaymentDate } = paymentOrder({} as PendingOrder, 'ats');
+  const { OrderDate, PaymentDate } = paymentOrder({ OrderAmount: 500 } as PendingOrder, 'ats');
   expect([OrderDate, PaymentDate]).toEqual(Array(2).fill('2027-01-01 00:30:00'));
   const debited = (...days: string[]) =>
     transferDate({ OrderDetail: days.map((EffectiveDate) => ({ EffectiveDate })) });

@@ -43,7 +43,7 @@ const billBank = '004';
 
 /** How an order is to be paid, as the order service takes it. The moment is now, in Thai time, where none is given. */
 export function paymentOrder(
-  { UnitholderId, OrderId, OrderAmount }: PendingOrder,
+  { UnitholderId, OrderId, OrderAmount, OrderDetail }: PendingOrder,
   channel: PaymentChannel,
   account?: AtsAccount,
   date = thaiClock(),
@@ -52,7 +52,7 @@ export function paymentOrder(
     UnitholderId,
     OrderType: 'SUB',
     OrderDate: date,
-    Amount: OrderAmount,
+    Amount: OrderAmount ?? OrderDetail.reduce((sum, { TransAmount }) => sum + Math.round(TransAmount * 100), 0) / 100,
     Unit: 0,
     PaymentType: channel === 'ats' ? 'A' : 'T',
     BankAccountNo: account?.BankAccountNo ?? '',

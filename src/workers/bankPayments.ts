@@ -93,7 +93,7 @@ function* askKBank(refNo: string): Generator<unknown, Said | undefined, unknown>
   const path = paths.kbDsoInquiryPaymentByRefNo + encodeURIComponent(refNo) + paths.kbDsoInquiryPaymentByRefNo2;
   const { success = null, responseCode, timeoutAt } = (yield* call(save<{ data: Inquiry }>, path)).data ?? {};
   // Without what was asked for it is no answer.
-  if (success === null && !responseCode) return undefined;
+  if (success === null && !Number(responseCode)) return undefined;
   if (isYes(success)) return { verdict: 'paid' };
   if (Number(responseCode) !== inBankApp) return { verdict: responseCode ? 'refused' : 'open' };
   // The bank's clock and that of our services differ a little.
@@ -142,7 +142,7 @@ export function* orderIsPaid(OrderId: string) {
 
 interface Confirmation extends Answer {
   Code?: string;
-  UpdateSubscriptionOrder_ConfirmPayment_V2Result?: object;
+  UpdateSubscriptionOrder_ConfirmPayment_V2Result?: { ResultSatus?: string };
 }
 
 /**
@@ -156,7 +156,7 @@ export function* confirmPayment(payment: BankPayment) {
   const { Code, UpdateSubscriptionOrder_ConfirmPayment_V2Result: result } = answer;
   if (Code === 'failure') return 'refused';
   const isFine = statusOf(answer) === 200 && outcomeOf(answer, () => true) === 'saved';
-  if (!result && !(isFine && payment.paid !== 'perhaps')) return 'silent';
+  if (result ? result.ResultSatus === 'ERR' : !isFine || payment.paid === 'perhaps') return 'silent';
   yield* call(dropPayment, payment);
   yield* orderIsPaid(payment.order.OrderId);
   return 'paid';

@@ -202,12 +202,12 @@ test.each([
 test.each([
   ['arrives', 2, [], ['SelectBank']],
   // Whether it has arrived can't be told from a record that isn't there.
-  ['gets no answer', 99, [{ path: 'subscriptionMultiple', how: 'drop', times: 1 }], ['Cart', 'unsuccessfuly']],
+  ['gets no answer', 99, [{ path: 'subscriptionMultiple', how: 'drop', times: 1 }], ['Cart', 'Cart']],
   [
     'is answered with a friendly word alone',
     99,
     [{ path: 'subscriptionMultiple', how: 'answer', body: { message: 'Success', data: { orderNo: null } }, times: 1 }],
-    ['Cart', 'unsuccessfuly'],
+    ['Cart', 'Cart'],
   ],
 ] as const)(
   'where there is no record of unpaid orders, the first one that %s goes out once',
@@ -221,6 +221,29 @@ test.each([
     }
   },
 );
+
+test('an order whose answer is lost is found, though the list names neither its funds nor its amount', async () => {
+  const row = () => orders().map(({ orderId }) => ({ OrderId: orderId, OrderDetail: null }));
+  server.world.troubles = [
+    { path: 'subscriptionMultiple', how: 'drop', times: 1 },
+    {
+      path: 'PendingPayment_V2',
+      how: 'answer',
+      after: 2,
+      times: 9,
+      get body() {
+        return { InquirySubscriptionOrder_Pending_V2Result: row() };
+      },
+    },
+  ];
+  await buy();
+  // Nothing is said to be left in the cart.
+  expect(go).toHaveBeenLastCalledWith('Payment', {
+    screen: 'SelectBank',
+    params: expect.objectContaining({ left: [], item: expect.objectContaining({ OrderId: orders()[0]?.orderId }) }),
+  });
+  expect(cart()).toEqual([]);
+});
 
 test('the late answer to an earlier amount changes nothing', async () => {
   const [fund] = dashboard().selectedFunds as [CartItem];

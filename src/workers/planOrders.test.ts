@@ -87,7 +87,8 @@ test('a first plan is made though its service refuses to list none, and after a 
   plans().splice(0, plans().length, ...before);
   await storage.remove('tradeUnderWay');
   spoil('createRSPTopUp', [{ how: 'drop' }]);
-  const asText = () => plans().map((each) => ({ ...each, Amount: `${each.Amount}.00` }));
+  const asText = () =>
+    plans().map((each) => ({ ...each, Amount: `${each.Amount}.00`, BankAccountNo: 'XXX-X-XX229-6' }));
   server.world.troubles.push({
     path: list,
     after: 1,

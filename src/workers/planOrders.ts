@@ -38,6 +38,8 @@ const texts = textTable({
   ],
 });
 
+const digitsOf = (account: unknown) => String(account ?? '').replace(/\D/g, '');
+
 /** This service says yes by a description, and refuses in the body of a good answer. */
 const judge = (answer: Reply) => {
   const isRefused = Number(answer.value) === 400 && Number(statusOf(answer)) < 500;
@@ -65,8 +67,9 @@ export function* createRSPWorker({ data }: ReturnType<typeof requestCreateRSP>) 
     stands: ({ StatusDesc }) => StatusDesc !== 'Cancel',
     fits: (plan, figures) =>
       String(plan.FundNo) === String(FundNo) &&
-      numberOf(plan.Amount) === numberOf(Amount) &&
-      String(plan.BankAccountNo) === figures.BankAccountNo,
+      [0, numberOf(Amount)].includes(numberOf(plan.Amount)) &&
+      // It may be written with strokes, or hidden in part.
+      digitsOf(figures.BankAccountNo).endsWith(digitsOf(plan.BankAccountNo)),
     send: () => call(post<Reply>, savingsPaths.createRSPTopUp + id, { params: data }),
     numberIn,
     judge,

@@ -15,7 +15,7 @@ import type {
   PlacedOrder,
   Transaction,
 } from '@/services/types';
-import { knownMoney } from '@/shared/formats';
+import { formatMoney, knownMoney } from '@/shared/formats';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import type { RootState } from '@/store';
@@ -107,22 +107,29 @@ const holds = (lines: StoredItem[], { fundNo, amount }: StoredItem) =>
   lines.some((line) => String(line.fundNo) === String(fundNo) && line.amount === amount);
 const overlap = (lines: StoredItem[], funds: CartItem[]) => funds.some(({ fund_no }) => names(lines, fund_no));
 const lineOf = ({ fund_no, amount }: CartItem) => ({ fundNo: fund_no, amount: Number(amount) });
-const linesOf = ({ OrderDetail }: Pick<PendingOrder, 'OrderDetail'>) =>
-  OrderDetail.map(({ FundNo, TransAmount }) => ({ fundNo: FundNo, amount: Number(TransAmount) }));
+/** What an order has of what was sent. Where the service doesn't tell, it has that as it was sent. */
+const linesOf = ({ OrderDetail }: PendingOrder, sent: StoredItem[]) =>
+  OrderDetail.length === 0
+    ? sent
+    : OrderDetail.map(({ FundNo, TransAmount }) => ({
+        fundNo: FundNo,
+        amount: Number(TransAmount ?? sent.find(({ fundNo }) => String(fundNo) === String(FundNo))?.amount),
+      }));
 
 /**
  * What became of an order whose answer was lost: the one that is new and has the same lines is ours. The service may have
  * taken only some of them.
  */
-const findSent = (orders: PendingOrder[], { known, lines }: Sent) =>
-  orders
-    .filter(
-      ({ OrderId, OrderDetail }) =>
-        !known.includes(OrderId) &&
-        OrderDetail.length > 0 &&
-        linesOf({ OrderDetail }).every((line) => holds(lines, line)),
-    )
+function findSent(orders: PendingOrder[], { known, lines }: Sent) {
+  const total = formatMoney(lines.reduce((sum, { amount }) => sum + amount, 0));
+  const isIt = (order: PendingOrder) =>
+    order.OrderDetail.length > 0
+      ? linesOf(order, lines).every((line) => holds(lines, line))
+      : ['-', total].includes(knownMoney(order.OrderAmount));
+  return orders
+    .filter((order) => !known.includes(order.OrderId) && isIt(order))
     .sort((one, other) => other.OrderDetail.length - one.OrderDetail.length)[0];
+}
 
 /** That there is no record of unpaid orders proves nothing while one may still arrive. */
 function* mayArrive() {
@@ -171,7 +178,7 @@ function* findEarlier(orders: PendingOrder[]) {
     const isTaken = order && (yield* select(cart)).takenFromCart.includes(order.OrderId);
     if (order && !isTaken) found.push({ sent, order });
     if (sent.orderId !== undefined) yield* orderStands({ ...sent, orderId: sent.orderId });
-    else if (order) yield* orderStands({ ...sent, orderId: order.OrderId, lines: linesOf(order) });
+    else if (order) yield* orderStands({ ...sent, orderId: order.OrderId, lines: linesOf(order, sent.lines) });
     else if (Date.now() - sent.at > latestArrival) yield* call(forget, sent);
   }
   return found;
@@ -228,7 +235,7 @@ export interface Purchase {
  */
 function* goOnWith(order: PendingOrder, { fromTopUp, fund, isTopup }: Purchase, sent: StoredItem[], wasFound = false) {
   const { allFunds } = yield* select(cart);
-  const ordered = linesOf(order);
+  const ordered = linesOf(order, sent);
   const left = sent.filter(({ fundNo }) => !names(ordered, fundNo));
   const codes = left.map(
     ({ fundNo }) => allFunds.find(({ fund_no }) => String(fund_no) === String(fundNo))?.fund_code[0] ?? fundNo,
@@ -252,6 +259,12 @@ function reviewCart(errors: OrderError[] = []) {
 const noAnswer = (answer: ApiResult<object> = {}) =>
   go('unsuccessfuly', { from: 'nolink', data: { error: reasonOf({ error: answer.error }) } });
 
+/** An order may stand: where it would wait, its customer finds out. */
+function* leaveUnknown() {
+  openUnpaidOrders();
+  yield* put(showAlert({ type: 'warn', title: '', message: text(texts.unknown) }));
+}
+
 /**
  * Sends an order once. Whatever happens to its answer, the customer ends with one order, or with none and is told so. Nothing
  * is sent for what an earlier order, or another phone, has bought.
@@ -261,7 +274,7 @@ export function* placeOrder(purchase: Purchase): Generator<unknown, unknown, unk
   // What was bought or removed elsewhere leaves the cart before it is ordered. Nobody waits long to hear of it.
   if (!fromTopUp) yield* inTime(8000, storeCartAnew);
   const before = yield* call(loadPendingOrders);
-  if (!before) return noAnswer();
+  if (!before) return (yield* mayArrive()) ? yield* leaveUnknown() : noAnswer();
   const found = yield* findEarlier(before);
   const earlier = found.find(({ sent }) => overlap(sent.lines, selectedFunds));
   yield* tellOf(found.filter((each) => each !== earlier));
@@ -353,9 +366,14 @@ function* send(purchase: Purchase, sent: Sent) {
       all.map((each) => (isSame(each, sent) ? { ...each, isAnswered: true } : each)),
     );
   }
-  const orders = yield* call(loadPendingOrders);
+  let orders = yield* call(loadPendingOrders);
+  // The list may be a moment behind.
+  for (let tries = 0; orders && orderNo && !withNumber(orders, String(orderNo)) && tries < 3; tries++) {
+    yield* wait(1500);
+    orders = yield* call(loadPendingOrders);
+  }
   const order = orderNo ? withNumber(orders, String(orderNo)) : findSent(orders ?? [], sent);
-  if (order && !orderNo) yield* orderStands({ ...sent, orderId: order.OrderId, lines: linesOf(order) });
+  if (order && !orderNo) yield* orderStands({ ...sent, orderId: order.OrderId, lines: linesOf(order, sent.lines) });
   if (order) return yield* goOnWith(order, purchase, sent.lines);
   if (orderNo) {
     openUnpaidOrders();
@@ -363,8 +381,7 @@ function* send(purchase: Purchase, sent: Sent) {
   }
   // A list that lacks some of before says nothing either.
   if (!orders || orders.length < sent.known.length || (!orders.length && !hasReason && (yield* mayWait(sent)))) {
-    openUnpaidOrders();
-    return yield* put(showAlert({ type: 'warn', title: '', message: text(texts.unknown) }));
+    return yield* leaveUnknown();
   }
   return hasReason ? refuse(answer) : noAnswer(answer);
 }

@@ -25,7 +25,7 @@ const marks = {
 function stateOf({ statusDesc, statusCode }: Transaction): keyof typeof marks {
   if (statusDesc?.includes('Pending')) return 'waits';
   if (/Cancel|Rejected/.test(statusDesc ?? '') || Number(statusCode) === cancelled) return 'refused';
-  return cancellable.includes(Number(statusCode)) ? 'waits' : 'done';
+  return cancellable.includes(Number(statusCode ?? Number.NaN)) ? 'waits' : 'done';
 }
 
 /** One order. Opened it tells everything, and lets a pending one be cancelled, unless it buys. */
