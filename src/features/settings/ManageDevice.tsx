@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import removal from '@/assets/pictures/notice-device';
 import { backFrom, go, push } from '@/navigation/go';
@@ -51,16 +51,21 @@ const lastUse = ({ loggedInAt, verifyAt }: Device) => {
   return time ? dayjs(time).subtract(7, 'hour').format('DD/MM/YY[\u00a0]HH:mm') : '-';
 };
 
-/** A code confirms it where the customer has a number that takes one, else the link in a mail. */
-async function confirmRemoval({ firebaseFid, deviceName }: Device) {
-  if (!(await makeKnown(getUnitholderId, getRealNumber))) return;
+/**
+ * A code confirms it where the customer has a number that takes one, else the link in a mail. Who takes the question back
+ * while the service is slow is asked for neither.
+ */
+async function confirmRemoval({ firebaseFid, deviceName }: Device, isAsked: () => boolean) {
+  if (!(await makeKnown(getUnitholderId, getRealNumber)) || !isAsked()) return;
   const state = store.getState();
   const { id: userId, email } = state.auth;
   if (getUnitholderId(state) && getRealNumber(state)) {
     return push('Otp', { message: 'Delete-Device', firebaseFid, deviceName });
   }
   const data = { firebaseFid, deviceName, email, userId };
-  if (await askForRemoval(data)) push('SendEmailDeleteDevice', { ...data, data });
+  const isSent = await askForRemoval(data);
+  if (!isAsked()) return;
+  if (isSent) push('SendEmailDeleteDevice', { ...data, data });
   else store.dispatch(showAlert(mailNotSent()));
 }
 
@@ -79,7 +84,8 @@ export default function ManageDevice({ route: { params } }: PageProps<Params>) {
   const { deviceRegister: devices, requestingDevices } = useAppSelector(({ settingsReducer }) => settingsReducer);
   const hasFailed = useAppSelector(requestDeviceRegister.error) !== undefined;
   const [own, setOwn] = useState<string | null>();
-  const [asked, ask] = useState<Device>();
+  const [asked, setAsked] = useState<Device>();
+  const latest = useRef<Device>(undefined);
   const [busy, setBusy] = useBusy<true>();
   const load = useCallback(() => void dispatch(requestDeviceRegister()), [dispatch]);
   useFocusEffect(
@@ -93,13 +99,19 @@ export default function ManageDevice({ route: { params } }: PageProps<Params>) {
     if (confirmed) finishRemoval(confirmed);
   }, [confirmed]);
 
-  const close = () => ask(undefined);
+  /** Each question is a new one, also about the same phone. */
+  const ask = (device?: Device) => {
+    latest.current = device && { ...device };
+    setAsked(latest.current);
+    setBusy(undefined);
+  };
+  const close = () => ask();
   const remove = async () => {
     if (!asked) return;
+    const isAsked = () => latest.current === asked;
     setBusy(true);
-    await confirmRemoval(asked);
-    setBusy(undefined);
-    close();
+    await confirmRemoval(asked, isAsked);
+    if (isAsked()) close();
   };
   /** Whom the link in a mail has led here finds the settings behind the list, too. */
   const leave = () => {
