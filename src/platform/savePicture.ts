@@ -5,8 +5,9 @@ import { Platform, type View } from 'react-native';
 export type Drawn = RefObject<ComponentRef<typeof View> | null>;
 
 /** Its sources come uncompiled and don't pass our type check: an import would bring them into it. */
-const { captureRef } = require('react-native-view-shot') as {
+const { captureRef, releaseCapture } = require('react-native-view-shot') as {
   captureRef: (view: Drawn, options: { format: 'png'; fileName?: string; result?: 'base64' }) => Promise<string>;
+  releaseCapture: (path: string) => void;
 };
 
 /** Where the phone sorts its pictures by app. */
@@ -23,6 +24,17 @@ export const pictureOf = async (view: Drawn, name: string) => ({
   pathName: await fileOf(view, name),
 });
 
+/** Deletes the file of a drawn picture that has served. True once nobody can use it any more. */
+export function dropPicture(pathName: string) {
+  try {
+    // An iPhone knows it by its path alone.
+    releaseCapture(pathName.replace('file://', ''));
+    return true;
+  } catch {
+    return false;
+  }
+}
+
 /** Keeps what the view shows as a picture among the phone's photos. Fails where it can't be drawn or stored. */
 export async function savePicture(view: Drawn, name: string): Promise<'saved' | 'denied'> {
   const { granted } = await requestPermissionsAsync(true);
@@ -31,5 +43,6 @@ export async function savePicture(view: Drawn, name: string): Promise<'saved' | 
   // Who may only add photos has no albums: never on iOS, and not on every Android.
   const isInAlbum = Platform.OS === 'android' && (await Album.create(album, [address]).catch(() => undefined));
   if (!isInAlbum) await Asset.create(address);
+  dropPicture(address);
   return 'saved';
 }

@@ -64,6 +64,9 @@ export async function pictureOf(view: Drawn, _name: string) {
   return { encoded: pathName.replace(/^.*,/, ''), pathName };
 }
 
+/** A browser has no file of it. */
+export const dropPicture = (_pathName: string) => false;
+
 /** Downloads what the view shows as a picture. */
 export async function savePicture(view: Drawn, name: string): Promise<'saved' | 'denied'> {
   const link = document.createElement('a');

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { go, reset } from '@/navigation/go';
+import { dropPicture } from '@/platform/savePicture';
 import { storage } from '@/platform/storage';
 import { forgetPictures } from '@/services/applicationPictures';
 import { type Section, sectionKey } from '@/services/applicationRecords';
@@ -19,9 +20,10 @@ import { followApprovalSaga } from './approval';
 import { editDataSaga } from './earlierReview';
 import { childrenIn, familyDetailsSaga } from './family';
 import { saveProgressSaga } from './milestones';
-import { bankDetailsSaga, sendReviewSaga, submitApplicationSaga } from './submission';
+import { bankDetailsSaga, sendReviewSaga, sendSignatureSaga, submitApplicationSaga } from './submission';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), goToTab: vi.fn(), backFrom: vi.fn(), reset: vi.fn(), home: vi.fn() }));
+vi.mock('@/platform/savePicture', () => ({ dropPicture: vi.fn(() => true) }));
 vi.mock('@/services/uploads', async (original) => {
   const { upload } = await original<{ upload: () => unknown }>();
   return { upload: vi.fn(upload) };
@@ -206,6 +208,20 @@ test.each<[refused: string, last: string, page: string]>([
     [page],
     false,
   ]);
+});
+
+test('a signature leaves the phone once it has arrived, and who comes back from the code goes on without it', async () => {
+  await signIn();
+  const sign = () => run(sendSignatureSaga, { payload: { pathName: 'file:///signature.png' } });
+  const pages = () => vi.mocked(go).mock.calls.map(([page]) => page);
+  vi.mocked(upload).mockResolvedValueOnce({ saved: false });
+  await sign();
+  expect(dropPicture).not.toHaveBeenCalled();
+  vi.mocked(upload).mockResolvedValueOnce({ saved: true });
+  await sign();
+  await sign();
+  expect(dropPicture).toHaveBeenCalledExactlyOnceWith('file:///signature.png');
+  expect([vi.mocked(upload).mock.calls.length, pages()]).toEqual([2, ['RetryProcessModal', 'Otp', 'Otp']]);
 });
 
 test('the accounts of a customer of the earlier systems move over, and nothing else opens', async () => {

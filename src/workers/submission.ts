@@ -1,6 +1,7 @@
 import { backFrom, go, goToTab } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { config } from '@/platform/config';
+import { dropPicture } from '@/platform/savePicture';
 import { isThaiApplicant } from '@/services/accountOpening';
 import type { BankRecord } from '@/services/bankRecord';
 import { noteSent } from '@/services/companyCopies';
@@ -87,12 +88,13 @@ export const bankDetailsSaga = stepWorker(function* ({ form, document, nationali
 // The signature
 
 /** Sends the signature document. The profile, loaded anew, then opens the page of the code. */
-function* signApplication({ pathName, ...more }: ReturnType<typeof sendSignature>['payload']) {
+function* signApplication({ pathName, ...more }: ReturnType<typeof sendSignature>['payload'], onSent?: () => void) {
   const isHere = noteHere();
   if (pathName) {
     const { saved, refusal } = yield* call(upload, 'signature', pathName);
     // How far it came, for the call centre.
     if (!saved) return go('RetryProcessModal', { errorCode: refusal ? '!...' : '!' });
+    onSent?.();
   }
   if (!isHere()) return;
   yield* call(
@@ -101,8 +103,17 @@ function* signApplication({ pathName, ...more }: ReturnType<typeof sendSignature
   );
 }
 
-export const sendSignatureSaga = ({ payload }: ReturnType<typeof sendSignature>) =>
-  behindLoader(() => signApplication(payload));
+/** Where the signature lay that was drawn and sent last. Its file is gone: whoever comes back from the code goes on without. */
+let sent: string | undefined;
+
+export const sendSignatureSaga = ({ payload }: ReturnType<typeof sendSignature>) => {
+  const { pathName } = payload;
+  return behindLoader(() =>
+    signApplication({ ...payload, pathName: pathName === sent ? '' : pathName }, () => {
+      if (dropPicture(pathName)) sent = pathName;
+    }),
+  );
+};
 
 /**
  * The review of a customer from the earlier systems goes out, one thing after the other up to the first that doesn't arrive:

@@ -25,6 +25,7 @@ test('the card and its owner are photographed, stamped and sent', async () => {
     ['identification-front', true],
     ['identification-selfie', true],
   ]);
+  expect(it.backedUp()).toEqual([]);
 
   // The pages on which an application was once begun have a camera of their own.
   it.open('ScanOrUpload');
@@ -53,6 +54,11 @@ test('the card and its owner are photographed, stamped and sent', async () => {
 
   it.open('FamilyDetails');
   for (const name of ['+ เพิ่มข้อมูลบุตร', 'ลบ ข้อมูลบุตรคนที่หนึ่ง']) await it.press(name);
+
+  it.open('Logout');
+  await it.press('กลับไปหน้าเข้าสู่ระบบ');
+  await it.shows('Login');
+  expect(it.files()).toEqual([]);
 });
 
 test('an application is handed in with its pictures', async () => {

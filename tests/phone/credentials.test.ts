@@ -44,3 +44,24 @@ test('who has forgotten the password gets in with a new one, takes another numbe
   await it.press('Back to the log-in page');
   await it.says('Register new account');
 });
+
+test('who takes back the removal of a lost phone is asked for no code, however late the number is known', async () => {
+  const it = await phone();
+  const { world } = it.server;
+  const path = 'GET /customer/api/v1/me/personalDetails';
+  world.troubles = [{ path, how: 'fail', times: 99 }];
+  await it.signIn();
+  await it.shows('Feed');
+  const known = Promise.withResolvers<void>();
+  world.troubles = [{ path, how: 'late', times: 99, until: known.promise }];
+  it.open('ManageDevice');
+  await it.press('ลบอุปกรณ์ Office phone');
+  await it.press('ตกลง');
+  await it.press('ยกเลิก');
+  known.resolve();
+  await it.rests();
+  expect(it.page()).toBe('ManageDevice');
+  await it.press('ลบอุปกรณ์ Office phone');
+  await it.press('ตกลง');
+  await it.shows('Otp');
+});

@@ -38,6 +38,11 @@ function files(disk: Disk) {
       disk.drop(this.uri);
     }
   }
+  class FileSystemDirectory extends Place {
+    listAsRecords() {
+      return disk.list(this.uri);
+    }
+  }
   class FileSystemFile extends Place {
     info() {
       return { size: disk.size(this.uri) };
@@ -51,9 +56,9 @@ function files(disk: Disk) {
   }
   return {
     FileSystemFile,
-    FileSystemDirectory: Place,
-    documentDirectory: disk.folder,
-    cacheDirectory: disk.folder,
+    FileSystemDirectory,
+    documentDirectory: disk.documents,
+    cacheDirectory: disk.cache,
     async downloadFileAsync(address: string, to: Place) {
       disk.write(to.uri, await (await fetch(address)).bytes());
       return to.uri;
@@ -129,6 +134,10 @@ export function startExpo(system: System, manifest: object, restart: () => void)
     return work;
   }
 
+  class Photo extends SharedObject {
+    static create = (file: string) => later(own({ id: memory.photos.push(file) }));
+  }
+
   /** The message that was tapped last: the app may not have been listening yet. */
   let tapped: object | null = null;
 
@@ -154,7 +163,8 @@ export function startExpo(system: System, manifest: object, restart: () => void)
     },
     ExponentImagePicker: { launchImageLibraryAsync: async () => own({ assets: [await pictureOf(disk.scene)] }) },
     ExpoMediaLibraryNext: {
-      Asset: SharedObject,
+      Asset: Photo,
+      // Who may only add photos has none.
       Album: SharedObject,
       Query: SharedObject,
       requestPermissionsAsync: granted,

@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -11,6 +11,15 @@ export function startMemory() {
     secrets: new Map<string, string>(),
     /** The topics of push messages that it has joined. */
     topics: new Set<string>(),
+    /** What lies among the customer's photos. */
+    photos: [] as string[],
+    /** Folders that an iPhone doesn't copy into iCloud. */
+    spared: new Set<string>(),
+    /** The app's own files. */
+    files: () =>
+      readdirSync(folder, { recursive: true, withFileTypes: true })
+        .filter((each) => each.isFile())
+        .map(({ parentPath, name }) => join(parentPath, name)),
     /** What it said aloud. */
     spoken: [] as string[],
     /** What the app threw or reported, and what no phone would draw. */

@@ -72,6 +72,16 @@ async function start() {
     errors: memory.errors,
     /** Whose messages reach it. */
     topics: memory.topics,
+    photos: memory.photos,
+    /** What the app keeps by a key. */
+    stored: memory.stored,
+    files: memory.files,
+    /** The files that the phone copies to its maker. */
+    backedUp: () =>
+      memory
+        .files()
+        .filter((file) => platform === 'ios' && file.includes('/documents/'))
+        .filter((file) => ![...memory.spared].some((folder) => file.startsWith(folder))),
     /** The module of the app that has something of this name to give. */
     moduleWith: (name: string) => app.moduleWith(name),
     /** The name of the page in front. */

@@ -26,6 +26,11 @@ test('a fund is bought up to the receipt', async () => {
   await it.press(/QR Code/);
   await it.press('ยืนยันชำระเงิน');
   await it.shows('thaiqr_payment');
+  await it.press('บันทึก QR Code');
+  await it.says('QR Code ได้ถูกบันทึกแล้ว');
+  await it.press('ปิด');
+  const drawn = it.files().filter((file) => !file.includes('/images/'));
+  expect([it.photos.length, drawn]).toEqual([1, []]);
   await fetch(`${it.server.url}/demo/bills/${orders[0]?.orderId}`, { method: 'POST' });
   await it.shows('successfuly_qrpayment');
   await it.says(String(orders[0]?.orderId));

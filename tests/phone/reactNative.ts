@@ -79,6 +79,17 @@ export function reactNativeModules({
   const mark = ({ backgroundImage, watermarks }: Any) =>
     later(disk.keepPicture(backgroundImage.src.uri, watermarks.map(({ text = '' }: Any) => text).join('')));
 
+  /** An iPhone knows a drawn picture by its path alone. */
+  const drawing = {
+    captureRef: () => later(disk.keepPicture(disk.scene).then((file) => (isIos ? file.replace('file://', '') : file))),
+    releaseCapture: (file: string) => (isIos && file.startsWith('file:')) || disk.drop(file),
+  };
+  /** What is no address is passed over in silence. */
+  const excludeFromBackupKey = (address: string) => {
+    if (disk.has(address)) memory.spared.add(address.replace('file://', ''));
+    return later();
+  };
+
   const idle = 'Appearance Clipboard KeyboardObserver Networking RNCWebViewModule RNGestureHandlerModule UIManager';
   return {
     ...Object.fromEntries(idle.split(' ').map((name) => [name, quiet()])),
@@ -109,8 +120,8 @@ export function reactNativeModules({
     RNCSafeAreaContext: constants({
       initialWindowMetrics: { insets: { top: 47, left: 0, right: 0, bottom: 34 }, frame: { x: 0, y: 0, ...window } },
     }),
-    ReactNativeBlobUtil: constants({}),
-    RNViewShot: quiet({ captureRef: () => later(disk.keepPicture(disk.scene)) }),
+    ReactNativeBlobUtil: quiet({ getConstants: () => own({}), excludeFromBackupKey }),
+    RNViewShot: quiet(drawing),
     ImageLoader: quiet({ getSize: soon(isIos ? [1200, 900] : { width: 1200, height: 900 }) }, () => soon(true)),
     ImageMarker: quiet({ markWithWatermarks: mark }),
 

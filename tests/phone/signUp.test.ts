@@ -60,3 +60,19 @@ test('a stranger signs up, learns the risk level, and is vouched for by a bank',
   await fetch(`${url}/demo/identityChecks/${stranger.key}/accept`, { method: 'POST' });
   await it.shows('newCongratulation');
 });
+
+test('whoever signs up on this phone finds nothing of a passport that somebody has copied there', async () => {
+  const it = await phone();
+  await it.shows('Login');
+  for (const form of ['Info_Passport', 'PVDConvertPassportInfo']) {
+    it.open(form);
+    await it.shows(form);
+    await it.type('เลขหนังสือเดินทาง', 'AA7302194');
+    await it.type('ชื่อ', 'จักรกฤษณ์');
+    await it.type('นามสกุล', 'ภูมิชัย');
+    await it.pickDay('วันเกิด');
+    await it.press('ถัดไป');
+    await it.rests();
+  }
+  expect(it.stored.get('birthDate')).toBeUndefined();
+});
