@@ -13,15 +13,18 @@ const { captureRef, releaseCapture } = require('react-native-view-shot') as {
 /** Where the phone sorts its pictures by app. */
 const album = 'Varnel';
 
-const fileOf = async (view: Drawn, name: string) => {
-  const file = await captureRef(view, { format: 'png', fileName: `${name}-` });
+const fileOf = async (view: Drawn, more?: { fileName: string }) => {
+  const file = await captureRef(view, { format: 'png', ...more });
   return file.startsWith('file:') ? file : `file://${file}`;
 };
 
-/** What the view shows: as text, and where it lies as a file among the app's own. */
-export const pictureOf = async (view: Drawn, name: string) => ({
+/**
+ * What the view shows: as text, and where it lies as a file among the app's own. The library deletes what it has named itself
+ * when the app starts anew, also where nobody has used it.
+ */
+export const pictureOf = async (view: Drawn) => ({
   encoded: (await captureRef(view, { format: 'png', result: 'base64' })).replace(/\s/g, ''),
-  pathName: await fileOf(view, name),
+  pathName: await fileOf(view),
 });
 
 /** Deletes the file of a drawn picture that has served. True once nobody can use it any more. */
@@ -39,10 +42,13 @@ export function dropPicture(pathName: string) {
 export async function savePicture(view: Drawn, name: string): Promise<'saved' | 'denied'> {
   const { granted } = await requestPermissionsAsync(true);
   if (!granted) return 'denied';
-  const address = await fileOf(view, name);
-  // Who may only add photos has no albums: never on iOS, and not on every Android.
-  const isInAlbum = Platform.OS === 'android' && (await Album.create(album, [address]).catch(() => undefined));
-  if (!isInAlbum) await Asset.create(address);
-  dropPicture(address);
-  return 'saved';
+  const address = await fileOf(view, { fileName: `${name}-` });
+  try {
+    // Who may only add photos has no albums: never on iOS, and not on every Android.
+    const isInAlbum = Platform.OS === 'android' && (await Album.create(album, [address]).catch(() => undefined));
+    if (!isInAlbum) await Asset.create(address);
+    return 'saved';
+  } finally {
+    dropPicture(address);
+  }
 }

@@ -59,7 +59,7 @@ async function addressOf(view: Drawn) {
 }
 
 /** What the view shows: as text, and as an address that holds all of it. */
-export async function pictureOf(view: Drawn, _name: string) {
+export async function pictureOf(view: Drawn) {
   const pathName = await addressOf(view);
   return { encoded: pathName.replace(/^.*,/, ''), pathName };
 }

@@ -46,7 +46,7 @@ export function SignaturePad({ visible, onSaveEvent, closeModal }: Props) {
     if (!wasDrag) return;
     setWasDrag(false);
     try {
-      onSaveEvent(await pictureOf(paper, 'signature'));
+      onSaveEvent(await pictureOf(paper));
     } catch (error) {
       console.warn('The signature could not be kept.', error);
       setWasDrag(true);
