@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { convert } from '../backend/earlier.ts';
 import { laterOn, phones } from './browser.ts';
 import { applicationSteps, field, next } from './sweep/application.ts';
 import { investor, investorSteps as steps } from './sweep/investor.ts';
@@ -119,6 +120,22 @@ async function proves(lacks: Partial<Record<'mobile' | 'email', ''>>) {
   await press(words.ok);
   return { ...it, jakkrit, press, fill, typeCode, typeAddress };
 }
+
+test('a phone that was left at the code needs one, also after its customer has come along on another', async () => {
+  const { page, server, jakkrit, shows, press } = await proves({});
+  await shows('Confirm_acc_none_radio');
+  await press('ตกลง');
+  await shows('Otp');
+  await page.reload();
+  await shows('Login');
+  convert(jakkrit);
+  server.world.calls = [];
+  await laterOn(page);
+  server.world.tell({ type: 'signIn', username: 'jakkrit@example.com', password: 'Varnel2026' });
+  await shows('Otp');
+  const { calls } = server.world;
+  expect(calls.filter(({ method, path }) => method === 'PUT' && /registerDevice|Email.Update/.test(path))).toEqual([]);
+});
 
 test('without an address on record a right code asks for a new one, which counts from the button on', async () => {
   const { shows, press, typeCode, typeAddress } = await proves({ email: '' });

@@ -68,6 +68,9 @@ export function conversionRoute(customerType: string, contacts: Contacts): { flo
 /** Without what is missing: the service has it from elsewhere, and would take an empty text for an answer. */
 const filled = (fields: object) => Object.fromEntries(Object.entries(fields).filter(([, value]) => value));
 
+/** Where this phone keeps the address of the mail whose button it waits for. What a form stores proves no mail. */
+const awaited = (id: string) => `${id}_awaits_button`;
+
 /** Sends the link that confirms the account. Its reference code, or undefined when none went out: `onRefusal` hears why. */
 export async function sendConversionMail(address: string, onRefusal?: (why: string) => void) {
   const { id, username, firstNameTh, lastNameTh, userRefNo, customerType } = store.getState().auth;
@@ -90,7 +93,7 @@ export async function sendConversionMail(address: string, onRefusal?: (why: stri
     ...(await phoneFields()),
   });
   if (!isSent) return void onRefusal?.(why);
-  await storage.write(`${id}_email`, address).catch(() => {});
+  await storage.write(awaited(id), address).catch(() => {});
   return code;
 }
 
@@ -99,9 +102,10 @@ export async function sendConversionMail(address: string, onRefusal?: (why: stri
  * Whoever has come along on another phone may have a new address since: then there is nothing left to tell.
  */
 export const awaitsEnd = async (id: string, email: string) =>
-  (await storage.read(`${id}_email`))?.trim().toLowerCase() === email.toLowerCase();
+  (await storage.read(awaited(id)))?.trim().toLowerCase() === email.toLowerCase();
+export const stopAwaiting = (id: string) => storage.remove(awaited(id));
 export async function congratulate() {
-  await storage.remove(`${store.getState().auth.id}_email`);
+  await stopAwaiting(store.getState().auth.id);
   reset('Status_done');
 }
 

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { go, reset } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
-import { contactsOf } from '@/services/conversion';
+import { contactsOf, sendConversionMail } from '@/services/conversion';
 import { isSignedIn } from '@/services/destination';
 import { reasonOf } from '@/services/http';
 import { signOut } from '@/services/session';
@@ -206,6 +206,29 @@ test('who has ended it on another phone, and has a new address since, is not tak
   await signIn('jakkrit');
   expect(opened()).toEqual(['Main2']);
   expect(server.world.calls.filter(({ path }) => path.endsWith('Email/Update'))).toEqual([]);
+});
+
+test('a mail that somebody with the password alone has asked for confirms no phone, and brings no old number back', async () => {
+  await signIn('jakkrit');
+  store.dispatch(getOnBoardingOtp('0845550229', '', 'VerifyExistUser_cc_mobile_email'));
+  await vi.waitFor(() => expect(server.world.codes).toHaveLength(1));
+  expect(await sendConversionMail('jakkrit@example.com')).toBeDefined();
+  // Its owner takes another phone, and has a new number by now.
+  convert(person('jakkrit'));
+  person('jakkrit').mobile = '0811111111';
+  server.world.calls = [];
+  const asked = vi.spyOn(globalThis, 'fetch');
+  await signIn('jakkrit');
+  const told = asked.mock.calls.filter(([url]) => /Email.Update|updateClient/.test(String(url)));
+  asked.mockRestore();
+  expect(opened()).toEqual(['Otp']);
+  expect(server.world.calls.filter(({ method, path }) => method === 'PUT' && path.endsWith('registerDevice'))).toEqual(
+    [],
+  );
+  expect(told.map(([, request]) => /845550229/.test(String(request?.body)))).toEqual([false, false]);
+  // All is told once, also while the phone still needs its code.
+  await signIn('jakkrit');
+  expect(server.world.calls.filter(({ path }) => path.endsWith('Email/Update'))).toHaveLength(1);
 });
 
 test('who has come along on another phone meanwhile reads that at the right code, and only has to sign in', async () => {

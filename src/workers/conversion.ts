@@ -10,10 +10,11 @@ import {
   contactsOf,
   type EarlierAccount,
   type EarlierRecord,
+  stopAwaiting,
   takenAlong,
 } from '@/services/conversion';
 import { customerPaths } from '@/services/customerPaths';
-import { createRegisterDeviceRecord, isDeviceRegistered } from '@/services/devices';
+import { isDeviceRegistered } from '@/services/devices';
 import { asBearer, post, reasonOf, put as send } from '@/services/http';
 import { outcomeOf } from '@/services/outcome';
 import { askPvdPortfolio } from '@/services/providentFund';
@@ -140,23 +141,22 @@ function* followUp(user: User) {
   yield* call(askPvdPortfolio);
 }
 
-/** The earlier systems, and the records of this app, learn what the button has confirmed. */
-async function tellSystems({ id, username }: User, { userRefNo, customerType, accounts }: Found) {
+/**
+ * The earlier systems, and the records of this app, learn that the customer has come along. The button itself has stored the
+ * number, and registered the phone that asked for the mail. That may have been anybody with the password: no other phone is
+ * registered here without a code, and no number that this one remembers takes the place of a newer one.
+ */
+async function tellSystems({ id, username, email: known }: User, { userRefNo, customerType, accounts }: Found) {
   const completion = outcomeOf(await complete(accounts), () => true);
   if (completion !== 'saved') return completion;
-  const stored = (name: string) => storage.read(id + name).then((value) => value || undefined);
-  const [NewEmail, Mobile, verifiedBy] = await Promise.all(['_email', '_raw_mobile_no', '_mobile_no'].map(stored));
   const upd_email = {
     UserRefNo: userRefNo,
     UserName: username,
     UserType: customerType,
     OldEmail: '',
-    NewEmail,
-    Mobile,
+    NewEmail: (await awaitsEnd(id, known)) ? known : undefined,
   };
   await send(customerPaths.updateEarlierEmail, { params: { upd_email } });
-  // The button has registered the phone that asked for the mail.
-  if (!(await isDeviceRegistered())) await createRegisterDeviceRecord('otp', verifiedBy ?? '');
   const { email } = await send<{ email: string }>(customerPaths.putUuidGetEmail, { params: { userId: id } });
   const [first, ...others] = accounts[0]?.UnitholderName.trim().split(/\s+/) ?? [];
   const answer = await send<Answer>(customerPaths.updateClientUser, {
@@ -166,7 +166,7 @@ async function tellSystems({ id, username }: User, { userRefNo, customerType, ac
       lastName: others.join(' ') || first || '-',
       emailVerified: true,
       hasConverted: true,
-      customer_detail: { email, mobile: Mobile },
+      customer_detail: { email },
     },
   });
   return outcomeOf(answer, () => true);
@@ -179,6 +179,8 @@ function* finish(user: User) {
   yield* keep(found);
   const outcome = (yield* inTime(3 * patience, tellSystems, user, found)) ?? 'unanswered';
   if (outcome !== 'saved') return yield* turnAway(outcome);
+  // A phone that still needs a code doesn't tell it all again.
+  yield* call(stopAwaiting, user.id);
   yield* put(setConvertedEmailVerified(false));
   yield* call(getPDPAInfo, user, congratulate);
 }

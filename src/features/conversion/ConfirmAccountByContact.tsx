@@ -81,9 +81,7 @@ export default function ConfirmAccountByContact({ route }: PageProps<Contacts & 
     else go('SecretQuestion');
   };
   const submit = () => {
-    for (const [name, value] of Object.entries({ _mobile_no: mobile, _email: email })) {
-      if (value) storage.write(id + name, value).catch(() => {});
-    }
+    if (mobile) storage.write(`${id}_mobile_no`, mobile).catch(() => {});
     if (!mobile) go('Otp_form', { message: 'VerifyExistUser_cc_email', changeEmail: false });
     else go('Otp', { message: `VerifyExistUser_cc${email && '_mobile_email'}`, mobile, changeEmail: false });
     if (!reports) return;
