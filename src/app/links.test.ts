@@ -7,7 +7,7 @@ import { store } from '@/store';
 import { type CartItem, setCartToRestore, successSelectFund, unselectFund } from '@/store/slices/dashboard';
 import { expireSession, resetAlert } from '@/store/slices/global';
 import { navigated } from '@/store/slices/navigation';
-import { setRegisteredDevice, setToken, setUser } from '@/store/slices/session';
+import { setConvertedCustomer, setRegisteredDevice, setToken, setUser } from '@/store/slices/session';
 import { prove } from '../../backend/proofs';
 import { startServer } from '../../backend/server';
 
@@ -162,11 +162,15 @@ test('a link cannot confirm a phone: only the service does, and then the custome
   expect(opened()).toEqual(['changeMobileSuccess']);
 });
 
-test('a page for anybody ends the session of a phone that is not confirmed', async () => {
+test.each([
+  ['does nothing to somebody on the way from the earlier systems', true, []],
+  ['ends the session of a phone that is not confirmed', false, ['Fernlink']],
+])('the way to a new account %s', async (_, converts, pages) => {
   await signIn(false);
+  store.dispatch(setConvertedCustomer(converts));
   await handleDeepLink('zolmapp://Fernlink');
-  expect(store.getState().auth.access_token).toBeUndefined();
-  expect(opened()).toEqual(['Fernlink']);
+  expect(store.getState().auth.access_token !== undefined).toBe(converts);
+  expect(opened()).toEqual(pages);
 });
 
 test.each([

@@ -225,7 +225,8 @@ export async function deepLinkRouter(url: string, userRefNo: string | null = nul
     return false;
   }
   const kind = kinds.find(({ test }) => link.name.search(test) >= 0);
-  if (!kind) return false;
+  // Any web page can send this one: it takes nobody out of the steps of a conversion.
+  if (!kind || (link.name === 'Fernlink' && isConverting(state()))) return false;
   // A page for anybody is no way around the confirmation of a phone.
   if (kind.forAnybody && awaitsConfirmation()) await signOut();
   await kind.run(link, userRefNo);

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { go, reset } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { identity } from '@/services/identity';
+import { webPlatformPaths } from '@/services/webPlatform';
 import { runWorkers, store, until } from '@/store';
 import {
   requestAccountCreationAndOTPVerificationFernlink as create,
@@ -102,6 +103,12 @@ test('an account is made with the code of the SMS and a password, which is asked
   expect(requests()).toBe(1);
   expect(reset).toHaveBeenCalledWith('SuccessFernlink');
   expect(known()).toMatchObject({ password_Fernlink: null, requestAccountCreationResponse: {} });
+  // The next customer on this phone finds empty fields.
+  expect([known().unitHolderID_Fernlink, known().nationalID_Fernlink, known().dateOfBirth_Fernlink]).toEqual([
+    '',
+    '',
+    '',
+  ]);
   expect((await identity.signIn('lek@example.com', 'Sukjai2026')).access_token).toBeDefined();
 });
 
@@ -127,8 +134,14 @@ test('who has got an account meanwhile is led to the sign-in, not to another cod
   expect([pages(), vi.mocked(reset).mock.calls]).toEqual([[], [['Login']]]);
   expect(store.getState().globalReducer.alert?.type).toBe('info');
   // Nothing of the customer who is signed in here stays for them.
-  store.dispatch(setUser({ id: 'another' }));
+  store.dispatch(setUser({ id: 'another', access_token: 'theirs' }));
+  const asked = vi.spyOn(globalThis, 'fetch');
+  store.dispatch(setInitialDetailsFernlink(lek));
   store.dispatch(requestFernlinkOTP());
   await vi.waitFor(() => expect(store.getState().auth.id).toBe(''));
+  const request = asked.mock.calls.find(([url]) => String(url).endsWith(webPlatformPaths.requestCode));
+  const headers = new Headers(request?.[1]?.headers);
+  expect([headers.get('Authorization'), headers.get('userid')]).toEqual([null, expect.stringMatching(/^[0-]+$/)]);
+  asked.mockRestore();
   expect(store.getState().globalReducer.alert?.type).toBe('info');
 });

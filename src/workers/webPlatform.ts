@@ -1,7 +1,7 @@
 import { go, reset } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { authPaths } from '@/services/authPaths';
-import { post, reasonOf, put as send } from '@/services/http';
+import { asBearer, post, reasonOf, put as send } from '@/services/http';
 import { givesReason, whyNot } from '@/services/outcome';
 import { openSignIn } from '@/services/session';
 import type { Answer } from '@/services/types';
@@ -27,6 +27,9 @@ const alert = (title: string, message = '') => put(showAlert({ type: 'error', ti
 /** Nobody waits longer to learn what a lost answer would have said. */
 const patience = 10_000;
 
+/** Whoever is signed in here may be somebody else, and has no part in it. */
+const headers = asBearer();
+
 /** How the services know whom the first page has named. */
 function* identity() {
   const { unitHolderID_Fernlink, nationalID_Fernlink, dateOfBirth_Fernlink } = yield* select(
@@ -45,7 +48,7 @@ export function* requestUserDetailsFernlinkWorker({
   const isHere = noteHere();
   const { unitHolderIDValue: unitholderId, nationalID: identificationNo, dateOfBirth } = told;
   const params = { birthDate: formatToIso(dateOfBirth), identificationNo, unitholderId };
-  const answer = yield* call(send<VerifiedCustomer>, paths.verifyCustomer, { params });
+  const answer = yield* call(send<VerifiedCustomer>, paths.verifyCustomer, { headers, params });
   const { valid, detail, errorDesc, errorDetails } = answer.data ?? {};
   if (valid === true && detail) {
     yield* put(fernlink.receiveFernlinkUserDetails(detail));
@@ -58,8 +61,12 @@ export function* requestUserDetailsFernlinkWorker({
   yield* put(fernlink.failedFernlinkUserDetails(answer));
 }
 
-/** The account is there. Who has left the way here by now reads so wherever they are. */
+/**
+ * The account is there, and whoever takes this way next on the same phone finds nothing of its owner. Who has left it by now
+ * reads the news wherever they are.
+ */
 function* end(page: 'SuccessFernlink' | 'Login') {
+  yield* put(fernlink.setInitialDetailsFernlink({ unitHolderIDValue: '', nationalID: '', dateOfBirth: '' }));
   yield* put(fernlink.receiveAccountCreationFernlink({}));
   const [title, message] = [text(mapFernlink.fernlink_success), text(mapFernlink.fernlink_youMay)];
   const news = { type: 'info', title, message } as const;
@@ -73,7 +80,7 @@ const exists = ({ errorCode }: { errorCode?: string }) => errorCode === 'USER_EX
 /** Whether the account has been made, although the answer that should say so got lost. */
 function* isMade() {
   const params = yield* identity();
-  const answer = yield* inTime(patience, send<VerifiedCustomer>, paths.verifyCustomer, { params });
+  const answer = yield* inTime(patience, send<VerifiedCustomer>, paths.verifyCustomer, { headers, params });
   return answer?.data?.errorDetails?.some(exists) === true;
 }
 
@@ -81,7 +88,10 @@ export function* requestOTPFernlinkWorker() {
   const isHere = noteHere();
   const lang = (yield* select(({ globalReducer }) => globalReducer.selectedLanguage)) === 'thai' ? 'th' : 'en';
   const params = { ...(yield* identity()), lang };
-  const answer = yield* call(post<Answer & { response: { transactionId?: string[] } }>, paths.requestCode, { params });
+  const answer = yield* call(post<Answer & { response: { transactionId?: string[] } }>, paths.requestCode, {
+    headers,
+    params,
+  });
   const transactionId = answer.response?.transactionId ?? [];
   if (transactionId[0]) {
     yield* put(fernlink.receiveFernlinkOTP({ transactionId }));
@@ -117,7 +127,7 @@ export function* requestAccountCreationAndOTPVerificationFernlinkWorker() {
     isExistingCustomer: true,
     otp: kept.otp.replace(/[-\s]/g, ''),
   };
-  const answer = yield* call(post<Answer & { payload: object }>, authPaths.createUserEndpoint, { params });
+  const answer = yield* call(post<Answer & { payload: object }>, authPaths.createUserEndpoint, { headers, params });
   if (answer.payload) return yield* end('SuccessFernlink');
   const isRefused = givesReason(answer);
   if (exists(answer) || (!isRefused && (yield* isMade()))) return yield* end('Login');
