@@ -13,4 +13,4 @@ export function learnClock(date: string | null, asked: number) {
 }
 
 /** What the phone's clock shows at a moment that a service has told; NaN for what is none. */
-export const onPhone = (told: unknown) => instant(told) - lead;
+export const onPhone = (told: unknown) => (typeof told === 'number' ? told : instant(told)) - lead;

@@ -6,6 +6,7 @@ import { paymentOrder, waitAtBank } from '@/services/payments';
 import { onPhone } from '@/services/serviceClock';
 import { shelf } from '@/services/shelf';
 import type { Answer, Id, PaymentOrder } from '@/services/types';
+import { instant } from '@/shared/dates';
 import { type TextEntry, text } from '@/shared/language';
 import { oneAtATime } from '@/shared/oneAtATime';
 import { mapPayment } from '@/shared/texts/payment';
@@ -75,7 +76,7 @@ export type Verdict = 'paid' | 'refused' | 'waiting' | 'open' | 'silent';
 
 interface Said {
   verdict: Verdict;
-  /** The end of the wait. */
+  /** The end of the wait, by the bank's clock: that of the phone may be put right meanwhile. */
   until?: number;
 }
 interface Inquiry {
@@ -97,9 +98,9 @@ function* askKBank(refNo: string): Generator<unknown, Said | undefined, unknown>
   if (isYes(success)) return { verdict: 'paid' };
   if (Number(responseCode) !== inBankApp) return { verdict: responseCode ? 'refused' : 'open' };
   // The bank's clock and that of our services differ a little.
-  const until = onPhone(timeoutAt) + 60_000;
+  const until = instant(timeoutAt) + 60_000;
   if (!until) return { verdict: 'waiting' };
-  return until <= Date.now() ? { verdict: 'open' } : { verdict: 'waiting', until };
+  return onPhone(until) <= Date.now() ? { verdict: 'open' } : { verdict: 'waiting', until };
 }
 
 function* askVud(refNo: string): Generator<unknown, Said | undefined, unknown> {
@@ -118,7 +119,8 @@ function* askBank(bank: Bank, refNo: string) {
 
 /** Why the order takes no other payment: this one can still be completed. A page that was merely left holds nothing up. */
 function waitOf({ bank, at, until, inApp }: BankPayment, said: Said): BankWait | undefined {
-  const end = said.until ?? until ?? at + quarterOfAnHour;
+  const told = said.until ?? until;
+  const end = told ? onPhone(told) : at + quarterOfAnHour;
   const verdict = said.verdict === 'open' && inApp ? 'waiting' : said.verdict;
   return (verdict === 'waiting' || verdict === 'silent') && end > Date.now()
     ? { bank, verdict, until: end }

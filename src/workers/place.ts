@@ -72,7 +72,10 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
   if (!before) return { is: 'none' };
   const earlier = (yield* call(attempts.read)).find((each) => isSame(each) && isRecent(each));
   // That there is no record of orders proves nothing while one may still arrive.
-  if (isUnfound(before) && earlier && earlier.number === undefined && !earlier.isAnswered) return { is: 'unknown' };
+  const mayArrive = earlier?.number === undefined && !earlier?.isAnswered;
+  if (earlier && mayArrive && isUnfound(before) && Math.abs(Date.now() - earlier.at) < latestArrival) {
+    return { is: 'unknown' };
+  }
   const arrived = earlier && find(before, earlier);
   if (arrived) {
     const number = numberOf(arrived);

@@ -136,7 +136,7 @@ function* mayArrive() {
   const id = yield* select(({ auth }) => auth.id);
   return (yield* call(sentOrders.read)).some(
     ({ userId, orderId, isAnswered, at }) =>
-      userId === id && orderId === undefined && !isAnswered && Date.now() - at < latestArrival,
+      userId === id && orderId === undefined && !isAnswered && Math.abs(Date.now() - at) < latestArrival,
   );
 }
 

@@ -1,8 +1,10 @@
+import { type ComponentRef, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Language } from '@/shared/language';
 import type { PollQuestion } from '@/shared/pollQuestions';
 import { mapOnboarding as texts } from '@/shared/texts/onboarding';
 import { AppText } from '../AppText';
+import { useComplaint } from '../PageScroll';
 import { Radio } from '../Radio';
 import { size, tone } from '../theme';
 
@@ -12,10 +14,16 @@ interface Props {
   radioClick: (id: number, choice: 'yes' | 'no') => void;
 }
 
-/** Questions, each with its yes and no, on blue. */
-export const PollRadioList = ({ selectedLanguage = 'english', radioButtonsArray, radioClick }: Props) =>
-  radioButtonsArray.map(({ id, question, result }) => (
-    <View key={id} style={styles.question}>
+interface QuestionProps extends Required<Pick<Props, 'selectedLanguage' | 'radioClick'>> {
+  asked: PollQuestion;
+}
+
+/** Who goes on without an answer is led back to it. */
+function Question({ asked: { id, question, result }, selectedLanguage, radioClick }: QuestionProps) {
+  const place = useRef<ComponentRef<typeof View>>(null);
+  useComplaint(!result.yes && !result.no, place);
+  return (
+    <View ref={place} style={styles.question}>
       <AppText type="t16" style={styles.words}>
         {question}
       </AppText>
@@ -28,6 +36,13 @@ export const PollRadioList = ({ selectedLanguage = 'english', radioButtonsArray,
         onChange={(choice) => radioClick(id, choice)}
       />
     </View>
+  );
+}
+
+/** Questions, each with its yes and no, on blue. */
+export const PollRadioList = ({ selectedLanguage = 'english', radioButtonsArray, radioClick }: Props) =>
+  radioButtonsArray.map((asked) => (
+    <Question key={asked.id} asked={asked} selectedLanguage={selectedLanguage} radioClick={radioClick} />
   ));
 
 const styles = StyleSheet.create({
