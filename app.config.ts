@@ -15,7 +15,9 @@ const isOurs = process.env.DEMO !== undefined;
 /** Keys may also stand in a file that git ignores: an archive begun in Xcode's window knows nothing of a shell's. */
 const keyFile = new URL('release.local', import.meta.url);
 const kept = isOurs || !existsSync(keyFile) ? {} : parseEnv(readFileSync(keyFile, 'utf8'));
-const env: NodeJS.ProcessEnv = { ...kept, ...process.env };
+/** A key that stands there without a value isn't given. */
+const given = Object.fromEntries(Object.entries(kept).filter(([, value]) => value));
+const env: NodeJS.ProcessEnv = { ...given, ...process.env };
 
 /** The values of `ENV`, each with the tenant of the identity provider that it chooses. */
 const tenantNames = new Map([
@@ -30,6 +32,8 @@ const tenantNames = new Map([
 function faults() {
   const tenantName = tenantNames.get(env.ENV ?? '');
   const needed = [
+    'ANDROID_PACKAGE',
+    'IOS_BUNDLE',
     'ENDPOINT',
     'GATEWAY_CLIENT_SECRET',
     ...(tenantName ? [`OIDC_ISSUER_${tenantName}`, `OIDC_CLIENT_ID_${tenantName}`] : []),

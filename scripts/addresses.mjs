@@ -13,8 +13,11 @@ const target = new URL('../src/shared/thaiPlaces.ts', import.meta.url);
 const demo = process.argv[2] ? undefined : await startServer({ port: 0 });
 const service = (process.argv[2] ?? demo.url).replace(/\/$/, '');
 
+/** For a service that tells its lists only to who is signed in. */
+const token = process.env.TOKEN;
 const ask = async (path, language) => {
-  const response = await fetch(`${service}/customer/api/v1/${path}`, { headers: { 'Content-Language': language } });
+  const headers = { 'Content-Language': language, ...(token && { Authorization: `Bearer ${token}` }) };
+  const response = await fetch(`${service}/customer/api/v1/${path}`, { headers });
   if (!response.ok) throw new Error(`${response.url} answers with status ${response.status}.`);
   return (await response.json()).data;
 };

@@ -20,10 +20,18 @@ export function install() {
   writeFileSync(mark, lock);
 }
 
+/** A demo speaks to no live service, whatever keys of a release stand in the shell. */
+const isLive = (key) => /^(ENV|ENDPOINT.*|OIDC_.*|GATEWAY_.*|REMOTE_CONFIG|ANALYTICS)$/.test(key);
+
 /** Runs a script on the project's own Node, whatever Node was there before. */
 export function run(script, ...args) {
+  const env = Object.fromEntries(Object.entries(process.env).filter(([key]) => !isLive(key)));
   const node = ['node', 'node.exe'].map((name) => `${root}node_modules/node/bin/${name}`).find(existsSync);
-  const child = spawn(node ?? process.execPath, [`${root}scripts/${script}`, ...args], { cwd: root, stdio: 'inherit' });
+  const child = spawn(node ?? process.execPath, [`${root}scripts/${script}`, ...args], {
+    cwd: root,
+    stdio: 'inherit',
+    env,
+  });
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
   child.on('exit', (code) => process.exit(code ?? 1));
 }

@@ -96,7 +96,8 @@ async function refuseForStores() {
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(`${folder}/src/shared`, { recursive: true });
   copyFileSync(`${root}app.config.ts`, `${folder}/app.config.ts`);
-  const keys = `ANDROID_PACKAGE ENDPOINT GATEWAY_CLIENT_SECRET OIDC_ISSUER_PROD OIDC_CLIENT_ID_PROD NOTIFICATION_SENDER
+  const keys =
+    `ANDROID_PACKAGE IOS_BUNDLE ENDPOINT GATEWAY_CLIENT_SECRET OIDC_ISSUER_PROD OIDC_CLIENT_ID_PROD NOTIFICATION_SENDER
     CALL_CENTER SERVICE_EMAIL PLACEHOLDER_EMAIL STORE_PAGE REMOTE_CONFIG`.split(/\s+/);
   writeFileSync(`${folder}/release.local`, ['ENV=prod', ...keys.map((key) => `${key}=given`)].join('\n'));
   const mustHear = async (reason: string, env = {}) => {
