@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import { thaiClock } from '@/shared/dates';
 import 'dayjs/locale/th';
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -37,7 +38,7 @@ interface Props {
 export function Completion({ title, reference, message, isSpoken, details, onDone }: Props) {
   const t = useText();
   useReceiptSeen();
-  const [now] = useState(() => dayjs());
+  const [now] = useState(() => dayjs(thaiClock()));
   const isThai = useLanguage() === 'thai';
   const [date, time] = isSpoken
     ? [spoken(now, isThai), now.format('hh:mm:ss')]

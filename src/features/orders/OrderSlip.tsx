@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { thaiClock } from '@/shared/dates';
 import { formatDate } from '@/shared/formats';
 import { mapRedeem } from '@/shared/texts/orders';
 import { useText } from '@/store/hooks';
@@ -25,7 +26,7 @@ interface Props {
 /** What moves, where to and on which day. It is ordered today. */
 export function OrderSlip({ from, amount, before, behind, children, effectiveDate }: Props) {
   const t = useText();
-  const [today] = useState(() => dayjs().format('DD-MM-YYYY'));
+  const [today] = useState(() => dayjs(thaiClock()).format('DD-MM-YYYY'));
   const small = (words?: string) =>
     words && (
       <AppText type="t14" style={styles.grey}>

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { thaiClock } from '@/shared/dates';
 import { mapPayment } from '@/shared/texts/payment';
 import { useAppDispatch, useText } from '@/store/hooks';
 import { removeTransactionDetails } from '@/store/slices/dashboard';
@@ -20,7 +21,7 @@ interface Props {
 export function Incomplete({ title, texts, onPress }: Props) {
   const t = useText();
   const dispatch = useAppDispatch();
-  const [now] = useState(() => dayjs());
+  const [now] = useState(() => dayjs(thaiClock()));
   useEffect(() => void dispatch(removeTransactionDetails()), [dispatch]);
   return (
     <ReceiptPage title={title} action={{ content: t(ok), onPress }}>

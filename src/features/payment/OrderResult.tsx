@@ -3,7 +3,7 @@ import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dayToCome, openHoldings } from '@/services/payments';
 import type { OrderRow } from '@/services/types';
-import { dayInDigits } from '@/shared/dates';
+import { dayInDigits, thaiClock } from '@/shared/dates';
 import { formatDate, knownMoney } from '@/shared/formats';
 import { mapPayment } from '@/shared/texts/payment';
 import { textTable } from '@/shared/textTable';
@@ -84,7 +84,7 @@ export function OrderResult({ order, text, date, partial, bank, isPurchase }: Pr
     reportPurchase(rows);
   }, [rows, isPurchase]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is the moment at which they came
-  const now = useMemo(() => dayjs(), [rows]);
+  const now = useMemo(() => dayjs(thaiClock()), [rows]);
   if (!isKnown) return <LoadingModal />;
   const form = `DD-MM-YYYY [${t(texts.at)}] HH:mm:ss`;
   return (

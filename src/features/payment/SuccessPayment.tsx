@@ -7,6 +7,7 @@ import { storage } from '@/platform/storage';
 import { recordScreen, tapEvent } from '@/services/activity';
 import { fundsFromPortfolio } from '@/services/fundReports';
 import { openHoldings } from '@/services/payments';
+import { thaiClock } from '@/shared/dates';
 import { mapRedeem } from '@/shared/texts/orders';
 import { mapPayment } from '@/shared/texts/payment';
 import { textTable } from '@/shared/textTable';
@@ -47,7 +48,7 @@ function completed({ isAtsPayment, redeemFlow, switchFlow }: Partial<Params>) {
     details,
     isFirst: details.length > 1 || !held,
     numbers: numbers.filter(([, number]) => number),
-    now: dayjs(),
+    now: dayjs(thaiClock()),
   };
 }
 

@@ -14,25 +14,30 @@ interface Props extends Pick<TextInputProps, 'aria-label' | 'onFocus' | 'onBlur'
   onLeave: (text: string) => void;
 }
 
-/** Takes a share or an amount. A zero that nobody has typed gives way to what is, wherever one taps into it. */
+/**
+ * Takes a share or an amount. A zero that nobody has typed gives way to what is, wherever one taps into it. An amount that
+ * isn't whole yet stays as typed: "1," on the way to "1,500", and "000" whose first digit is being corrected.
+ */
 export function NumberInput({ value, field, color, onChange, onLeave, onBlur, style, ...rest }: Props) {
-  const [isTyped, setTyped] = useState(false);
-  const isFree = !isTyped && !hundredthsIn(value);
+  const [typed, setTyped] = useState<string>();
+  const isFree = typed === undefined && !hundredthsIn(value);
+  const isUnderWay =
+    field.dropsZeros && /^(0{2,}|[\d,]*,[\d,]*)$/.test(typed ?? '') && cleanNumber(typed ?? '', field) === value;
   return (
     <AppTextInput
       {...rest}
       keyboardType="decimal-pad"
       maxLength={field.characters}
       selectTextOnFocus
-      value={isFree ? '' : value}
+      value={isUnderWay ? typed : isFree ? '' : value}
       placeholder={isFree ? '0.00' : undefined}
       placeholderTextColor={color}
       onChangeText={(text) => {
-        setTyped(true);
+        setTyped(text);
         onChange(cleanNumber(text, field));
       }}
       onBlur={(event) => {
-        setTyped(false);
+        setTyped(undefined);
         onLeave(completeNumber(value, field));
         onBlur?.(event);
       }}

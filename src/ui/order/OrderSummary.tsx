@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { thaiClock } from '@/shared/dates';
 import { formatDate } from '@/shared/formats';
 import { mapTopUp } from '@/shared/texts/orders';
 import { useLanguage, useText } from '@/store/hooks';
@@ -21,7 +22,7 @@ export function OrderSummary({ name, amount, effectiveDate, containerStyle }: Pr
   const isThai = useLanguage() === 'thai';
   const currency = <AppText style={styles.textDenomination}>{t(mapTopUp.topUp_THB)}</AppText>;
   const dates = [
-    [mapTopUp.topUp_orderDate, dayjs().format('DD-MM-YYYY')],
+    [mapTopUp.topUp_orderDate, dayjs(thaiClock()).format('DD-MM-YYYY')],
     [mapTopUp.topUp_effectiveDate, formatDate(effectiveDate)],
   ] as const;
   return (
