@@ -43,6 +43,8 @@ test('“Next” pressed too early leads to the first field that lacks something
   await next.click();
   await expect.poll(reached).toBe('ที่อยู่');
   await page.keyboard.type('9/1');
+  // A second tap at once would count as the first.
+  await page.waitForTimeout(400);
   await next.click();
   await expect.poll(reached).toBe('จังหวัด');
 });
