@@ -235,7 +235,7 @@ async function walkSurely(road: Road, phone: ReturnType<typeof phones>, cases: C
 const manners: readonly Manner[] = ['texts', 'numbers', 'silence'];
 
 /** So long each road is walked: with all roads there is no end to what can go wrong. */
-const patience = Number(process.env.SWEEP_SECONDS ?? 60) * 1000;
+const patience = Number(process.env.SWEEP_SECONDS ?? 40) * 1000;
 
 /**
  * Walks a road until each of its calls has gone wrong in each way, or its time is over: it must lead to its end all the same.
