@@ -52,9 +52,14 @@ function reasonOf(answer: PvdAnswer<{ data: unknown }>, code: string) {
 const inOrder = (history: readonly (AssetPoint | null)[]) =>
   history.filter((point) => point !== null).sort((one, other) => (one.asofDate < other.asofDate ? -1 : 1));
 
-/** How the value has come to be. What is known of it stays without an answer, and against an empty one. */
+/**
+ * How the value has come to be. What is known of it stays without an answer, and against an empty one, which counts once the
+ * fund has given it twice.
+ */
 export function* getAssetMemberHistory(api_portfolio: { data: PvdPortfolio }) {
-  const history = yield* call(pvdRequest<{ data: AssetPoint[] }>, pvdPaths.assetHistory);
+  const ask = () => pvdRequest<{ data: AssetPoint[] }>(pvdPaths.assetHistory);
+  const first = yield* call(ask);
+  const history = isGiven(first) && !first.data?.length ? yield* call(ask) : first;
   const data = history.data ?? [];
   if (!isGiven(history) || !Array.isArray(data)) {
     return yield* put(setErrorMessageAPI_Port(reasonOf(history, 'PO03')));
