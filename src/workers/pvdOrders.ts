@@ -17,7 +17,7 @@ import { placingTexts, whyNot } from './trades';
 const texts = textTable({
   notCancelled: ['Your order was not cancelled. Please try again.', 'รายการของท่านยังไม่ถูกยกเลิก กรุณาลองอีกครั้ง'],
   unknown: [
-    'Nobody can say yet whether your order was cancelled. Please look at it before you try again.',
+    'We don’t know yet whether your order was cancelled. Please check it before you try again.',
     'ยังไม่ทราบผลการยกเลิกรายการของท่าน กรุณาตรวจสอบรายการก่อนลองอีกครั้ง',
   ],
 });

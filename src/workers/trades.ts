@@ -48,17 +48,17 @@ export const placeTrade = (path: string, transCode: string, params: TradeParams)
   });
 
 export const placingTexts = textTable({
-  none: ['Your order was not placed. Please try again.', 'รายการของท่านยังไม่สำเร็จ กรุณาลองอีกครั้ง'],
+  none: ['Your order was not placed. Please try again.', 'ระบบไม่ได้รับรายการนี้ กรุณาทำรายการอีกครั้ง'],
   unknown: [
-    'Your order is not confirmed yet. Please look at your transactions before you give it again.',
+    'Your order is not confirmed yet. Please check your transaction history before you order again.',
     'รายการของท่านยังไม่ได้รับการยืนยัน กรุณาตรวจสอบประวัติรายการก่อนทำรายการอีกครั้ง',
   ],
   found: [
-    'You had given this order before, and it was placed: this is its receipt. Nothing more was ordered now.',
+    'You have already placed this order, and this is its receipt. No new order was placed.',
     'ท่านได้ทำรายการนี้ไว้ก่อนแล้วและรายการสำเร็จ นี่คือหลักฐานของรายการเดิม ครั้งนี้ไม่ได้ทำรายการเพิ่ม',
   ],
   earlier: [
-    'Your earlier order was placed after all, so nothing was ordered now. Its number is ',
+    'Your earlier order went through, so no new one was placed. Order number ',
     'รายการก่อนหน้าของท่านสำเร็จแล้ว จึงไม่ได้ทำรายการใหม่ในครั้งนี้ เลขที่รายการ ',
   ],
 });
