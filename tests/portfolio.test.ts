@@ -85,6 +85,19 @@ test.each([
   await page.getByRole('tab', { name: 'กองทุน', exact: true, selected: true }).waitFor();
 });
 
+test('an account that the summary leaves out is there, at an unknown worth', async () => {
+  const { page, shows } = await openPortfolio('ploy', ({ server }) => {
+    const body = { chart: [], data: [], totalAmount: 0 };
+    server.world.troubles = [{ path: 'summaryPortfolio', how: 'answer', times: 99, body }];
+  });
+  const savings = page.getByRole('button', { name: /^กองทุนสำรองเลี้ยงชีพ/ });
+  await savings.waitFor();
+  expect(await page.getByText('0.00').count()).toBe(0);
+  await savings.click();
+  await shows('PVD_Portfolio');
+  await page.getByText('1,284,310.42').waitFor();
+});
+
 test.each(['Verify_V2', 'B2cPvd/token', 'summaryPortfolio'])(
   'when %s fails the home says so and tries again',
   async (path) => {

@@ -5,7 +5,7 @@ import { framePaths } from './authPaths';
 import { get } from './http';
 import { pvdPaths } from './pvdPaths';
 import { type PvdAnswer, pvdRequest } from './pvdRequest';
-import type { CustomerAccount, PvdPortfolio } from './types';
+import type { AssetPoint, CustomerAccount, PvdPortfolio } from './types';
 
 /** Whether a row says what it is about. In the provident fund the number is the member's; an account being opened has none. */
 const isWhole = ({ unitholderType, unitholderNo }: CustomerAccount) =>
@@ -45,6 +45,18 @@ const nothing = {
 const isEmpty = ({ policy_Current, ...known }: PvdPortfolio) =>
   !policy_Current?.length && !Object.keys(nothing).some((figure) => figure in known);
 
+/** The newest comes last. A day of which nothing is known is left out. */
+export const inOrder = (history: readonly (AssetPoint | null)[]) =>
+  history.filter((point) => point !== null).sort((one, other) => (one.asofDate < other.asofDate ? -1 : 1));
+
+/** Whether others know of money in the fund: the summary of all accounts, or the latest day of the fund's own history. */
+async function isMoneyKnown() {
+  const { portfolioSummary } = store.getState().dashboardReducer;
+  if (portfolioSummary?.data.some(({ accountType, totalAmout }) => accountType === 'PVD' && totalAmout)) return true;
+  const { data } = await pvdRequest<{ data: (AssetPoint | null)[] }>(pvdPaths.assetHistory);
+  return Array.isArray(data) && Boolean(inOrder(data).at(-1)?.totalAmount);
+}
+
 /** What is null is left out: it is unknown, or a list of nothing. */
 async function readPortfolio() {
   const answer = await pvdRequest<{ data: PvdPortfolio }>(pvdPaths.portfolio);
@@ -54,7 +66,7 @@ async function readPortfolio() {
 
 /**
  * Asks for what the member has in the fund, and keeps it. What else is known of it stays. That there is nothing counts once the
- * fund has said so twice, and never against what is known.
+ * fund has said so twice, and never against what is known: where others know of money, its figures are unknown.
  */
 export async function askPvdPortfolio() {
   const known = () => store.getState().dashboardReducer.pvd_portfolio || undefined;
@@ -63,7 +75,7 @@ export async function askPvdPortfolio() {
     const before = known();
     if (before) return { answer, portfolio: before.api_portfolio.data };
     ({ answer, portfolio } = await readPortfolio());
-    if (portfolio && isEmpty(portfolio)) portfolio = { ...portfolio, ...nothing };
+    if (portfolio && isEmpty(portfolio) && !(await isMoneyKnown())) portfolio = { ...portfolio, ...nothing };
   }
   if (portfolio) store.dispatch(receivePVDPortfolioData({ ...known(), api_portfolio: { data: portfolio } }));
   return { answer, portfolio };

@@ -330,12 +330,12 @@ export interface PortfolioSummary extends PortfolioTotals {
     name_en: string;
     unitholder_id: string;
     /** Percent of the whole. */
-    ratio: number;
-    color: string;
+    ratio?: number;
+    color?: string;
     /** The service spells it so. */
-    totalAmout: number;
-    profitLoss: number;
-    profitLossPercent: number;
+    totalAmout?: number;
+    profitLoss?: number;
+    profitLossPercent?: number;
   }[];
 }
 

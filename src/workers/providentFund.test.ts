@@ -43,22 +43,45 @@ test.each<Row>([
   expect(value).toBe(isShown ? 1_284_310.42 : '');
 });
 
-type Given = [what: string, data: unknown, times: number, totalAmount: number];
+type Given = [what: string, data: unknown, times: number, totalAmount?: number, others?: 'history' | 'summary'];
 test.each<Given>([
   ['nothing for once', null, 1, 1_284_310.42],
   ['nothing at all', null, 9, 0],
+  ['nothing, where its history knows of money,', null, 9, undefined, 'history'],
+  ['nothing, where the summary knows of money,', null, 9, undefined, 'summary'],
   ['empty lists alone', { policy_Current: null, planDetails: [] }, 9, 0],
   ['most of it unknown', { totalAmount: 2, ytdReturn: null, policy_New: null }, 9, 2],
-])('a portfolio with %s shows, and nothing takes it away again', async (_, data, times, totalAmount) => {
+])('a portfolio with %s shows, and nothing takes it away again', async (_, data, times, totalAmount, others) => {
   await signIn('ploy');
+  if (others === 'summary') await runWorkers(portfolioSummarySaga).toPromise();
   server.world.troubles = [{ path: 'portfolio_V2', how: 'answer', times, body: { value: 200, data } }];
+  if (others !== 'history') {
+    server.world.troubles.push({ path: 'assetMemberHistory', how: 'answer', times: 9, body: { value: 200, data: [] } });
+  }
   await runWorkers(getPVDPortfolioSaga).toPromise();
   const { isPvdLoadingFail, pvd_portfolio } = store.getState().dashboardReducer;
   expect(isPvdLoadingFail).toBe(false);
-  expect(pvd_portfolio).toMatchObject({ api_portfolio: { data: { totalAmount } } });
+  expect(pvd_portfolio ? pvd_portfolio.api_portfolio.data.totalAmount : '').toBe(totalAmount);
   server.world.troubles = [{ path: 'B2cPvd/', how: 'answer', times: 9, after: 1, body: { value: 200, data: null } }];
   await runWorkers(getPVDPortfolioSaga).toPromise();
   expect(store.getState().dashboardReducer).toMatchObject({ isPvdLoadingFail: false, pvd_portfolio });
+});
+
+test('a summary that leaves an account out takes no known figures away', async () => {
+  await signIn('ploy');
+  const kinds = async (...accountTypes: string[]) => {
+    const data = accountTypes.map((accountType) => ({ accountType, totalAmout: 1 }));
+    const body = { chart: [], data, totalAmount: data.length };
+    server.world.troubles = [{ path: 'summaryPortfolio', how: 'answer', times: 1, body }];
+    await runWorkers(portfolioSummarySaga).toPromise();
+    const { portfolioSummary } = store.getState().dashboardReducer;
+    return portfolioSummary?.data.map(({ accountType }) => accountType).join(' ');
+  };
+  expect(await kinds()).toBe('');
+  expect(await kinds('MF')).toBe('MF');
+  expect(await kinds('MF', 'PVD')).toBe('MF PVD');
+  expect(await kinds('MF')).toBe('MF PVD');
+  expect(await kinds()).toBe('MF PVD');
 });
 
 const funds = { unitholderType: 'MF', unitholderId: '1100917263', unitholderNo: null };

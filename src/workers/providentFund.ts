@@ -4,7 +4,7 @@ import { unlessLost } from '@/services/answer';
 import { customerPaths } from '@/services/customerPaths';
 import { post, statusOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
-import { askPvdPortfolio, isGiven } from '@/services/providentFund';
+import { askPvdPortfolio, inOrder, isGiven } from '@/services/providentFund';
 import { pvdPaths } from '@/services/pvdPaths';
 import { forgetAccess, type PvdAnswer, pvdRequest } from '@/services/pvdRequest';
 import type { AssetPoint, PortfolioSummary, PvdPortfolio } from '@/services/types';
@@ -31,13 +31,17 @@ let stranger = '';
 export function* portfolioSummarySaga() {
   yield* call(forgetAccess);
   const summary = yield* call(pvdRequest<PortfolioSummary>, ordersPaths.summaryPortfolio, {}, post);
-  const { auth, nav } = yield* select((state) => state);
+  const { auth, nav, dashboardReducer } = yield* select((state) => state);
   if (summary.noAccess?.isStranger && stranger !== auth.id && homes.includes(String(getActiveRouteName({ nav })))) {
     stranger = auth.id;
     go('unsuccessfully_verify');
   }
-  const isWhole = summary.chart && summary.data;
-  yield* put(isWhole ? receivePortfolioSummary(summary as PortfolioSummary) : failedPortfolioSummary());
+  const { chart, data: rows } = summary;
+  if (!Array.isArray(chart) || !Array.isArray(rows)) return yield* put(failedPortfolioSummary());
+  // An account isn't gone because an answer leaves it out: what was known of it stands.
+  const { portfolioSummary: before } = dashboardReducer;
+  const loses = before?.data.some((known) => !rows.some(({ accountType }) => accountType === known.accountType));
+  yield* put(receivePortfolioSummary(before && loses ? before : (summary as PortfolioSummary)));
 }
 
 /** Why something could not be had: in the words of the service where it has some, else by the code of the step. */
@@ -47,10 +51,6 @@ function reasonOf(answer: PvdAnswer<{ data: unknown }>, code: string) {
   if (status !== 200 && answer.data && typeof answer.data === 'string') return answer.data;
   return text(connectionErrorAt(status ? code : `${code}-1`));
 }
-
-/** The newest comes last. A day of which nothing is known is left out. */
-const inOrder = (history: readonly (AssetPoint | null)[]) =>
-  history.filter((point) => point !== null).sort((one, other) => (one.asofDate < other.asofDate ? -1 : 1));
 
 /**
  * How the value has come to be. What is known of it stays without an answer, and against an empty one, which counts once the

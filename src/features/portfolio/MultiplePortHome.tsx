@@ -8,7 +8,7 @@ import type { PortfolioSummary } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
-import { getUnitholderMF } from '@/store/selectors';
+import { getMemberCode, getUnitholderMF, getUnitholderPVD } from '@/store/selectors';
 import { requestPortfolioSummary } from '@/store/slices/dashboard';
 import { AppText } from '@/ui/AppText';
 import { Card } from '@/ui/Card';
@@ -37,14 +37,28 @@ const texts = textTable({
   failed: ['Connection Error\nPlease try again.', 'เกิดข้อผิดพลาดในการเชื่อมต่อ\nกรุณาลองอีกครั้ง'],
   again: ['Try again', 'ลองอีกครั้ง'],
   cancel: ['Cancel', 'ยกเลิก'],
-  mutual: ['Mutual Fund', 'กองทุนรวม'],
 });
+
+type Account = PortfolioSummary['data'][number];
+
+/** The accounts that the customer is known to have and the summary doesn't tell of: what they are worth is unknown. */
+function useUntold(told: readonly Account[] = []): Account[] {
+  const mutual = useAppSelector(getUnitholderMF);
+  const code = useAppSelector(getMemberCode);
+  const member = useAppSelector(getUnitholderPVD) && (code || '-');
+  return [
+    { accountType: 'MF', name_th: 'กองทุนรวม', name_en: 'Mutual Fund', unitholder_id: mutual ?? '' },
+    { accountType: 'PVD', name_th: 'กองทุนสำรองเลี้ยงชีพ', name_en: 'Provident Fund', unitholder_id: member ?? '' },
+  ].filter((known) => known.unitholder_id && !told.some(({ accountType }) => accountType === known.accountType));
+}
 
 /** All that the customer holds, with a card for each portfolio. It is asked for anew with every visit. */
 export default function MultiplePortHome() {
   const t = useText();
   const dispatch = useAppDispatch();
   const { portfolioSummary: summary, summaryLoading } = useAppSelector((state) => state.dashboardReducer);
+  const untold = useUntold(summary?.data);
+  const isWhole = untold.length === 0;
   const error = useAppSelector(requestPortfolioSummary.error);
   const load = useCallback(() => {
     setClosed(false);
@@ -72,10 +86,15 @@ export default function MultiplePortHome() {
       </AppText>
       {summary ? (
         <>
-          <PortfolioDonutChart data={summary.chart} colorList={summary.color ?? []} label={summary} />
+          <PortfolioDonutChart
+            data={summary.chart}
+            colorList={summary.color ?? []}
+            label={summary}
+            isUnknown={!isWhole}
+          />
           <View style={styles.cards}>
-            {summary.data.map((portfolio) => (
-              <PortfolioCard key={portfolio.accountType} portfolio={portfolio} />
+            {[...summary.data, ...untold].map((portfolio) => (
+              <PortfolioCard key={portfolio.accountType} portfolio={portfolio} isShare={isWhole} />
             ))}
           </View>
           <AppText style={styles.rounded}>{t(texts.rounded)}</AppText>
@@ -86,7 +105,9 @@ export default function MultiplePortHome() {
         hasAsked && (
           <>
             <View style={styles.cards}>
-              <MutualFundsCard />
+              {untold.map((portfolio) => (
+                <PortfolioCard key={portfolio.accountType} portfolio={portfolio} />
+              ))}
             </View>
             {isClosed && <PageTrouble small onRetry={load} />}
           </>
@@ -113,22 +134,13 @@ function open(accountType: string) {
   if (accountType === 'PVD') go('PVD_Portfolio', { fromMultiplePort: true, param: 'multipage' });
 }
 
-/** The sums come through the provident fund's service. Without it the mutual funds can still be reached. */
-function MutualFundsCard() {
+/** The arrow says that the whole card leads on. Its part of the whole is unknown where that is. */
+function PortfolioCard({ portfolio, isShare }: { portfolio: Account; isShare?: boolean }) {
   const t = useText();
-  const unitholder = useAppSelector(getUnitholderMF);
+  const { totalAmout: amount, profitLoss, profitLossPercent } = portfolio;
+  const name = t({ english: portfolio.name_en, thai: portfolio.name_th });
   return (
-    <Card onPress={() => open('MF')}>
-      <CardHead name={t(texts.mutual)} number={unitholder} />
-    </Card>
-  );
-}
-
-/** The arrow says that the whole card leads on. */
-function CardHead({ name, number }: { name: string; number?: string | null }) {
-  const t = useText();
-  return (
-    <>
+    <Card onPress={() => open(portfolio.accountType)}>
       <View style={styles.head}>
         <AppText type="b18" style={styles.name}>
           {name}
@@ -138,19 +150,8 @@ function CardHead({ name, number }: { name: string; number?: string | null }) {
         </View>
       </View>
       <AppText type="t12" style={{ color: tone.grey }}>
-        {t(texts.number) + (number || '-')}
+        {t(texts.number) + (portfolio.unitholder_id || '-')}
       </AppText>
-    </>
-  );
-}
-
-function PortfolioCard({ portfolio }: { portfolio: PortfolioSummary['data'][number] }) {
-  const t = useText();
-  const { totalAmout: amount, profitLoss, profitLossPercent } = portfolio;
-  const name = t({ english: portfolio.name_en, thai: portfolio.name_th });
-  return (
-    <Card onPress={() => open(portfolio.accountType)}>
-      <CardHead name={name} number={portfolio.unitholder_id} />
       <View style={styles.rows}>
         <View style={[styles.row, styles.tag]}>
           <Tag kind="held">{name}</Tag>
@@ -165,7 +166,7 @@ function PortfolioCard({ portfolio }: { portfolio: PortfolioSummary['data'][numb
           <MarketValue>{amount ? formatMoney(amount) : '-'}</MarketValue>
         </View>
         <View style={[styles.row, styles.last]}>
-          <Share color={portfolio.color} ratio={portfolio.ratio} />
+          <Share color={portfolio.color} ratio={isShare ? portfolio.ratio : undefined} />
           {profitLoss ? (
             <Profit
               amount={profitLoss}

@@ -13,32 +13,38 @@ interface Props {
   colorList: readonly string[];
   /** Missing where nothing is held yet. */
   label?: PortfolioTotals | null;
+  /** Nobody knows a part of it, and so nobody the whole. */
+  isUnknown?: boolean;
 }
 
 export const portfolioRing = { width: size(240), band: size(20) };
 
 /** What a portfolio is made of, and in the middle what it is worth. */
-export function PortfolioDonutChart({ data, colorList, label }: Props) {
+export function PortfolioDonutChart({ data, colorList, label, isUnknown }: Props) {
   const t = useText();
   const { totalAmount, profitLoss, profitLossPercent } = label ?? {};
   const money = (amount?: number) => formatMoney(Number(amount) || 0);
   const colorOf = (gain?: number) => ({ color: !label || Number(gain) > 0 ? tone.gainHeld : tone.loss });
   const sign = !label || Number(profitLossPercent) > 0 ? '+' : '';
   return (
-    <Donut parts={data} colors={colorList} {...portfolioRing}>
+    <Donut parts={isUnknown ? [] : data} colors={colorList} {...portfolioRing}>
       <AppText style={styles.title}>{t(texts[8])}</AppText>
       <AppText type="b18" style={styles.total}>
-        {money(totalAmount)}
+        {isUnknown ? '-' : money(totalAmount)}
       </AppText>
-      <AppText type="t10" style={styles.name}>
-        UNREALIZED P/L
-      </AppText>
-      <AppText type="b14" style={colorOf(profitLoss)}>
-        {money(profitLoss)}
-      </AppText>
-      <AppText type="b12" style={colorOf(profitLossPercent)}>
-        {`${sign}${money(profitLossPercent)}%`}
-      </AppText>
+      {!isUnknown && (
+        <>
+          <AppText type="t10" style={styles.name}>
+            UNREALIZED P/L
+          </AppText>
+          <AppText type="b14" style={colorOf(profitLoss)}>
+            {money(profitLoss)}
+          </AppText>
+          <AppText type="b12" style={colorOf(profitLossPercent)}>
+            {`${sign}${money(profitLossPercent)}%`}
+          </AppText>
+        </>
+      )}
     </Donut>
   );
 }

@@ -23,9 +23,9 @@ export const Labelled = ({ label, end, children }: { label: string; end?: boolea
 );
 
 /** How much of the whole it is, with its colour in the chart. */
-export const Share = ({ color, ratio }: { color: string; ratio?: number | null }) => (
+export const Share = ({ color, ratio }: { color?: string; ratio?: number | null }) => (
   <View style={styles.share}>
-    <View style={[styles.dot, { backgroundColor: color }]} />
+    <View style={[styles.dot, { backgroundColor: color ?? tone.off }]} />
     <AppText style={styles.ratio}>{knownMoney(ratio, 2, '%')}</AppText>
   </View>
 );
