@@ -1,4 +1,4 @@
-import { again, once } from './paths';
+import { again, insisted, once } from './paths';
 
 const fund = '/pvd/api/v1/B2cPvd';
 
@@ -86,7 +86,7 @@ export const pvdReportPaths = {
   types: again(`${reports}/inquiryFinTransactionReport/transCode`),
   mainFunds: again(`${reports}/inquiryFinTransactionReport/mainFundName`),
   subFunds: again(`${reports}/inquiryFinTransactionReport/inquirySubFund`),
-  halfYears: again(`${reports}/inquiryStatement6M/monthYear`),
+  halfYears: insisted(`${reports}/inquiryStatement6M/monthYear`),
 } as const;
 
 /** Each of these requests sends a mail. */

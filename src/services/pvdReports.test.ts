@@ -2,7 +2,8 @@ import { expect, test, vi } from 'vitest';
 import { sessionCredentials } from '@/platform/secrets';
 import type { Trouble } from '../../backend/world';
 import { demo } from '../../tests/demo';
-import { orderReport, type Report } from './pvdReports';
+import { pvdReportPaths } from './pvdPaths';
+import { orderReport, type Report, reportList } from './pvdReports';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn() }));
 
@@ -24,4 +25,16 @@ test.each<[string, Omit<Trouble, 'path' | 'times'>]>([
   server.world.troubles = [{ path: 'inquiryRebalanceReport', times: 1, ...trouble }];
   expect(await orderReport(report)).toBe(said);
   expect(server.world.calls.filter(isReport)).toHaveLength(1);
+});
+
+test.each<[string, Omit<Trouble, 'path'>, boolean | undefined]>([
+  ['nothing for once', { how: 'answer', times: 1, body: { value: 200, data: null } }, true],
+  ['nothing', { how: 'answer', times: 9, body: { value: 200, data: null } }, false],
+  ['404', { how: 'answer', status: 404, times: 9 }, false],
+  ['a failure', { how: 'fail', times: 9 }, undefined],
+])('the statements of a fund that answers %s', async (_, trouble, hasAny) => {
+  await sessionCredentials.set(server.signIn('ploy'));
+  server.world.troubles = [{ path: 'monthYear', ...trouble }];
+  const halves = await reportList(pvdReportPaths.halfYears);
+  expect(halves && halves.length > 0).toBe(hasAny);
 });

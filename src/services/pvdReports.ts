@@ -21,7 +21,7 @@ export interface ReportChoice {
 /** The end of a half-year, as "06" or "12". */
 export interface HalfYear {
   year: Id;
-  month: string;
+  month: Id;
 }
 
 export interface ReportReply {
@@ -57,7 +57,7 @@ export async function orderReport({ textmenu, sendparam }: Report) {
  */
 export async function reportList<Entry = ReportChoice>(path: string, fields: object = {}, refused?: Entry[]) {
   const { value, data } = await pvdRequest<{ data: Entry[] | PvdCheck }>(path, fields);
-  if (Number(value) !== 200 || !data) return undefined;
+  if (Number(value ?? 200) !== 200 || !data) return undefined;
   if (Array.isArray(data)) return data;
   return data.validateSatus === 'ERR' ? refused : undefined;
 }

@@ -20,6 +20,7 @@ const texts = textTable({
   chooseYear: ['Select transaction year', 'เลือกปีที่ทำรายการ'],
   month: ['Month', 'เดือน'],
   mm: ['MM', 'ดด'],
+  none: ['There is no statement yet', 'ยังไม่มีใบแจ้งยอด'],
   chooseMonth: ['Select transaction month', 'เลือกเดือนที่ทำรายการ'],
 });
 
@@ -46,36 +47,40 @@ export default function Statement_of_Provident_Fund({ route: { params } }: PageP
       <AppText type="b16" role="heading">
         {t(reportTexts.tradeDate)}
       </AppText>
-      <View style={styles.fields}>
-        <View style={styles.field}>
-          <DropDownField
-            inInk
-            label={t(texts.year)}
-            placeholder={t(texts.yyyy)}
-            heading={t(texts.chooseYear)}
-            items={yearsOf(halves ?? [], isThai)}
-            value={year ? { code: year } : undefined}
-            busy={halves === undefined}
-            retry={halves === null ? retry : undefined}
-            onChange={({ code }) => {
-              setYear(code);
-              setMonth(undefined);
-            }}
-          />
+      {halves?.length === 0 ? (
+        <AppText type="t14">{t(texts.none)}</AppText>
+      ) : (
+        <View style={styles.fields}>
+          <View style={styles.field}>
+            <DropDownField
+              inInk
+              label={t(texts.year)}
+              placeholder={t(texts.yyyy)}
+              heading={t(texts.chooseYear)}
+              items={yearsOf(halves ?? [], isThai)}
+              value={year ? { code: year } : undefined}
+              busy={halves === undefined}
+              retry={halves === null ? retry : undefined}
+              onChange={({ code }) => {
+                setYear(code);
+                setMonth(undefined);
+              }}
+            />
+          </View>
+          <View style={styles.field}>
+            <DropDownField
+              inInk
+              label={t(texts.month)}
+              placeholder={t(texts.mm)}
+              heading={t(texts.chooseMonth)}
+              disabled={!year}
+              items={monthsOf(halves ?? [], year)}
+              value={month ? { code: month } : undefined}
+              onChange={({ code }) => setMonth(code)}
+            />
+          </View>
         </View>
-        <View style={styles.field}>
-          <DropDownField
-            inInk
-            label={t(texts.month)}
-            placeholder={t(texts.mm)}
-            heading={t(texts.chooseMonth)}
-            disabled={!year}
-            items={monthsOf(halves ?? [], year)}
-            value={month ? { code: month } : undefined}
-            onChange={({ code }) => setMonth(code)}
-          />
-        </View>
-      </View>
+      )}
     </ReportPage>
   );
 }

@@ -11,7 +11,7 @@ test.each([
 test('statements are offered as the fund lists them, for June and December', () => {
   const halves = [
     { year: 2024, month: '06' },
-    { year: '2023', month: '12' },
+    { year: '2023', month: 12 },
     { year: 2023, month: '03' },
     { year: 2023, month: '06' },
   ];

@@ -20,8 +20,8 @@ export const yearsOf = (halves: readonly HalfYear[], isThai: boolean) =>
     value: year(each, isThai),
   }));
 
-/** Statements are made in June and December. */
+/** Statements are made in June and December, be it "06" or 6. */
 export const monthsOf = (halves: readonly HalfYear[], ofYear?: string) =>
   halves
-    .filter((each) => String(each.year) === ofYear && ['06', '12'].includes(each.month))
+    .filter((each) => Number(each.year) === Number(ofYear) && [6, 12].includes(Number(each.month)))
     .map(({ month }) => ({ code: String(Number(month)), value: monthLookup(Number(month) - 1) }));
