@@ -22,7 +22,7 @@ const registrations = new Map<string, { person: Person; bank: Bank }>();
 
 const orderOf = (call: Call, orderNo: unknown) => {
   const purchase = findForBank(call, orderNo);
-  if (!purchase || !unpaid(purchase).length) throw new Refusal(400, { message: 'This order can not be paid.' });
+  if (!purchase || !unpaid(purchase).length) throw new Refusal(400, { message: 'This order cannot be paid.' });
   return purchase;
 };
 

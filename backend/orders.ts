@@ -138,15 +138,15 @@ const texts = {
     'Some of these units are in an order that is still pending. Specify fewer, or cancel that order first.',
     'หน่วยลงทุนบางส่วนอยู่ในรายการที่รอดำเนินการ กรุณาระบุจำนวนน้อยลง หรือยกเลิกรายการนั้นก่อน',
   ],
-  target: ['This fund can not be switched into that one.', 'ไม่สามารถสับเปลี่ยนไปยังกองทุนนี้ได้'],
-  refused: ['The order can not be placed', 'ไม่สามารถทำรายการได้'],
+  target: ['This fund cannot be switched into that one.', 'ไม่สามารถสับเปลี่ยนไปยังกองทุนนี้ได้'],
+  refused: ['The order cannot be placed', 'ไม่สามารถทำรายการได้'],
   waits: ['The order waits for your approval in the app of your bank.', 'รายการนี้รอการอนุมัติของท่านในแอปของธนาคาร'],
   level: [
     'The risk level of this fund is higher than yours. Please confirm that you accept it.',
     'กองทุนนี้มีความเสี่ยงสูงกว่าระดับความเสี่ยงของท่าน กรุณายืนยันว่าท่านยอมรับความเสี่ยงนี้',
   ],
   currency: [
-    'This fund invests abroad without a full hedge. You can gain or lose by the exchange rate.',
+    'This fund invests abroad without a full hedge. You may gain or lose money when exchange rates change.',
     'กองทุนนี้ลงทุนในต่างประเทศและไม่ได้ป้องกันความเสี่ยงจากอัตราแลกเปลี่ยนทั้งหมด ท่านอาจขาดทุนหรือได้รับกำไรจากอัตราแลกเปลี่ยน',
   ],
 } as const;

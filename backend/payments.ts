@@ -63,7 +63,7 @@ const reasons = {
   account: ['บัญชีนี้ยังไม่ได้รับอนุมัติให้หักบัญชีอัตโนมัติ', 'This account is not approved for automatic transfer.'],
   bill: [
     'จำนวนเงินของรายการนี้เปลี่ยนไปแล้ว กรุณาใช้ QR Code ใหม่',
-    'The amount of this order has changed. Please use a new QR code.',
+    'The amount of this order has changed. Please use a new QR Code.',
   ],
   money: ['ยังไม่พบการชำระเงินของรายการนี้', 'No payment was received for this order.'],
 } as const;

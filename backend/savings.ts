@@ -20,7 +20,7 @@ const frequencies: Readonly<Record<string, [en: string, th: string, months: numb
 
 const texts = {
   fund: ['This fund takes no savings plan.', 'กองทุนนี้ไม่รับแผนลงทุนประจำ'],
-  plan: ['This plan is not valid. Please check it.', 'แผนลงทุนไม่ถูกต้อง กรุณาตรวจสอบ'],
+  plan: ['This plan is not valid. Please check it.', 'แผนลงทุนประจำไม่ถูกต้อง กรุณาตรวจสอบ'],
   risk: ['The risk of this fund has to be accepted.', 'กรุณายอมรับความเสี่ยงของกองทุน'],
   account: ['This account is not approved for direct debit.', 'บัญชีนี้ยังไม่ได้รับอนุมัติให้หักบัญชีอัตโนมัติ'],
   none: ['You have no account that is approved for direct debit.', 'ท่านยังไม่มีบัญชีที่ได้รับอนุมัติให้หักบัญชีอัตโนมัติ'],

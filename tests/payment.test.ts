@@ -25,7 +25,7 @@ async function openOrder(it: Phone) {
 
 /** Opens the page of a bank for the order; the bank's reference. */
 async function openBank({ page, shows }: Phone) {
-  await page.getByText('แอปธนาคาร VUD').click();
+  await page.getByText('แอปธนาคารวีอุด').click();
   await shows('Bank');
   const begun = page.waitForResponse(/initPaymentRequest/);
   await page.getByRole('button', { name: 'ตกลง' }).click();

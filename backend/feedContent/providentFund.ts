@@ -202,7 +202,7 @@ If you take it out before the age of 55, most of it is taxed.
 - สะสมได้ 2% ถึง 15% ของเงินเดือน
 - นายจ้างสมทบให้ไม่น้อยกว่า 2%
 - ยิ่งทำงานนาน ยิ่งได้รับเงินสมทบในสัดส่วนที่สูงขึ้น
-- ท่านเลือกแผนลงทุนเองได้
+- ท่านเลือกแผนการลงทุนเองได้
 `,
     en: `
 Your first job: four answers about the provident fund

@@ -3,6 +3,7 @@ import { go } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { calendarDay, dayInDigits, thaiClock } from '@/shared/dates';
 import type { TextEntry } from '@/shared/language';
+import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { showAlert } from '@/store/slices/global';
 import type { BankWait, PaymentChannel } from '@/store/slices/payment';
@@ -91,21 +92,25 @@ export function transferDate({ OrderDetail }: { OrderDetail: readonly { Effectiv
 }
 
 /** The apps in which a payment is approved. */
-export const bankApps = { vud: 'VUD', kb: 'K PLUS' };
+export const bankApps = textTable({
+  vud: ['VUD Bank', 'ธนาคารวีอุด'],
+  kb: ['K PLUS', 'K PLUS'],
+});
 
 /** Why an order takes no other payment now, or can't be cancelled, and until when. */
 export function waitAtBank({ bank, verdict, until }: BankWait, isCancelling = false): TextEntry {
-  const [app, time] = [bankApps[bank], dayjs(until).format('HH:mm')];
-  const english = `It ${isCancelling ? 'can not be cancelled' : 'takes no other payment'} until ${time}.`;
+  const app = bankApps[bank];
+  const time = dayjs(until).format('HH:mm');
+  const english = `You can ${isCancelling ? 'cancel this order' : 'choose another payment channel'} after ${time}.`;
   const thai = `จึงยัง${isCancelling ? 'ยกเลิก' : 'เลือกช่องทางอื่น'}ไม่ได้จนถึงเวลา ${time} น.`;
   return verdict === 'silent'
     ? {
-        english: `${app} does not say at the moment whether this order is paid. ${english}`,
-        thai: `ขณะนี้ ${app} ยังไม่แจ้งผลการชำระเงินของรายการนี้ ${thai}`,
+        english: `We are still waiting for ${app.english} to confirm this payment. ${english}`,
+        thai: `ขณะนี้ ${app.thai} ยังไม่แจ้งผลการชำระเงินของรายการนี้ ${thai}`,
       }
     : {
-        english: `This order waits for your approval in the ${app} app. ${english}`,
-        thai: `รายการนี้รอการอนุมัติของท่านในแอป ${app} ${thai}`,
+        english: `This order waits for your approval in the ${app.english} app. ${english}`,
+        thai: `รายการนี้รอการอนุมัติของท่านในแอป ${app.thai} ${thai}`,
       };
 }
 

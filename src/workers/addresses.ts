@@ -38,7 +38,7 @@ function* saveAddress({ section, path, reload }: Kind, address: Address, address
   return answer;
 }
 
-const notSaved = { english: 'Failed to save residential data', thai: 'ไม่สามารถบันทึกที่อยู่ได้' };
+const notSaved = { english: 'Failed to save residential data', thai: 'บันทึกที่อยู่ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง' };
 
 /** Tells why an address was refused. That the registration office hasn't answered yet is no reason. */
 function* tellAddress({ error, errorCode = '', message, errorDetails }: Answer & { error?: unknown }) {

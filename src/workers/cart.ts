@@ -71,12 +71,12 @@ function read(text?: string): StoredItem[] | undefined {
 
 const texts = textTable({
   left: [
-    ': bought or removed somewhere else, and therefore no longer in this cart.',
-    ': ถูกซื้อหรือนำออกจากตะกร้าจากที่อื่นแล้ว จึงไม่อยู่ในตะกร้านี้',
+    ': bought or removed on another device, so no longer in your cart.',
+    ': ไม่อยู่ในตะกร้าแล้ว เนื่องจากมีการซื้อหรือลบบนอุปกรณ์อื่น',
   ],
   notStored: [
-    'Your cart could not be saved. The latest changes may be lost when you close the app.',
-    'บันทึกตะกร้าไม่สำเร็จ การเปลี่ยนแปลงล่าสุดอาจหายไปเมื่อท่านปิดแอป',
+    'Your cart could not be saved. Please check your connection before you close the app, or your latest changes may be lost.',
+    'บันทึกตะกร้าไม่สำเร็จ กรุณาตรวจสอบการเชื่อมต่ออินเทอร์เน็ตก่อนปิดแอป มิฉะนั้นการเปลี่ยนแปลงล่าสุดอาจหายไป',
   ],
 });
 const tell = (type: 'warn' | 'error', message: string) => put(showAlert({ type, title: '', message }));

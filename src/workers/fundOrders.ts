@@ -51,7 +51,7 @@ const cancellations: Readonly<Record<string, string>> = {
 const texts = textTable({
   notCancelled: ['Sorry, we did not manage to cancel the transaction', 'ขออภัยเราไม่ได้จัดการยกเลิกการทำธุรกรรม'],
   unknown: [
-    'Nobody can say yet whether this order was cancelled. Please look at your transactions in a moment.',
+    'We don’t know yet whether this order was cancelled. Please check your transaction history in a moment.',
     'ยังไม่ทราบผลการยกเลิกรายการนี้ กรุณาตรวจสอบประวัติรายการอีกครั้งในภายหลัง',
   ],
 });

@@ -839,7 +839,7 @@ test('a page of a bank that was left holds nothing up; a silent bank does, for a
   expect(pages()).toEqual([]);
   const [note] = await notes();
   const end = new Date(Number(note?.at) + 900_000).toTimeString().slice(0, 5);
-  expect(store.getState().globalReducer.alert?.message).toMatch(new RegExp(`VUD.*${end}`));
+  expect(store.getState().globalReducer.alert?.message).toMatch(new RegExp(`วีอุด.*${end}`));
   await backdate(900_000);
   silence();
   await choose('qr');

@@ -253,7 +253,7 @@ interface Change {
 
 const unknown = {
   english:
-    'Nobody can say yet whether this order is to be paid that way. Please look at your unpaid orders before you choose again.',
+    'We don’t know yet whether the payment channel was changed. Please check your unpaid orders before you choose again.',
   thai: 'ยังไม่ทราบว่าช่องทางการชำระเงินของรายการนี้เปลี่ยนแล้วหรือไม่ กรุณาตรวจสอบรายการรอการชำระเงินก่อนเลือกอีกครั้ง',
 };
 

@@ -23,18 +23,21 @@ import { place } from './place';
 import { readPlans } from './savings';
 
 const texts = textTable({
-  none: ['Your savings plan was not set up. Please tap the account again.', 'ยังไม่ได้สร้างแผนลงทุนของท่าน กรุณาเลือกบัญชีอีกครั้ง'],
+  none: [
+    'Your savings plan was not set up. Please tap the account again.',
+    'ยังไม่ได้สร้างแผนลงทุนประจำของท่าน กรุณาเลือกบัญชีอีกครั้ง',
+  ],
   unknown: [
-    'Nobody can say yet whether this was done. Please look at your savings plans before you try again.',
-    'ยังไม่ทราบผลของรายการนี้ กรุณาตรวจสอบแผนลงทุนของท่านก่อนทำรายการอีกครั้ง',
+    'We don’t know yet whether this went through. Please check your savings plans before you try again.',
+    'ยังไม่ทราบผลของรายการนี้ กรุณาตรวจสอบแผนลงทุนประจำของท่านก่อนทำรายการอีกครั้ง',
   ],
   found: [
-    'You had set up this plan before: here it is. No other one was made now.',
+    'You already have this savings plan, so we did not set up another one.',
     'ท่านได้สร้างแผนนี้ไว้ก่อนแล้ว ครั้งนี้ไม่ได้สร้างแผนเพิ่ม',
   ],
   earlier: [
-    'The savings plan that you had set up before stands after all, so no other one was made. Its number is ',
-    'แผนลงทุนที่ท่านสร้างไว้ก่อนหน้านี้สำเร็จแล้ว จึงไม่ได้สร้างแผนใหม่ เลขที่รายการ ',
+    'The savings plan you set up earlier went through, so we did not set up another one. Its number is ',
+    'แผนลงทุนประจำที่ท่านสร้างไว้ก่อนหน้านี้สำเร็จแล้ว จึงไม่ได้สร้างแผนใหม่ เลขที่รายการ ',
   ],
 });
 

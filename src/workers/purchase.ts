@@ -186,18 +186,18 @@ function* findEarlier(orders: PendingOrder[]) {
 
 const texts = textTable({
   stands: [
-    'Your order was placed, and waits for its payment: number ',
-    'รายการสั่งซื้อของท่านสำเร็จแล้วและรอการชำระเงิน เลขที่รายการ ',
+    'We have received your order. Please pay to complete it. Order number ',
+    'เราได้รับรายการสั่งซื้อของท่านแล้ว กรุณาชำระเงินเพื่อให้รายการสมบูรณ์ เลขที่รายการ ',
   ],
   changed: [
-    'Nothing was ordered yet. These amounts were changed somewhere else, please check them: ',
-    'ยังไม่ได้สั่งซื้อ เนื่องจากจำนวนเงินถูกเปลี่ยนจากที่อื่น กรุณาตรวจสอบ: ',
+    'Nothing was ordered yet. These amounts were changed on another device. Please check them: ',
+    'ยังไม่ได้สั่งซื้อ เนื่องจากมีการเปลี่ยนจำนวนเงินบนอุปกรณ์อื่น กรุณาตรวจสอบ: ',
   ],
   unknown: [
     'Your order is not confirmed yet. Please look at your unpaid orders before you place it again.',
     'รายการสั่งซื้อของท่านยังไม่ได้รับการยืนยัน กรุณาตรวจสอบรายการรอการชำระเงินก่อนสั่งซื้ออีกครั้ง',
   ],
-  notSent: ['Nothing was ordered now. No longer in your cart: ', 'ครั้งนี้ไม่ได้สั่งซื้อ เนื่องจากไม่อยู่ในตะกร้าแล้ว: '],
+  notSent: ['Nothing was ordered. These funds are no longer in your cart: ', 'ยังไม่ได้สั่งซื้อ กองทุนต่อไปนี้ไม่อยู่ในตะกร้าแล้ว: '],
 });
 const tell = (message: string) => put(showAlert({ type: 'info', title: '', message }));
 const codesOf = (funds: CartItem[]) => funds.map(({ fund_code }) => fund_code[0]).join(', ');

@@ -182,7 +182,7 @@ function* tell(order: PaymentOrder, bank: Bank, mayOpen: boolean) {
 
 const gone = {
   english: 'This order is not waiting for a payment any more.',
-  thai: 'รายการนี้ไม่ได้รอการชำระเงินแล้ว',
+  thai: 'รายการนี้ไม่ต้องชำระเงินแล้ว',
 };
 const waiting = '0';
 /** Of lines that will never be carried out. */
@@ -242,7 +242,7 @@ export function* tellOfRefusal({ order }: { order: PaymentOrder }) {
 }
 
 const unconfirmed = {
-  english: 'Your payment has arrived, but could not be booked. Please contact us. Order number ',
+  english: 'We received your payment but could not record your order. Please contact the Call Center. Order number ',
   thai: 'ได้รับการชำระเงินของท่านแล้ว แต่ยังบันทึกรายการไม่สำเร็จ กรุณาติดต่อเรา เลขที่รายการ ',
 };
 

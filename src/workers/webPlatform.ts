@@ -16,9 +16,9 @@ import { isOpen } from '@/store/slices/navigation';
 import { call, inTime, put, select } from './effects';
 
 const texts = textTable({
-  details: ['Something went wrong when requesting user details', 'เกิดข้อผิดพลาดในการตรวจสอบข้อมูลลูกค้า'],
-  code: ['Something went wrong when requesting OTP', 'เกิดข้อผิดพลาดในการขอรหัส OTP'],
-  account: ['Something went wrong when creating account', 'เกิดข้อผิดพลาดในการสร้างบัญชีผู้ใช้งาน'],
+  details: ['Something went wrong when requesting user details', 'ตรวจสอบข้อมูลไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
+  code: ['Something went wrong when requesting OTP', 'ขอรหัส OTP ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
+  account: ['Something went wrong when creating account', 'สร้างบัญชีผู้ใช้งานไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
   wrongCode: ['The OTP is wrong or has expired', 'รหัส OTP ไม่ถูกต้องหรือหมดอายุแล้ว'],
   anotherCode: ['Please check it, or ask for another one.', 'กรุณาตรวจสอบอีกครั้ง หรือขอรหัสใหม่'],
 });

@@ -44,7 +44,7 @@ test('who has paid in the app of a bank comes back by its link', async () => {
   await it.shows('Feed');
   it.open('Main2', { screen: 'Cart', params: { frompage: 'selectbank' } });
   await it.press(/BALINC/);
-  await it.press(/ธนาคาร VUD/);
+  await it.press(/ธนาคารวีอุด/);
   await it.shows('Bank');
   await it.press('ตกลง');
   await it.shows('WebViewPayment');

@@ -17,7 +17,7 @@ const account = '0418820046';
 const debited = `(เลขบัญชี ${account}) (ตัดชำระเงินอัตโนมัติ 28/12/2026)`;
 
 /** The ways of paying, by what their buttons say. */
-const ways = { qr: 'QR Code', ats: 'หักบัญชีอัตโนมัติ (ATS)', vud: 'แอปธนาคาร VUD', kb: 'แอปธนาคารกสิกรไทย' };
+const ways = { qr: 'QR Code', ats: 'หักบัญชีอัตโนมัติ (ATS)', vud: 'แอปธนาคารวีอุด', kb: 'แอปธนาคารกสิกรไทย' };
 
 const customer = ({ server }: Pick<Phone, 'server'>) => server.world.person('mali');
 const orderOf = (it: Phone) => bookOf(customer(it)).purchases[0];

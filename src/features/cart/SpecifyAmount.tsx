@@ -39,8 +39,8 @@ const texts = textTable({
   inCart: ['Already in your cart: ', 'มีในตะกร้าอยู่แล้ว '],
   together: ['Together: ', 'รวมเป็น '],
   buyNow: ['Buy now', 'ซื้อทันที'],
-  invalidFund: ['This fund can not be bought at the moment', 'กองทุนนี้ยังไม่เปิดให้ซื้อในขณะนี้'],
-  noDate: ['The order can not be placed today', 'ไม่สามารถทำรายการในวันนี้ได้'],
+  invalidFund: ['This fund cannot be bought at the moment', 'กองทุนนี้ยังไม่เปิดให้ซื้อในขณะนี้'],
+  noDate: ['The order cannot be placed today', 'ไม่สามารถทำรายการในวันนี้ได้'],
   ok: ['Ok', 'ตกลง'],
 });
 

@@ -14,7 +14,7 @@ import { buysOnItsOwnPage, isNumber } from './FundInfoFigures';
 const texts = textTable({
   noAccount: ['You need an account to buy funds', 'ท่านต้องเปิดบัญชีกองทุนรวมก่อนซื้อกองทุน'],
   afterApproval: ['You can buy funds once it is approved', 'ท่านจะซื้อกองทุนได้หลังจากได้รับอนุมัติ'],
-  closed: ['This fund can not be bought at the moment', 'กองทุนนี้ยังไม่เปิดให้ซื้อในขณะนี้'],
+  closed: ['This fund cannot be bought at the moment', 'กองทุนนี้ยังไม่เปิดให้ซื้อในขณะนี้'],
 });
 
 /** The store keeps one answer for the whole app: that about this fund. */

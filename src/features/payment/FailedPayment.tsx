@@ -15,12 +15,12 @@ const texts = textTable({
     'เราไม่สามารถดำเนินการให้ท่านได้\nแผนกลูกค้าสัมพันธ์จะติดต่อท่านเพื่อ\nชี้แจ้งปัญหา',
   ],
   refused: [
-    'The bank has made no payment. Your order still waits for it: you can pay it again, or in another way.',
-    'ธนาคารไม่ได้ชำระเงินสำหรับรายการนี้ รายการสั่งซื้อของท่านยังรอการชำระเงิน ท่านสามารถชำระอีกครั้งหรือเลือกช่องทางอื่นได้',
+    'Your bank did not make this payment. Your order is still waiting: please try again, or choose another way to pay.',
+    'ธนาคารไม่ได้ตัดเงินสำหรับรายการนี้ รายการสั่งซื้อของท่านยังรอการชำระเงิน กรุณาชำระอีกครั้งหรือเลือกช่องทางอื่น',
   ],
   unconfirmed: [
     'The bank has not told us yet whether this payment was made. If you have paid, please do not pay again: your receipt will open in this app.',
-    'ธนาคารยังไม่แจ้งผลการชำระเงินของรายการนี้ หากท่านชำระเงินแล้ว กรุณาอย่าชำระซ้ำ ใบเสร็จของท่านจะแสดงในแอปนี้',
+    'ธนาคารยังไม่แจ้งผลการชำระเงินของรายการนี้ หากท่านชำระเงินแล้ว กรุณาอย่าชำระซ้ำ หลักฐานการชำระเงินจะแสดงในแอปนี้',
   ],
 });
 

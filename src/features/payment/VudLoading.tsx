@@ -17,7 +17,7 @@ const texts = textTable({
   title: ['Waiting for ', 'กำลังรอผลการชำระเงินจาก '],
   text: [
     'Please complete the payment in the bank’s app. As soon as the bank confirms it, your receipt opens here.',
-    'กรุณาชำระเงินในแอปของธนาคารให้เสร็จสิ้น เมื่อธนาคารยืนยันแล้ว ใบเสร็จของท่านจะแสดงที่นี่',
+    'กรุณาชำระเงินในแอปของธนาคารให้เสร็จสิ้น เมื่อธนาคารยืนยันแล้ว หลักฐานการชำระเงินจะแสดงที่นี่',
   ],
 });
 
@@ -38,7 +38,7 @@ export default function VudLoading({ route: { params } }: PageProps<{ returned: 
   return (
     <NoticePage
       picture={waiting}
-      title={t(texts.title) + bankApps[returned ?? 'vud']}
+      title={t(texts.title) + t(bankApps[returned ?? 'vud'])}
       text={t(texts.text)}
       header={<Header stepBarEnabled={false} onLeftPress={openOrder} />}
     >

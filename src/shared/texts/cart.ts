@@ -15,9 +15,9 @@ export const mapCart = textTable({
     'จำนวนเงินลงทุนทั้งหมดเกิน 2,000,000 บาทต่อครั้ง กรุณาแก้ไขจำนวนเงิน',
   ],
   cart_noDay: [
-    'A fund has no effective date at the moment. It is asked for again: please see your list of funds.',
-    'มีกองทุนที่ยังไม่มีวันที่มีผล ระบบกำลังตรวจสอบอีกครั้ง กรุณาดูรายการกองทุนของท่าน',
+    'Some funds have no effective date yet. Please try again in a moment, or remove the funds that show no date.',
+    'บางกองทุนยังไม่มีวันที่มีผล กรุณารอสักครู่แล้วลองอีกครั้ง หรือลบกองทุนที่ไม่แสดงวันที่',
   ],
-  cart_mustAgree: ['Please read and accept the terms and conditions', 'กรุณาอ่านและยอมรับข้อกำหนดและเงื่อนไข'],
+  cart_mustAgree: words.mustAgree,
   make_payment: ['Make payment', 'ชำระเงิน'],
 });

@@ -55,7 +55,10 @@ export const mapPayment = textTable({
   ],
   payment_or: ['or', 'หรือ'],
   ats: ['Automatic Transfer System (ATS)', 'หักบัญชีอัตโนมัติ (ATS)'],
-  remark: ['Orders after 15:30 count for the next business day.', 'รายการหลัง 15:30 น. นับเป็นของวันทำการถัดไป'],
+  remark: [
+    'Orders after 15:30 are treated as orders of the next business day.',
+    'รายการหลัง 15:30 น. จะถือเป็นรายการของวันทำการถัดไป',
+  ],
   payment_torvik_easy_user: ['Your Torvik online banking username', 'รหัสผู้ใช้งานบริการออนไลน์ของธนาคารทอร์วิค'],
   payment_torvik_easy_pwd: ['Your Torvik online banking password', 'รหัสผ่านบริการออนไลน์ของธนาคารทอร์วิค'],
   payment_atm_torvik: ['ATM card number', 'หมายเลขบัตร ATM'],

@@ -13,10 +13,10 @@ export const bannerTexts = textTable({
 
 /** The words of the payment buttons. */
 export const payTexts = textTable({
-  vud: ['VUD application', 'แอปธนาคาร VUD'],
-  kasikorn: ['Kasikorn application', 'แอปธนาคารกสิกรไทย'],
-  bangkok: ['Bangkok Bank application', 'แอปธนาคารกรุงเทพ'],
-  krungthai: ['Krungthai application', 'แอปธนาคารกรุงไทย'],
+  vud: ['VUD Bank app', 'แอปธนาคารวีอุด'],
+  kasikorn: ['Kasikornbank app', 'แอปธนาคารกสิกรไทย'],
+  bangkok: ['Bangkok Bank app', 'แอปธนาคารกรุงเทพ'],
+  krungthai: ['Krungthai app', 'แอปธนาคารกรุงไทย'],
   thaiQr: ['Thai QR Payment', 'ชำระเงินด้วย Thai QR'],
 });
 

@@ -14,7 +14,7 @@ export const words = {
   marketValue: ['Market value', 'มูลค่าตลาด'],
   costInvested: ['Cost invested', 'เงินลงทุน'],
   unitsHeld: ['Units held', 'จำนวนหน่วย'],
-  unrealisedProfit: ['Unrealised profit/loss', 'กำไร/ขาดทุนที่ยังไม่เกิดขึ้นจริง'],
+  unrealisedProfit: ['Unrealized profit/loss', 'กำไร/ขาดทุนที่ยังไม่เกิดขึ้นจริง'],
   savingsPlan: ['Regular Savings Plan', 'แผนลงทุนประจำ'],
   transactionHistory: ['Transaction history', 'ประวัติการทำรายการ'],
   transactionDetails: ['Transaction details', 'รายละเอียดการทำรายการ'],
@@ -22,7 +22,7 @@ export const words = {
   transactionNumber: ['Transaction Number', 'เลขที่อ้างอิง'], // an order has one for each of its funds
   at: ['at', 'เวลา'], // between a date and a time
   // A blank and the name stand between these two
-  congratulations: ['Congratulations', 'ยินดีด้วย'],
+  congratulations: ['Congratulations', 'ยินดีด้วย คุณ'],
   allSet: [', you’re all set!', ' ทุกอย่างเรียบร้อยแล้ว!'],
   allotted: ['We’ll email you once your units are allotted.', 'เราจะแจ้งผลการจัดสรรหน่วยลงทุนให้ท่านทราบทางอีเมล'],
   followOrder: ['Follow this order under Transaction history.', 'ตรวจสอบสถานะได้ที่ ประวัติการทำรายการ'],
@@ -38,5 +38,6 @@ export const words = {
   privacyNotice: ['Privacy Notice', 'คำประกาศนโยบายความเป็นส่วนตัว'],
   termsRead: ['I have read and I agree to the', 'ข้าพเจ้าได้อ่านและยอมรับ'],
   terms: ['Terms & Conditions', 'ข้อตกลงการใช้บริการ'],
+  mustAgree: ['Please read and accept the terms and conditions', 'กรุณาอ่านและยอมรับข้อตกลงการใช้บริการ'],
   ofCompany: ['of Varnel Asset Management', 'ของบริษัทหลักทรัพย์จัดการกองทุน วาร์\u2060เนล'],
 } as const;

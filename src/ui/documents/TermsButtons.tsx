@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { words } from '@/shared/texts/words';
+import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AwaitingButton } from '../AwaitingButton';
 import type { Action } from '../NoticePage';
 import { PrimaryButton } from '../PrimaryButton';
 import { heightPercentageToDP, isPad, size, widthPercentageToDP } from '../theme';
 
-const agreeFirst = {
-  english: 'Please read and accept the terms and conditions',
-  thai: 'กรุณาอ่านและยอมรับข้อตกลงและเงื่อนไข',
-};
+const texts = textTable({ mustAgree: words.mustAgree });
 
 interface Props {
   accept: Action;
@@ -25,7 +24,7 @@ export function TermsButtons({ accept, refuse, agrees = true }: Props) {
       {refuse && <PrimaryButton {...refuse} kind="clear" style={styles.half} />}
       <AwaitingButton
         {...accept}
-        missing={!agrees && { words: t(agreeFirst) }}
+        missing={!agrees && { words: t(texts.mustAgree) }}
         style={refuse ? styles.half : styles.single}
       />
     </View>

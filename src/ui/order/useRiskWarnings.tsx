@@ -11,7 +11,7 @@ const texts = textTable({
     'กองทุนที่ท่านต้องการลงทุนมีความเสี่ยงสูงกว่าระดับความเสี่ยงที่ท่านรับได้',
   ],
   abroad: [
-    'This fund invests abroad. You can gain or lose by the exchange rate.',
+    'This fund invests abroad. You may gain or lose money when exchange rates change.',
     'กองทุนนี้ลงทุนในต่างประเทศ ท่านอาจขาดทุนหรือได้รับกำไรจากอัตราแลกเปลี่ยน',
   ],
 });
