@@ -151,14 +151,14 @@ const iosServices = env.GOOGLE_SERVICES_PLIST || undefined;
 const reasons = {
   NSFaceIDUsageDescription: ['Sign in with your face instead of your password.', 'เข้าสู่ระบบด้วยใบหน้าแทนการใส่รหัสผ่าน'],
   NSCameraUsageDescription: [
-    'Take the photos of your documents that opening an account needs.',
-    'ถ่ายภาพเอกสารที่ใช้ในการเปิดบัญชี',
+    'Take photos of your documents and your face to verify your identity.',
+    'ถ่ายภาพเอกสารและใบหน้าของท่านเพื่อยืนยันตัวตน',
   ],
   NSPhotoLibraryUsageDescription: [
     'Choose photos of your documents and save payment codes.',
-    'เลือกภาพถ่ายเอกสาร และบันทึก QR code สำหรับชำระเงิน',
+    'เลือกภาพถ่ายเอกสาร และบันทึก QR Code สำหรับชำระเงิน',
   ],
-  NSPhotoLibraryAddUsageDescription: ['Save the QR code of a payment.', 'บันทึก QR code สำหรับชำระเงิน'],
+  NSPhotoLibraryAddUsageDescription: ['Save the QR Code of a payment.', 'บันทึก QR Code สำหรับชำระเงิน'],
 };
 const [english, thai] = [0, 1].map((place) =>
   Object.fromEntries(Object.entries(reasons).map(([key, texts]) => [key, texts[place]])),

@@ -17,9 +17,9 @@ test('an investor answers three questions: wrong ones can be put right, until on
 
   const tellOfAccount = async () => {
     await shows('SecretQuestion_1');
-    await choice('ใช่').click();
-    await choice('ไม่ใช่', 1).click();
-    await choice('ไม่ใช่', 2).click();
+    await choice('มี').click();
+    await choice('ไม่มี', 1).click();
+    await choice('ไม่มี', 2).click();
     await next();
     await shows('SecretQuestion_2');
   };

@@ -19,7 +19,7 @@ import { whileConnected } from './whileConnected';
 
 const texts = textTable({
   done: ['You have already submitted your application', 'ท่านส่งใบสมัครเรียบร้อยแล้ว'],
-  unsaved: ['Nothing that you entered after that was saved.', 'ข้อมูลที่กรอกหลังจากนั้นไม่ได้ถูกบันทึก'],
+  unsaved: ['Nothing that you entered after that was saved.', 'ระบบไม่ได้บันทึกข้อมูลที่กรอกหลังจากนั้น'],
 });
 
 const patience = 10_000;

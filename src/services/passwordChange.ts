@@ -16,8 +16,8 @@ const texts = textTable({
     'เราไม่สามารถตรวจสอบได้ว่าเปลี่ยนรหัสผ่านสำเร็จหรือไม่ กรุณาลองเข้าสู่ระบบด้วยรหัสผ่านใหม่ก่อน',
   ],
   notCopied: [
-    'Your new password already works for logging in. Some of our services will follow later.',
-    'ท่านสามารถใช้รหัสผ่านใหม่เข้าสู่ระบบได้แล้ว บริการบางส่วนจะปรับปรุงตามในภายหลัง',
+    'You can log in with your new password. Some of our other services may still ask for the old one for a while.',
+    'ท่านใช้รหัสผ่านใหม่เข้าสู่ระบบได้แล้ว แต่บริการอื่นบางส่วนอาจยังใช้รหัสผ่านเดิมอยู่ระยะหนึ่ง',
   ],
 });
 

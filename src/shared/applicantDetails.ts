@@ -92,7 +92,7 @@ const texts = textTable({
   firstName: ['Please fill in the name in English.', 'กรุณากรอกชื่อเป็นภาษาอังกฤษ'],
   lastName: ['Please fill in the last name in English.', 'กรุณากรอกนามสกุลเป็นภาษาอังกฤษ'],
   numberId: ['Please fill in the corrective ID card no.', 'กรุณากรอกเลขบัตรประชาชนให้ถูกต้อง'],
-  passport: ['Please fill in the passport number without blanks.', 'กรุณากรอกเลขหนังสือเดินทาง โดยไม่ต้องเว้นวรรค'],
+  passport: ['Please fill in the passport number without spaces.', 'กรุณากรอกเลขหนังสือเดินทาง โดยไม่ต้องเว้นวรรค'],
   expiry: ['Incorrect Date of Expiry', 'วันหมดอายุบัตรไม่ถูกต้อง'],
   gender: ['Please choose your gender', 'กรุณาเลือกเพศ'],
   phone: ['Please fill in the correct mobile no.', 'กรุณากรอกหมายเลขโทรศัพท์ให้ถูกต้อง'],

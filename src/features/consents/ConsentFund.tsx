@@ -16,7 +16,7 @@ const texts = {
   title: { english: 'Notice of Intent to claim\na Tax deduction', thai: 'แจ้งความประสงค์จะใช้สิทธิ\nขอยกเว้นภาษีเงินได้' },
   sure: { english: 'Decline the tax deduction?', thai: 'ไม่ใช้สิทธิยกเว้นภาษีใช่หรือไม่' },
   meaning: {
-    english: 'What you invest in SSF and RMF can then not be deducted from your taxable income.',
+    english: 'You will not be able to deduct your SSF and RMF investments from your taxable income.',
     thai: 'ท่านจะไม่สามารถนำเงินลงทุนใน SSF และ RMF ไปใช้สิทธิยกเว้นภาษีเงินได้',
   },
   confirm: { english: 'Confirm', thai: 'ยืนยัน' },

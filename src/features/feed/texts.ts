@@ -57,7 +57,7 @@ export const ProgressWord = textTable({
     'กรุณายืนยันตัวตนในแอปของผู้ให้บริการที่ท่านเลือก',
   ],
   11: [
-    'Please take your ID card and QR code to a 7-\u2060Eleven.',
+    'Please take your ID card and QR Code to a 7-\u2060Eleven.',
     'กรุณานำบัตรประชาชนและ QR Code ไปยืนยันตัวตนที่ 7-\u2060Eleven',
   ],
 });
@@ -66,7 +66,7 @@ export const buttonWord = textTable({
   1: ['Open an account', 'เปิดบัญชี'], // starts or resumes the application
   2: ['Fill in application', 'กรอกข้อมูลใบสมัคร'],
   3: ['Verify your identity within', 'ยืนยันตัวตนภายใน'], // the minutes follow
-  4: ['Show QR code', 'แสดง QR Code'],
+  4: ['Show QR Code', 'แสดง QR Code'],
 });
 
 export const ProgressWordForeigner = textTable({

@@ -12,8 +12,8 @@ import { edge, figureLine, size, tone } from '@/ui/theme';
 import { Chart_Investment } from './PvdCharts';
 
 const texts = textTable({
-  next: ['Plan for new contributions', 'แผนการลงทุนสำหรับเงินเข้าใหม่'],
-  current: ['Current plan', 'แผนการลงทุนปัจจุบัน'],
+  next: ['Plan for new contributions', 'แผนเงินเข้าใหม่'],
+  current: ['Current plan', 'แผนเงินปัจจุบัน'],
   plan: ['Investment Plan : ', 'แผนการลงทุน : '],
   share: ['New Contribution', 'สัดส่วนเข้าใหม่'],
   details: ['Plan details', 'รายละเอียดแผน'],

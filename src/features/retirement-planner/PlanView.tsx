@@ -18,7 +18,7 @@ const texts = textTable({
   wouldCover: ['of what you would need until you are ', 'ของเงินที่ต้องใช้จนถึงอายุ '],
   years: ['', ' ปี'],
   never: ['\nif prices never rose', '\nหากราคาสินค้าไม่เพิ่มขึ้น'],
-  noScore: ['No score without spending after retirement', 'ไม่มีคะแนน เนื่องจากไม่มีค่าใช้จ่ายหลังเกษียณ'],
+  noScore: ['Enter your spending after retirement to see a score', 'กรุณากรอกค่าใช้จ่ายหลังเกษียณเพื่อดูคะแนน'],
   needed: ['Needed after retirement', 'ต้องใช้หลังเกษียณ'],
   have: ['You can expect to have', 'คาดว่าจะมี'],
   missing: ['Still missing', 'ยังขาดอีก'],
@@ -31,7 +31,10 @@ const texts = textTable({
   inflation: ['Inflation', 'เงินเฟ้อ'],
   with: ['With inflation', 'รวมเงินเฟ้อ'],
   without: ['Without inflation', 'ไม่รวมเงินเฟ้อ'],
-  otherView: ['If prices never rose. Plan with the other view.', 'หากราคาสินค้าไม่เพิ่มขึ้น ควรวางแผนด้วยมุมมองรวมเงินเฟ้อ'],
+  otherView: [
+    'This assumes that prices never rise. To plan, choose “With inflation”.',
+    'ตัวเลขนี้สมมติว่าราคาสินค้าไม่เพิ่มขึ้นเลย ในการวางแผนจริง กรุณาดูแบบ “รวมเงินเฟ้อ”',
+  ],
 });
 
 export type Tab = 'score' | 'chart' | 'money';
@@ -66,7 +69,7 @@ export function PlanView({ result, tab, withInflation, onInflation }: Props) {
         <AppText type="t12" style={styles.note}>
           {t({
             english: `Prices rise ${rise}% a year. Amounts in today’s money.`,
-            thai: `ราคาสินค้าเพิ่มขึ้นปีละ ${rise}% ทุกจำนวนเป็นค่าเงินวันนี้`,
+            thai: `ราคาสินค้าเพิ่มขึ้นปีละ ${rise}% จำนวนเงินทั้งหมดแสดงเป็นมูลค่าเงินในปัจจุบัน`,
           })}
         </AppText>
       ) : (

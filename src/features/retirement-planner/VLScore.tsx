@@ -37,7 +37,7 @@ const texts = textTable({
   useDefault: ['Use default values', 'ใช้ค่าเริ่มต้น'],
   notYours: ['These are not your figures', 'ตัวเลขเหล่านี้ไม่ใช่ข้อมูลของท่าน'],
   example: [
-    'This example is calculated with default values. Nothing of it is kept.',
+    'This example is calculated with default values. It is not saved.',
     'ตัวอย่างนี้คำนวณจากค่าเริ่ม\u2060ต้น และไม่มีการบันทึกข้อมูล',
   ],
   anew: ['Start a new plan', 'เริ่มวางแผนใหม่'],

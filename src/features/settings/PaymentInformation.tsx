@@ -16,7 +16,7 @@ import { RowGroup, WaitingRows } from './RowGroup';
 
 const texts = textTable({
   done: ['Done', 'เสร็จสิ้น'],
-  needsAccount: ['Once your mutual fund account is open', 'เมื่อเปิดบัญชีกองทุนรวมแล้ว'],
+  needsAccount: ['Available once your mutual fund account is open', 'ใช้ได้เมื่อเปิดบัญชีกองทุนรวมแล้ว'],
 });
 
 /** How purchases are paid, and the savings plans of who has an account. */

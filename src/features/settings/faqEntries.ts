@@ -19,27 +19,28 @@ export const faqEntries: Record<Language, readonly FaqEntry[]> = {
       answer: 'Begin on the home page and follow its steps. You can stop after any step and go on later.',
       points: [
         '1. Find your risk level.',
-        '2. Prove who you are, with your bank or at a shop.',
+        '2. Verify your identity through your bank or at a 7-\u2060Eleven.',
         '3. Fill in your application. We tell you when your account is open.',
       ],
     },
     {
       question: 'How do I buy a fund?',
-      answer: 'Choose a fund under {0}, enter the amount and tap {1}. Your orders wait in the cart until you pay.',
+      answer: 'Choose a fund under {0}, tap {1} and enter the amount. Then tap Buy now, or Add to cart to order later.',
       textStyle: [
         { style: 'bold', text: 'Funds' },
-        { style: 'bold', text: 'Buy' },
+        { style: 'bold', text: 'Buy fund' },
       ],
     },
     {
       question: 'How can I pay for my orders?',
       answer:
-        'With your bank’s app, by QR code, or from a bank account that you have registered for automatic transfer. You find the limits and fees in the menu under Payment Information.',
+        'With your bank’s app, by QR Code, or from a bank account that you have registered for automatic transfer. You find the limits and fees in the menu under Payment Information.',
     },
     {
       question: 'When will my order be carried out?',
-      answer: 'At the price of its effective date, which you see before you confirm.',
-      terms: 'Orders after the cut-off time of a fund count for the next business day.',
+      answer:
+        'On its effective date, which you see before you confirm. The price is the fund’s NAV of that day, so it is not known yet when you order.',
+      terms: 'Orders after the cut-off time of a fund are treated as orders of the next business day.',
     },
     {
       question: 'Can I cancel an order?',
@@ -49,7 +50,7 @@ export const faqEntries: Record<Language, readonly FaqEntry[]> = {
     {
       question: 'I have lost my phone. What should I do?',
       answer:
-        'Log in on another phone and open Application Settings, then Registered Devices. Delete the lost phone: it is signed out of your user ID.',
+        'Call our Call Center at once to have your account suspended. Or log in on another phone, open Application Settings, then Registered Devices, and delete the lost phone: it will be logged out.',
     },
     {
       question: 'How do I change my email, mobile number or password?',
@@ -67,27 +68,27 @@ export const faqEntries: Record<Language, readonly FaqEntry[]> = {
       answer: 'เริ่มได้จากหน้าแรกแล้วทำตามขั้นตอน ท่านสามารถหยุดไว้และกลับมาทำต่อภายหลังได้',
       points: [
         '1. ประเมินระดับความเสี่ยงของท่าน',
-        '2. ยืนยันตัวตนผ่านธนาคารหรือที่ร้านค้า',
+        '2. ยืนยันตัวตนผ่านธนาคารหรือที่ 7-\u2060Eleven',
         '3. กรอกใบสมัครเปิดบัญชี เราจะแจ้งให้ทราบเมื่อบัญชีของท่านเปิดแล้ว',
       ],
     },
     {
       question: 'ซื้อกองทุนได้อย่างไร',
-      answer: 'เลือกกองทุนที่เมนู {0} ระบุจำนวนเงิน แล้วกด {1} รายการจะรออยู่ในตะกร้าจนกว่าท่านจะชำระเงิน',
+      answer: 'เลือกกองทุนที่เมนู {0} กด {1} แล้วระบุจำนวนเงิน จากนั้นกด ซื้อทันที หรือ เพิ่มลงตะกร้า เพื่อสั่งซื้อภายหลัง',
       textStyle: [
         { style: 'bold', text: 'กองทุน' },
-        { style: 'bold', text: 'ซื้อ' },
+        { style: 'bold', text: 'ซื้อกองทุนนี้' },
       ],
     },
     {
       question: 'ชำระเงินได้ทางใดบ้าง',
       answer:
-        'ผ่านแอปธนาคาร คิวอาร์โค้ด หรือหักจากบัญชีธนาคารที่ท่านสมัครบริการหักบัญชีอัตโนมัติไว้ ดูวงเงินและค่าธรรมเนียมได้ที่เมนู ข้อมูลการชำระเงิน',
+        'ผ่านแอปธนาคาร QR Code หรือหักจากบัญชีธนาคารที่ท่านสมัครบริการหักบัญชีอัตโนมัติไว้ ดูวงเงินและค่าธรรมเนียมได้ที่เมนู ข้อมูลการชำระเงิน',
     },
     {
       question: 'รายการของท่านจะมีผลเมื่อใด',
-      answer: 'รายการจะใช้ราคาของวันที่มีผล ซึ่งแสดงให้ท่านเห็นก่อนยืนยันรายการ',
-      terms: 'รายการหลังเวลาปิดรับคำสั่งของกองทุน นับเป็นของวันทำการถัดไป',
+      answer: 'รายการจะมีผลตาม “วันที่มีผล” ที่แอปแสดงก่อนท่านยืนยัน และใช้มูลค่าหน่วยลงทุน (NAV) ของวันนั้น ซึ่งยังไม่ทราบในขณะทำรายการ',
+      terms: 'รายการหลังเวลาปิดรับคำสั่งของกองทุน จะถือเป็นรายการของวันทำการถัดไป',
     },
     {
       question: 'ยกเลิกรายการได้หรือไม่',
@@ -96,7 +97,7 @@ export const faqEntries: Record<Language, readonly FaqEntry[]> = {
     {
       question: 'โทรศัพท์หาย ต้องทำอย่างไร',
       answer:
-        'เข้าสู่ระบบด้วยโทรศัพท์เครื่องอื่น ไปที่ ตั้งค่าแอปพลิเคชัน แล้วเลือก อุปกรณ์ที่ลงทะเบียน จากนั้นลบเครื่องที่หาย เครื่องนั้นจะถูกลงชื่อออกจากรหัสผู้ใช้งานของท่าน',
+        'กรุณาโทรแจ้งฝ่ายบริการลูกค้าทันทีเพื่อระงับการใช้งาน หรือเข้าสู่ระบบด้วยโทรศัพท์เครื่องอื่น ไปที่ ตั้งค่าแอปพลิเคชัน เลือก อุปกรณ์ที่ลงทะเบียน แล้วลบเครื่องที่หาย เครื่องนั้นจะออกจากระบบ',
     },
     {
       question: 'เปลี่ยนอีเมล หมายเลขโทรศัพท์ หรือรหัสผ่านได้อย่างไร',

@@ -14,7 +14,7 @@ export const mapPaymentInfo = textTable({
 /** The payment options and their table of limits and fees. */
 export const mapPayment = textTable({
   options: ['Payment Options', 'ช่องทางการชำระเงิน'],
-  twoOptions: ['There are two ways to pay for your funds', 'ท่านสามารถชำระค่าซื้อกองทุนได้ 2 ช่องทาง'],
+  twoOptions: ['There are two ways to pay through your bank', 'ท่านสามารถชำระเงินผ่านธนาคารได้ 2 แบบ'],
   difference: ['How do they differ?', 'แต่ละช่องทางต่างกันอย่างไร'],
   explanation: [
     'Each bank has its own limit and fee for a payment through the payment gateway and for an online payment. ML stands for million THB. Fees are in THB.',

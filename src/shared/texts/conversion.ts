@@ -41,13 +41,13 @@ export const secretQuestionData = {
   Data1: {
     ...textTable({ questionTitle: ['Please tell us about your account.', 'กรุณาตอบคำถามเกี่ยวกับบัญชีของท่าน'] }),
     questionSubTitle: textTable({
-      0: ['Do you hold a tax saving fund?', 'ท่านถือกองทุนลดหย่อนภาษีหรือไม่'],
+      0: ['Do you hold a tax saving fund?', 'ท่านมีกองทุนลดหย่อนภาษีหรือไม่'],
       1: ['Do you have a Regular Savings Plan?', 'ท่านมีแผนลงทุนประจำหรือไม่'],
-      2: ['Do you hold your account jointly with another person?', 'ท่านถือบัญชีร่วมกับบุคคลอื่นหรือไม่'],
+      2: ['Do you hold your account jointly with another person?', 'ท่านมีบัญชีที่เปิดร่วมกับบุคคลอื่นหรือไม่'],
     }),
     preAnswer: textTable({
-      0: ['No', 'ไม่ใช่'],
-      1: ['Yes', 'ใช่'],
+      0: ['No', 'ไม่มี'],
+      1: ['Yes', 'มี'],
     }),
   },
   Data2: {

@@ -18,5 +18,8 @@ export const fieldTexts = textTable({
   search: ['Search', 'ค้นหา'],
   nothingFound: ['No Result Found', 'ไม่พบผลการค้นหา'],
   clear: ['Clear', 'ล้างข้อความ'],
-  unreadAmount: ['Write it like 1,500.50, up to 500,000,000.00', 'ระบุเช่น 1,500.50 ไม่เกิน 500,000,000.00'],
+  unreadAmount: [
+    'Enter an amount like 1,500.50 (at most 500,000,000.00)',
+    'กรุณาระบุจำนวนเงิน เช่น 1,500.50 (ไม่เกิน 500,000,000.00)',
+  ],
 });

@@ -35,7 +35,7 @@ export const fundFilter = textTable({
   0: ['All', 'ทั้งหมด'],
   1: ['Recommended', 'แนะนำ'],
   2: ['By risk level', 'ตามระดับความเสี่ยง'],
-  3: ['YTD', 'ต้นปี'],
+  3: ['YTD', 'จากต้นปี'],
   4: ['1 yr', '1 ปี'],
   5: ['3 yrs', '3 ปี'],
   6: ['5 yrs', '5 ปี'],
@@ -77,7 +77,7 @@ export const fundRiskLevelNames = {
 /** A held fund. */
 export const mapFundCard = textTable({
   fundCard_NAV: ['NAV', 'NAV'],
-  fundCard_annualized: ['Annualised return', 'ผลตอบแทนเฉลี่ยต่อปี'],
+  fundCard_annualized: ['Annualized return', 'ผลตอบแทนเฉลี่ยต่อปี'],
   fundCard_marketValue: words.marketValue,
   fundCard_costInvested: words.costInvested,
   fundCard_THB: words.thb,
@@ -106,7 +106,7 @@ export const mapFundInfo = textTable({
   fundInfo_information: ['Information', 'ข้อมูล'],
   fundInfo_performance: ['Performance', 'ผลการดำเนินงาน'],
   fundInfo_NAV: ['NAV per unit', 'มูลค่าหน่วยลงทุน (NAV)'],
-  fundInfo_annualizedReturn: ['Annualised return (3 years)', 'ผลตอบแทนเฉลี่ยต่อปี (3 ปี)'],
+  fundInfo_annualizedReturn: ['Annualized return (3 years)', 'ผลตอบแทนเฉลี่ยต่อปี (3 ปี)'],
   fundInfo_minInvestment: ['Minimum first purchase', 'ซื้อครั้งแรกขั้นต่ำ'],
   fundInfo_riskLevel: ['Risk level', 'ระดับความเสี่ยง'],
   fundInfo_THB: words.thb,

@@ -107,7 +107,7 @@ export const ndidTerms = textTable({
     '7. คำขอยืนยันตัวตนมีระยะเวลาจำกัด หากท่านไม่ยืนยันภายในเวลาที่กำหนดหรือยกเลิกคำขอ บริษัทจะยังไม่เปิดบัญชีให้ท่าน และท่านสามารถทำรายการใหม่ได้',
   ],
   termsAndConditionsNDID_8: [
-    '8. The Company cannot answer for an interruption of NDID or of the provider. You can always select another provider or another verification method.',
+    '8. The Company is not liable for interruptions of NDID or of the provider. You can always select another provider or another verification method.',
     '8. บริษัทไม่รับผิดชอบต่อเหตุขัดข้องของระบบ NDID หรือของผู้ให้บริการยืนยันตัวตน ทั้งนี้ ท่านสามารถเลือกผู้ให้บริการอื่นหรือวิธียืนยันตัวตนอื่นได้เสมอ',
   ],
   termsAndConditionsNDID_9: [

@@ -60,7 +60,7 @@ export const mapOnboarding = textTable({
   disclaimer: words.disclaimer,
   privacyNotice: words.privacyNotice,
   regulations: [
-    'Under the AMLA regulations, please come to the Varnel Asset Management office in Bangkok and show the original passport, not a copy, to Client Service Department before your account opening can be approved.',
+    'Under Thailand’s anti-money-laundering (AMLA) regulations, we need to see your original passport, not a copy. Please show it to the Client Service Department at the Varnel Asset Management office in Bangkok. We can then approve your account.',
     'ตามกฎหมายป้องกันและปราบปรามการฟอกเงิน กรุณาติดต่อสำนักงานวาร์\u2060เนลในกรุงเทพฯ และแสดงหนังสือเดินทางตัวจริง (ไม่ใช่สำเนา) ต่อฝ่ายบริการลูกค้า เพื่อประกอบการอนุมัติเปิดบัญชี',
   ],
   regulationsTitle: ['Identity verification\nfor foreigners', 'การยืนยันตัวตน\nสำหรับชาวต่างชาติ'],
@@ -258,7 +258,7 @@ export const mapOnboarding = textTable({
     'Have you ever given support to terrorism, or been named as doing so?',
     'ท่านเคยให้การสนับสนุนการก่อการร้าย หรือเคยถูกระบุชื่อว่าเกี่ยวข้องกับการก่อการร้ายหรือไม่',
   ],
-  lawsuit: ['Are you involved in a lawsuit, or facing one?', 'ท่านอยู่ระหว่างถูกฟ้องร้องหรือถูกดำเนินคดีหรือไม่'],
+  lawsuit: ['Are you involved in a lawsuit, or facing one?', 'ท่านมีคดีความอยู่ในขณะนี้ หรือกำลังจะถูกฟ้องร้องหรือไม่'],
   deniedTransactions: [
     'Has a financial institution ever refused to carry out a transaction for you?',
     'ท่านเคยถูกสถาบันการเงินปฏิเสธการทำรายการหรือไม่',

@@ -18,14 +18,14 @@ export const codeTexts = textTable({
   resend: ['Resend', 'ส่งอีกครั้ง'],
   seconds: [' seconds', ' วินาที'],
 
-  cannotReceive: ['Can’t receive the code?', 'ไม่สามารถรับรหัสได้?'],
+  cannotReceive: ['Can’t receive the code?', 'ไม่ได้รับรหัสใช่หรือไม่'],
 
   tooSoon: ['You request an OTP with the same mobile number in 5 seconds.', 'คุณขอรหัสOTP ด้วยเบอร์มือถือเดียวกันใน5 วินาที'],
   tooSoonForTransaction: [
     'You request an OTP with the same mobile number in 5 seconds.',
     'คุณขอรหัสOTP ด้วยเบอร์มือถือเดียวกันใน 5 วินาที',
   ],
-  noNumber: ['We have no mobile number of yours to send a code to', 'ไม่พบหมายเลขโทรศัพท์ของท่านสำหรับส่งรหัส OTP'],
+  noNumber: ['We don’t have a mobile number to send your code to', 'ไม่พบหมายเลขโทรศัพท์ของท่านสำหรับส่งรหัส OTP'],
   // The number of the call centre follows
   addNumber: [
     'Our Call Center can add your number.\nThen please try again.\nMonday - Friday  8:30 - 17:00\nTel. ',

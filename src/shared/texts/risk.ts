@@ -12,23 +12,23 @@ export const riskProfileNames = ['', 'Very Conservative', 'Conservative', 'Incom
 export const RiskResults = textTable({
   0: ['Risk not assessed', 'ความเสี่ยงไม่ได้รับการประเมิน'],
   1: [
-    'You prefer to keep your money safe and accept a low return for it. “By risk level”, the fund list shows you Thai money market funds.',
+    'You prefer to keep your money safe and accept a low return for it. Under “By risk level”, the fund list shows you Thai money market funds.',
     'ท่านให้ความสำคัญกับความปลอดภัยของเงินต้น และยอมรับผลตอบแทนในระดับต่ำได้ รายการกองทุน “ตามระดับความเสี่ยง” จะแสดงกองทุนตลาดเงินในประเทศ',
   ],
   2: [
-    'You accept a little risk for a steady return. “By risk level”, the fund list shows you money market funds, in Thailand and abroad.',
+    'You accept a little risk for a steady return. Under “By risk level”, the fund list shows you money market funds, in Thailand and abroad.',
     'ท่านยอมรับความเสี่ยงได้เล็กน้อยเพื่อผลตอบแทนที่สม่ำเสมอ รายการกองทุน “ตามระดับความเสี่ยง” จะแสดงกองทุนตลาดเงินทั้งในและต่างประเทศ',
   ],
   3: [
-    'You accept that your investment rises and falls at times, to earn more over the years. “By risk level”, the fund list shows you money market and government bond funds.',
+    'You accept that your investment rises and falls at times, to earn more over the years. Under “By risk level”, the fund list shows you money market and government bond funds.',
     'ท่านยอมรับความผันผวนได้เป็นครั้งคราว เพื่อโอกาสรับผลตอบแทนที่สูงขึ้นในระยะยาว รายการกองทุน “ตามระดับความเสี่ยง” จะแสดงกองทุนตลาดเงินและกองทุนพันธบัตรรัฐบาล',
   ],
   4: [
-    'You accept high risk for a high return over the long term. “By risk level”, the fund list shows you money market and fixed income funds; equity funds are under “All”.',
+    'You accept high risk for a high return over the long term. Under “By risk level”, the fund list shows you money market and fixed income funds; equity funds are under “All”.',
     'ท่านยอมรับความเสี่ยงสูงได้ เพื่อโอกาสรับผลตอบแทนสูงในระยะยาว รายการกองทุน “ตามระดับความเสี่ยง” จะแสดงกองทุนตลาดเงินและกองทุนตราสารหนี้ ส่วนกองทุนตราสารทุนอยู่ใน “ทั้งหมด”',
   ],
   5: [
-    'You accept very high risk, including large losses, for the highest return. “By risk level”, the fund list shows you money market, fixed income and mixed assets funds; all other kinds are under “All”.',
+    'You accept very high risk, including large losses, for the highest return. Under “By risk level”, the fund list shows you money market, fixed income and mixed assets funds; all other kinds are under “All”.',
     'ท่านยอมรับความเสี่ยงสูงมาก รวมถึงโอกาสขาดทุนจำนวนมาก เพื่อผลตอบแทนสูงสุด รายการกองทุน “ตามระดับความเสี่ยง” จะแสดงกองทุนตลาดเงิน กองทุนตราสารหนี้ และกองทุนผสม ส่วนกองทุนประเภทอื่นอยู่ใน “ทั้งหมด”',
   ],
   6: ['This Is Not Me', 'นี่ไม่ใช่ฉัน'],

@@ -4,7 +4,7 @@ import { words } from './words';
 /** Regular savings plans: setting one up, and the list of them. Some column titles serve other order lists too. */
 export const mapRSPCreate = textTable({
   historical: ['Savings plan history', 'ประวัติแผนลงทุนประจำ'],
-  setupNew: ['Set up a new plan', 'สร้างแผนลงทุนใหม่'],
+  setupNew: ['Set up a new plan', 'สร้างแผนลงทุนประจำใหม่'],
   fundRSP: ['Choose a fund for your savings plan', 'เลือกกองทุนสำหรับแผนลงทุนประจำ'],
   selectFund: ['Select fund', 'เลือกกองทุน'],
   howMuchContribute: ['How much would you like to invest each time?', 'ท่านต้องการลงทุนครั้งละเท่าใด'],

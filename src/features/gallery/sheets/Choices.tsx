@@ -31,7 +31,7 @@ const texts = textTable({
   all: ['All', 'ทั้งหมด'],
   pick: ['Recommended', 'แนะนำ'],
   risk: ['By risk level', 'ตามระดับความเสี่ยง'],
-  ytd: ['YTD', 'ต้นปี'],
+  ytd: ['YTD', 'จากต้นปี'],
   year1: ['1 yr', '1 ปี'],
   year3: ['3 yrs', '3 ปี'],
   year5: ['5 yrs', '5 ปี'],

@@ -44,7 +44,10 @@ const texts = textTable({
   closing: ['The market closes soon', 'ใกล้เวลาปิดรับคำสั่ง'],
   higher: ['The risk of this fund is higher than the level that suits you.', 'กองทุนนี้มีความเสี่ยงสูงกว่าระดับที่เหมาะสมกับท่าน'],
   currency: ['The fund invests in foreign currencies.', 'กองทุนนี้ลงทุนในสกุลเงินต่างประเทศ'],
-  later: ['Orders after 15:30 count for the next business day.', 'รายการหลัง 15:30 น. นับเป็นของวันทำการถัดไป'],
+  later: [
+    'Orders after 15:30 are treated as orders of the next business day.',
+    'รายการหลัง 15:30 น. จะถือเป็นรายการของวันทำการถัดไป',
+  ],
 });
 
 const alerts: readonly (readonly [Alert['type'], keyof typeof texts, keyof typeof texts])[] = [
