@@ -5,7 +5,7 @@ import { getMemberCode, getUnitholderPVD } from '@/store/selectors';
 import { receiveUnitholders } from '@/store/slices/session';
 import type { Trouble } from '../../backend/world';
 import { demo } from '../../tests/demo';
-import { enterFund, findMember, fundDay, joinFund } from './joining';
+import { enterFund, findMember, fundDay, joinFund, takeOverProfile } from './joining';
 import { type FundMember, joiningRecords } from './joiningRecords';
 import { sendPaper } from './ndid';
 import { requestCode, type SentCode } from './selfService';
@@ -52,19 +52,29 @@ test('a lost answer is no lost membership, and a lost request no membership', as
   await joiningRecords.keepIdentity(store.getState().auth.id, { ...card, identification });
   const { firstName: firstNameTh, lastName: lastNameTh, birthDate: birth_date } = card;
   await sendPaper({ numberId: no, firstNameTh, lastNameTh, birth_date, lazerCode: 'JT0123456789' });
+  let lag: Trouble[] = [];
   const join = async (how?: Trouble['how'], digits?: string, body?: object) => {
     const sent = (await requestCode(mobile)) as SentCode;
-    if (how) server.world.troubles = [{ path: 'Member/Register', how, body, times: 1 }];
+    if (how) server.world.troubles = [{ path: 'Member/Register', how, body, times: 1 }, ...lag];
     return joinFund(codesOf('1001'), mobile, sent, digits ?? server.world.codes.at(-1)?.digits ?? '');
   };
   expect(await join(undefined, 'wrong')).toBe('wrong');
   expect(await join('answer', '', { errorCode: 'EO009' })).toBe('refused');
+  const taken = { ResultSatus: 'ERR', ErrorDetails: [{ ErrorCode: 'REGISTERED' }] };
+  const joinTaken = () => join('answer', '', { data: { Register_Member_PVDResult: taken } });
+  expect(await joinTaken()).toBe('refused');
   expect(await join('cut')).toBeUndefined();
   expect(alert()).not.toBeNull();
   const joined = await join('drop');
   // An empty reference would go out with every question that follows.
   expect(joined).toEqual({ memberId: '7981001-0157' });
   expect(await joiningRecords.identity(store.getState().auth.id)).toBeUndefined();
+
+  // The list of accounts may lag behind: then the codes are taken, by the customer's own try.
+  await joiningRecords.keepIdentity(store.getState().auth.id, { ...card, identification });
+  lag = [{ path: 'customerUnitholders', how: 'answer', times: 9, body: { data: [] } }];
+  expect(await join('drop')).toBeUndefined();
+  expect(await joinTaken()).toEqual(joined);
 
   // The fund opens whatever becomes of the calls that follow.
   store.dispatch(receiveUnitholders([]));
@@ -77,4 +87,14 @@ test('a lost answer is no lost membership, and a lost request no membership', as
   await signOut();
   const kept = JSON.stringify(Object.entries(localStorage));
   for (const secret of [no, mobile, '7981001', 'JT0123456789']) expect(kept).not.toContain(secret);
+});
+
+test.each([
+  ['nothing', {}],
+  ['a yes alone', { riskSatus: 'SUC' }],
+  ['a level', { riskSatus: 'SUC', investorRisklevel: '5' }],
+])('a profile with %s can be confirmed only by its level', async (what, data) => {
+  await sessionCredentials.set(server.signIn('ploy'));
+  server.world.troubles = [{ path: 'RiskPVDProfile', how: 'answer', times: 1, body: { value: 200, data } }];
+  expect(await takeOverProfile()).toEqual(what === 'a level' ? data : undefined);
 });

@@ -77,12 +77,26 @@ async function findMembership(): Promise<Membership | undefined> {
   return account && { memberId: account.unitholderNo };
 }
 
+/** A registration whose answer got lost: whose it was, its codes, and whom they name. */
+let lost: { by: string; codes: string; memberId: string; at: number } | undefined;
+const latestArrival = 15 * 60_000;
+const inWords = ({ member }: MemberVerification) => JSON.stringify(member).toLowerCase();
+
+/**
+ * The membership behind codes that are taken, if it was this customer's own try of a moment ago that has taken them. The list
+ * of accounts may not know it yet.
+ */
+export const ownTry = (codes: MemberVerification): Membership | undefined =>
+  lost?.by === store.getState().auth.id && lost.codes === inWords(codes) && Date.now() - lost.at < latestArrival
+    ? { memberId: lost.memberId }
+    : undefined;
+
 /**
  * Brings a membership into the app. The fund checks the code that went to the customer's number by itself. "wrong": it was
  * another one. Undefined when nobody can say, which is told.
  */
 export async function joinFund(
-  { member }: MemberVerification,
+  codes: MemberVerification,
   Mobile: string,
   { token, reference: referenceCode }: SentCode,
   OTP: string,
@@ -95,7 +109,7 @@ export async function joinFund(
   const account = { UnitholderId, UnitholderMain_Flag, UnitholderName, UnitholderNo, UnitholderType };
   const params = {
     member: {
-      ...member,
+      ...codes.member,
       UserName,
       Email,
       Mobile,
@@ -111,9 +125,12 @@ export async function joinFund(
   const { answer, result, verdict } = await askRegister(pvdPaths.joinFund, params, 'Register_Member_PVDResult');
   if (store.getState().auth.id !== id) return undefined;
   if (answer.errorCode === 'EO001') return 'wrong';
-  if (verdict === false || (!verdict && outcomeOf(answer) === 'refused')) return 'refused';
+  const isTaken = [result.ErrorDetails?.[0]?.ErrorCode, answer.errorCode].includes('REGISTERED');
+  const own = isTaken ? ownTry(codes) : undefined;
+  if (!own && (verdict === false || (!verdict && outcomeOf(answer) === 'refused'))) return 'refused';
   const { ResultValue: RefresultValue, ResultValue2: memberId = '' } = result;
-  const joined = verdict ? { RefresultValue, memberId } : await findMembership();
+  const joined = verdict ? { RefresultValue, memberId } : ((await findMembership()) ?? own);
+  lost = joined ? undefined : { by: id, codes: inWords(codes), memberId: UnitholderNo, at: Date.now() };
   if (joined) joiningRecords.forgetIdentity(id);
   else tellWhyNot(answer);
   return joined;
@@ -121,12 +138,13 @@ export async function joinFund(
 
 /**
  * What the fund makes of what the customer has told the company of their attitude to risk. Empty where that is nothing,
- * undefined when the fund could not say.
+ * undefined when the fund could not say: without a level there is nothing to confirm.
  */
 export async function takeOverProfile(): Promise<FundProfile | '' | undefined> {
   const reply = await pvdRequest<Answer<FundProfile>>(pvdPaths.riskProfile);
   const isFound = pvdVerdict(reply);
-  return isFound ? reply.data : isFound === false ? '' : undefined;
+  if (isFound === false) return '';
+  return isFound && Number(reply.data?.investorRisklevel) ? reply.data : undefined;
 }
 
 /** The fund is there at once. Then all is asked for that hangs on it. The member's profile comes back. */

@@ -3,7 +3,7 @@ import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { recordTap } from '@/services/activity';
-import { findMember, isKept } from '@/services/joining';
+import { enterFund, findMember, isKept, ownTry } from '@/services/joining';
 import { joiningRecords } from '@/services/joiningRecords';
 import { makeKnown } from '@/services/makeKnown';
 import { allUnitholders } from '@/services/providentFund';
@@ -48,7 +48,8 @@ export default function PVDOnboadingVerifyMember(_: PageProps<{ message: string;
     if (!isHere() || !member) return undefined;
     if (member === 'used') {
       // It may be their own: an earlier try has joined, and its answer got lost.
-      await within(15_000, allUnitholders());
+      const own = ownTry(pvdMemberVerifydata);
+      await (own ? enterFund(own) : within(15_000, allUnitholders()));
       if (!isHere()) return undefined;
       if (getUnitholderPVD(store.getState())) goToTab('Portfolio');
       else go('errorRefScreen');

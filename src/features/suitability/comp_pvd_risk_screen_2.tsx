@@ -37,7 +37,8 @@ export default function FundQuestions({ route: { params = {} } }: PageProps<Para
     const reply = await pvdRequest<{ data: FundProfile }>(pvdPaths.saveRisk, { ...member, riskquestionnaire });
     const isSaved = pvdVerdict(reply);
     const { data } = reply;
-    if (!isSaved || !data) return tellNotSaved(isSaved === false, reply);
+    // A yes that leaves the level out leaves nothing to accept.
+    if (!isSaved || !data || !Number(data.investorRisklevel)) return tellNotSaved(isSaved === false, reply);
     if (!isHere()) return;
     // The account's result may lie below, and is returned to. One of another kind has become old.
     if (message === 'Confirm-pvdOnboarding-next') {
