@@ -7,7 +7,7 @@ import type { PageProps } from '@/navigation/pages';
 import { config } from '@/platform/config';
 import { links } from '@/platform/links';
 import type { PvdPortfolio as Account, AssetPoint, HeldLine } from '@/services/types';
-import { formatMoney } from '@/shared/formats';
+import { formatMoney, withoutZeros } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
@@ -179,7 +179,7 @@ function Value({ portfolio, history, number }: ViewsProps) {
               low={portfolioRing.width}
               points={history.map(asPoint)}
               format={formatMoney}
-              formatRound={(value) => formatMoney(value, 0)}
+              formatRound={(value) => withoutZeros(Number(value))}
             />
           </View>
         )}
