@@ -51,8 +51,7 @@ const withoutNulls = (record: Record<string, unknown>) =>
 /** Lists that are empty because a service has left them out, or knows of none. That is a weaker word than an empty list. */
 const unfound = new WeakSet<object>();
 export const isUnfound = (list: unknown) => unfound.has(list as object);
-function noneFound(): unknown[] {
-  const list: unknown[] = [];
+export function asUnfound<Row>(list: Row[]) {
   unfound.add(list);
   return list;
 }
@@ -85,12 +84,12 @@ function arranged(body: unknown, status: number, { holds, under, refusesNone, is
   const { [under]: value, ...others } = isRecord(body) ? body : { [under]: body };
   const rest = withoutNulls(others);
   const saysNone = refusesNone && Number(rest.value) === 400 && Boolean(rest.message) && status < 500;
-  if (holds === 'list' && ((isMissing && !isHeld) || saysNone)) return { [under]: noneFound() };
+  if (holds === 'list' && ((isMissing && !isHeld) || saysNone)) return { [under]: asUnfound([]) };
   if (holds === 'list' && Array.isArray(value)) return { ...rest, [under]: value.filter((entry) => entry !== null) };
   if (holds !== 'list' && isRecord(value)) return { ...rest, [under]: value };
   const isLeftOut = value === undefined && status !== 204;
   const isEmpty = (isMissing && !isHeld) || (!isRefused && (value ?? null) === null && !saysWhy(rest));
   if (isEmpty && holds === 'optional') return { [under]: null };
-  if (isEmpty && holds === 'list') return { ...rest, [under]: isLeftOut ? noneFound() : [] };
+  if (isEmpty && holds === 'list') return { ...rest, [under]: isLeftOut ? asUnfound([]) : [] };
   return saysWhy(rest) ? rest : { ...rest, message: undefined, ...apiErrorRecord() };
 }

@@ -14,6 +14,8 @@ export interface Attempt {
   known: string[];
   /** Once it is known to stand. */
   number?: Id;
+  /** The service has taken it, without a number: it will show in its list. */
+  isTaken?: boolean;
   /** The service has given a reason against it. */
   isAnswered?: boolean;
 }

@@ -253,10 +253,3 @@ export interface TransferOrder extends OrderRow {
   change_Contribution_Allocation: Flag;
   changeReallocate_Plan: Flag;
 }
-
-/** The orders of a year, or those that wait, newest first. Both counts are 0 when there are none. */
-type Orders<List extends string, Row> = PvdCheck & {
-  inquiryResult: { totalRecord: number; totalPage: number };
-} & Record<List, Row[]>;
-export type PlanOrders = Orders<'inqRebalanceDetails', PlanOrder>;
-export type SplitOrders = Orders<'changeContributionAllocationDetails', SplitOrder>;

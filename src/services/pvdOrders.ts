@@ -1,8 +1,11 @@
 import { calendarDay, dayInDigits } from '@/shared/dates';
+import { asUnfound, isUnfound } from './answer';
+import { FundRefusal } from './askFund';
+import { statusOf } from './http';
 import type { OrderRow, OrdersOfYear, PlanOrder, RateOrder, SplitOrder, TransferOrder } from './pvdChanges';
 import { pvdChangePaths } from './pvdPaths';
-import { pvdRequest, pvdVerdict } from './pvdRequest';
-import type { Id } from './types';
+import { type PvdAnswer, pvdRequest, pvdVerdict } from './pvdRequest';
+import type { Id, PvdCheck } from './types';
 
 /** What members can order, by its area at the fund. */
 export interface PvdOrders {
@@ -48,22 +51,50 @@ export const thisYear = () => Number(today().slice(0, 4));
 /** The years of which an order can still wait: in January also the last one. */
 export const recentYears = () => (today().slice(5, 7) === '01' ? [thisYear(), thisYear() - 1] : [thisYear()]);
 
+type Count = Partial<Record<'totalRecord' | 'totalPage', Id>>;
+type Inquiry = { data?: Partial<PvdCheck> & { inquiryResult?: Count | null } & Record<string, unknown> };
+
+/** Whether what an answer lacks isn't there: it is a plain yes, or 404. */
+const tellsNone = (answer: PvdAnswer<Inquiry>) =>
+  [statusOf(answer), Number(answer.value)].includes(404) || pvdVerdict(answer) === true;
+
 /**
- * What the fund lists. Where there is nothing it may leave the list out: then its yes means an empty one, unless it has counted
- * some. Undefined when it could not say.
+ * What the fund lists. Where there is nothing it may leave the list out, or know of none: `isUnfound` tells that from an empty
+ * one. That there is nothing counts once it has said so twice. Undefined when it could not say, or has counted some.
  */
 export async function listed<Row>(path: string, fields: object, rows: string): Promise<Row[] | undefined> {
-  type Listed = { data?: { inquiryResult?: { totalRecord?: Id } } & Record<string, unknown> };
-  const answer = await pvdRequest<Listed>(path, fields);
-  const { inquiryResult, [rows]: found } = answer.data ?? {};
-  const isYes = pvdVerdict(answer);
-  if (Array.isArray(found)) return isYes === false ? undefined : found;
-  return isYes && !found && !Number(inquiryResult?.totalRecord ?? 0) ? [] : undefined;
+  const ask = async () => {
+    const answer = await pvdRequest<Inquiry>(path, fields);
+    const { inquiryResult, [rows]: found } = answer.data ?? {};
+    if (Array.isArray(found) && pvdVerdict(answer) !== false) return found as Row[];
+    const isEmpty = [found || []].flat().length === 0 && !Number(inquiryResult?.totalRecord ?? 0);
+    return isEmpty && tellsNone(answer) ? asUnfound<Row>([]) : undefined;
+  };
+  const found = await ask();
+  return found?.length === 0 ? ask() : found;
+}
+
+/**
+ * How many orders wait. Where there are none the fund may leave out their count: that, too, counts once it has said so twice.
+ * Throws a `FundRefusal` when it says no, and another error when there is no answer that could be used.
+ */
+export async function countWaiting(path: string, fields?: object): Promise<Count> {
+  const ask = async (): Promise<Count | undefined> => {
+    const answer = await pvdRequest<Inquiry>(path, fields);
+    const { inquiryResult, errorDetails, ...lists } = answer.data ?? {};
+    const isNo = pvdVerdict(answer) === false;
+    if (isNo && errorDetails?.[0]) throw new FundRefusal(errorDetails[0], answer.data);
+    if (!isNo && inquiryResult && (inquiryResult.totalRecord ?? null) !== null) return inquiryResult;
+    if (!tellsNone(answer)) throw new Error(`No usable answer from ${path}`);
+    const totalRecord = Object.values(lists).filter(Array.isArray).flat().length;
+    return totalRecord ? { totalRecord } : undefined;
+  };
+  return (await ask()) ?? (await ask()) ?? { totalRecord: 0 };
 }
 
 /**
  * The orders of one kind and year in every state, the newest first; the fund lists ten at most. Undefined when it could not
- * say. That there are none counts once it has said so twice.
+ * say.
  */
 export async function ordersOf<Area extends PvdArea>(area: Area, transYear = thisYear()) {
   const [path, rows, more] = lists[area];
@@ -76,9 +107,7 @@ export async function ordersOf<Area extends PvdArea>(area: Area, transYear = thi
     sortDirection: 'DESC',
     ...more,
   };
-  const ask = () => listed<PvdOrders[Area]>(path, fields, rows);
-  const found = await ask();
-  return found?.length === 0 ? ask() : found;
+  return listed<PvdOrders[Area]>(path, fields, rows);
 }
 
 /** The orders of the first of these years that has any. Undefined when it can't be read, or one before it. */
@@ -91,8 +120,10 @@ export async function firstOrders<Area extends PvdArea>(area: Area, years: reado
   return { year: years[0], orders: [] };
 }
 
-/** All orders of those years. Undefined when one of their lists can't be read. */
+/** All orders of those years. Undefined when one of their lists can't be read; unfound when one of them is. */
 export async function recentOrders<Area extends PvdArea>(area: Area) {
   const all = await Promise.all(recentYears().map((year) => ordersOf(area, year)));
-  return all.includes(undefined) ? undefined : (all.flat() as PvdOrders[Area][]);
+  if (all.includes(undefined)) return undefined;
+  const orders = all.flat() as PvdOrders[Area][];
+  return all.some(isUnfound) ? asUnfound(orders) : orders;
 }

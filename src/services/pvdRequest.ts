@@ -153,15 +153,30 @@ export async function pvdRequest<Body = Answer>(
 /** The words with which the fund says yes. */
 const yes = ['SUC', 'Success'];
 
-/**
- * How the fund has answered: most replies have a word for it in their data, under one name or another, the others a `value`.
- * Undefined when it says neither yes nor no.
- */
-export function pvdVerdict(answer: PvdAnswer<Answer>): boolean | undefined {
-  const { data, value, error } = answer;
-  if (error || (statusOf(answer) ?? 0) >= 500) return undefined;
-  const said = { ...answer, ...([data].flat()[0] as object | undefined) } as Record<string, unknown>;
+const isLost = (answer: PvdAnswer<Answer>) => Boolean(answer.error) || (statusOf(answer) ?? 0) >= 500;
+
+/** Its word for how it has answered, which most replies have in their data, under one name or another. */
+function wordIn(answer: PvdAnswer<Answer>) {
+  const said = { ...answer, ...([answer.data].flat()[0] as object | undefined) } as Record<string, unknown>;
   const word = said.validateSatus ?? said.resultSatus ?? said.ResultSatus ?? said.riskSatus ?? said.status;
-  if (typeof word === 'string' && word) return yes.includes(word);
-  return value === undefined ? undefined : Number(value) === 200;
+  return typeof word === 'string' ? word : '';
+}
+
+/** How the fund has answered: by its word, or where it has none, by a `value`. Undefined when it says neither yes nor no. */
+export function pvdVerdict(answer: PvdAnswer<Answer>): boolean | undefined {
+  if (isLost(answer)) return undefined;
+  const word = wordIn(answer);
+  if (word) return yes.includes(word);
+  return answer.value === undefined ? undefined : Number(answer.value) === 200;
+}
+
+/**
+ * The same for an order, or for taking it back. Money hangs on it: only a word is a yes, and only "ERR" or a `value` from 400
+ * to 499 a no.
+ */
+export function orderVerdict(answer: PvdAnswer<Answer>): boolean | undefined {
+  if (isLost(answer)) return undefined;
+  const word = wordIn(answer);
+  if (yes.includes(word)) return true;
+  return word === 'ERR' || (!word && Math.floor(Number(answer.value) / 100) === 4) ? false : undefined;
 }

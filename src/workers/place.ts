@@ -48,9 +48,9 @@ const isEqual = (one: Figures, other: Figures) => JSON.stringify(one) === JSON.s
 
 /**
  * Sends an order once. Only its number means that it stands, and only a plain no that it is refused: after any other answer
- * its list tells, which has to be known before. Reasons without a plain no count once the order isn't there. The phone notes
- * each attempt until its receipt has been seen, since an order can arrive late, and an app can end early: the next try looks
- * for it first.
+ * its list tells, which has to be known before. That may lag behind a plain yes. Reasons without a plain no count once the
+ * order isn't there. The phone notes each attempt until its receipt has been seen, since an order can arrive late, and an app
+ * can end early: the next try looks for it first.
  */
 export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): Generator<unknown, Placed<Reply, Row>> {
   const { subject, figures, list, numberOf } = order;
@@ -58,24 +58,17 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
   const isSame = (each: Attempt) => each.userId === userId && each.subject === subject;
   const isRecent = ({ at }: Attempt) => Date.now() - at < latestArrival;
   const others = (all: Attempt[]) => all.filter((each) => !isSame(each) && isRecent(each));
-  const find = (rows: readonly Row[], sent: Attempt) => {
-    const isIt = (row: Row) =>
-      sent.number === undefined
-        ? !sent.known.includes(String(numberOf(row))) && order.fits(row, sent.figures)
-        : String(numberOf(row)) === String(sent.number);
-    return rows.find((row) => order.stands(row) && isIt(row));
-  };
+  const isIt = (row: Row, sent: Attempt) =>
+    sent.number === undefined
+      ? !sent.known.includes(String(numberOf(row))) && order.fits(row, sent.figures)
+      : String(numberOf(row)) === String(sent.number);
+  const find = (rows: readonly Row[], sent: Attempt) => rows.find((row) => order.stands(row) && isIt(row, sent));
   /** Until the receipt has been seen. */
   const note = (attempt: Attempt) => call(attempts.change, (all) => [...others(all), attempt]);
 
   const before = yield* whileOnline(list);
   if (!before) return { is: 'none' };
   const earlier = (yield* call(attempts.read)).find((each) => isSame(each) && isRecent(each));
-  // That there is no record of orders proves nothing while one may still arrive.
-  const mayArrive = earlier?.number === undefined && !earlier?.isAnswered;
-  if (earlier && mayArrive && isUnfound(before) && Math.abs(Date.now() - earlier.at) < latestArrival) {
-    return { is: 'unknown' };
-  }
   const arrived = earlier && find(before, earlier);
   if (arrived) {
     const number = numberOf(arrived);
@@ -84,9 +77,16 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
     else yield* call(attempts.change, others);
     return isIt ? { is: 'found', number, row: arrived } : { is: 'earlier', number };
   }
-  // It may still be on its way. One from the future was sent before the clock was put back.
-  const isUnderWay = earlier && earlier.number === undefined && !sentHere.has(earlier.at);
-  if (isUnderWay && Math.abs(Date.now() - earlier.at) < patience) {
+  const open = earlier?.number === undefined ? earlier : undefined;
+  // One from the future was sent before the clock was put back.
+  const age = Math.abs(Date.now() - (open?.at ?? 0));
+  // What was taken will show yet. That there is no record of orders proves nothing while one may still arrive.
+  const isAwaited = open?.isTaken
+    ? !before.some((row) => isIt(row, open))
+    : open && !open.isAnswered && isUnfound(before);
+  if (isAwaited && age < latestArrival) return { is: 'unknown' };
+  // It may still be on its way.
+  if (open && !sentHere.has(open.at) && age < patience) {
     yield* wait(3000);
     return yield* place(order);
   }
@@ -101,10 +101,9 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
     yield* call(attempts.change, others);
     return { is: 'refused', answer };
   }
-  if (outcome === 'saved' && told !== undefined) {
-    yield* note({ ...sent, number: told });
-    return { is: 'stands', number: told, answer };
-  }
+  const isTaken = outcome === 'saved';
+  if (isTaken) yield* note({ ...sent, number: told, isTaken });
+  if (isTaken && told !== undefined) return { is: 'stands', number: told, answer };
   const after = yield* whileOnline(list);
   const row = after && find(after, sent);
   if (row) {
@@ -112,10 +111,10 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
     return { is: 'stands', number: numberOf(row), row };
   }
   // Orders don't vanish: a list that lacks some of before says nothing. Nor does an empty one.
-  if (!after || after.length < before.length) return { is: 'unknown' };
+  if (isTaken || !after || after.length < before.length) return { is: 'unknown' };
   if (givesReason(answer)) {
     yield* note({ ...sent, isAnswered: true });
     return { is: 'refused', answer };
   }
-  return { is: after.length || order.knowsNone ? 'none' : 'unknown' };
+  return { is: (after.length || order.knowsNone) && !isUnfound(after) ? 'none' : 'unknown' };
 }

@@ -71,6 +71,7 @@ test.each<Case>([
   ['it never arrives', [{ path, how: 'cut' }], 0, []],
   ['it is forbidden', [{ path, status: 403 }], 0, ['errorTransactionChangeCon']],
   ['there is no list as long as there is no order', [noList({}, 2)], 1, done],
+  ['no list is known as long as there is no order', [{ path: list, how: 'answer', status: 404, times: 2 }], 1, done],
   ['there is no list of what there is', [noList({ inquiryResult: { totalRecord: 1 } }, 2)], 0, []],
   ['nobody knows the orders of before', [{ path: list, how: 'fail', times: 2 }], 0, []],
 ])('an order where %s: never twice, and the member knows', async (_, troubles, count, opened) => {
@@ -94,8 +95,44 @@ test.each<Case>([
   expect(await pending()).toHaveLength(1);
 });
 
+const yes = { value: 200, data: { resultSatus: 'SUC' } };
+const noWord = { value: 200, data: null };
+const emptyList = { value: 200, data: { changeContributionRateDetails: [] } };
+test.each<[what: string, answer: Partial<Trouble>, list: Partial<Trouble>]>([
+  ['a yes without its number', { how: 'answer', body: yes }, { body: emptyList }],
+  ['no word', { how: 'answer', body: noWord }, { body: emptyList }],
+  ['nothing, and its list is left out', { how: 'drop' }, { body: noWord }],
+  ['nothing, and no list is known', { how: 'drop' }, { status: 404 }],
+])('an order that gets %s is none that failed: no other one goes out until it shows', async (_, answer, unlisted) => {
+  // In January two lists are asked.
+  const start = Date.parse(`${thisYear() + 1}-01-10T12:00:00+07:00`);
+  vi.useFakeTimers({ toFake: ['Date'], now: start });
+  try {
+    server.signIn('anan');
+    server.world.troubles = [
+      { path, how: 'drop', times: 1, ...answer },
+      { path: list, how: 'answer', times: 99, ...unlisted },
+    ];
+    server.world.calls = [];
+    await order();
+    vi.setSystemTime(start + 14 * 60_000);
+    await order();
+    const looks = ['Main2', 'Contribution_Rate_Change_History'];
+    expect([pages(), sent('submit')]).toEqual([[...looks, ...looks], 1]);
+    // It shows, and the member has taken it back.
+    server.world.troubles = [];
+    Object.assign(membershipOf(member)?.orders[0] ?? {}, { state: 'cancelled' });
+    await order();
+    expect([pages().at(-1), sent('submit')]).toEqual([done[1], 2]);
+  } finally {
+    vi.useRealTimers();
+  }
+});
+
 test.each<Case>([
   ['all goes well', [], 0, ['Contribution_Rate_Change_History_Success']],
+  ['its answer has no word', [{ how: 'answer', body: noWord }], 0, ['Contribution_Rate_Change_History_Success']],
+  ['its answer has no word, and the order stands', [{ status: 200, body: noWord }], 1, []],
   ['its answer is lost', [{ how: 'drop' }], 0, ['Contribution_Rate_Change_History_Success']],
   ['it never arrives', [{ how: 'cut' }], 1, []],
   ['the list can’t be read', [{ path: list, how: 'fail', times: 2 }], 1, []],

@@ -5,7 +5,7 @@ import type { Outcome } from '@/services/outcome';
 import type { OrderReply, OrderRow } from '@/services/pvdChanges';
 import { isCancelled, ordersOf, type PvdArea, recentOrders, thisYear } from '@/services/pvdOrders';
 import { pvdChangePaths } from '@/services/pvdPaths';
-import { type PvdAnswer, patienceForOrder, pvdRequest, pvdVerdict } from '@/services/pvdRequest';
+import { orderVerdict, type PvdAnswer, patienceForOrder, pvdRequest } from '@/services/pvdRequest';
 import type { Answer, Id } from '@/services/types';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
@@ -48,9 +48,11 @@ function* sendOrder(path: string, order: object) {
   return yield* call(pvdRequest<Reply>, path, { ...order, OTPtransactionId2 }, send, patienceForOrder);
 }
 
+/** A `value` of 200 without a word is no receipt, but no reason to order again either: its list has to tell. */
 function judge(answer: PvdAnswer<Reply>): Outcome {
-  const isYes = pvdVerdict(answer);
-  return isYes === undefined ? 'unanswered' : isYes ? 'saved' : 'refused';
+  const isYes = orderVerdict(answer);
+  if (isYes === undefined) return Number(answer.value) === 200 ? 'saved' : 'unanswered';
+  return isYes ? 'saved' : 'refused';
 }
 
 /** The page of the code is used up: the result takes its place. */
@@ -89,7 +91,7 @@ export function* submitChange({ area, done, failed }: PvdChange, confirmed: Conf
     // There is one at a time.
     fits: () => true,
     send: () => sendOrder(pvdChangePaths[area].submit, order),
-    numberIn: ({ data }) => data?.transNo,
+    numberIn: (answer) => (orderVerdict(answer) === undefined ? undefined : answer.data?.transNo),
     judge,
   });
   if (placed.is === 'refused') return tellResult(failed, { fromPage, errorDetails: placed.answer.data });
@@ -140,10 +142,10 @@ export function* cancelChange({ area, done, failed }: PvdChange, confirmed: Conf
   let answer: PvdAnswer<Reply> = {};
   if (before && before !== 'cancelled') {
     answer = yield* sendOrder(pvdChangePaths[area].cancel, { transNo });
-    after = judge(answer) === 'saved' ? 'cancelled' : yield* askList(area, transNo);
+    after = orderVerdict(answer) ? 'cancelled' : yield* askList(area, transNo);
   }
   if (after === 'cancelled') return tellResult(done, { fromPage, dataToContinue });
-  if (judge(answer) === 'refused') {
+  if (orderVerdict(answer) === false) {
     // The pages of the histories have another name for it.
     return tellResult(failed, { fromPage, dataToContinue, errorDetails: answer.data, message: answer.data });
   }

@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { askPvdPortfolio } from '@/services/providentFund';
+import { countWaiting } from '@/services/pvdOrders';
 import { pvdPaths } from '@/services/pvdPaths';
 import { pvdRequest, pvdVerdict } from '@/services/pvdRequest';
 import type { PvdCheck, PvdPortfolio, RateSchedule } from '@/services/types';
 import { textTable } from '@/shared/textTable';
 import { useWork } from '../useWork';
 import { RefusalDialog } from './RefusalDialog';
-import { type Refusal, refusalOf } from './refusals';
+import { noMoneyIn, type Refusal, refusalOf } from './refusals';
 import { tellLost } from './useFundWork';
 
 const texts = textTable({
@@ -21,6 +22,7 @@ const texts = textTable({
     'The investment plan can only be changed during the available period.',
     'ท่านสามารถเปลี่ยนแผนการลงทุนได้เฉพาะในช่วงเวลาที่เปิดให้ทำรายการ',
   ],
+  account: ['Provident Fund Account', 'บัญชีกองทุนสำรองเลี้ยงชีพ'],
 });
 
 /** Whether the rate can be changed now: its page opens, or the reason is given. */
@@ -28,7 +30,7 @@ async function openRate(): Promise<Refusal | undefined> {
   const isHere = noteHere();
   const [schedule, pending] = await Promise.all([
     pvdRequest<{ data: RateSchedule }>(pvdPaths.rateSchedule),
-    pvdRequest<{ data: { inquiryResult?: { totalRecord: number } } }>(pvdPaths.pendingRate),
+    countWaiting(pvdPaths.pendingRate).catch(() => undefined),
   ]);
   if (!isHere()) return undefined;
   const { data } = schedule;
@@ -37,9 +39,9 @@ async function openRate(): Promise<Refusal | undefined> {
     if (startDate || endDate) return { sentence: texts.ratePeriod, startDate, endDate };
     if (errorDetails?.[0]) return errorDetails[0];
   }
-  const count = pending.data?.inquiryResult?.totalRecord;
-  if (data?.allowChangeRate !== 'Y' || count === undefined) tellLost();
-  else if (Number(count) > 0) return { sentence: texts.ratePending, order: ['Contribution_Rate_Change_History'] };
+  if (data?.allowChangeRate !== 'Y' || !pending) tellLost();
+  else if (Number(pending.totalRecord) > 0)
+    return { sentence: texts.ratePending, order: ['Contribution_Rate_Change_History'] };
   else go('PVD_deposit_rate', { data, otherData: data });
   return undefined;
 }
@@ -52,10 +54,11 @@ async function openPlan(known?: PvdPortfolio): Promise<Refusal | undefined> {
   if (!PVD_portfolio) return void tellLost();
   const { policy_New: policy_data_New, policy_Current: policy_data_Current } = PVD_portfolio;
   const given = { PVD_portfolio, policy_data_New, policy_data_Current };
-  const funds = await pvdRequest<{ data: { fund_No: number }[] }>(pvdPaths.mainFunds);
+  const answer = await pvdRequest<{ data: { fund_No: number }[] }>(pvdPaths.mainFunds);
   if (!isHere()) return undefined;
-  if (!Array.isArray(funds.data)) return void tellLost();
-  if (funds.data.length > 1) return void go('PVD_Change_Investment_Multiple_Manage_Investment', given);
+  const funds = answer.data ?? (pvdVerdict(answer) ? [] : undefined);
+  if (!Array.isArray(funds)) return void tellLost();
+  if (funds.length > 1) return void go('PVD_Change_Investment_Multiple_Manage_Investment', given);
   const check = await pvdRequest<{ data: PvdCheck & { mainFundName?: { fund_No: number }[] } }>(
     pvdPaths.validatePlanChange,
   );
@@ -65,6 +68,8 @@ async function openPlan(known?: PvdPortfolio): Promise<Refusal | undefined> {
   const fund_No = check.data?.mainFundName?.[0]?.fund_No;
   if (isOpen && fund_No !== undefined) go('PVD_Change_Investment_Manage_Investment_Single', { ...given, fund_No });
   else if (isOpen === false && refusal) return refusalOf(refusal, { period: texts.planPeriod });
+  // Who has just joined.
+  else if (isOpen && !funds.length && !policy_data_Current?.length) return noMoneyIn(texts.account);
   else tellLost();
   return undefined;
 }

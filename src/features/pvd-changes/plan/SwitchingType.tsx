@@ -2,7 +2,8 @@ import { useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { PageProps } from '@/navigation/pages';
 import { askFund } from '@/services/askFund';
-import type { MoneySelection, PlanOrders, RebalancePeriod, SwitchingTypes } from '@/services/pvdChanges';
+import type { MoneySelection, RebalancePeriod, SwitchingTypes } from '@/services/pvdChanges';
+import { countWaiting } from '@/services/pvdOrders';
 import { pvdChangePaths } from '@/services/pvdPaths';
 import { knownMoney } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';
@@ -65,12 +66,9 @@ const ofSeveral = {
 
 /** Whether an earlier order for the same money waits. */
 async function isBlocked(fund_No: number | undefined, transType: string) {
-  const { inquiryResult } = await askFund<PlanOrders>(
-    rebalance.inquiryRebalanceAndReallocate_Pending,
-    { transType, fund_No },
-    (data) => data.inquiryResult,
-  );
-  return Number(inquiryResult.totalRecord) !== 0 || Number(inquiryResult.totalPage) !== 0;
+  const fields = { transType, fund_No };
+  const { totalRecord, totalPage = 0 } = await countWaiting(rebalance.inquiryRebalanceAndReallocate_Pending, fields);
+  return Number(totalRecord) !== 0 || Number(totalPage) !== 0;
 }
 
 /** What of a fund gets another plan: what comes in, what is there, or both. The name of the page tells whether there are other funds. */

@@ -2,7 +2,8 @@ import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { Next, PageProps, RouteName } from '@/navigation/pages';
 import { askFund } from '@/services/askFund';
-import type { CurrentPlan, CurrentSplit, SplitOrders } from '@/services/pvdChanges';
+import type { CurrentPlan, CurrentSplit } from '@/services/pvdChanges';
+import { countWaiting } from '@/services/pvdOrders';
 import { pvdChangePaths } from '@/services/pvdPaths';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
@@ -62,12 +63,10 @@ export default function TodaysSplit({ route: { params: transfer = {} } }: PagePr
   const work = useFundWork(async (choice: 'keep' | 'change' | 'follow'): Promise<Next | Refusal> => {
     if (choice === 'follow') return keep(`${page}_select_one_only`);
     if (choice === 'keep') return keep('PVD_Change_Investment_Transfer_step_3_select_plan');
-    const { inquiryResult } = await askFund<SplitOrders>(
+    const { totalRecord } = await countWaiting(
       pvdChangePaths.contributionAllocation.inquiryChangeContributionAllocation_Pending,
-      {},
-      (data) => data.inquiryResult,
     );
-    if (Number(inquiryResult.totalRecord) === 0) {
+    if (Number(totalRecord) === 0) {
       return ['PVD_Change_Investment_Transfer_step_4_specify_proportion', transfer];
     }
     return {

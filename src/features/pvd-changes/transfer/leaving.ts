@@ -1,6 +1,7 @@
 import type { Next } from '@/navigation/pages';
 import { askFund, FundRefusal } from '@/services/askFund';
 import type { ChosenLine, MainFundCheck, PlanOrderKind } from '@/services/pvdChanges';
+import { countWaiting } from '@/services/pvdOrders';
 import { pvdChangePaths } from '@/services/pvdPaths';
 import type { HeldLine, PvdMainFund, PvdPortfolio } from '@/services/types';
 import { text } from '@/shared/language';
@@ -28,14 +29,8 @@ const { switchingFund, rebalance } = pvdChangePaths;
 const step = 'PVD_Change_Investment_Transfer_step_1';
 
 /** Whether orders are in the way. */
-async function areWaiting(path: string, transType: PlanOrderKind | 'S') {
-  const { inquiryResult } = await askFund<{ inquiryResult?: { totalRecord?: number } }>(
-    path,
-    { transType },
-    (data) => data.inquiryResult?.totalRecord !== undefined,
-  );
-  return Number(inquiryResult?.totalRecord) > 0;
-}
+const areWaiting = async (path: string, transType: PlanOrderKind | 'S') =>
+  Number((await countWaiting(path, { transType })).totalRecord) > 0;
 const orderBehind = (fromPage: string, dataToContinue?: Continuation): Refusal => ({
   order: ['PVD_Change_Investment_Transfer_Transaction_Pending', { fromPage, dataToContinue }],
 });
