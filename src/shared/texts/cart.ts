@@ -3,12 +3,7 @@ import { words } from './words';
 
 export const mapCart = textTable({
   cart_Empty: ['Your cart is empty', 'ยังไม่มีกองทุนในตะกร้า'],
-  cart_MyCart: ['Cart', 'ตะกร้ากองทุน'],
-  cart_ReadAgree: words.termsRead,
-  cart_TermCondition: words.terms,
-  cart_Of: words.ofCompany,
   cart_TotalInvestment: words.totalInvestment,
-  cart_foreignerMaxAmount: words.foreignerLimit,
   thb: words.thb,
   cart_MaxAmount: [
     'Your total investment is more than 2,000,000 THB, the most that you can make at one time. Please edit the amount.',

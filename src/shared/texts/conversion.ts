@@ -2,8 +2,6 @@ import { textTable } from '../textTable';
 
 /** Customers of the web platform set up their account in the app. */
 export const mapFernlink = textTable({
-  fernlink_Welcome: ['Welcome', 'ยินดีต้อนรับ'],
-  fernlink_Complete: ['Completed', 'สำเร็จ'],
   fernlink_UnitHolder: ['Unitholder Number', 'เลขที่ผู้ถือหน่วยลงทุน'],
   fernlink_NationalID: ['ID card or passport number', 'เลขบัตรประชาชนหรือหนังสือเดินทาง'],
   fernlink_dateOfBirth: ['Date of Birth', 'วันเกิด'],
@@ -25,7 +23,6 @@ export const mapFernlink = textTable({
   ],
   fernlink_email: ['Email', 'อีเมล'],
   fernlink_password: ['Password', 'รหัสผ่าน'],
-  fernlink_confirmPassword: ['Confirm Password', 'ยืนยันรหัสผ่าน'],
   fernlink_success: ['Your account is ready', 'บัญชีของท่านพร้อมใช้งานแล้ว'],
   fernlink_youMay: ['You may now log in with your email and password.', 'ท่านสามารถเข้าสู่ระบบด้วยอีเมลและรหัสผ่านได้ทันที'],
   fernlink_fieldRequired: ['Please fill in the correct number', 'กรุณากรอกหมายเลขให้ถูกต้อง'],

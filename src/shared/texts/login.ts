@@ -3,19 +3,10 @@ import { textTable } from '../textTable';
 /** Sign-in, the biometric prompt, and the privacy notice before an account is created. */
 export const mapLogin = textTable({
   register: ['Register new account', 'ลงทะเบียนผู้ใช้งานใหม่'],
-  Hi: ['Hi', 'สวัสดี'],
-  please: ['Please log in', 'กรุณาเข้าสู่ระบบ'],
   userid: ['Email or Username', 'อีเมล หรือ รหัสผู้ใช้งาน'],
   password: ['Password', 'รหัสผ่าน'],
   forgot: ['Forgot Username or Password?', 'ลืมรหัสผู้ใช้งานหรือรหัสผ่าน?'],
-  touchidPrompt: ['Log in with Touch ID', 'เข้าสู่ระบบด้วย Touch ID'],
-  faceIdPrompt: ['Log in with Face ID', 'เข้าสู่ระบบด้วย Face ID'],
-  descriptionPrompt: ['You can change this setting later.', 'ท่านสามารถเปลี่ยนการตั้งค่านี้ได้ภายหลัง'],
   biometricTitle: ['Use your face or fingerprint to log in', 'สแกนใบหน้าหรือลายนิ้วมือเพื่อเข้าสู่ระบบ'],
-  great: ['Success', 'สำเร็จ'],
-  no: ['No', 'ไม่'],
-  androidPrompt: ['Log in with biometrics', 'เข้าสู่ระบบด้วยใบหน้าหรือลายนิ้วมือ'],
-  yes: ['Yes', 'ใช่'],
   accept: ['Accept', 'ยอมรับ'],
   // The accept button, as long as the last page has not been read
   scrollDown: ['Please scroll to the end', 'กรุณาเลื่อนอ่านให้จบ'],
@@ -28,10 +19,6 @@ export const mapLogin = textTable({
   ],
   ok: ['Ok', 'ตกลง'],
   login: ['Log in', 'เข้าสู่ระบบ'],
-  register1: ['Register', 'ลงทะเบียน'],
-  welcome: ['Welcome', 'ยินดีต้อนรับ'],
-  onlyFernlinkCustomer: ['For Fernlink customers', 'สำหรับลูกค้า Fernlink'],
-  clickforFirstTime: ['First time here?', 'เข้าใช้งานครั้งแรก'],
   emailAddressNotVerified: ['Please verify your email', 'กรุณายืนยันอีเมลของท่าน'],
   pleaseVerifyEmail: [
     'Please click the link in the email we sent you, then log in again.',

@@ -5,17 +5,10 @@ export const mapPassword = textTable({
   passwordTitle: ['Please enter your password\nto continue', 'โปรดใส่รหัสผ่านของท่าน'],
   passwordForgot: ['Forgot password', 'ลืมรหัสผ่าน'], // a question mark follows
   passwordTitleTopUp: ['Confirm your purchase', 'ยืนยันการซื้อกองทุน'],
-  passwordTitleSwitch: ['Confirm your switch', 'ยืนยันการสับเปลี่ยนกองทุน'],
-  passwordTitleRedem: ['Confirm your redemption', 'ยืนยันการขายคืนหน่วยลงทุน'],
-  passwordTitle2: ['Password', 'รหัสผ่าน'],
 });
 export const passwordScreen = Object.values(mapPassword);
 
 export const biometricMap = textTable({
-  bioSettings: ['Biometrics Settings', 'ตั้งค่าการสแกนใบหน้าหรือลายนิ้วมือ'],
-  faceLogin: ['Login with Face ID', 'เข้าสู่ระบบด้วย Face ID'],
-  touchLogin: ['Login with Touch ID', 'เข้าสู่ระบบด้วย Touch ID'],
-  bioLogin: ['Login with Biometrics', 'เข้าสู่ระบบด้วยการสแกนใบหน้าหรือลายนิ้วมือ'],
   biometryEnabled: ['Login with Biometrics is on', 'เปิดใช้การสแกนใบหน้าหรือลายนิ้วมือแล้ว'],
   biometryDisabled: ['Login with Biometrics is off', 'ปิดใช้การสแกนใบหน้าหรือลายนิ้วมือแล้ว'],
   enterPass: ['Please enter your password correctly.', 'กรุณากรอกรหัสผ่านให้ถูกต้อง'],
@@ -28,10 +21,6 @@ export const biometricSettings = Object.values(biometricMap);
 
 /** Setting a new password: the email, the code, the new password. */
 export const mapResetPassword = textTable({
-  please: ['Please verify your identity', 'กรุณายืนยันตัวตน'],
-  email: ['Email', 'อีเมล'],
-  mobile: ['Mobile Number', 'หมายเลขโทรศัพท์'],
-  id: ['ID Card', 'เลขบัตรประชาชน'],
   verify: ['Let’s verify', 'ยืนยันตัวตนของท่าน'],
   // The number in brackets may follow, then a full stop
   enter: [
@@ -45,8 +34,6 @@ export const mapResetPassword = textTable({
     'รหัสผ่านต้องมีความยาว 8-12 ตัวอักษร และมีทั้งตัวอักษรและตัวเลข',
   ],
   success: ['Your password has been changed', 'เปลี่ยนรหัสผ่านสำเร็จแล้ว'],
-  newlogin: ['Please log in with your new password.', 'กรุณาเข้าสู่ระบบด้วยรหัสผ่านใหม่'],
   enterEmail: ['Please enter your email', 'กรุณากรอกอีเมลของท่าน'],
-  emailPlaceholder: ['Email', 'อีเมล'],
 });
 export const resetPassword = Object.values(mapResetPassword);

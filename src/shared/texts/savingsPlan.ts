@@ -3,7 +3,6 @@ import { words } from './words';
 
 /** Regular savings plans: setting one up, and the list of them. Some column titles serve other order lists too. */
 export const mapRSPCreate = textTable({
-  historical: ['Savings plan history', 'ประวัติแผนลงทุนประจำ'],
   setupNew: ['Set up a new plan', 'สร้างแผนลงทุนประจำใหม่'],
   fundRSP: ['Choose a fund for your savings plan', 'เลือกกองทุนสำหรับแผนลงทุนประจำ'],
   selectFund: ['Select fund', 'เลือกกองทุน'],
@@ -21,8 +20,6 @@ export const mapRSPCreate = textTable({
   rspCongratulations: words.congratulations,
   rspAllSet: words.allSet,
   rspRefID: words.transactionNumber,
-  rspAT: words.at,
-  rspNotify: words.allotted,
   rspEffective: words.effectiveDate,
   rspFundCode: words.fundCode,
   rspType: words.transactionType,

@@ -114,7 +114,7 @@ export default function States() {
           <CallCenterNotice
             picture={locked}
             title={t(mapHelpScreen.accountLocked)}
-            text={t(mapHelpScreen.pleaseContact)}
+            text={t(mapHelpScreen.contactSupport)}
             link={{ content: t(texts.home), onPress: back }}
           />
         </Page>
