@@ -41,10 +41,7 @@ test('an address comes with the lists that name its district and post code', asy
   const { editReducer, profileReducer } = state();
   const { districtCode, postCode } = profileReducer.residentialAddress ?? {};
   expect(editReducer.districts.find(({ code }) => code === districtCode)?.name).toBe('เมืองเชียงใหม่');
-  for (const list of [editReducer.postcodes, editReducer.contactPostCodes]) {
-    expect(list.map(({ code }) => code)).toContain(postCode);
-  }
-  expect(editReducer.occupationsDistrict.map(({ code }) => code)).toContain('1004');
+  expect(editReducer.postcodes.map(({ code }) => code)).toContain(postCode);
 });
 
 test('nobody counts as unmarried after one odd answer, but a second one says so', async () => {

@@ -87,18 +87,6 @@ export function* getUnitholderIdSaga() {
 
 type ListWorker = (place: { provinceCode?: string; districtCode?: string }) => unknown;
 
-/** The districts and post codes that the drop-downs of a form offer, by the names of its two fields. */
-const formLists = (provinceField: string, districtField: string): ListWorker[] => {
-  const load = (name: string, data = '', province?: string) =>
-    lists.receiveDataForContactOrOccupationsFormSaga({ payload: { name, data, loading: '', extraData: { province } } });
-  return [
-    ({ provinceCode }) => load(provinceField, provinceCode),
-    ({ provinceCode, districtCode }) => load(districtField, districtCode, provinceCode),
-  ];
-};
-const contactFormLists = formLists('contactProvince', 'contactDistrict');
-const workplaceFormLists = formLists('province', 'district');
-
 type AddressName = `${string}Address` & keyof ProfileState;
 
 /** The lists behind an address come first: a form that shows it finds its district and post code in them. */
@@ -120,7 +108,6 @@ export const getContactAddressSaga = addressSection(
   'contactAddress',
   lists.districtsCurrentWorkerSaga,
   lists.postcodesCurrentSaga,
-  ...contactFormLists,
 );
 export const getResidentialAddressSaga = addressSection(
   paths.getResidentialAddressDetails + paths.addressQuery,
@@ -133,7 +120,6 @@ export const getWorkplacelAddressSaga = addressSection(
   'workplaceAddress',
   lists.districtsWorkplaceWorkerSaga,
   lists.postcodesWorkplaceSaga,
-  ...workplaceFormLists,
 );
 export const getMailingAddressSaga = addressSection(
   paths.getMailingAddressDetails,
@@ -356,9 +342,9 @@ export function* getExistingUserProfile(quietly = false) {
     yield* keep('personalDetailsFernlink', data.detail);
     yield* keep('onPlatform', data);
     const residentialLists = [lists.districtsWorkerSaga, lists.postcodesWorkerSaga];
-    yield* aside(keepOldAddress, 'contactAddress', data.contactAddress, contactFormLists);
+    yield* aside(keepOldAddress, 'contactAddress', data.contactAddress);
     yield* aside(keepOldAddress, 'residentialAddress', data.residentialAddress, residentialLists);
-    yield* aside(keepOldAddress, 'workplaceAddress', data.workplaceAddress, workplaceFormLists);
+    yield* aside(keepOldAddress, 'workplaceAddress', data.workplaceAddress);
     yield* keepOld('occupationDetails', data.occupation);
     yield* keepOld('spouse', data.spouse);
     yield* keepOld('children', { children: data.children });
