@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
-import { Icon } from './Icon';
+import { riskQuiz } from './pictures/images/riskQuiz';
+import { Picture } from './pictures/Picture';
 import { TapCard } from './TapCard';
 import { Colors, heightPercentageToDP, MainResponsiveFontSize, moderateScale, shadow, size, tone } from './theme';
 
@@ -35,7 +36,7 @@ export const AnswerCard = ({ letter, answer, selected, onPress, several, lineCol
     <AppText style={styles.text}>{`${letter.toUpperCase()}. ${answer.text}`}</AppText>
     {selected && (
       <View style={[AnswerOptionsStyles.checkedCardIcon, styles.tick]}>
-        <Icon name="tick" size={size(16)} color={tone.press} />
+        <Picture of={riskQuiz.checkIcon} width={size(16)} color={tone.press} />
       </View>
     )}
   </TapCard>

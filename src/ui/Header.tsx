@@ -5,6 +5,8 @@ import { useText } from '@/store/hooks';
 import { AppText } from './AppText';
 import { evenLines } from './evenLines';
 import { Icon } from './Icon';
+import { menu } from './pictures/images/controls';
+import { Picture } from './pictures/Picture';
 import { StepBar } from './StepBar';
 import { TapArea } from './TapArea';
 import { heightPercentageToDP, size } from './theme';
@@ -106,7 +108,7 @@ export function Header({
       <View style={[styles.side, styles.right]}>
         {onRightPress && (
           <TapArea label={rightLabel ?? t(texts.menu)} hitSlop={10} onPress={onRightPress}>
-            {rightElement ?? <Icon name="menu" size={heightPercentageToDP(4)} color={color} />}
+            {rightElement ?? <Picture of={menu.menuWhite} width={heightPercentageToDP(4)} color={color} />}
           </TapArea>
         )}
       </View>

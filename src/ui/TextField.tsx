@@ -7,6 +7,8 @@ import { AppTextInput, type Input, useFocused } from './AppTextInput';
 import { evenLines } from './evenLines';
 import { Icon, type IconName } from './Icon';
 import { useComplaint } from './PageScroll';
+import { security } from './pictures/images/controls';
+import { Picture } from './pictures/Picture';
 import { TapArea } from './TapArea';
 import { radius, size, tone } from './theme';
 import { useFieldMessage, useFieldName } from './useFieldMessage';
@@ -154,7 +156,7 @@ export function PasswordField({
   };
   const eye = (
     <TapArea label={t(hidden ? fieldTexts.show : fieldTexts.hide)} onPress={reveal} hitSlop={12} often>
-      <Icon name={hidden ? 'eye-off' : 'eye'} size={size(24)} color={props.error ? tone.loss : tone.blue} />
+      <Picture of={security[hidden ? 'hideEye' : 'eye']} width={size(24)} color={props.error ? tone.loss : undefined} />
     </TapArea>
   );
   return (

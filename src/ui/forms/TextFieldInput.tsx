@@ -4,6 +4,8 @@ import { fieldTexts } from '@/shared/texts/fields';
 import { useText } from '@/store/hooks';
 import { AppTextInput, type Input } from '../AppTextInput';
 import { Icon } from '../Icon';
+import { security } from '../pictures/images/controls';
+import { Picture } from '../pictures/Picture';
 import { TapArea } from '../TapArea';
 import { Colors, size, tone } from '../theme';
 import { described } from '../useFieldMessage';
@@ -109,7 +111,7 @@ export function InputPassword(props: TextFieldInputProps) {
       hitSlop={12}
       onPress={() => setHidden(!hidden)}
     >
-      <Icon name={hidden ? 'eye-off' : 'eye'} size={size(24)} color={tone.blue} />
+      <Picture of={security[hidden ? 'hideEye' : 'eye']} width={size(24)} />
     </TapArea>
   );
   const filled = props.input?.value || props.value;

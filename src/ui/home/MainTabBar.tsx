@@ -11,44 +11,51 @@ import { requestFunds } from '@/store/slices/funds';
 import { requestPendingOrders } from '@/store/slices/payment';
 import { AppText } from '../AppText';
 import { Badge } from '../Badge';
-import { Icon, type IconName } from '../Icon';
+import { mainTabBar } from '../pictures/images/icons';
+import { Picture } from '../pictures/Picture';
 import { TapArea } from '../TapArea';
 import { Colors, size, tone } from '../theme';
 
 /** How each tab looks and what is recorded of a tap on it. */
 const tabs = {
   Feed: {
-    icon: 'home',
+    picture: 'feed',
     element: 'feed',
     section: 'feed section',
     screen: 'feed',
     log: ['feed section', 'feed section'],
   },
   Funds: {
-    icon: 'trend',
+    picture: 'funds',
     element: 'fund',
     section: 'fund section',
     screen: 'fund listing',
     log: ['fund listing', 'fund section'],
   },
   Portfolio: {
-    icon: 'pie',
+    picture: 'dashboard',
     element: 'portfolio',
     section: 'Dashboard section',
     screen: 'portfolio',
     log: ['portfolio', 'portfolio section'],
   },
   Cart: {
-    icon: 'cart',
+    picture: 'cart',
     element: 'transaction',
     section: 'transaction section',
     screen: 'transaction',
     log: ['transaction', 'transaction section'],
   },
-  Settings: { icon: 'menu', element: 'menu', section: 'menu section', screen: 'menu', log: ['menu', 'menu section'] },
+  Settings: {
+    picture: 'menu',
+    element: 'menu',
+    section: 'menu section',
+    screen: 'menu',
+    log: ['menu', 'menu section'],
+  },
 } as const satisfies Record<
   string,
-  { icon: IconName; element: string; section: string; screen: string; log: [string, string] }
+  { picture: keyof typeof mainTabBar; element: string; section: string; screen: string; log: [string, string] }
 >;
 type Tab = keyof typeof tabs;
 
@@ -95,7 +102,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
         return (
           <TapArea key={key} role="tab" aria-selected={active} often onPress={press} style={styles.tab}>
             <Badge
-              MainElement={<Icon name={tabs[tab].icon} size={size(25)} color={color} />}
+              MainElement={<Picture of={mainTabBar[`${tabs[tab].picture}${active ? 'White' : ''}`]} width={size(25)} />}
               BadgeElement={count}
               Hidden={tab !== 'Cart' || badgeCount <= 0}
               IconBadgeStyle={styles.count}

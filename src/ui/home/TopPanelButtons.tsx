@@ -6,12 +6,13 @@ import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { getProfileData } from '@/store/slices/profile';
 import { AppText } from '../AppText';
 import { Badge } from '../Badge';
-import { Icon, type IconName } from '../Icon';
+import { topPanel } from '../pictures/images/icons';
+import { Picture } from '../pictures/Picture';
 import { TapArea } from '../TapArea';
 import { Colors, heightPercentageToDP, scale, size, tone } from '../theme';
 
 interface Props {
-  icon: IconName;
+  picture: 'menu' | 'cart';
   iconSize: number;
   label: string;
   count: number;
@@ -22,10 +23,10 @@ interface Props {
 }
 
 /** An icon with a count on it, which shows only when there is something to count. */
-const CountedButton = ({ icon, iconSize, label, count, badge, white, style, onPress }: Props) => (
+const CountedButton = ({ picture, iconSize, label, count, badge, white, style, onPress }: Props) => (
   <TapArea label={count > 0 ? `${label}, ${count}` : label} hitSlop={size(12)} onPress={onPress} style={style}>
     <Badge
-      MainElement={<Icon name={icon} size={iconSize} color={white ? tone.white : tone.ink} />}
+      MainElement={<Picture of={topPanel[`${picture}${white ? 'White' : 'Black'}`]} width={iconSize} />}
       BadgeElement={
         <AppText type="b10" style={{ color: tone.white }}>
           {count}
@@ -57,7 +58,7 @@ export function SettingsButton({ white, pop = false, badgeCount = 0 }: SettingsP
   };
   return (
     <CountedButton
-      icon="menu"
+      picture="menu"
       iconSize={heightPercentageToDP(3)}
       label={t(tabTitles.Settings)}
       count={badgeCount}
@@ -75,7 +76,7 @@ export function CartButton({ white, style }: { white?: boolean; style?: StylePro
   const count = useAppSelector(({ dashboardReducer }) => dashboardReducer.selectedFunds.length);
   return (
     <CountedButton
-      icon="cart"
+      picture="cart"
       iconSize={scale(isNew ? 22 : 26)}
       label={t(tabTitles.Cart)}
       count={count}

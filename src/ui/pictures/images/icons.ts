@@ -3,20 +3,19 @@ import userBlack from '@/assets/photos/user-black.png';
 import userBlue from '@/assets/photos/user-blue.png';
 import userWhite from '@/assets/photos/user-white.png';
 import watermarkFile from '@/assets/photos/watermark.png';
-import { Icon, type IconName } from '../../Icon';
 import { Colors, tone } from '../../theme';
 import { Flag } from '../Flag';
 import { Photo } from '../Photo';
 import { show } from '../Picture';
+import { icon, menu } from './controls';
+
+export { security } from './controls';
 
 /** The areas that hold icons and files only; any page may load them. Areas with drawings have files of their own. */
-const icon = (name: IconName, color: string = tone.ink) => show(Icon, { name, color });
-
 export const arrows = { down: icon('down'), right: icon('right', tone.blue) };
 export const biometrics = { face: icon('face'), touch: icon('finger') };
 export const topPanel = {
-  menuBlack: icon('menu'),
-  menuWhite: icon('menu', tone.white),
+  ...menu,
   userImageNoneBlack: show(Photo, { source: userBlack }),
   userImageNoneWhite: show(Photo, { source: userWhite }),
   userImageBlue: show(Photo, { source: userBlue }),
@@ -40,7 +39,6 @@ export const mainTabBar = {
   menuWhite: icon('menu', tone.blue),
 };
 export const fundInfo = { cartWhite: mainTabBar.cartWhite, menuWhite: topPanel.menuWhite };
-export const security = { hideEye: icon('eye-off', tone.blue), eye: icon('eye', tone.blue) };
 export const funds = {
   slider: icon('sliders'),
   document: icon('paper', tone.blue),
