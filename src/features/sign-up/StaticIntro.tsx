@@ -6,7 +6,8 @@ import { Header } from '@/ui/Header';
 import { Icon } from '@/ui/Icon';
 import { Picture } from '@/ui/pictures/Picture';
 import { Screen } from '@/ui/Screen';
-import { radius, size, tone, widthPercentageToDP } from '@/ui/theme';
+import { newStyles } from '@/ui/styles/introStyles';
+import { size, tone, widthPercentageToDP } from '@/ui/theme';
 
 /** A promise in Thai, whatever the language. It leads nowhere but back. */
 export default function StaticIntro() {
@@ -15,23 +16,21 @@ export default function StaticIntro() {
       ground="blue"
       header={<Header stepBarEnabled={false} onLeftPress={back} />}
       footer={
-        <View style={styles.next}>
-          <AppText type="b16" style={styles.white}>
-            ถัดไป
-          </AppText>
+        <View style={[newStyles.bottomButton, styles.next]}>
+          <AppText style={newStyles.textContent}>ถัดไป</AppText>
         </View>
       }
       style={styles.page}
     >
-      <AppText type="l24" role="heading" style={styles.quote}>
+      <AppText role="heading" style={newStyles.titleHeaderContainer}>
         {'“เริ่มวางแผนการลงทุน\nอย่างเป็นขั้นตอน\nได้ตั้งแต่วันนี้”'}
       </AppText>
       <Picture of={assessment} on="blue" width={size(200)} />
       <View style={styles.line}>
         <Icon name="lock" size={size(24)} color={tone.white} />
-        <AppText type="t14" style={styles.white}>
+        <AppText style={newStyles.textContent}>
           {' แอปนี้ปลอดภัย '}
-          <AppText type="b14" style={[styles.white, styles.underlined]}>
+          <AppText type="b16" style={styles.more}>
             ศึกษาเพิ่มเติม
           </AppText>
         </AppText>
@@ -42,17 +41,7 @@ export default function StaticIntro() {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: size(32) },
-  quote: { color: tone.white, textAlign: 'center' },
   line: { flexDirection: 'row', alignItems: 'center' },
-  white: { color: tone.white },
-  underlined: { textDecorationLine: 'underline' },
-  next: {
-    alignSelf: 'center',
-    width: widthPercentageToDP(50),
-    height: size(56),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: tone.press,
-  },
+  more: { color: tone.white, textDecorationLine: 'underline' },
+  next: { alignSelf: 'center', width: widthPercentageToDP(50) },
 });

@@ -19,7 +19,7 @@ const line = {
   letterSpacing: 0.2,
 };
 
-/** The head of the profile page. */
+/** The head of the profile page. The kit draws it: nothing reads this sheet yet. */
 export const ComponentStyle = StyleSheet.create({
   headerContainer: { paddingTop: widthPercentageToDP(Platform.OS === 'android' ? 5 : 7) },
   topContainer: { position: 'absolute', left: moderateScale(30), bottom: moderateScale(17), zIndex: 1 },

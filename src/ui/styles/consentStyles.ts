@@ -10,7 +10,7 @@ const checkButton = {
   boxShadow: `0 ${moderateScale(15)}px ${moderateScale(15)}px rgba(0,0,0,0.1)`,
 };
 
-/** The sign-up steps that ask one question each, and the privacy notice. */
+/** The sign-up steps that ask one question each, and the privacy notice. The kit draws them: nothing reads this sheet yet. */
 export default StyleSheet.create({
   container: { height: '100%', paddingHorizontal: '8%' },
   titleHeaderContainer: {

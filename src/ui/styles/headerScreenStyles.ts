@@ -13,7 +13,7 @@ export const backgroundGradient = BackgroundColorGradient;
 export const backIconColor = Colors.white01;
 export const iconSize = heightPercentageToDP(3);
 
-/** A gradient page with a way back, a title and a list of rows. */
+/** A gradient page with a way back, a title and a list of rows. The kit draws such pages: nothing reads this sheet yet. */
 export const ComponentStyle = StyleSheet.create({
   container: { flex: 1 },
   headerContainer: { marginHorizontal: isPad ? '24.5%' : '5.5%', marginTop: heightPercentageToDP(11.8) },
