@@ -17,7 +17,7 @@ const texts = textTable({
   ],
   notCopied: [
     'You can log in with your new password. Some of our other services may still ask for the old one for a while.',
-    'ท่านใช้รหัสผ่านใหม่เข้าสู่ระบบได้แล้ว แต่บริการอื่นบางส่วนอาจยังใช้รหัสผ่านเดิมอยู่ระยะหนึ่ง',
+    'ท่านใช้รหัสผ่านใหม่เข้าสู่ระบบได้แล้ว แต่บริการอื่นบาง\u2060ส่วนอาจยังใช้รหัสผ่านเดิมอยู่ระยะหนึ่ง',
   ],
 });
 

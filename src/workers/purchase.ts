@@ -187,7 +187,7 @@ function* findEarlier(orders: PendingOrder[]) {
 const texts = textTable({
   stands: [
     'We have received your order. Please pay to complete it. Order number ',
-    'เราได้รับรายการสั่งซื้อของท่านแล้ว กรุณาชำระเงินเพื่อให้รายการสมบูรณ์ เลขที่รายการ ',
+    'เราได้รับรายการสั่งซื้อของท่านแล้ว กรุณาชำระ\u2060เงินเพื่อให้รายการสมบูรณ์ เลขที่รายการ ',
   ],
   changed: [
     'Nothing was ordered yet. These amounts were changed on another device. Please check them: ',
@@ -195,7 +195,7 @@ const texts = textTable({
   ],
   unknown: [
     'Your order is not confirmed yet. Please look at your unpaid orders before you place it again.',
-    'รายการสั่งซื้อของท่านยังไม่ได้รับการยืนยัน กรุณาตรวจสอบรายการรอการชำระเงินก่อนสั่งซื้ออีกครั้ง',
+    'รายการสั่งซื้อของท่านยังไม่ได้รับการยืนยัน กรุณาตรวจ\u2060สอบรายการรอการชำระเงินก่อนสั่งซื้ออีกครั้ง',
   ],
   notSent: ['Nothing was ordered. These funds are no longer in your cart: ', 'ยังไม่ได้สั่งซื้อ กองทุนต่อไปนี้ไม่อยู่ในตะกร้าแล้ว: '],
 });

@@ -18,7 +18,7 @@ const texts = textTable({
   notCancelled: ['Your order was not cancelled. Please try again.', 'รายการของท่านยังไม่ถูกยกเลิก กรุณาลองอีกครั้ง'],
   unknown: [
     'We don’t know yet whether your order was cancelled. Please check it before you try again.',
-    'ยังไม่ทราบผลการยกเลิกรายการของท่าน กรุณาตรวจสอบรายการก่อนลองอีกครั้ง',
+    'ยังไม่ทราบผลการยกเลิกรายการของท่าน กรุณาตรวจ\u2060สอบรายการก่อนลองอีกครั้ง',
   ],
 });
 

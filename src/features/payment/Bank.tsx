@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
+import { bankApps } from '@/services/payments';
 import type { Fund, PendingOrder } from '@/services/types';
 import { mapPayment } from '@/shared/texts/payment';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
@@ -20,8 +21,8 @@ const ok = { english: 'Ok', thai: 'ตกลง' };
 
 /** What each bank asks for. */
 const banks = {
-  vud: { mark: 'idp6', name: 'VUD', asks: ['payment_vud_easy_user', 'payment_vud_easy_pwd'] },
-  kb: { mark: '004', name: 'K PLUS', asks: ['payment_KPlus_mobile'] },
+  vud: { mark: 'idp6', asks: ['payment_vud_easy_user', 'payment_vud_easy_pwd'] },
+  kb: { mark: '004', asks: ['payment_KPlus_mobile'] },
 } as const;
 
 interface Params {
@@ -40,7 +41,7 @@ export default function Bank({ route: { params = {} } }: PageProps<Params>) {
   const isBusy = useAppSelector(paymentIsBusy);
   const order = useAppSelector(getPendingOrder(data?.OrderId ?? '')) ?? data;
   if (!bank || !order) return null;
-  const { mark, name, asks } = banks[bank.key];
+  const { mark, asks } = banks[bank.key];
   const pay = () => {
     const topUp = fromTopUp && fund ? { fund, amount } : undefined;
     dispatch(changePayment({ order, channel: bank.key, topUp }));
@@ -61,7 +62,7 @@ export default function Bank({ route: { params = {} } }: PageProps<Params>) {
           </AppText>
           <Card style={styles.bank}>
             <BankMark of={mark} size={size(96)} />
-            <AppText type="b20">{name}</AppText>
+            <AppText type="b20">{t(bankApps[bank.key])}</AppText>
           </Card>
           <AppText type="b16" style={styles.white}>
             {t(mapPayment.payment_pleasePrepare)}

@@ -20,7 +20,7 @@ const texts = textTable({
   ],
   unconfirmed: [
     'The bank has not told us yet whether this payment was made. If you have paid, please do not pay again: your receipt will open in this app.',
-    'ธนาคารยังไม่แจ้งผลการชำระเงินของรายการนี้ หากท่านชำระเงินแล้ว กรุณาอย่าชำระซ้ำ หลักฐานการชำระเงินจะแสดงในแอปนี้',
+    'ธนาคารยังไม่แจ้งผลการชำระเงินของรายการนี้ หากท่านชำระเงินแล้ว กรุณาอย่าชำระซ้ำ หลัก\u2060ฐานการชำระเงินจะแสดงในแอปนี้',
   ],
 });
 

@@ -61,7 +61,7 @@ function entriesOf(input: RetirementCalculationInput): readonly Entry[] {
       'Investment Information',
       texts.investment,
       {
-        english: `Income after retirement ${income}\u00a0THB a month\nRMF ${rmf}\u00a0THB, ${more} more a\u00a0year`,
+        english: `Income after retirement ${income}\u00a0THB a\u00a0month\nRMF ${rmf}\u00a0THB, ${more} more a\u00a0year`,
         thai: `รายได้เดือนละ ${income}\u00a0บาทหลังเกษียณ\nRMF ${rmf}\u00a0บาท เพิ่มปีละ ${more}\u00a0บาท`,
       },
     ],

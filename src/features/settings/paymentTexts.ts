@@ -17,7 +17,7 @@ export const mapPayment = textTable({
   difference: ['How do they differ?', 'แต่ละช่องทางต่างกันอย่างไร'],
   explanation: [
     'Each bank has its own limit and fee for a payment through the payment gateway and for an online payment. ML stands for million THB. Fees are in THB.',
-    'แต่ละธนาคารกำหนดวงเงินและค่าธรรมเนียมของการชำระเงินผ่าน Payment Gateway และการชำระเงินออนไลน์ไว้ต่างกัน โดย ML หมายถึงล้านบาท และค่าธรรมเนียมมีหน่วยเป็นบาท',
+    'แต่ละธนาคารกำหนดวงเงินและค่าธรรมเนียมของการชำระเงินผ่าน Payment Gateway และการชำระเงินออนไลน์ไว้ต่างกัน โดย ML หมายถึงล้านบาท และค่า\u2060ธรรมเนียมมีหน่วยเป็นบาท',
   ],
   gateway: ['Payment Gateway', 'Payment Gateway'],
   online: ['Online', 'ออนไลน์'],
