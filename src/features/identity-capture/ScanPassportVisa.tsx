@@ -40,7 +40,7 @@ export default function ScanPassportVisa({ route: { params = {} } }: PageProps<{
           <AppText type="l30" role="heading" style={styles.title}>
             {t(mapOnboarding.scanPassport)}
           </AppText>
-          <PictureSlot image={passportFront} onPicture={setPassportFront}>
+          <PictureSlot asksFirst image={passportFront} onPicture={setPassportFront}>
             {t(mapOnboarding.scanFirstPage)}
           </PictureSlot>
           <NextButton whiteButton isCheckDisabled={!passportFront} onCheckPressed={submit} buttonStyle={styles.next} />

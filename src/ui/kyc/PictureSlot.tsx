@@ -1,4 +1,5 @@
 import { type ComponentProps, useMemo, useRef } from 'react';
+import { requestPermission } from '@/platform/permissions';
 import { waysToPicture } from '@/services/documentPictures';
 import { PhotoBox } from '../pictures/PhotoBox';
 
@@ -7,12 +8,17 @@ interface Props extends Omit<ComponentProps<typeof PhotoBox>, 'onCameraPress' | 
   onPicture: (uri: string) => unknown;
   /** A picture that can't be stamped serves as it is. */
   takesUnstamped?: boolean;
+  /** Asks for the camera here: who refuses stays on the page. */
+  asksFirst?: boolean;
 }
 
 /** The place of one picture in a form. */
-export function PictureSlot({ onPicture, takesUnstamped, ...box }: Props) {
+export function PictureSlot({ onPicture, takesUnstamped, asksFirst, ...box }: Props) {
   const accepted = useRef(onPicture);
   accepted.current = onPicture;
   const ways = useMemo(() => waysToPicture((uri) => accepted.current(uri), { takesUnstamped }), [takesUnstamped]);
-  return <PhotoBox borderStyle="dashed" {...box} {...ways} />;
+  const { onCameraPress: openCamera, onUploadPress } = ways;
+  // Its own page says what is wrong with a camera that can't be asked for.
+  const onCameraPress = asksFirst ? () => requestPermission('camera', openCamera, openCamera) : openCamera;
+  return <PhotoBox borderStyle="dashed" {...box} onCameraPress={onCameraPress} onUploadPress={onUploadPress} />;
 }
