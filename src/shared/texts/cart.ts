@@ -11,7 +11,7 @@ export const mapCart = textTable({
   ],
   cart_noDay: [
     'Some funds have no effective date yet. Please try again in a moment, or remove the funds that show no date.',
-    'บางกองทุนยังไม่มีวันที่มีผล กรุณารอสักครู่แล้วลองอีกครั้ง หรือลบกองทุนที่ไม่แสดงวันที่',
+    'บางกองทุนยังไม่มีวันที่มีผล กรุณารอสักครู่แล้วลองอีก\u2060ครั้ง หรือลบกองทุนที่ไม่แสดงวันที่',
   ],
   cart_mustAgree: words.mustAgree,
   make_payment: ['Make payment', 'ชำระเงิน'],

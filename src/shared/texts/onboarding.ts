@@ -250,7 +250,7 @@ export const mapOnboarding = textTable({
     'Have you ever given support to terrorism, or been named as doing so?',
     'ท่านเคยให้การสนับสนุนการก่อการร้าย หรือเคยถูกระบุชื่อว่าเกี่ยวข้องกับการก่อการร้ายหรือไม่',
   ],
-  lawsuit: ['Are you involved in a lawsuit, or facing one?', 'ท่านมีคดีความอยู่ในขณะนี้ หรือกำลังจะถูกฟ้องร้องหรือไม่'],
+  lawsuit: ['Are you involved in a lawsuit, or facing one?', 'ท่านมีคดีความอยู่ในขณะนี้ หรือกำลังจะถูกฟ้อง\u2060ร้องหรือไม่'],
   deniedTransactions: [
     'Has a financial institution ever refused to carry out a transaction for you?',
     'ท่านเคยถูกสถาบันการเงินปฏิเสธการทำรายการหรือไม่',
