@@ -141,6 +141,36 @@ test('the privacy notice is accepted only after its last page, and a refusal is 
   expect(server.world.person('niran').pdpa).toBe('N');
 });
 
+test('a password typed before the privacy notice makes the account once that is accepted, and a refusal forgets it', async () => {
+  const { page, server, shows } = await phone();
+  const email = 'earlier@example.com';
+  const accept = async () => {
+    await shows('PDPASoftonboarding');
+    const last = page.locator('canvas:visible').nth(2);
+    await last.evaluate((sheet) => sheet.scrollIntoView({ block: 'end' }));
+    await press(page, 'ยอมรับ');
+  };
+  const fillIn = async () => {
+    server.world.tell({ type: 'open', name: 'OnBoarding', params: { screen: 'SecureYourAccount' } });
+    await shows('SecureYourAccount');
+    const fields = page.locator('input:visible');
+    for (const [place, value] of [email, 'Varnel2026', 'Varnel2026'].entries()) await fields.nth(place).fill(value);
+    await fields.nth(2).press('Enter');
+    await shows('PDPASoftonboarding');
+  };
+  await shows('Login');
+  await fillIn();
+  await press(page, 'ไม่ยินยอม');
+  await shows('PDPAPromptSoftonboarding');
+  server.world.tell({ type: 'open', name: 'PDPASoftonboarding', params: { payload: { email } } });
+  await accept();
+  await shows('SecureYourAccount');
+  await fillIn();
+  await accept();
+  await shows('SuccessEmail');
+  expect(server.world.people.find((person) => person.email === email)?.password).toBe('Varnel2026');
+});
+
 test('a name is taken with the blank of a phone keyboard, and a leap day chosen in Buddhist years kept in Gregorian ones', async () => {
   const { page, server, shows } = await phone();
   await shows('Login');

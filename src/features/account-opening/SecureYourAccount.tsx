@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { go } from '@/navigation/go';
+import { typedLogin } from '@/services/typedLogin';
 import type { FieldDefinitions, FormValues } from '@/shared/fieldDefinition';
 import { mapOnboarding as texts } from '@/shared/texts/onboarding';
 import { email, equalPassword, password, required } from '@/shared/validation';
@@ -42,9 +43,11 @@ export default function SecureYourAccount() {
   const isValid = useAppSelector(isValidForm(form));
   const [initialValues] = useState({ email: known });
 
+  useEffect(() => typedLogin.forget, []);
   const submit = () => dispatch(submitForm(form));
   const check = (values: FormValues) => {
     const address = String(values.email);
+    typedLogin.keep({ email: address, password: String(values.password) });
     dispatch(receiveEmail(address));
     dispatch(checkEmail({ email: address }));
     dispatch(saveEmail(address));

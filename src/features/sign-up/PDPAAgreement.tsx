@@ -1,11 +1,12 @@
 import { useRoute } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go, push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
+import { typedLogin } from '@/services/typedLogin';
 import { mapLogin } from '@/shared/texts/login';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
-import { pLogin, setPdpa } from '@/store/slices/session';
+import { createUser, pLogin, setPdpa } from '@/store/slices/session';
 import { AppText } from '@/ui/AppText';
 import { legalDocuments } from '@/ui/documents/legalDocuments';
 import { PdfDocument } from '@/ui/documents/PdfPage';
@@ -27,12 +28,23 @@ export default function PDPAAgreement({ route: { params } }: PageProps<{ payload
   const onPage = useCallback((page: number, count: number) => page === count && setRead(true), []);
 
   const accept = () => {
-    if (isNew) return go('SecureYourAccount', { email: params?.payload?.email });
+    if (isNew) {
+      const email = params?.payload?.email;
+      const typed = typedLogin.take(email);
+      return typed
+        ? dispatch(createUser({ ...typed, action: 'CREATE_ACCOUNT_EMAIL' }))
+        : go('SecureYourAccount', { email });
+    }
     dispatch(pLogin({ user: { id, userId, username, email } }));
     setLoading(true);
     dispatch(setPdpa({ agree: true }));
   };
-  const refuse = () => (isNew ? push('PDPAPromptSoftonboarding') : go('PDPAPrompt'));
+  const refuse = () => {
+    typedLogin.forget();
+    if (isNew) push('PDPAPromptSoftonboarding');
+    else go('PDPAPrompt');
+  };
+  useEffect(() => typedLogin.forget, []);
   if (isLoading) return <FullScreenLoader isLoading />;
   return (
     <Screen
