@@ -21,6 +21,8 @@ interface Names {
   otherTaps?: string;
   /** The page as it is left, where that is always the same. */
   leaves?: string;
+  /** The same only where no bank has proven the identity. */
+  otherLeaves?: string;
   /** The names under which the page itself is known: verified at a shop, and in any other way. Without one it isn't reported. */
   shop?: string;
   other?: string;
@@ -33,7 +35,17 @@ interface Names {
 
 /** What the reports hear of one step of the application. They name its page by the way in which the identity was proven. */
 export function kycRecords(names: Names) {
-  const { taps, otherTaps = taps, leaves, shop, foreigner, other, otherLogged = other, section = 'kyc flow' } = names;
+  const {
+    taps,
+    otherTaps = taps,
+    leaves,
+    otherLeaves,
+    shop,
+    foreigner,
+    other,
+    otherLogged = other,
+    section = 'kyc flow',
+  } = names;
   const name = async () => ((await channel()) === 'NDID' ? `ndid ${taps}` : `seven eleven ${otherTaps}`);
   const tell = async (event: string, tap: Omit<Tap, 'section' | 'screen'>) =>
     tapEvent(event, { section: 'kyc flow', screen: await name(), ...tap });
@@ -53,7 +65,10 @@ export function kycRecords(names: Names) {
       tell('tap_button', { element: 'next' });
       activityLog(`${await name()} : next`, logged(values));
     },
-    left: () => pressed('icon chevron left', { type: 'icon', ...(leaves && { screen: leaves }) }),
+    async left() {
+      const screen = leaves ?? ((await channel()) === 'NDID' ? undefined : otherLeaves);
+      return pressed('icon chevron left', { type: 'icon', ...(screen && { screen }) });
+    },
     pressed,
   };
 }

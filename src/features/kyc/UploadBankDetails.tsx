@@ -19,9 +19,11 @@ import { keepForm, useForm } from './typed';
 
 const texts = textTable({ title: ['Upload Bankbook', 'อัพโหลดสมุดบัญชี'] });
 
+const inShop = 'seven eleven step 6 redemption account';
 const records = kycRecords({
   taps: 'step 6 redemtion account',
-  shop: 'seven eleven step 6 redemption account',
+  otherLeaves: inShop,
+  shop: inShop,
   other: 'ndid step 6 upload bank details',
 });
 

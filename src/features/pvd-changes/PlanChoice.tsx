@@ -52,6 +52,8 @@ interface Props {
   messageCode?: '1' | '2';
   /** Of one's own shares. */
   field?: NumberField;
+  /** Names the sub-funds of one's own plan by their codes first. */
+  showsCodes?: boolean;
   /** Has the fund check the plan, and gives the page that comes next. */
   onNext: (plan: Plan) => Promise<Next | Refusal>;
 }
@@ -68,6 +70,7 @@ export function PlanChoice(props: Props) {
     moneySelection,
     messageCode = '2',
     field = fields.own,
+    showsCodes,
     onNext,
   } = props;
   const t = useText();
@@ -149,7 +152,7 @@ export function PlanChoice(props: Props) {
           {isOwn(plan) ? (
             <OwnPlan
               title={title ?? ''}
-              names={plan.subFundDetails.map((each) => t(nameOf(each)))}
+              names={plan.subFundDetails.map((each) => (showsCodes ? `${each.subFund_Code}\n` : '') + t(nameOf(each)))}
               field={field}
               saysAtZero={!isSwitching}
               {...own}

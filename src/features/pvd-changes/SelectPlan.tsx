@@ -28,6 +28,7 @@ export default function SelectPlan({
       menu="contributions"
       fund_No={fund_No}
       moneySelection="F"
+      showsCodes={way === 'allocation' && fund === 'B'}
       onNext={async (plan) => {
         const subFundDetails = checkedLines(plan.subFundDetails);
         await askFund(pvdChangePaths.rebalance.validateRebalanceAndReallocate_Confirm, {
