@@ -94,8 +94,8 @@ export const mobileValidation = (mobile: string) =>
 
 const sizeNotices: Record<'large' | 'small', Record<Language, readonly [title: string, message: string]>> = {
   large: {
-    english: ['Image is too large', 'Image size should be less than 4MB'],
-    thai: ['ภาพใหญ่เกินไป', 'ขนาดภาพควรน้อยกว่า 4MB'],
+    english: ['Image is too large', `Image size should be less than ${maxSize / 1024 / 1024}MB`],
+    thai: ['ภาพใหญ่เกินไป', `ขนาดภาพควรน้อยกว่า ${maxSize / 1024 / 1024}MB`],
   },
   small: {
     english: ['Image is too small', 'Image size should be more than 1KB'],

@@ -8,6 +8,7 @@ import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { evenLines } from '@/ui/evenLines';
 import { PrimaryButton } from '@/ui/PrimaryButton';
+import { refusalTexts } from '@/ui/pvd/refusals';
 import { useFundWork } from '@/ui/pvd/useFundWork';
 import { size, tone } from '@/ui/theme';
 import { ChangeStep } from './ChangeStep';
@@ -19,10 +20,6 @@ const texts = textTable({
   choose: ['Select Investment Plan Type', 'เลือกประเภทแผนการลงทุน'],
   keep: ['Use the current investment plan', 'ใช้แผนการลงทุนเดิม'],
   change: ['Switch to the new investment plan', 'สับเปลี่ยนแผนการลงทุนกองทุนนี้'],
-  pendingOfAllocation: [
-    'There is pending transaction.\nIf you wish to specify contribution\nallocation , please cancel previous\norder by clicking “More details” below.',
-    'เนื่องจากท่านมีรายการสับเปลี่ยน\nแผนการลงทุนที่รอดำเนินการ\nหากท่านต้องการสับเปลี่ยนแผนการลงทุน\nกรุณายกเลิกรายการก่อนหน้านี้\nโดยเลือก “ดูรายละเอียดรายการ”',
-  ],
   sameOfAllocation: [
     'Investment of rebalance and reallocation\nmust be the same plan,\nplease select the plan.',
     'เนิ่องจากแผนการลงทุนเงินปัจจุบันและเงินเข้าใหม่\nต้องเป็นแผนเดียวกัน\nโปรดกำหนดแผนการลงทุน',
@@ -37,14 +34,14 @@ const texts = textTable({
 const ofWay = {
   allocation: {
     steps: [2, 3],
-    period: changeTexts.notThisPeriod,
-    pending: texts.pendingOfAllocation,
+    period: refusalTexts.splitPeriod,
+    pending: refusalTexts.splitPending,
     same: texts.sameOfAllocation,
     orders: 'PVD_Change_Investment_Specify_Contribution_Allocation_Pending',
   },
   transfer: {
     steps: [4, 5],
-    period: changeTexts.periodOfTransfer,
+    period: refusalTexts.transferPeriod,
     pending: undefined,
     same: texts.sameOfTransfer,
     orders: 'PVD_Change_Investment_Transfer_Transaction_Pending',

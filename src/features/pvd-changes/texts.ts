@@ -26,14 +26,6 @@ export const changeTexts = textTable({
     '* The showing investment value is estimated. The true investment value will be possibly less or more than estimation.',
     '** มูลค่าเงินที่แสดงเป็นค่าประมาณการ ซึ่งมูลค่าเงินที่เกิดขึ้นจริงอาจจะมากกว่า หรือน้อยกว่าที่แสดงได้',
   ],
-  notThisPeriod: [
-    'You cannot change the contribution rate\nduring this period.',
-    'ท่านไม่สามารถทำรายการได้\nในช่วงระยะเวลานี้',
-  ],
-  periodOfTransfer: [
-    'You can change the contribution rate\nduring this period.',
-    'ท่านไม่สามารถทำรายการได้\nในช่วงระยะเวลานี้',
-  ],
 });
 
 /** Some pages write the button of their pop-ups so. */

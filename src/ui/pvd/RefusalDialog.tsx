@@ -7,16 +7,12 @@ import { AppText } from '../AppText';
 import { Dialog } from '../Dialog';
 import { PrimaryButton } from '../PrimaryButton';
 import { size, tone } from '../theme';
-import type { Refusal } from './refusals';
+import { type Refusal, refusalTexts } from './refusals';
 
 const texts = textTable({
   title: ['Unable to process\nthe transaction', 'ไม่สามารถทำรายการได้'],
   period: ['Available period', 'ช่วงที่เปิดให้ทำรายการ'],
   close: ['Close', 'ปิด'],
-  pending: [
-    'There is pending transaction.\nIf you wish to switch the investment\nplan, please cancel previous order by clicking “More details” below.',
-    'เนื่องจากท่านมีรายการสับเปลี่ยน\nแผนการลงทุนที่รอดำเนินการ\nหากท่านต้องการสับเปลี่ยนแผนการลงทุน\nกรุณายกเลิกรายการก่อนหน้านี้\nโดยเลือก “ดูรายละเอียดรายการ”',
-  ],
   details: ['More details', 'ดูรายละเอียดรายการ'],
   cancel: ['Cancel', 'ยกเลิก'],
 });
@@ -25,7 +21,7 @@ const texts = textTable({
 export function RefusalDialog({ refusal, onClose }: { refusal?: Refusal; onClose: () => void }) {
   const t = useText();
   const { sentence, errorDesc_EN = '', errorDesc_TH = '', startDate, endDate, order, close } = refusal ?? {};
-  const own = order ? texts.pending : { english: errorDesc_EN, thai: errorDesc_TH };
+  const own = order ? refusalTexts.pending : { english: errorDesc_EN, thai: errorDesc_TH };
   const open = () => {
     if (order) push(order[0], order[1]);
     onClose();

@@ -1,6 +1,38 @@
 import type { Next } from '@/navigation/pages';
 import type { PvdRefusal } from '@/services/types';
 import type { TextEntry } from '@/shared/language';
+import { textTable } from '@/shared/textTable';
+
+/** Why a change isn't taken now, by what is to be changed. Below the first ones stand the days on which it is. */
+export const refusalTexts = textTable({
+  ratePeriod: [
+    'The contribution rate can only be changed during the available period.',
+    'ท่านสามารถเปลี่ยนอัตราเงินสะสมได้เฉพาะในช่วงเวลาที่เปิดให้ทำรายการ',
+  ],
+  planPeriod: [
+    'The investment plan can only be changed during the available period.',
+    'ท่านสามารถเปลี่ยนแผนการลงทุนได้เฉพาะในช่วงเวลาที่เปิดให้ทำรายการ',
+  ],
+  switchPeriod: ['You cannot switch\nthe investment plan\nduring this period.', 'ท่านสามารถทำรายการได้\nในช่วงระยะเวลานี้'],
+  splitPeriod: [
+    'You cannot change the contribution rate\nduring this period.',
+    'ท่านไม่สามารถทำรายการได้\nในช่วงระยะเวลานี้',
+  ],
+  transferPeriod: [
+    'You can change the contribution rate\nduring this period.',
+    'ท่านไม่สามารถทำรายการได้\nในช่วงระยะเวลานี้',
+  ],
+  noTransferNow: ['You cannot transfer between funds\nduring this period.', 'ท่านไม่สามารถทำรายการได้\nในช่วงระยะเวลานี้'],
+  ratePending: ['A change of your contribution rate is already pending.', 'ท่านมีรายการเปลี่ยนอัตราเงินสะสมที่รอดำเนินการอยู่แล้ว'],
+  splitPending: [
+    'There is pending transaction.\nIf you wish to specify contribution\nallocation , please cancel previous\norder by clicking “More details” below.',
+    'เนื่องจากท่านมีรายการสับเปลี่ยน\nแผนการลงทุนที่รอดำเนินการ\nหากท่านต้องการสับเปลี่ยนแผนการลงทุน\nกรุณายกเลิกรายการก่อนหน้านี้\nโดยเลือก “ดูรายละเอียดรายการ”',
+  ],
+  pending: [
+    'There is pending transaction.\nIf you wish to switch the investment\nplan, please cancel previous order by clicking “More details” below.',
+    'เนื่องจากท่านมีรายการสับเปลี่ยน\nแผนการลงทุนที่รอดำเนินการ\nหากท่านต้องการสับเปลี่ยนแผนการลงทุน\nกรุณายกเลิกรายการก่อนหน้านี้\nโดยเลือก “ดูรายละเอียดรายการ”',
+  ],
+});
 
 /** Why the fund doesn't take a change now: in its own words, or in a sentence of the page. */
 export interface Refusal extends Partial<PvdRefusal> {

@@ -9,19 +9,10 @@ import type { PvdCheck, PvdPortfolio, RateSchedule } from '@/services/types';
 import { textTable } from '@/shared/textTable';
 import { useWork } from '../useWork';
 import { RefusalDialog } from './RefusalDialog';
-import { noMoneyIn, type Refusal, refusalOf } from './refusals';
+import { noMoneyIn, type Refusal, refusalOf, refusalTexts } from './refusals';
 import { tellLost } from './useFundWork';
 
 const texts = textTable({
-  ratePeriod: [
-    'The contribution rate can only be changed during the available period.',
-    'ท่านสามารถเปลี่ยนอัตราเงินสะสมได้เฉพาะในช่วงเวลาที่เปิดให้ทำรายการ',
-  ],
-  ratePending: ['A change of your contribution rate is already pending.', 'ท่านมีรายการเปลี่ยนอัตราเงินสะสมที่รอดำเนินการอยู่แล้ว'],
-  planPeriod: [
-    'The investment plan can only be changed during the available period.',
-    'ท่านสามารถเปลี่ยนแผนการลงทุนได้เฉพาะในช่วงเวลาที่เปิดให้ทำรายการ',
-  ],
   account: ['Provident Fund Account', 'บัญชีกองทุนสำรองเลี้ยงชีพ'],
 });
 
@@ -36,12 +27,12 @@ async function openRate(): Promise<Refusal | undefined> {
   const { data } = schedule;
   if (data && data.allowChangeRate !== 'Y') {
     const { startDate, endDate, errorDetails } = data;
-    if (startDate || endDate) return { sentence: texts.ratePeriod, startDate, endDate };
+    if (startDate || endDate) return { sentence: refusalTexts.ratePeriod, startDate, endDate };
     if (errorDetails?.[0]) return errorDetails[0];
   }
   if (data?.allowChangeRate !== 'Y' || !pending) tellLost();
   else if (Number(pending.totalRecord) > 0)
-    return { sentence: texts.ratePending, order: ['Contribution_Rate_Change_History'] };
+    return { sentence: refusalTexts.ratePending, order: ['Contribution_Rate_Change_History'] };
   else go('PVD_deposit_rate', { data, otherData: data });
   return undefined;
 }
@@ -67,7 +58,7 @@ async function openPlan(known?: PvdPortfolio): Promise<Refusal | undefined> {
   const [refusal] = check.data?.errorDetails ?? [];
   const fund_No = check.data?.mainFundName?.[0]?.fund_No;
   if (isOpen && fund_No !== undefined) go('PVD_Change_Investment_Manage_Investment_Single', { ...given, fund_No });
-  else if (isOpen === false && refusal) return refusalOf(refusal, { period: texts.planPeriod });
+  else if (isOpen === false && refusal) return refusalOf(refusal, { period: refusalTexts.planPeriod });
   // Who has just joined.
   else if (isOpen && !funds.length && !policy_data_Current?.length) return noMoneyIn(texts.account);
   else tellLost();

@@ -15,6 +15,7 @@ import { evenLines } from '@/ui/evenLines';
 import type { IconName } from '@/ui/Icon';
 import { PageTrouble } from '@/ui/PageTrouble';
 import type { Wording } from '@/ui/pvd/refusals';
+import { refusalTexts } from '@/ui/pvd/refusals';
 import { useFundWork } from '@/ui/pvd/useFundWork';
 import { Row } from '@/ui/Row';
 import { size, tone } from '@/ui/theme';
@@ -34,7 +35,6 @@ const texts = textTable({
   betweenFunds: ['between funds', 'ระหว่างกองทุน'],
   history: ['Investment plan management history', 'ประวัติการจัดการแผนการลงทุน'],
   historyOfOne: ['Investment plan management history', 'ประวัติการเปลี่ยนแผนการลงทุน'],
-  noTransferNow: ['You cannot transfer between funds\nduring this period.', 'ท่านไม่สามารถทำรายการได้\nในช่วงระยะเวลานี้'],
 });
 
 interface Entry {
@@ -81,7 +81,7 @@ const allocation: Entry = {
     return ['PVD_Change_Investment_Specify_Contribution_Allocation_step_1'];
   },
   wording: {
-    period: changeTexts.notThisPeriod,
+    period: refusalTexts.splitPeriod,
     order: [
       'PVD_Change_Investment_Specify_Contribution_Allocation_Pending',
       { fromPage: 'PVD_Change_Investment_Specify_Contribution_Allocation_Cancel' },
@@ -102,7 +102,7 @@ const ofSeveral: readonly Entry[] = [
       await askFund(switchingFund.validateSwitching_Investor);
       return ['PVD_Change_Investment_Transfer_step_1', { PVD_portfolio, policy_data_New, policy_data_Current }];
     },
-    wording: { period: texts.noTransferNow },
+    wording: { period: refusalTexts.noTransferNow },
   },
 ];
 

@@ -10,6 +10,7 @@ import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { PrimaryButton } from '@/ui/PrimaryButton';
+import { refusalTexts } from '@/ui/pvd/refusals';
 import { useFundWork } from '@/ui/pvd/useFundWork';
 import { size, tone } from '@/ui/theme';
 import { ChangeStep } from '../ChangeStep';
@@ -26,7 +27,6 @@ const texts = textTable({
   type: ['Select Switching Type', 'เลือกประเภทการสับเปลี่ยน'],
   typeOfSeveral: ['Select Switching Plan', 'เลือกประเภทการสับเปลี่ยน'],
   amount: ['Total Amount', 'จำนวนเงิน'],
-  notThisPeriod: ['You cannot switch\nthe investment plan\nduring this period.', 'ท่านสามารถทำรายการได้\nในช่วงระยะเวลานี้'],
 });
 const choices = textTable<MoneySelection>({
   F: ['Reallocation plan', 'สับเปลี่ยนเฉพาะแผนเงินเข้าใหม่'],
@@ -101,7 +101,7 @@ export default function SwitchingType({ route: { params = {} } }: PageProps<Begu
       };
       return [next, chosen];
     },
-    (moneySelection) => ({ period: texts.notThisPeriod, order: [...orderPage(moneySelection)] }),
+    (moneySelection) => ({ period: refusalTexts.switchPeriod, order: [...orderPage(moneySelection)] }),
   );
   const amount = knownMoney(total);
   return (
