@@ -125,7 +125,7 @@ export default function UploadDocuments({ route: { params } }: PageProps<{ popTo
             {t(texts.slip)}
           </PhotoBox>
           <Form name={form} onSubmit={send}>
-            <FormFieldsBuilder fields={fields} onSubmit={submit} />
+            <FormFieldsBuilder labelled fields={fields} onSubmit={submit} />
           </Form>
         </View>
       </BluePage>

@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/ho
 import { showAlert } from '@/store/slices/global';
 import { requestRSPEffectiveDate, requestRSPValidateRiskLevel } from '@/store/slices/orderWizards';
 import { AppText } from '@/ui/AppText';
-import { DropDownInput } from '@/ui/forms/DropDownInput';
+import { DropDownField } from '@/ui/DropDownField';
 import { riskWarnings, useRiskWarnings } from '@/ui/order/useRiskWarnings';
 import { size, tone } from '@/ui/theme';
 import { Confirmation } from '../Confirmation';
@@ -139,18 +139,18 @@ export default forFund<Draft>(['fund'], function SetFrequency(draft) {
         {t(texts.selectCommencementDay)}
       </AppText>
       <View style={styles.start}>
-        <DropDownInput
-          label={t(texts.selectCommencementDay)}
-          placeholder=""
-          dropDownData={days.map((each) => ({ code: each, value: each }))}
-          loader={isLoading}
-          retry={!first && !isLoading ? askForDate : undefined}
-          input={{
-            value: day ? { code: String(day), value: String(day) } : undefined,
-            onChange: ({ code }) => choose(Number(code)),
-          }}
-          style={styles.day}
-        />
+        <View style={styles.day}>
+          <DropDownField
+            alone="large"
+            onBlue
+            label={t(texts.selectCommencementDay)}
+            items={days.map((each) => ({ code: each, value: each }))}
+            busy={isLoading}
+            retry={!first && !isLoading ? askForDate : undefined}
+            value={day ? { code: String(day), value: String(day) } : undefined}
+            onChange={({ code }) => choose(Number(code))}
+          />
+        </View>
         <View style={styles.month}>
           <AppText type="t14" style={styles.white}>
             {t(texts.startingMonth)}
