@@ -14,8 +14,8 @@ import { chosenPlan, contributionLine, menuOf, planRecord } from './fundPlans.ts
 import { againstPlan, againstTwoFunds, refusal } from './fundRefusals.ts';
 import {
   type Change,
-  type HeldFund,
   linesOf,
+  type MemberFund,
   type Membership,
   mainFundNamed,
   type Plan,
@@ -37,7 +37,7 @@ export const mainFundShares = ({ funds, oneFundOnly }: Membership): MainFundShar
   }));
 
 /** Where the new contributions to a main fund go today. */
-export const currentPlan = ({ no, share, next }: HeldFund): CurrentPlan => ({
+export const currentPlan = ({ no, share, next }: MemberFund): CurrentPlan => ({
   ...mainFundNamed(no),
   contribution_Allocation_Rate: share,
   ...planRecord(contributionLine, next),
@@ -76,7 +76,7 @@ export function splitPreview<Line>(
   change: Change,
   tell: (no: SubFundNo, plan?: Plan) => Line,
 ): { mainFundDetails: FundPreview<Line>[]; effectiveDate: string } {
-  const shareOf = ({ share, next }: HeldFund): FundShare<Line> => ({
+  const shareOf = ({ share, next }: MemberFund): FundShare<Line> => ({
     contribution_Allocation_Rate: share,
     planCode: next?.code ?? '',
     subFundDetails: linesOf(tell, next),

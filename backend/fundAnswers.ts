@@ -2,7 +2,7 @@ import type { OrderReply } from '../src/services/pvdChanges.ts';
 import type { PvdCheck, PvdRefusal } from '../src/services/types.ts';
 import { membershipOf } from './memberships.ts';
 import { takeConfirmation } from './otp.ts';
-import type { Area, Change, FundOrder, HeldFund, Membership } from './pension.ts';
+import type { Area, Change, FundOrder, MemberFund, Membership } from './pension.ts';
 import { canCancel, flagsOf, placeOrder, rowOf, waitingOrders } from './pensionOrders.ts';
 import { ofMember } from './providentFund.ts';
 import { type Call, Refusal } from './service.ts';
@@ -18,7 +18,7 @@ export const fundRoute = (name: string, answer: (asked: Asked) => object, of = o
   });
 
 /** One of the member's own main funds. */
-export function heldFund({ funds }: Membership, fundNo: unknown): HeldFund {
+export function heldFund({ funds }: Membership, fundNo: unknown): MemberFund {
   const fund = funds.find(({ no }) => no === Number(fundNo));
   if (!fund) throw new Refusal(403);
   return fund;

@@ -1,6 +1,6 @@
 import type { MoneySelection, PlanOrderKind } from '../src/services/pvdChanges.ts';
 import type { PvdRefusal } from '../src/services/types.ts';
-import type { HeldFund, MainFundNo, Membership, Period } from './pension.ts';
+import type { MainFundNo, MemberFund, Membership, Period } from './pension.ts';
 import { kindOf, waitingOrders } from './pensionOrders.ts';
 
 /** Why the provident fund takes no change. */
@@ -31,7 +31,7 @@ export const waitingPlans = (membership: Membership, kind: PlanOrderKind, fund?:
 const kinds: Record<MoneySelection, PlanOrderKind> = { F: 'A', C: 'R', B: 'B' };
 
 /** What stands in the way of another plan. */
-export function againstPlan(membership: Membership, { no, rebalances }: HeldFund, selection: MoneySelection) {
+export function againstPlan(membership: Membership, { no, rebalances }: MemberFund, selection: MoneySelection) {
   const period = membership.opens ?? (selection === 'F' ? undefined : rebalances);
   if (period) return refusal('Period', period);
   return waitingPlans(membership, kinds[selection], no).length ? refusal('TransPending') : undefined;

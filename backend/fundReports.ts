@@ -4,7 +4,7 @@ import { formatMoney } from '../src/shared/formats.ts';
 import { type Asked, fundRoute, heldFund, verdict } from './fundAnswers.ts';
 import { refusal } from './fundRefusals.ts';
 import { historyOf } from './memberships.ts';
-import { type HeldFund, mainFundNamed, type Plan, paidInto, shareLine, sum } from './pension.ts';
+import { type MemberFund, mainFundNamed, type Plan, paidInto, shareLine, sum } from './pension.ts';
 import type { Person } from './person.ts';
 import { ofMember } from './providentFund.ts';
 import { Refusal } from './service.ts';
@@ -50,7 +50,7 @@ function during({ body }: Asked, tell: () => Report): Report {
 }
 
 /** The plans that a member's funds follow. */
-const policy = (planOf: (fund: HeldFund) => Plan | undefined) => (asked: Asked) =>
+const policy = (planOf: (fund: MemberFund) => Plan | undefined) => (asked: Asked) =>
   during(asked, () =>
     asked.membership.funds.flatMap((fund) => {
       const plan = planOf(fund);

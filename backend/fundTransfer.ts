@@ -17,7 +17,7 @@ import { againstTwoFunds, refusal, waitingPlans } from './fundRefusals.ts';
 import {
   type Change,
   fundWorth,
-  type HeldFund,
+  type MemberFund,
   type Membership,
   type Move,
   mainFundNamed,
@@ -33,7 +33,7 @@ import { effectiveDateOf, waitingOrders } from './pensionOrders.ts';
 import { listOf } from './service.ts';
 
 /** What leaves each sub-fund. Undefined where that is nothing, or more than there is. */
-function amountsOf(fund: HeldFund, sent: unknown): Move['amounts'] {
+function amountsOf(fund: MemberFund, sent: unknown): Move['amounts'] {
   const all = listOf(sent).map(
     (line) => [Number(line.subFund_No), Math.abs(Number(line.subFund_TotalAmount))] as const,
   );

@@ -3,8 +3,8 @@ import {
   type Area,
   type Change,
   type FundOrder,
-  type HeldFund,
   type Holding,
+  type MemberFund,
   type Membership,
   ownPlan,
   paidInto,
@@ -38,7 +38,7 @@ const savings = (part = 1) =>
   }));
 
 const [low, careful, balanced, high, highest] = plans;
-export const master = (part?: number): HeldFund => ({
+export const master = (part?: number): MemberFund => ({
   no: 101,
   current: balanced,
   next: balanced,
@@ -53,7 +53,7 @@ const inFocus = (no: SubFundNo, member: number, company: number): Holding => ({
   companyPaid: satang(company * 0.9),
 });
 /** A smaller second fund beside the first one. New contributions follow other plans than what is there. */
-export const both = (share = 70): HeldFund[] => [
+export const both = (share = 70): MemberFund[] => [
   { ...master(0.5), next: high, share },
   {
     no: 102,
@@ -64,7 +64,7 @@ export const both = (share = 70): HeldFund[] => [
   },
 ];
 
-export const member = (unitholderId: string, funds: HeldFund[], more: Partial<Membership> = {}): Membership => ({
+export const member = (unitholderId: string, funds: MemberFund[], more: Partial<Membership> = {}): Membership => ({
   unitholderId,
   unitholderNo: `${unitholderId}-0157`,
   company: { th: 'บริษัท เดโม จำกัด', en: 'Demo Company Limited' },

@@ -56,7 +56,7 @@ export interface Period {
   to: string;
 }
 
-export interface HeldFund {
+export interface MemberFund {
   no: MainFundNo;
   /** The plan of what is there, and that of what comes in. None where nothing has ever come in. */
   current?: Plan;
@@ -81,7 +81,7 @@ export interface Move {
 export interface Change {
   rate?: number;
   move?: Move;
-  funds?: (Pick<HeldFund, 'no'> & Partial<Pick<HeldFund, 'current' | 'next' | 'share'>>)[];
+  funds?: (Pick<MemberFund, 'no'> & Partial<Pick<MemberFund, 'current' | 'next' | 'share'>>)[];
 }
 
 /** What members can have changed, as the service names it. */
@@ -116,7 +116,7 @@ export interface Membership {
   unitholderNo: string;
   company: { th: string; en: string };
   ytdReturn: number;
-  funds: HeldFund[];
+  funds: MemberFund[];
   /** What the member pays in, in percent of the salary, and between which rates they may choose. */
   rate: { current: number; min: number; max: number };
   /** Outside these days nothing can be changed. */
@@ -136,9 +136,9 @@ export const sum = (amounts: readonly number[]) =>
   amounts.reduce((total, amount) => total + Math.round(amount * 100), 0) / 100;
 export const worthIn = ({ member: own, company }: Pick<Holding, 'member' | 'company'>) => sum([own, company]);
 export const paidInto = ({ memberPaid, companyPaid }: Holding) => sum([memberPaid, companyPaid]);
-export const fundWorth = ({ holdings }: HeldFund) => sum(holdings.map(worthIn));
+export const fundWorth = ({ holdings }: MemberFund) => sum(holdings.map(worthIn));
 /** What lies in one sub-fund of it. */
-export const worthAt = ({ holdings }: HeldFund, subFundNo: SubFundNo) =>
+export const worthAt = ({ holdings }: MemberFund, subFundNo: SubFundNo) =>
   sum(holdings.filter(({ no }) => no === subFundNo).map(worthIn));
 export const percent = (part: number, all: number) => (all ? satang((part / all) * 100) : 0);
 

@@ -1,7 +1,7 @@
 import {
   type Change,
-  type HeldFund,
   type Holding,
+  type MemberFund,
   type Membership,
   type Move,
   type Plan,
@@ -40,7 +40,7 @@ function spread(all: Money, { mix }: Plan): Holding[] {
   });
 }
 
-function moved(funds: HeldFund[], { from, to, plan, amounts }: Move): HeldFund[] {
+function moved(funds: MemberFund[], { from, to, plan, amounts }: Move): MemberFund[] {
   const source = funds.find(({ no }) => no === from)?.holdings ?? [];
   const taken = (holding: Holding) => {
     const worth = worthIn(holding);

@@ -1,8 +1,8 @@
 import type {
   MoneySelection,
-  OrderRow,
   PlanOrder,
   PlanOrderKind,
+  PvdOrderRow,
   RateOrder,
   SplitOrder,
   TransferOrder,
@@ -46,7 +46,7 @@ export function kindOf({ funds: [fund] = [] }: Change): PlanOrderKind {
   return fund?.next ? 'A' : 'R';
 }
 
-type Details<Row extends OrderRow> = Omit<Row, keyof OrderRow | 'effectivedate' | 'effectiveDate'>;
+type Details<Row extends PvdOrderRow> = Omit<Row, keyof PvdOrderRow | 'effectivedate' | 'effectiveDate'>;
 
 /** The areas of the service: how their orders are called and numbered, and what they tell. */
 const areas = {
@@ -153,7 +153,7 @@ export function runFundOrders(membership: Membership) {
 export function rowOf({ area, no, at, state, effectiveDate, details }: FundOrder) {
   const [, th, en] = areas[area].names;
   const [transDate = '', time = ''] = wallTime(at).split('T');
-  const row: OrderRow = {
+  const row: PvdOrderRow = {
     transNo: no,
     transDate,
     transTime: time.slice(0, 8).replaceAll(':', ''),

@@ -16,8 +16,8 @@ import { againstPlan, refusal, waitingPlans } from './fundRefusals.ts';
 import {
   type Change,
   fundWorth,
-  type HeldFund,
   linesOf,
+  type MemberFund,
   percent,
   shareLine,
   subFunds,
@@ -28,7 +28,7 @@ import { changed } from './pensionChange.ts';
 import { effectiveDateOf } from './pensionOrders.ts';
 
 /** What can be changed about the plan of a main fund. Nothing where no money has ever come in. */
-const selectionsOf = ({ holdings, next }: HeldFund): MoneySelection[] => {
+const selectionsOf = ({ holdings, next }: MemberFund): MoneySelection[] => {
   if (holdings.length) return ['F', 'C', 'B'];
   return next ? ['F'] : [];
 };
@@ -46,7 +46,7 @@ const obstacle = ({ membership, body }: Asked) =>
   againstPlan(membership, heldFund(membership, body.fund_No), body.moneySelection);
 
 /** `then` is what the fund becomes: today's balance tells by how much each amount changes, the new one what it will be. */
-function balanceOf(fund: HeldFund, then: HeldFund): PlanBalance {
+function balanceOf(fund: MemberFund, then: MemberFund): PlanBalance {
   const { current, next } = fund;
   return {
     planCode_New: next?.code ?? '',

@@ -22,16 +22,20 @@ export async function toldBirthday() {
 }
 
 export const save_milestone = (key: string, value: string) => storage.write(key, value);
-export const stored_qr_code = save_milestone;
-export const stored_identity_detail = storeRecord;
-export const stored_personal_detail = storeRecord;
-export const stored_spouse_detail = storeRecord;
-export const stored_residential_address = storeRecord;
-export const stored_contact_address = storeRecord;
-export const stored_occupation_detail = storeRecord;
-export const stored_workplace_address = storeRecord;
-export const stored_document_address = storeRecord;
-export const stored_bank_detail = storeRecord;
+
+/** Writes down one part of an application. */
+export const write = {
+  stored_qr_code: save_milestone,
+  stored_identity_detail: storeRecord,
+  stored_personal_detail: storeRecord,
+  stored_spouse_detail: storeRecord,
+  stored_residential_address: storeRecord,
+  stored_contact_address: storeRecord,
+  stored_occupation_detail: storeRecord,
+  stored_workplace_address: storeRecord,
+  stored_document_address: storeRecord,
+  stored_bank_detail: storeRecord,
+};
 export const remove_spouse_detail = async (key: string) => void (await storage.remove(key));
 
 /** A record as it was stored; undefined when nothing is, or nothing that can be read. */

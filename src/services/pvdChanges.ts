@@ -197,7 +197,7 @@ export interface OrdersOfYear {
   fund_No?: Id;
 }
 /** What all orders tell of themselves. Dates and times are Thai ones: "2026-12-27" and "093005". */
-export interface OrderRow {
+export interface PvdOrderRow {
   transNo: string;
   transDate: string;
   transTime: string;
@@ -209,12 +209,12 @@ export interface OrderRow {
   transTypeDesc_TH: string;
   transTypeDesc_EN: string;
 }
-export interface RateOrder extends OrderRow {
+export interface RateOrder extends PvdOrderRow {
   effectivedate: string;
   currentRate: Id;
   newRate: Id;
 }
-export interface PlanOrder extends OrderRow {
+export interface PlanOrder extends PvdOrderRow {
   effectivedate: string;
   fund_No: number;
   fund_Name_TH: string;
@@ -228,7 +228,7 @@ export interface PlanOrder extends OrderRow {
   changePlanDesc_EN: string;
   subFundDetails: ShareLine[];
 }
-export interface SplitOrder extends OrderRow {
+export interface SplitOrder extends PvdOrderRow {
   effectivedate: string;
   memberCode: string;
   changeContributionAllocationPortion: {
@@ -237,7 +237,7 @@ export interface SplitOrder extends OrderRow {
     changeReallocate_Plan: Flag;
   }[];
 }
-export interface TransferOrder extends OrderRow {
+export interface TransferOrder extends PvdOrderRow {
   effectiveDate: string;
   from_Fund_Name_TH: string;
   from_Fund_Name_EN: string;

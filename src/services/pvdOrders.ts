@@ -2,7 +2,7 @@ import { calendarDay, dayInDigits } from '@/shared/dates';
 import { asUnfound, isUnfound } from './answer';
 import { FundRefusal } from './askFund';
 import { statusOf } from './http';
-import type { OrderRow, OrdersOfYear, PlanOrder, RateOrder, SplitOrder, TransferOrder } from './pvdChanges';
+import type { OrdersOfYear, PlanOrder, PvdOrderRow, RateOrder, SplitOrder, TransferOrder } from './pvdChanges';
 import { pvdChangePaths } from './pvdPaths';
 import { type PvdAnswer, pvdRequest, pvdVerdict } from './pvdRequest';
 import type { Id, PvdCheck } from './types';
@@ -35,11 +35,11 @@ const lists: Readonly<Record<PvdArea, readonly [path: string, rows: string, more
   switchingFund: [pvdChangePaths.switchingFund.inquirySwitchingFund, 'inqSwitchingFundDetails', { transType: 'S' }],
 };
 
-export const isPending = ({ statusId }: Pick<OrderRow, 'statusId'>) => Number(statusId) === 1;
-export const isCancelled = ({ statusId }: Pick<OrderRow, 'statusId'>) => Number(statusId) === 4;
+export const isPending = ({ statusId }: Pick<PvdOrderRow, 'statusId'>) => Number(statusId) === 1;
+export const isCancelled = ({ statusId }: Pick<PvdOrderRow, 'statusId'>) => Number(statusId) === 4;
 
 /** "05/03/2020 09:30". On its way a time can lose the zeros it begins with. */
-export function momentOf({ transDate, transTime }: Pick<OrderRow, 'transDate' | 'transTime'>) {
+export function momentOf({ transDate, transTime }: Pick<PvdOrderRow, 'transDate' | 'transTime'>) {
   const time = String(transTime ?? '');
   const [, hour, minute] = (time && /^(\d\d)(\d\d)\d\d$/.exec(time.padStart(6, '0'))) || [];
   return dayInDigits(transDate) + (hour ? ` ${hour}:${minute}` : '');

@@ -10,7 +10,7 @@ import { biometricChoice } from './biometricChoice';
 import { congratulate, openingOf } from './invitation';
 
 /** How the verification of an applicant's identity has ended: with a bank's yes, at a shop's counter, or not at all. */
-export type Outcome = 'ACCEPTED' | 'COUNTER' | 'REJECTED' | 'TIMEOUT';
+export type News = 'ACCEPTED' | 'COUNTER' | 'REJECTED' | 'TIMEOUT';
 
 const failures = ['TIMEOUT', 'REQUEST_ERROR', 'IDP_OR_AS_ERROR'];
 
@@ -18,7 +18,7 @@ const failures = ['TIMEOUT', 'REQUEST_ERROR', 'IDP_OR_AS_ERROR'];
 const fillsIn = (milestone = 0) => ![0, 9, 10].includes(milestone);
 
 /** Undefined while it goes on, and when there is no news in it. The minutes are those left for the bank's answer. */
-export function outcomeOf(state: RootState, minutes: number): Outcome | undefined {
+export function newsOf(state: RootState, minutes: number): News | undefined {
   if (getUnitholderId(state) !== null) return undefined;
   const { feedReducer, onboardingReducer } = state;
   const { verificationStatus: bank, verificationStatusSeven: counter } = onboardingReducer;
@@ -43,7 +43,7 @@ const hasChosenBiometry = async () =>
   (await biometricChoice()) !== undefined || !(await biometry.sensor().catch(() => null));
 
 /** Tells the customer, whatever page shows: most people wait on that of the bank. */
-export async function tellOutcome(outcome: Outcome) {
+export async function tellNews(outcome: News) {
   if (outcome === 'REJECTED' || outcome === 'TIMEOUT') {
     // The page may be there already, and say more.
     const page = 'NDID_Error_Message_All';

@@ -1,5 +1,5 @@
 import { bankPaymentPaths as paths } from '@/services/bankPaymentPaths';
-import { findsNothing, get, put as save, statusOf } from '@/services/http';
+import { findsNothing, get, put as send, statusOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import { isYes, outcomeOf } from '@/services/outcome';
 import { paymentOrder, waitAtBank } from '@/services/payments';
@@ -92,7 +92,7 @@ const quarterOfAnHour = 15 * 60_000;
 
 function* askKBank(refNo: string): Generator<unknown, Said | undefined, unknown> {
   const path = paths.kbDsoInquiryPaymentByRefNo + encodeURIComponent(refNo) + paths.kbDsoInquiryPaymentByRefNo2;
-  const { success = null, responseCode, timeoutAt } = (yield* call(save<{ data: Inquiry }>, path)).data ?? {};
+  const { success = null, responseCode, timeoutAt } = (yield* call(send<{ data: Inquiry }>, path)).data ?? {};
   // Without what was asked for it is no answer.
   if (success === null && !Number(responseCode)) return undefined;
   if (isYes(success)) return { verdict: 'paid' };
@@ -105,7 +105,7 @@ function* askKBank(refNo: string): Generator<unknown, Said | undefined, unknown>
 
 function* askVud(refNo: string): Generator<unknown, Said | undefined, unknown> {
   const path = paths.vudDsoEnquiryByRefNo1 + encodeURIComponent(refNo) + paths.vudDsoEnquiryByRefNo2;
-  const { sipStatus = null } = (yield* call(save<Answer<{ sipStatus?: Id | null }>>, path)).data ?? {};
+  const { sipStatus = null } = (yield* call(send<Answer<{ sipStatus?: Id | null }>>, path)).data ?? {};
   if (sipStatus === null) return undefined;
   const status = Number(sipStatus);
   return { verdict: status === atVud.paid ? 'paid' : status === atVud.refused ? 'refused' : 'open' };
@@ -154,7 +154,7 @@ interface Confirmation extends Answer {
 export function* confirmPayment(payment: BankPayment) {
   if (!payment.paid) yield* call(amendPayment, payment, { paid: true });
   const params = { order: payment.order };
-  const answer = yield* call(save<Confirmation>, ordersPaths.confirmPayment, { params });
+  const answer = yield* call(send<Confirmation>, ordersPaths.confirmPayment, { params });
   const { Code, UpdateSubscriptionOrder_ConfirmPayment_V2Result: result } = answer;
   if (Code === 'failure') return 'refused';
   const isFine = statusOf(answer) === 200 && outcomeOf(answer, () => true) === 'saved';
@@ -288,7 +288,7 @@ export const refreshRemotePayment = (change: (payments: PendingPayment[]) => Pen
     if (!stored) return;
     const pendingPayments = change(stored.pendingPayments ?? []);
     const params = { data: JSON.stringify({ ...stored, pendingPayments }) };
-    await save(paths.remoteStoragePayment, { params });
+    await send(paths.remoteStoragePayment, { params });
   });
 
 const same = (one: PendingPayment, other: PendingPayment) =>

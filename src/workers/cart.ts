@@ -1,4 +1,4 @@
-import { findsNothing, get, put as save } from '@/services/http';
+import { findsNothing, get, put as send } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import { outcomeOf } from '@/services/outcome';
 import type { Answer, Fund } from '@/services/types';
@@ -116,7 +116,7 @@ function* bringTogether() {
     if (yield* select(isStored)) return true;
     const items = whole(yield* select(cart));
     perhapsStored = items;
-    const answer = yield* call(save, ordersPaths.remoteStorageCart, { params: { data: JSON.stringify(items) } });
+    const answer = yield* call(send, ordersPaths.remoteStorageCart, { params: { data: JSON.stringify(items) } });
     if (outcomeOf(answer) !== 'saved') return false;
     perhapsStored = undefined;
     yield* put(setRemoteCart(items));

@@ -3,7 +3,7 @@ import { go } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { identity } from '@/services/identity';
 import { checkCard, type IdentityDetail, identityDetailKey, openRequest } from '@/services/ndid';
-import { stored_identity_detail } from '@/services/onboardingStorage';
+import { write } from '@/services/onboardingStorage';
 import { runWorkers, store } from '@/store';
 import { sendIdpValue } from '@/store/slices/onboarding';
 import { setToken, setUser } from '@/store/slices/session';
@@ -31,7 +31,7 @@ beforeAll(async () => {
   const answer = await identity.signIn('nalin@example.com', 'Varnel2026');
   store.dispatch(setToken(answer));
   store.dispatch(setUser({ id: identity.keep(answer)?.customerId }));
-  await stored_identity_detail(identityDetailKey(), JSON.stringify(card));
+  await write.stored_identity_detail(identityDetailKey(), JSON.stringify(card));
   expect(await checkCard(card)).toBe('passed');
   expect(nalin()?.card?.birthDate).toBe('2000-02-29');
 });

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
-import { type ApiResult, get, reasonOf, put as save } from '@/services/http';
+import { type ApiResult, get, reasonOf, put as send } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import type { Answer, Id, OrderCheck, RiskCheck } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
@@ -70,7 +70,7 @@ export function* validatePreOrderSaga(line: { amount: number; fundNo: Id; unit: 
   const state = yield* select((current) => current);
   const isCustomer = getUnitholderId(state) && !state.auth.fromFernlink && getStatusCode(state) !== '6';
   const path = isCustomer ? ordersPaths.meValidatePreOrderSubscription : ordersPaths.validatePreOrderSubscription;
-  const answer = yield* call(save<Answer<OrderCheck>>, path, { params: line });
+  const answer = yield* call(send<Answer<OrderCheck>>, path, { params: line });
   const valid = !(yield* isRefused(answer));
   yield* put(dashboard.toggleIsValidSubscription(valid));
   return valid;
@@ -104,7 +104,7 @@ export function* topUpValidationSaga({ payload: { fund, amount } }: ReturnType<t
     const params = { ...accepted, amount: Number(amount), effectiveDate: date.effectiveDate, fundNo };
     yield* put(dashboard.requestValidateRiskLevel({ fundNo, transCode: 'SUB' }));
     const [answer] = yield* all([
-      () => save<Answer<OrderCheck>>(ordersPaths.validateOrderTopup, { params }),
+      () => send<Answer<OrderCheck>>(ordersPaths.validateOrderTopup, { params }),
       () => until(({ dashboardReducer }) => !dashboardReducer.requestingSwitchValidateRiskLevel),
     ]);
     const risk = yield* select(({ dashboardReducer }) => dashboardReducer.validatedRiskLevelResponse);
@@ -121,7 +121,7 @@ export function* redeemValidationSaga({ payload }: ReturnType<typeof dashboard.r
     const { data: date } = yield* call(getEffectiveDateSaga, fund.fund_no, 'RED');
     if (!date) return;
     const params = { ...accepted, amount, effectiveDate: date.effectiveDate, fundNo: fund.fund_no, unit };
-    const answer = yield* call(save<Answer<OrderCheck>>, ordersPaths.validateOrderRedemption, { params });
+    const answer = yield* call(send<Answer<OrderCheck>>, ordersPaths.validateOrderRedemption, { params });
     if (!(yield* isAccepted(answer, false))) return;
     // The confirmation names the account that the money goes to.
     if (!(yield* select(({ profileReducer }) => profileReducer.bankDetails))) yield* inTime(10_000, getBankDetailsSaga);
@@ -139,7 +139,7 @@ export function* switchValidationSaga({ payload }: ReturnType<typeof dashboard.s
     if (!date) return;
     const orderFunds = { fundNo: fund.fund_no, toFundNo: toFund.fund_no };
     const params = { ...accepted, amount, ...orderFunds, unit, effectiveDate: date.effectiveDate };
-    const answer = yield* call(save<Answer<OrderCheck>>, ordersPaths.validateOrderSwitching, { params });
+    const answer = yield* call(send<Answer<OrderCheck>>, ordersPaths.validateOrderSwitching, { params });
     if (!(yield* isAccepted(answer, false))) return;
     const portfolio = yield* select(getPortfolioSelector(fund.fund_no));
     if (!isHere()) return;
@@ -158,7 +158,7 @@ export function* switchValidationSaga({ payload }: ReturnType<typeof dashboard.s
 
 /** Without an answer nobody knows what there is to accept: none is kept. */
 function* checkRisk(path: string, params: object, told: boolean) {
-  const answer = yield* call(save<Answer<RiskCheck>>, path, { params });
+  const answer = yield* call(send<Answer<RiskCheck>>, path, { params });
   if (answer.data) return yield* put(dashboard.receiveValidateRiskLevel(answer.data));
   yield* put(dashboard.failedValidateRiskLevel());
   if (told) yield* alert(reasonOf(answer));

@@ -18,7 +18,7 @@ import {
   type requestSwitching,
 } from '@/store/slices/orderWizards';
 import { call, put } from './effects';
-import { placeTrade, whyNot } from './trades';
+import { placeTrade, whyNotPlaced } from './trades';
 
 function* askForDate(fundNo: Id, transCode: string, toFundNo: Id = 0) {
   const path = `${ordersPaths.orderEffectiveDate}&fundNo=${fundNo}&toFundNo=${toFundNo}&transCode=${transCode}`;
@@ -32,7 +32,7 @@ function* order(path: string, transCode: string, { effectiveDate, ...body }: Own
   const params = { acceptRiskFx: 'Y', acceptRiskLevel: 'Y', ...body, effectiveDate: day.data.effectiveDate };
   const placed = yield* call(placeTrade, path, transCode, params);
   if (placed.is === 'stands' || placed.is === 'found') return { data: { transactionNo: placed.number } };
-  return placed.is === 'refused' ? placed.answer : { error: whyNot(placed) };
+  return placed.is === 'refused' ? placed.answer : { error: whyNotPlaced(placed) };
 }
 
 export function* redemptionWorker({ body }: ReturnType<typeof requestRedemption>) {

@@ -2,7 +2,7 @@ import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { config } from '@/platform/config';
 import { bankPaymentPaths } from '@/services/bankPaymentPaths';
-import { type ApiResult, get, put as save } from '@/services/http';
+import { type ApiResult, get, put as send } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import { givesReason, whyNot } from '@/services/outcome';
 import { channelOf, failPayment, openUnpaidOrders, paymentOrder, wireChannel } from '@/services/payments';
@@ -276,7 +276,7 @@ export function* changePaymentSaga({ payload }: ReturnType<typeof changePayment>
     if (yield* select(isOffline)) return yield* alert(reason({}));
     if (yield* isPaidAtBank(order.OrderId)) return;
     const body = { order: paymentOrder(order, channel, account) };
-    const answer = (yield* whileOnline(save<Change>, ordersPaths.changePayment, { params: body })) ?? {};
+    const answer = (yield* whileOnline(send<Change>, ordersPaths.changePayment, { params: body })) ?? {};
     const { Code, message, UpdateSubscriptionOrder_ChangePayment_V2Result: result } = answer;
     const hasDialog = channel === 'qr' || channel === 'ats';
     if (hasDialog && Code === 'failure' && typeof message === 'object') return yield* put(refusePayment(message));
@@ -369,7 +369,7 @@ export function* makeAtsPaymentSaga({ payload }: ReturnType<typeof makeAtsPaymen
   const { body, bankName, fund, fromTopUp, isTopup } = payload;
   yield* put(toggleAtsLoading(true));
   try {
-    const answer: ApiResult<Debited> = yield* call(save<Debited>, bankPaymentPaths.atsPaymentUrl_V2, { params: body });
+    const answer: ApiResult<Debited> = yield* call(send<Debited>, bankPaymentPaths.atsPaymentUrl_V2, { params: body });
     yield* put(setAtsPaymentStatus(answer));
     const { UpdateSubscriptionOrder_ConfirmPayment_V2Result: result, data } = answer;
     if (!result && !data?.orderNo) return yield* alert(reason(answer));

@@ -4,7 +4,7 @@ import { milestoneOf } from '@/services/accountOpening';
 import { API_KYC_7_7 } from '@/services/applicationStatus';
 import { customerPaths } from '@/services/customerPaths';
 import { feedsFundsPaths } from '@/services/feedPaths';
-import { findsNothing, get, getIfAny, put as save } from '@/services/http';
+import { findsNothing, get, getIfAny, put as send } from '@/services/http';
 import { isWithdrawn } from '@/services/ndid';
 import { outcomeOf } from '@/services/outcome';
 import { profilePaths } from '@/services/profilePaths';
@@ -69,32 +69,32 @@ export function* readProgress() {
   const { data } = answer;
   if (data && Object.keys(data).length > 0) yield* put(receiveUserProgress(data));
   else if (findsNothing(answer)) {
-    yield* call(save, customerPaths.putUserProgress, { params: { progress: '0' } });
+    yield* call(send, customerPaths.putUserProgress, { params: { progress: '0' } });
     yield* put(receiveUserProgress(nothingDone));
   }
 }
 
 /** The way in which the customer wants to prove who they are. */
 export function* saveProgressChannelSaga({ payload: channel }: ReturnType<typeof saveProgressChannel>) {
-  yield* call(save, customerPaths.putUserProgressChannel, { params: { channel } });
+  yield* call(send, customerPaths.putUserProgressChannel, { params: { channel } });
 }
 
 export const setIdentityStatusSaga = ({ payload }: ReturnType<typeof setIdentityStatusApi>) =>
   saveIdentityProgress(payload);
 
 function* saveIdentityProgress(identityStatus: boolean) {
-  yield* call(save, customerPaths.putUserProgressIdentity, { params: { identityStatus } });
+  yield* call(send, customerPaths.putUserProgressIdentity, { params: { identityStatus } });
   yield* put(setIdentityProgress(identityStatus));
 }
 
 /** The application is filled in, and handed in. */
-export const noteKyc = () => call(save, customerPaths.putUserProgressKYC, { params: { kycStatus: true } });
+export const noteKyc = () => call(send, customerPaths.putUserProgressKYC, { params: { kycStatus: true } });
 
 /** Keeps how far the account opening has come, and tells whether the service has it. */
 export function* saveMilestone(milestone: number | string, nationality: string) {
   yield* put(toggleRemoteStorageLoading(true));
   const path = customerPaths.saveRemoteStorage.replace('{{key}}', 'progress');
-  const answer = yield* call(save, path, { params: { data: JSON.stringify({ milestone, nationality }) } });
+  const answer = yield* call(send, path, { params: { data: JSON.stringify({ milestone, nationality }) } });
   yield* call(remoteStorageSaga);
   return outcomeOf(answer as object) === 'saved';
 }
@@ -207,7 +207,7 @@ export function* finishApplicationSaga() {
 
 /** The customer has read that the account is open. */
 export function* approvedAcknowledgeSaga() {
-  yield* call(save, customerPaths.putUserProgressApprovedAcknowledge, { params: { approveStatus: true } });
+  yield* call(send, customerPaths.putUserProgressApprovedAcknowledge, { params: { approveStatus: true } });
   yield* put(displayProgressBar(false));
   yield* put(setApproveProgress(true));
 }

@@ -2,7 +2,7 @@ import { backFrom, go } from '@/navigation/go';
 import type { RouteName } from '@/navigation/pages';
 import { put as send } from '@/services/http';
 import type { Outcome } from '@/services/outcome';
-import type { OrderReply, OrderRow } from '@/services/pvdChanges';
+import type { OrderReply, PvdOrderRow } from '@/services/pvdChanges';
 import { isCancelled, ordersOf, type PvdArea, recentOrders, thisYear } from '@/services/pvdOrders';
 import { pvdChangePaths } from '@/services/pvdPaths';
 import { orderVerdict, type PvdAnswer, patienceForOrder, pvdRequest } from '@/services/pvdRequest';
@@ -12,7 +12,7 @@ import { textTable } from '@/shared/textTable';
 import { showAlert } from '@/store/slices/global';
 import { call, put, select, whileOnline } from './effects';
 import { place } from './place';
-import { placingTexts, whyNot } from './trades';
+import { placingTexts, whyNotPlaced } from './trades';
 
 const texts = textTable({
   notCancelled: ['Your order was not cancelled. Please try again.', 'รายการของท่านยังไม่ถูกยกเลิก กรุณาลองอีกครั้ง'],
@@ -24,7 +24,7 @@ const texts = textTable({
 
 type Reply = Answer<Partial<OrderReply>>;
 /** Each list has a spelling of its own for the day from which an order counts. */
-type Row = OrderRow & Partial<OrderReply> & { effectivedate?: string };
+type Row = PvdOrderRow & Partial<OrderReply> & { effectivedate?: string };
 
 /** What a code confirms: an order, or that one is taken back. */
 export interface PvdChange {
@@ -116,7 +116,7 @@ export function* submitChange({ area, done, failed }: PvdChange, confirmed: Conf
     go('Main2');
     go(histories[area]);
   }
-  yield* alert(placed.is === 'none' ? 'error' : 'warn', whyNot(placed));
+  yield* alert(placed.is === 'none' ? 'error' : 'warn', whyNotPlaced(placed));
 }
 
 /**

@@ -1,6 +1,6 @@
 import { go, ref } from '@/navigation/go';
 import { isUnfound } from '@/services/answer';
-import { put as save, statusOf } from '@/services/http';
+import { put as send, statusOf } from '@/services/http';
 import { ordersPaths } from '@/services/ordersPaths';
 import { channelOf, failPayment, openUnpaidOrders, wireChannel } from '@/services/payments';
 import type { Id, OrderRow, PaymentOrder, PendingOrder } from '@/services/types';
@@ -48,7 +48,7 @@ function* askForOrder(OrderId: string, UnitholderId: string) {
     StartDate: '',
     UnitholderId,
   };
-  const answer = yield* call(save<Inquiry>, ordersPaths.inquiryOrders, { params: { inquiry_orders } });
+  const answer = yield* call(send<Inquiry>, ordersPaths.inquiryOrders, { params: { inquiry_orders } });
   const rows = statusOf(answer) === 403 ? null : answer.InquiryOrders_V2Result;
   // Whoever asks for an order knows of it.
   return rows === undefined || isUnfound(rows) ? undefined : { rows, bankNo: answer.orderId };
@@ -199,7 +199,7 @@ export function* fateOf({ OrderId, UnitholderId }: PendingOrder) {
 /** Undefined when the service could not say. */
 export function* unpaidOrdersOf(UnitholderId: string) {
   const { InquirySubscriptionOrder_Pending_V2Result: orders } = yield* call(
-    save<{ InquirySubscriptionOrder_Pending_V2Result: PendingOrder[] }>,
+    send<{ InquirySubscriptionOrder_Pending_V2Result: PendingOrder[] }>,
     ordersPaths.pendingPayment,
     { params: { inquiry_order: { OrderId: '', UnitholderId } } },
   );

@@ -2,7 +2,7 @@ import { go, goToTab } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { activityLog } from '@/services/activity';
 import { authPaths } from '@/services/authPaths';
-import { post, reasonOf, put as save } from '@/services/http';
+import { post, reasonOf, put as send } from '@/services/http';
 import { outcomeOf } from '@/services/outcome';
 import { keepRiskLevel } from '@/services/riskLevel';
 import { riskPaths } from '@/services/riskPaths';
@@ -85,7 +85,7 @@ export function* saveRiskWorker({ payload }: ReturnType<typeof quiz.requestSaveR
   );
   try {
     if (!fromFernlink) yield* put(refreshRemoteCart());
-    const answer = yield* call(save<{ data: unknown }>, authPaths.putRiskAnswers, { params: { data: answers } });
+    const answer = yield* call(send<{ data: unknown }>, authPaths.putRiskAnswers, { params: { data: answers } });
     if (outcomeOf(answer) !== 'saved') {
       return yield* fromFernlink
         ? tellNotSaved(notSavedFernlink, 'E02', answer)

@@ -65,7 +65,8 @@ export const placingTexts = textTable({
 
 type NotPlaced = Extract<Placed<Reply>, { is: 'earlier' | 'none' | 'unknown' }>;
 /** What is to be said of an order that wasn't placed now, and isn't refused. */
-export const whyNot = (placed: NotPlaced) => text(placingTexts[placed.is]) + ('number' in placed ? placed.number : '');
+export const whyNotPlaced = (placed: NotPlaced) =>
+  text(placingTexts[placed.is]) + ('number' in placed ? placed.number : '');
 
 /** The code is used up: its page goes. */
 function* tell(placed: NotPlaced) {
@@ -75,7 +76,7 @@ function* tell(placed: NotPlaced) {
     go('TransactionHistory');
   }
   const type = placed.is === 'none' ? 'error' : 'warn';
-  yield* put(showAlert({ type, title: '', message: whyNot(placed) }));
+  yield* put(showAlert({ type, title: '', message: whyNotPlaced(placed) }));
   return false;
 }
 

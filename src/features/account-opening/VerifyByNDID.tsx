@@ -7,7 +7,7 @@ import { activityLog, recordScreen, type Tap, tapEvent } from '@/services/activi
 import { mayStillSend } from '@/services/handedIn';
 import { get } from '@/services/http';
 import { checkCard, type IdentityDetail, identityDetailKey, openRequest } from '@/services/ndid';
-import { stored_identity_detail, storedRecord, toldBirthday } from '@/services/onboardingStorage';
+import { storedRecord, toldBirthday, write } from '@/services/onboardingStorage';
 import { profilePaths } from '@/services/profilePaths';
 import type { Answer, PersonalDetails } from '@/services/types';
 import { whileConnected } from '@/services/whileConnected';
@@ -62,7 +62,7 @@ export default function VerifyByNDID({ route: { params } }: PageProps<{ isConver
     if (!(await mayStillSend())) return setBusy(undefined);
     // A phone that keeps nothing can still ask.
     if (params?.isConvertCustomerFlow === 'true') await storage.write('isConvertCustomerFlow', 'true').catch(() => {});
-    await stored_identity_detail(identityDetailKey(), JSON.stringify(detail)).catch(() => {});
+    await write.stored_identity_detail(identityDetailKey(), JSON.stringify(detail)).catch(() => {});
     const found = await whileConnected(checkCard(detail));
     const isReady = found === 'passed' && (await openRequest());
     if (!isHere()) return;

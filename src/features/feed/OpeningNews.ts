@@ -4,7 +4,7 @@ import { onReturn } from '@/platform/onReturn';
 import { storage } from '@/platform/storage';
 import { nationalityOf } from '@/services/accountOpening';
 import { minutesLeft } from '@/services/invitation';
-import { outcomeOf, tellOutcome } from '@/services/verification';
+import { newsOf, tellNews } from '@/services/verification';
 import { type RootState, store } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getProgress, getUnitholderId, isForeignApplicant, isUserApproved } from '@/store/selectors';
@@ -65,6 +65,6 @@ export function OpeningNews() {
     (state) => (getUnitholderId(state) === null ? nationalityOf(state) : undefined),
     (nationality) => dispatch(whatIsYourNationality(nationality)),
   );
-  useNews((state) => outcomeOf(state, minutesForBank(state)), tellOutcome);
+  useNews((state) => newsOf(state, minutesForBank(state)), tellNews);
   return null;
 }

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import type { CustomerProgress } from '@/services/types';
-import { outcomeOf } from '@/services/verification';
+import { newsOf } from '@/services/verification';
 import { type RootState, store } from '@/store';
 import { type Head, headOf } from './head';
 
@@ -102,6 +102,6 @@ test.each<[bank: string, counter: string, stored: object | null, minutes: number
   ['', 'IS SUCCESS', null, 0, undefined],
 ])('a bank says %j, a shop %j, stored is %j, with %i minutes left: %s', (bank, counter, stored, minutes, outcome) => {
   const facts = { bank, counter, stored, progress: { channel: counter ? 'counter_service' : 'ndid' } };
-  expect(outcomeOf(stateOf(facts), minutes)).toBe(outcome);
-  expect(outcomeOf(stateOf({ ...facts, account: '1' }), minutes)).toBeUndefined();
+  expect(newsOf(stateOf(facts), minutes)).toBe(outcome);
+  expect(newsOf(stateOf({ ...facts, account: '1' }), minutes)).toBeUndefined();
 });

@@ -8,7 +8,7 @@ import { knownPicture } from '@/services/applicationPictures';
 import { applicant, sectionKey, storedSection } from '@/services/applicationRecords';
 import { numberForCodes } from '@/services/conversion';
 import { kycRecords } from '@/services/kycRecords';
-import { remove_spouse_detail, save_milestone, stored_personal_detail } from '@/services/onboardingStorage';
+import { remove_spouse_detail, save_milestone, write } from '@/services/onboardingStorage';
 import { beginCorrection } from '@/services/openCorrection';
 import { sendPortrait } from '@/services/portrait';
 import { referenceDataPaths } from '@/services/referenceDataPaths';
@@ -201,7 +201,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
     const isAskedAgain = values.nationality?.code !== '0' && !isConfirmed;
     // They may still take it back.
     if (isAskedAgain && converts) return setNotice('nationality');
-    await stored_personal_detail(sectionKey('personal_detail'), JSON.stringify(record));
+    await write.stored_personal_detail(sectionKey('personal_detail'), JSON.stringify(record));
     await storage.write(`${id}_issuingCountry`, JSON.stringify(record.issuingCountry));
     await storage.write(`${id}_mobile_no`, message === 'verify by id card' && !converts ? values.phone : record.phone);
     keepForm('NDID_Personal_Details');

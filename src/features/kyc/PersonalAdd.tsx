@@ -6,7 +6,7 @@ import { storage } from '@/platform/storage';
 import { cardAddress, currentAddress, sameAsCardKey, sectionKey, storedSection } from '@/services/applicationRecords';
 import { identityRecord } from '@/services/identityRecord';
 import { addressParts, kycRecords } from '@/services/kycRecords';
-import { save_milestone, stored_contact_address, stored_residential_address } from '@/services/onboardingStorage';
+import { save_milestone, write } from '@/services/onboardingStorage';
 import { toReview } from '@/services/wayToReview';
 import { addressAs, emptyAddress, isThai, thailand } from '@/shared/addresses';
 import { textTable } from '@/shared/textTable';
@@ -100,8 +100,11 @@ export default function PersonalAdd({ route: { params } }: PageProps<{ message: 
     if (person?.nationality?.code === '1') return go('UnableToProceed', { error: 'ERROR', step: '' });
     if (message === 'id card') await save_milestone(`${id}_ID_CARD`, '3');
     await storage.write(sameAsCardKey(), String(addresses.isSame));
-    await stored_residential_address(sectionKey('residential_address'), JSON.stringify({ ...onCard, ...current }));
-    await stored_contact_address(sectionKey('contact_address'), JSON.stringify(current));
+    await write.stored_residential_address(
+      sectionKey('residential_address'),
+      JSON.stringify({ ...onCard, ...current }),
+    );
+    await write.stored_contact_address(sectionKey('contact_address'), JSON.stringify(current));
     keepForm('PersonalAdd');
     const key = ['id card', 'editing'].includes(message) ? message : undefined;
     dispatch(sendPersonalDetails(values, leadsToPhotos ? 'converted_customer' : key));

@@ -6,7 +6,7 @@ import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { addressFrom, type MailSource, mailSourceKey, sectionKey } from '@/services/applicationRecords';
 import { addressParts, kycRecords } from '@/services/kycRecords';
-import { save_milestone, stored_document_address } from '@/services/onboardingStorage';
+import { save_milestone, write } from '@/services/onboardingStorage';
 import { toReview } from '@/services/wayToReview';
 import { type Address, addressAs, missingPart, thailand } from '@/shared/addresses';
 import { applicationSections } from '@/shared/texts/profile';
@@ -94,9 +94,9 @@ export default function PersonalAddforDoc({ route: { params } }: PageProps<{ mes
     if (!known) return;
     const typed = { ...known[4], ...part };
     setKnown({ ...known, 4: typed });
-    stored_document_address(sectionKey('document_address'), JSON.stringify(addressAs(typed, 'document'))).catch(
-      () => {},
-    );
+    write
+      .stored_document_address(sectionKey('document_address'), JSON.stringify(addressAs(typed, 'document')))
+      .catch(() => {});
   };
   const next = async () => {
     if (!known || !source) return;

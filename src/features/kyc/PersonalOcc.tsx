@@ -4,7 +4,7 @@ import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { sectionKey, storedSection } from '@/services/applicationRecords';
 import { kycRecords } from '@/services/kycRecords';
-import { save_milestone, stored_occupation_detail, stored_workplace_address } from '@/services/onboardingStorage';
+import { save_milestone, write } from '@/services/onboardingStorage';
 import { toReview } from '@/services/wayToReview';
 import { addressAs, addressIn, thailand } from '@/shared/addresses';
 import { hasWorkplace, occupationIn, settled } from '@/shared/occupation';
@@ -97,8 +97,8 @@ export default function PersonalOcc({ route: { params } }: PageProps<{ message: 
     const occupation = settled(work.occupation);
     const workplace = workplaceRecord(work);
     if (message === 'id card') await save_milestone(`${id}_ID_CARD`, '4');
-    await stored_occupation_detail(sectionKey('occupation_detail'), JSON.stringify(occupation));
-    await stored_workplace_address(sectionKey('workplace_address'), JSON.stringify(workplace));
+    await write.stored_occupation_detail(sectionKey('occupation_detail'), JSON.stringify(occupation));
+    await write.stored_workplace_address(sectionKey('workplace_address'), JSON.stringify(workplace));
     keepForm('PersonalOcc');
     // The countries are checked for a person.
     const values = { ...occupation, ...workplace, ...(await storedSection('personal_detail')) };

@@ -5,7 +5,7 @@ import type { PageProps } from '@/navigation/pages';
 import { applicant, sectionKey, storedSection } from '@/services/applicationRecords';
 import { noteSent } from '@/services/companyCopies';
 import { kycRecords } from '@/services/kycRecords';
-import { save_milestone, stored_spouse_detail } from '@/services/onboardingStorage';
+import { save_milestone, write } from '@/services/onboardingStorage';
 import { beginCorrection } from '@/services/openCorrection';
 import { saveSpouse } from '@/services/spouse';
 import { textTable } from '@/shared/textTable';
@@ -59,7 +59,7 @@ export default function SpouseDetail({ route: { params } }: PageProps<{ message:
       const refusal = await saveSpouse(firstName, lastName);
       if (refusal) return refusal;
       const values = { ...typed, spouseFirstName: firstName, spouseLastName: lastName };
-      await stored_spouse_detail(sectionKey('spouse_detail'), JSON.stringify(values));
+      await write.stored_spouse_detail(sectionKey('spouse_detail'), JSON.stringify(values));
       await noteSent('spouse_detail');
       keepForm('SpouseDetail');
     });

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import type { MoneySelection, OrderRow, PlanOrder } from '@/services/pvdChanges';
+import type { MoneySelection, PlanOrder, PvdOrderRow } from '@/services/pvdChanges';
 import { listed, momentOf } from '@/services/pvdOrders';
 import { pvdChangePaths } from '@/services/pvdPaths';
 import { textTable } from '@/shared/textTable';
@@ -78,7 +78,7 @@ function askedBy(name: string, { transType = '', fund_No, fromPage = '', dataToC
   } as const;
 }
 
-type Pending = OrderRow & Partial<Pick<PlanOrder, `${'changeMoneySelectionDesc' | 'fund_Name'}_${'TH' | 'EN'}`>>;
+type Pending = PvdOrderRow & Partial<Pick<PlanOrder, `${'changeMoneySelectionDesc' | 'fund_Name'}_${'TH' | 'EN'}`>>;
 
 /** The orders that are in the way of another one. The first can be taken back. The name of the page tells who asks. */
 export default function PendingOrders({ route: { params } }: PageProps<Params>) {

@@ -80,13 +80,13 @@ const receipt = (...statements: TextEntry[]): Result => ({
 });
 
 /** The reason of the fund, or the request to try again. */
-function whyNot({ errorDetails = {} }: Given): readonly TextEntry[] {
+function reasonsIn({ errorDetails = {} }: Given): readonly TextEntry[] {
   const { resultSatus = 'ERR', resultDesc_EN, resultDesc_TH, errorDesc_EN, errorDesc_TH } = errorDetails;
   const [english, thai] = [resultDesc_EN || errorDesc_EN, resultDesc_TH || errorDesc_TH];
   const isSaid = resultSatus === 'ERR' && (english || thai);
   return [isSaid ? { english: english || thai || '', thai: thai || english || '' } : texts.tryAgain];
 }
-const failure = (onOk: Result['onOk'], says: Result['says'] = whyNot): Result => ({
+const failure = (onOk: Result['onOk'], says: Result['says'] = reasonsIn): Result => ({
   picture: refused,
   title: texts.failed,
   says,
@@ -112,7 +112,7 @@ const cancelledIn = (history: 'Switching_History' | 'Contribution_Allocation_His
 const notCancelledIn = (history: 'Switching_History' | 'Contribution_Allocation_History') =>
   failure(
     () => go(history),
-    ({ message }) => whyNot({ errorDetails: { resultSatus: '', ...message } }),
+    ({ message }) => reasonsIn({ errorDetails: { resultSatus: '', ...message } }),
   );
 
 /** How each change of a membership can end, by the name of its page. */

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import type { OrderRow } from '@/services/pvdChanges';
+import type { PvdOrderRow } from '@/services/pvdChanges';
 import { momentOf } from '@/services/pvdOrders';
 import { dayInDigits } from '@/shared/dates';
 import { textTable } from '@/shared/textTable';
@@ -19,7 +19,7 @@ const texts = textTable({
 });
 
 /** Each kind has a spelling of its own for the day from which an order counts. */
-type Order = OrderRow & { effectiveDate?: string; effectivedate?: string };
+type Order = PvdOrderRow & { effectiveDate?: string; effectivedate?: string };
 
 /** One order of a history. The name of the page tells its kind. */
 export default function FundOrder({ route: { params } }: PageProps<{ param: Order }>) {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { OrderRow, PlanOrder, SplitOrder, TransferOrder } from '@/services/pvdChanges';
+import type { PlanOrder, PvdOrderRow, SplitOrder, TransferOrder } from '@/services/pvdChanges';
 import { isPending, type PvdArea } from '@/services/pvdOrders';
 import { knownMoney } from '@/shared/formats';
 import type { TextEntry } from '@/shared/language';
@@ -20,7 +20,7 @@ const texts = textTable({
 });
 
 /** How a kind of order is listed, shown and taken back. */
-export interface Kind<Order extends OrderRow = OrderRow> {
+export interface Kind<Order extends PvdOrderRow = PvdOrderRow> {
   area: PvdArea;
   title: TextEntry;
   /** The page of one order. */

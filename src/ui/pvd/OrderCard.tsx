@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { OrderRow } from '@/services/pvdChanges';
+import type { PvdOrderRow } from '@/services/pvdChanges';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
@@ -11,7 +11,7 @@ import { shadow, size, tone } from '../theme';
 
 const texts = textTable({ details: ['More details', 'รายละเอียดเพิ่มเติม'] });
 
-type State = Pick<OrderRow, 'statusId' | 'statusDesc_TH' | 'statusDesc_EN'>;
+type State = Pick<PvdOrderRow, 'statusId' | 'statusDesc_TH' | 'statusDesc_EN'>;
 
 /** What each state looks like; all others wait. */
 const kinds: Readonly<Record<string, 'refused' | 'done' | 'ended'>> = {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import type { OrderRow } from '@/services/pvdChanges';
+import type { PvdOrderRow } from '@/services/pvdChanges';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
@@ -14,7 +14,7 @@ import { StateTag } from './OrderCard';
 const texts = textTable({ status: ['Status', 'สถานะ'] });
 
 interface Props {
-  order: OrderRow;
+  order: PvdOrderRow;
   /** What it says below its state. */
   facts: readonly Fact[];
   /** Where it can still be taken back: what follows once that was confirmed. */

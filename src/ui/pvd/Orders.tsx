@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import empty from '@/assets/pictures/notice-empty';
-import type { OrderRow } from '@/services/pvdChanges';
+import type { PvdOrderRow } from '@/services/pvdChanges';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { PageTrouble } from '../PageTrouble';
@@ -13,7 +13,7 @@ import { useFelt } from '../useFelt';
 
 const texts = textTable({ none: ['No transaction history', 'ไม่พบการทำธุรกรรม'] });
 
-interface Props<Order extends OrderRow> {
+interface Props<Order extends PvdOrderRow> {
   /** As `useFresh` gives them. */
   known: readonly Order[] | null | undefined;
   retry: () => void;
@@ -21,7 +21,7 @@ interface Props<Order extends OrderRow> {
 }
 
 /** A list of orders, or why there is none. */
-export function Orders<Order extends OrderRow>({ known, retry, children }: Props<Order>) {
+export function Orders<Order extends PvdOrderRow>({ known, retry, children }: Props<Order>) {
   const t = useText();
   if (known === undefined) return <Waits />;
   if (known === null) return <PageTrouble small onBlue onRetry={retry} />;
