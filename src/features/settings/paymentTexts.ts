@@ -8,6 +8,7 @@ export const mapPaymentInfo = textTable({
   savingsPlan: words.savingsPlan,
   setUpAccount: ['Set up Automatic Transfer System (ATS)', 'สมัครบริการหักบัญชีอัตโนมัติ (ATS)'],
   managePlan: ['Manage savings plan', 'จัดการแผนลงทุนประจำ'],
+  transactionHistory: words.transactionHistory, // not shown
 });
 
 /** The payment options and their table of limits and fees. */
@@ -19,6 +20,7 @@ export const mapPayment = textTable({
     'Each bank has its own limit and fee for a payment through the payment gateway and for an online payment. ML stands for million THB. Fees are in THB.',
     'แต่ละธนาคารกำหนดวงเงินและค่าธรรมเนียมของการชำระเงินผ่าน Payment Gateway และการชำระเงินออนไลน์ไว้ต่างกัน โดย ML หมายถึงล้านบาท และค่า\u2060ธรรมเนียมมีหน่วยเป็นบาท',
   ],
+  readmore: ['Read more', 'อ่านเพิ่มเติม'], // not shown
   gateway: ['Payment Gateway', 'Payment Gateway'],
   online: ['Online', 'ออนไลน์'],
   bank: ['Bank', 'ธนาคาร'],

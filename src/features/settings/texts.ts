@@ -27,10 +27,16 @@ export const logoutTexts = textTable({
 
 export const mapAppSetting = textTable({
   editTitle: ['Application Settings', 'ตั้งค่าแอปพลิเคชัน'],
+  payment: ['Payment', 'การชำระเงิน'], // not shown
+  info: ['Payment Information', 'ข้อมูลการชำระเงิน'], // not shown
+  ats: ['Automatic Transfer System (ATS)', 'หักบัญชีอัตโนมัติ (ATS)'], // not shown
+  rsp: words.savingsPlan, // not shown
   manage: ['Device Management', 'จัดการอุปกรณ์'],
   manageDevice: ['Registered Devices', 'อุปกรณ์ที่ลงทะเบียน'],
   security: ['Security', 'ความปลอดภัย'],
   change: ['Change password', 'เปลี่ยนรหัสผ่าน'],
+  forget: ['Forgot password', 'ลืมรหัสผ่าน'], // not shown
+  changeUsername: ['Change username', 'เปลี่ยนรหัสผู้ใช้งาน'], // not shown
   changeEmail: ['Change email', 'เปลี่ยนอีเมล'],
   changeMobileNumber: ['Change mobile number', 'เปลี่ยนหมายเลขโทรศัพท์'],
   lastLogin: ['Last logged on', 'เข้าสู่ระบบครั้งล่าสุด'],

@@ -3,7 +3,12 @@ import { words } from './words';
 
 export const mapCart = textTable({
   cart_Empty: ['Your cart is empty', 'ยังไม่มีกองทุนในตะกร้า'],
+  cart_MyCart: ['Cart', 'ตะกร้ากองทุน'], // not shown
+  cart_ReadAgree: words.termsRead, // not shown
+  cart_TermCondition: words.terms, // not shown
+  cart_Of: words.ofCompany, // not shown
   cart_TotalInvestment: words.totalInvestment,
+  cart_foreignerMaxAmount: words.foreignerLimit, // not shown
   thb: words.thb,
   cart_MaxAmount: [
     'Your total investment is more than 2,000,000 THB, the most that you can make at one time. Please edit the amount.',

@@ -2,6 +2,8 @@ import { textTable } from '../textTable';
 
 /** Customers of the web platform set up their account in the app. */
 export const mapFernlink = textTable({
+  fernlink_Welcome: ['Welcome', 'ยินดีต้อนรับ'], // not shown
+  fernlink_Complete: ['Completed', 'สำเร็จ'], // not shown
   fernlink_UnitHolder: ['Unitholder Number', 'เลขที่ผู้ถือหน่วยลงทุน'],
   fernlink_NationalID: ['ID card or passport number', 'เลขบัตรประชาชนหรือหนังสือเดินทาง'],
   fernlink_dateOfBirth: ['Date of Birth', 'วันเกิด'],
@@ -23,6 +25,7 @@ export const mapFernlink = textTable({
   ],
   fernlink_email: ['Email', 'อีเมล'],
   fernlink_password: ['Password', 'รหัสผ่าน'],
+  fernlink_confirmPassword: ['Confirm Password', 'ยืนยันรหัสผ่าน'], // not shown
   fernlink_success: ['Your account is ready', 'บัญชีของท่านพร้อมใช้งานแล้ว'],
   fernlink_youMay: ['You may now log in with your email and password.', 'ท่านสามารถเข้าสู่ระบบด้วยอีเมลและรหัสผ่านได้ทันที'],
   fernlink_fieldRequired: ['Please fill in the correct number', 'กรุณากรอกหมายเลขให้ถูกต้อง'],

@@ -8,16 +8,30 @@ export const mapAtsSetup = textTable({
     'Pay for your funds and savings plans straight from your bank account.',
     'ชำระค่าซื้อกองทุนและแผนลงทุนประจำจากบัญชีธนาคารของท่านโดยตรง',
   ],
+  readmore: ['Read more', 'อ่านเพิ่มเติม'], // not shown
+  setup: ['Apply', 'สมัครบริการ'], // not shown
+  account: ['Account', 'บัญชี'], // not shown
   newSetup: ['Apply now', 'สมัครบริการ'],
   upload: ['Upload your bank passbook', 'อัปโหลดสมุดบัญชีเงินฝากธนาคาร'],
   slip: ['First page of your bank passbook', 'หน้าแรกของสมุดบัญชีเงินฝากธนาคาร'],
   bankName: ['Bank Name', 'ธนาคาร'],
   bankAccNo: ['Account No.', 'เลขที่บัญชี'],
   bankAccName: ['Account Name', 'ชื่อบัญชี'],
+  congratulations: words.congratulations, // not shown
+  allset: words.allSet, // not shown
+  at: words.at, // not shown
+  notify: ['We’ll let you know once your account is approved.', 'เราจะแจ้งให้ท่านทราบเมื่อบัญชีได้รับการอนุมัติ'], // not shown
+  rsp: words.savingsPlan, // not shown
+  transaction: ['Transaction', 'รายการ'], // not shown
+  number: ['No.', 'ลำดับ'], // not shown
   accNumber: ['Account No.', 'เลขที่บัญชี'],
+  accName: ['Account Name', 'ชื่อบัญชี'], // not shown
   status: words.status,
   mustBeNumber: ['Please fill in numbers only', 'กรุณากรอกเฉพาะตัวเลข'],
+  noSpecial: ['Special characters are not allowed', 'ไม่สามารถใช้อักขระพิเศษได้'], // not shown
+  uploadFail: ['Upload failed. Please try again.', 'อัปโหลดไม่สำเร็จ กรุณาลองอีกครั้ง'], // not shown
   fullName: ['Account Name', 'ชื่อบัญชี'],
+  creationDate: ['Application Date', 'วันที่สมัคร'], // not shown
   description2: [
     'Please have your bank passbook ready. You can use the account as soon as it has been approved.',
     'กรุณาเตรียมสมุดบัญชีเงินฝากธนาคาร ท่านจะใช้บริการได้เมื่อบัญชีได้รับการอนุมัติแล้ว',

@@ -1,6 +1,8 @@
 import { textTable } from '../textTable';
 
 export const mapErrorScreens = textTable({
+  errorUhOh: ['Sorry', 'ขออภัย'], // not shown
+  errorSomethingWentWrong: ['Something went wrong', 'เกิดข้อผิดพลาด'], // not shown
   errorSorryAboutThat: ['Sorry, we are unable to proceed', 'ขออภัย ไม่สามารถดำเนินการต่อได้'],
   errorBackToHomepage: ['Back to home', 'กลับไปหน้าแรก'],
 });

@@ -8,9 +8,19 @@ export const FundHeader = textTable({
 });
 
 export const mapFund = textTable({
+  fund_buyFunds: ['Buy fund', 'ซื้อกองทุน'], // not shown
   fund_search: ['Search by fund name or code', 'ค้นหาชื่อหรือรหัสกองทุน'],
+  fund_searchAndFilter: ['Search and filter', 'ค้นหาและตัวกรอง'], // not shown
+  fund_fundName: words.fundName, // not shown
   fund_filters: ['Filter', 'ตัวกรอง'],
   fund_all: ['All', 'ทั้งหมด'],
+  fund_moneyMarket: ['Money Market Fund', 'กองทุนตลาดเงิน'], // not shown
+  fund_fixedIncome: ['Fixed Income Fund', 'กองทุนตราสารหนี้'], // not shown
+  fund_mixedAssets: ['Mixed Assets Fund', 'กองทุนผสม'], // not shown
+  fund_equity: ['Equity Fund', 'กองทุนตราสารทุน'], // not shown
+  fund_alternatives: ['Alternative Fund', 'กองทุนทรัพย์สินทางเลือก'], // not shown
+  fund_regionalAndGlobal: ['Regional & Global Fund', 'กองทุนต่างประเทศ'], // not shown
+  fund_ltfRMF: ['TAX Saving Fund', 'กองทุนลดหย่อนภาษี'], // not shown
 });
 
 export const FundSearch = textTable({
@@ -66,9 +76,18 @@ export const fundRiskLevelNames = {
 
 /** A held fund. */
 export const mapFundCard = textTable({
+  fundCard_NAV: ['NAV', 'NAV'], // not shown
+  fundCard_annualized: ['Annualized return', 'ผลตอบแทนเฉลี่ยต่อปี'], // not shown
   fundCard_marketValue: words.marketValue,
   fundCard_costInvested: words.costInvested,
+  fundCard_THB: words.thb, // not shown
   fundCard_noOfUnits: words.unitsHeld,
+  fundCard_unrealisedProfit: words.unrealisedProfit, // not shown
+  fundCard_pendingApproval: ['Waiting for Approval', 'รอผลอนุมัติ'], // not shown
+  fundCard_applicationRejected: ['Not approved', 'ไม่อนุมัติ'], // not shown
+  fundCard_applicationAllowed: ['Approved', 'อนุมัติแล้ว'], // not shown
+  fundCard_regularSavingsPlan: words.savingsPlan, // not shown
+  fundCard_consultantManaged: ['Managed by a consultant', 'ดูแลโดยที่ปรึกษาการลงทุน'], // not shown
   fundCard_topUp: ['Buy', 'ซื้อ'],
   fundCard_switch: ['Switch', 'สับเปลี่ยน'],
   fundCard_redeem: ['Redeem', 'ขาย'],
@@ -103,6 +122,8 @@ export const mapFundInfo = textTable({
   fundInfo_unrealisedProfit: words.unrealisedProfit,
   fundInfo_regularSavingsPlan: words.savingsPlan,
   fundInfo_transactionHistory: words.transactionHistory,
+  fundInfo_setRegularSavings: ['Set up a savings plan', 'สร้างแผนลงทุนประจำ'], // not shown
+  fundInfo_getHelp: ['Help', 'ช่วยเหลือ'], // not shown
   fundInfo_maxAmountForeigner: words.foreignerLimit,
   cartLimit: ['Your cart is full. Please delete a fund first.', 'ตะกร้ากองทุนเต็มแล้ว กรุณาลบกองทุนในตะกร้าก่อน'],
   sliderMin: ['Minimum', 'ขั้นต่ำ'],
@@ -119,6 +140,7 @@ export const mapFundAccordion = textTable({
   fundAccordion_topHoldings: ['Top holdings', 'หลักทรัพย์ที่ลงทุนสูงสุด'],
   fundAccordion_range: ['Range', 'ช่วงเวลา'],
   fundAccordion_sinceInception: ['Since inception', 'ตั้งแต่จัดตั้ง'],
+  fundAccordion_oneYear: ['1 year', '1 ปี'], // not shown
   fundAccordion_threeYear: ['3 years', '3 ปี'],
   fundAccordion_feeToUnitholder: ['Fees charged to the unitholder', 'ค่าธรรมเนียมที่เรียกเก็บจากผู้ถือหน่วยลงทุน'],
   fundAccordion_feeToFund: ['Fees charged to the fund', 'ค่าธรรมเนียมที่เรียกเก็บจากกองทุน'],

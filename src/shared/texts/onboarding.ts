@@ -21,6 +21,7 @@ export const mapOnboarding = textTable({
   no: ['No', 'ไม่'],
   ok: ['Ok', 'ตกลง'],
   next: ['Next', 'ถัดไป'],
+  confirm: ['Confirm', 'ยืนยัน'], // not shown
   save: ['Save', 'บันทึก'],
   cancel: ['Cancel', 'ยกเลิก'],
   submitButton: ['Submit', 'ส่ง'],
@@ -28,8 +29,11 @@ export const mapOnboarding = textTable({
   retake: ['Retake photo', 'ถ่ายภาพใหม่'],
   resend: ['Resend', 'ส่งอีกครั้ง'],
   wordOr: ['Or', 'หรือ'],
+  Accept: ['Accept', 'ยอมรับ'], // not shown
   // One sentence in three runs: agree, terms, harvel. The English has its blanks already
   agree: ['I have read and I agree to the ', 'ข้าพเจ้าได้อ่านและยอมรับ'],
+  want: ['Yes, please', 'ต้องการ'], // not shown
+  notwant: ['No, thank you', 'ไม่ต้องการ'], // not shown
   verify: ["Let's verify", 'ยืนยันตัวตนของท่าน'],
   create: [
     'Please create a password for your future transactions. It must be a combination of both letters and numbers, and 8 to 12 characters long. Special characters are allowed. Your password is case-sensitive.',
@@ -54,6 +58,7 @@ export const mapOnboarding = textTable({
   ltf: words.taxSavingGuide,
   suitability: words.suitability,
   disclaimer: words.disclaimer,
+  privacyNotice: words.privacyNotice, // not shown
   regulations: [
     'Under Thailand’s anti-money-laundering (AMLA) regulations, we need to see your original passport, not a copy. Please show it to the Client Service Department at the Varnel Asset Management office in Bangkok. We can then approve your account.',
     'ตามกฎหมายป้องกันและปราบปรามการฟอกเงิน กรุณาติดต่อสำนักงานวาร์\u2060เนลในกรุงเทพฯ และแสดงหนังสือเดินทางตัวจริง (ไม่ใช่สำเนา) ต่อฝ่ายบริการลูกค้า เพื่อประกอบการอนุมัติเปิดบัญชี',
@@ -121,6 +126,9 @@ export const mapOnboarding = textTable({
   scanBack: ['Scan or upload the BACK of your ID card', 'สแกนหรืออัพโหลดหลังบัตรประชาชนของท่าน'],
   scanPassport: ['Please scan or upload your passport', 'โปรดสแกนหรืออัพโหลดพาส\u2060ปอร์ตของท่าน'],
   scanFirstPage: ['Scan or upload the FIRST PAGE of your passport', 'สแกนหรืออัพโหลดหน้าแรกของพาส\u2060ปอร์ต'],
+  // Two lines of one title
+  takePhoto: ['Take a photo of', 'กรุณาถ่ายรูป'], // not shown
+  takePhoto2: ['your identification card', 'บัตรประชาชนของท่าน'], // not shown
   takePhotoFront: ['Please take a photo on the\nfront of your ID card', 'ถ่ายภาพบัตรประชาชน\nด้านหน้า'],
   takePhotoFrontdetail: [
     'Make sure you take a photo with a\nclear background and all the\ninformation on the ID card.',

@@ -4,6 +4,7 @@ import { words } from './words';
 export const mapPaymentHistory = textTable({
   status: words.status,
   fundId: words.fundCode,
+  bankName: ['Bank', 'ธนาคาร'], // not shown
   effectiveDate: words.effectiveDate,
   totalAmount: ['Total amount', 'จำนวนเงินรวม'],
   transType: words.transactionType,
@@ -11,6 +12,8 @@ export const mapPaymentHistory = textTable({
   thb: words.thb,
   units: words.units,
   transHist: words.transactionHistory,
+  fundName: words.fundName, // not shown
+  amount: words.amount, // not shown
   noTransaction: ['No transaction history', 'ไม่พบการทำธุรกรรม'],
   fee: words.fee,
 });
@@ -32,10 +35,13 @@ export const mapTransactionDetails = textTable({
   transaction_redemptionUnits: ['Redemption units', 'จำนวนหน่วยที่ขายคืน'],
   transaction_switchAmount: ['Switching amount', 'จำนวนเงินที่สับเปลี่ยน'],
   transaction_switchUnits: ['Switching units', 'จำนวนหน่วยที่สับเปลี่ยน'],
+  transaction_accountName: ['Account name', 'ชื่อบัญชี'], // not shown
+  transaction_accountNumber: ['Account number', 'เลขที่บัญชี'], // not shown
   transaction_customerBankName: ['Bank', 'ธนาคาร'],
   transaction_effectiveDate: words.effectiveDate,
   initial_invest_value: ['Investment', 'เงินลงทุน'],
   customer_bank_name: ['Bank', 'ธนาคาร'],
+  settlement_date: ['Settlement date', 'วันที่ชำระราคา'], // not shown
   amount_successfully_made: ['Amount paid', 'จำนวนเงินที่ชำระ'],
   initialInvestValue: ['First investment', 'เงินลงทุนครั้งแรก'],
   thb: words.thb,
@@ -61,15 +67,18 @@ export const mapRedeem = textTable({
   redeem_THB: words.thb,
   redeem_orderDate: words.orderDate,
   redeem_effectiveDate: words.effectiveDate,
+  redeem_enterPassword: ['Please enter your password', 'กรุณากรอกรหัสผ่าน'], // not shown
   redeem_congratulations: words.congratulations,
   redeem_youreAllSet: words.allSet,
   redeem_refID: words.transactionNumber,
+  redeem_AT: words.at, // not shown
   redeem_notifyYou: [
     'We’ll email you once your redemption is complete.',
     'เราจะแจ้งให้ท่านทราบทางอีเมลเมื่อรายการขายคืนเสร็จสมบูรณ์',
   ],
   redeem_transactionDetails: words.transactionDetails,
   info_details: ['Tap to view', 'แตะเพื่อดูรายละเอียด'], // under the line before it
+  remark: ['Remark', 'หมายเหตุ'], // not shown
 });
 
 export const mapSwitch = textTable({
@@ -80,11 +89,14 @@ export const mapSwitch = textTable({
   switch_specifyAmounts: ['Specify amount', 'ระบุจำนวนเงิน'],
   switch_howManyUnits: ['How many units would you like to switch?', 'ระบุจำนวนหน่วยที่\u2060ต้องการสับเปลี่ยน'],
   switch_units: words.units,
+  switch_orderDate: words.orderDate, // not shown
+  switch_effectiveDate: words.effectiveDate, // not shown
   switch_howMuch: ['How much would you like to switch?', 'ระบุจำนวนเงินที่\u2060ต้องการสับเปลี่ยน'],
   switch_THB: words.thb,
   switch_congratulations: words.congratulations,
   switch_youreAllSet: words.allSet,
   switch_refID: words.transactionNumber,
+  switch_AT: words.at, // not shown
   switch_notifyYou: words.allotted,
   switch_transactionDetails: words.transactionDetails,
   info_detials: words.followOrder,

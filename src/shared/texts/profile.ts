@@ -4,9 +4,32 @@ export const mapEditProfile = textTable({
   edit: ['Profile', 'โปรไฟล์'],
   details: ['Details', 'รายละเอียด'],
   documents: ['Documents', 'เอกสาร'],
+  personal: ['Personal Details', 'ข้อมูลส่วนตัว'], // not shown
+  userName: ['Name', 'ชื่อ'], // not shown
+  type: ['ID Type', 'ประเภทบัตรหลักฐาน'], // not shown
+  number: ['ID No.', 'หมายเลขบัตรประชาชน'], // not shown
+  userGender: ['Gender', 'เพศ'], // not shown
+  birth: ['Date of Birth', 'วันเกิด'], // not shown
+  mobile: ['Mobile No.', 'หมายเลขโทรศัพท์'], // not shown
+  userNationality: ['Nationality', 'สัญชาติ'], // not shown
+  marital: ['Marital Status', 'สถานภาพการสมรส'], // not shown
+  tax: ['Tax Deduction', 'การหักภาษี'], // not shown
+  contact: ['Contact Details', 'รายละเอียดการติดต่อ'], // not shown
+  address1: ['Address Line 1', 'ที่อยู่1'], // not shown
+  address2: ['Address Line 2', 'ที่อยู่2'], // not shown
+  country: ['Country', 'ประเทศ'], // not shown
+  occupationDetails: ['Occupation Details', 'รายละเอียดอาชีพ'], // not shown
+  occupation: ['Occupation', 'อาชีพ'], // not shown
+  monthly: ['Monthly Income', 'รายได้ต่อเดือน'], // not shown
+  income: ['Source of Income', 'แหล่งที่มาของรายได้'], // not shown
+  fund: ['Source of Fund', 'แหล่งเงินทุน'], // not shown
+  workplace: ['Workplace Details', 'ข้อมูลที่ทำงาน'], // not shown
+  company: ['Company Name', 'ชื่อบริษัท'], // not shown
   personalDocuments: ['Personal Documents', 'เอกสารส่วนตัว'],
+  thaiID: ['Thai ID', 'บัตรประชาชน'], // not shown
   household: ['Household Registration', 'ทะเบียนบ้าน'],
   bankbook: ['Bankbook (Passbook)', 'สมุดบัญชีเงินฝาก (สมุดคู่ฝาก)'],
+  redemption: ['This is the account to be used for funds redemption.', 'บัญชีที่จะใช้สำหรับการรับซื้อคืนหน่วยลงทุน'], // not shown
   thaiID_front: ['ID Card (Front side)', 'บัตรประชาชน (ด้านหน้า)'],
   thaiID_back: ['ID Card (Back side)', 'บัตรประชาชน (ด้านหลัง)'],
   pending: ['Pending', 'รอดำเนินการ'],

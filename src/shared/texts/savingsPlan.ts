@@ -3,6 +3,7 @@ import { words } from './words';
 
 /** Regular savings plans: setting one up, and the list of them. Some column titles serve other order lists too. */
 export const mapRSPCreate = textTable({
+  historical: ['Savings plan history', 'ประวัติแผนลงทุนประจำ'], // not shown
   setupNew: ['Set up a new plan', 'สร้างแผนลงทุนประจำใหม่'],
   fundRSP: ['Choose a fund for your savings plan', 'เลือกกองทุนสำหรับแผนลงทุนประจำ'],
   selectFund: ['Select fund', 'เลือกกองทุน'],
@@ -20,6 +21,8 @@ export const mapRSPCreate = textTable({
   rspCongratulations: words.congratulations,
   rspAllSet: words.allSet,
   rspRefID: words.transactionNumber,
+  rspAT: words.at, // not shown
+  rspNotify: words.allotted, // not shown
   rspEffective: words.effectiveDate,
   rspFundCode: words.fundCode,
   rspType: words.transactionType,

@@ -27,6 +27,8 @@ export const signUpTexts = textTable({
   24: ['Some of these characters are not allowed', 'มีอักขระที่ไม่สามารถใช้ได้'],
   25: ['Please do not leave this field blank', 'กรุณากรอกข้อมูล ไม่สามารถเว้นว่างได้'],
   26: ['Skip', 'ข้าม'],
+  27: [' This app is secure. ', ' แอปนี้ปลอดภัย '], // between a picture and the link, not shown
+  28: ['Learn more', 'ศึกษาเพิ่มเติม'], // not shown
   29: ['Your data is encrypted every time it is sent.', 'ข้อมูลของท่านจะถูกเข้ารหัสทุกครั้งที่มีการรับส่ง'],
   30: [
     'Every order is confirmed with an OTP sent to your mobile number.',

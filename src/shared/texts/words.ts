@@ -36,5 +36,8 @@ export const words = {
   taxSavingGuide: ['Tax Saving Fund Investment Guide', 'คู่มือการลงทุนในกองทุนที่มีสิทธิประโยชน์ทางภาษี'],
   suitability: ['Suitability Disclaimer', 'คำเตือนเรื่องความเสี่ยง'],
   privacyNotice: ['Privacy Notice', 'คำประกาศนโยบายความเป็นส่วนตัว'],
+  termsRead: ['I have read and I agree to the', 'ข้าพเจ้าได้อ่านและยอมรับ'], // not shown
+  terms: ['Terms & Conditions', 'ข้อตกลงการใช้บริการ'], // not shown
   mustAgree: ['Please read and accept the terms and conditions', 'กรุณาอ่านและยอมรับข้อตกลงการใช้บริการ'],
+  ofCompany: ['of Varnel Asset Management', 'ของบริษัทหลักทรัพย์จัดการกองทุน วาร์\u2060เนล'], // not shown
 } as const;
