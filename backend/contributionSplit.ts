@@ -1,4 +1,4 @@
-import type { CurrentPlan, FundPreview, FundShare, MainFundShare } from '../src/services/pvdChanges.ts';
+import type { CurrentPlan, FundPreview, FundShare, MainFundShare } from '../src/services/pvd/pvdChanges.ts';
 import type { PvdRefusal } from '../src/services/types.ts';
 import {
   answerWith,

@@ -1,4 +1,4 @@
-import type { OrderReply } from '../src/services/pvdChanges.ts';
+import type { OrderReply } from '../src/services/pvd/pvdChanges.ts';
 import type { PvdCheck, PvdRefusal } from '../src/services/types.ts';
 import { membershipOf } from './memberships.ts';
 import { takeConfirmation } from './otp.ts';

@@ -1,4 +1,4 @@
-import type { AmountLine, ContributionLine, PvdPlan } from '../src/services/pvdChanges.ts';
+import type { AmountLine, ContributionLine, PvdPlan } from '../src/services/pvd/pvdChanges.ts';
 import { linesOf, ownPlan, type Plan, plans, type SubFundNo, satang, shareLine, subFunds, sum } from './pension.ts';
 import { listOf } from './service.ts';
 

@@ -1,4 +1,4 @@
-import type { MoneySelection, PlanOrderKind } from '../src/services/pvdChanges.ts';
+import type { MoneySelection, PlanOrderKind } from '../src/services/pvd/pvdChanges.ts';
 import type { PvdRefusal } from '../src/services/types.ts';
 import type { MainFundNo, MemberFund, Membership, Period } from './pension.ts';
 import { kindOf, waitingOrders } from './pensionOrders.ts';

@@ -1,4 +1,4 @@
-import type { HalfYear, ReportChoice, ReportEmailRecord, ReportReply } from '../src/services/pvdReports.ts';
+import type { HalfYear, ReportChoice, ReportEmailRecord, ReportReply } from '../src/services/pvd/pvdReports.ts';
 import type { PvdCheck } from '../src/services/types.ts';
 import { formatMoney } from '../src/shared/formats.ts';
 import { type Asked, fundRoute, heldFund, verdict } from './fundAnswers.ts';

@@ -1,4 +1,4 @@
-import type { TransferSummary } from '../src/services/pvdChanges.ts';
+import type { TransferSummary } from '../src/services/pvd/pvdChanges.ts';
 import type { PvdRefusal } from '../src/services/types.ts';
 import { againstSplit, currentPlan, mainFundShares, newSplit, splitPreview } from './contributionSplit.ts';
 import {

@@ -1,4 +1,4 @@
-import type { ShareLine } from '../src/services/pvdChanges.ts';
+import type { ShareLine } from '../src/services/pvd/pvdChanges.ts';
 import type { PvdMainFund, PvdPortfolio } from '../src/services/types.ts';
 
 /** What members of the provident fund can hold and have changed. All figures are in baht, to the satang, and every sum adds up. */

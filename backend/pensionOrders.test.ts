@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { thisYear } from '@/services/pvdOrders';
-import { pvdChangePaths, pvdPaths } from '@/services/pvdPaths';
+import { pvdChangePaths, pvdPaths } from '@/services/paths/pvdPaths';
+import { thisYear } from '@/services/pvd/pvdOrders';
 import { membershipOf } from './memberships';
 import { runDirectDebits } from './payments';
 import type { FundOrder } from './pension';

@@ -6,7 +6,7 @@ import type {
   RateOrder,
   SplitOrder,
   TransferOrder,
-} from '../src/services/pvdChanges.ts';
+} from '../src/services/pvd/pvdChanges.ts';
 import {
   type Area,
   type Change,

@@ -1,4 +1,4 @@
-import type { MoneySelection, PlanBalance } from '../src/services/pvdChanges.ts';
+import type { MoneySelection, PlanBalance } from '../src/services/pvd/pvdChanges.ts';
 import type { PvdRefusal } from '../src/services/types.ts';
 import {
   type Asked,

@@ -1,4 +1,4 @@
-import type { RiskTolerance } from '../src/services/pvdChanges.ts';
+import type { RiskTolerance } from '../src/services/pvd/pvdChanges.ts';
 import type {
   FundLevelRow,
   FundProfile,

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { PlatformProfile } from '../src/services/fromPlatform.ts';
+import type { PlatformProfile } from '../src/services/conversion/fromPlatform.ts';
 import { isRealNumber } from '../src/shared/mobileNumber.ts';
 import { isRight, sendCode } from './otp.ts';
 import type { Person } from './person.ts';

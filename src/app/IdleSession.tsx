@@ -3,7 +3,7 @@ import waiting from '@/assets/pictures/notice-waiting';
 import { appControl } from '@/platform/appControl';
 import { appState } from '@/platform/appState';
 import { storage } from '@/platform/storage';
-import { signOut } from '@/services/session';
+import { signOut } from '@/services/session/session';
 import { useAppSelector, useText } from '@/store/hooks';
 import { Dialog } from '@/ui/Dialog';
 import { PrimaryButton } from '@/ui/PrimaryButton';

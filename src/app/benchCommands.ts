@@ -2,7 +2,7 @@ import { go } from '@/navigation/go';
 import type { RouteName } from '@/navigation/pages';
 import { onDemo } from '@/platform/demo';
 import { storage } from '@/platform/storage';
-import { signOut } from '@/services/session';
+import { signOut } from '@/services/session/session';
 import { store } from '@/store';
 import { logOut, showAlert } from '@/store/slices/global';
 import { login } from '@/store/slices/session';

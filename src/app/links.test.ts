@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
-import { arrive } from '@/services/destination';
-import { identity } from '@/services/identity';
+import { arrive } from '@/services/session/destination';
+import { identity } from '@/services/session/identity';
 import { store } from '@/store';
 import { type CartItem, setCartToRestore, successSelectFund, unselectFund } from '@/store/slices/dashboard';
 import { expireSession, resetAlert } from '@/store/slices/global';

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { appState } from '@/platform/appState';
 import { type PushData, push } from '@/platform/push';
 import { storage } from '@/platform/storage';
-import { askToSignIn, openDestination } from '@/services/destination';
+import { askToSignIn, openDestination } from '@/services/session/destination';
 import { store } from '@/store';
 import { endIfIdle } from './endIfIdle';
 

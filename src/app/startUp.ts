@@ -10,7 +10,7 @@ import { watchConnectivity } from '@/platform/connectivity';
 import { links } from '@/platform/links';
 import { onReturn } from '@/platform/onReturn';
 import { storage } from '@/platform/storage';
-import { signOut } from '@/services/session';
+import { signOut } from '@/services/session/session';
 import type { Language } from '@/shared/language';
 import { store } from '@/store';
 import { toggleIsSupported } from '@/store/slices/biometric';

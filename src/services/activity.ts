@@ -5,8 +5,8 @@ import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { within } from '@/shared/within';
 import { store } from '@/store';
-import { framePaths } from './authPaths';
-import { identity } from './identity';
+import { framePaths } from './paths/authPaths';
+import { identity } from './session/identity';
 
 /** This installation and its customer, as every record of the activity log begins. */
 export async function activityRecord(activityType: string, activityData: unknown, mobile: string) {

@@ -2,8 +2,8 @@ import type { RouteName } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { store } from '@/store';
 import { saveConsentVersion } from '@/store/slices/onboarding';
-import { authPaths, framePaths } from './authPaths';
 import { get, put } from './http';
+import { authPaths, framePaths } from './paths/authPaths';
 import type { ConsentVersion, Id } from './types';
 
 /**

@@ -4,14 +4,14 @@ import { store } from '@/store';
 import { changeLanguage, internetConnectionChanged } from '@/store/slices/global';
 import { setToken, setUser } from '@/store/slices/session';
 import { startServer } from '../../backend/server';
-import { authPaths, framePaths } from './authPaths';
-import { bankPaymentPaths } from './bankPaymentPaths';
 import { get, post, put, sessionHeaders, statusOf } from './http';
-import { identity } from './identity';
-import { ordersPaths } from './ordersPaths';
-import { entryOf } from './paths';
-import { referenceDataPaths } from './referenceDataPaths';
-import { savingsPaths } from './savingsPaths';
+import { authPaths, framePaths } from './paths/authPaths';
+import { bankPaymentPaths } from './paths/bankPaymentPaths';
+import { ordersPaths } from './paths/ordersPaths';
+import { entryOf } from './paths/paths';
+import { referenceDataPaths } from './paths/referenceDataPaths';
+import { savingsPaths } from './paths/savingsPaths';
+import { identity } from './session/identity';
 
 let server: Awaited<ReturnType<typeof startServer>>;
 beforeAll(async () => {

@@ -7,8 +7,8 @@ import { store, until } from '@/store';
 import { expireSession, isOffline } from '@/store/slices/global';
 import { setToken, type Tokens } from '@/store/slices/session';
 import { apiErrorRecord, isUnfound, madeRight, saysWhy } from './answer';
-import { authPaths } from './authPaths';
-import { entryOf } from './paths';
+import { authPaths } from './paths/authPaths';
+import { entryOf } from './paths/paths';
 import { learnClock } from './serviceClock';
 
 export interface RequestOptions {

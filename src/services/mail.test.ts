@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { config } from '@/platform/config';
 import { demo } from '../../tests/demo';
-import { authPaths } from './authPaths';
 import { sendMail } from './mail';
+import { authPaths } from './paths/authPaths';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn() }));
 

@@ -2,9 +2,9 @@ import { config } from '@/platform/config';
 import { device } from '@/platform/device';
 import { connectionError } from '@/shared/texts/errors';
 import { within } from '@/shared/within';
-import { authPaths } from './authPaths';
 import { post, statusOf } from './http';
 import { outcomeOf, whyNot } from './outcome';
+import { authPaths } from './paths/authPaths';
 
 /** A name that somebody else has given, in a mail: these are written in HTML. */
 export const inMail = (name: string) => name.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);

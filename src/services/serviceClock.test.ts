@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { demo } from '../../tests/demo';
+import { minutesLeft } from './account-opening/invitation';
 import { get, post } from './http';
-import { minutesLeft } from './invitation';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn() }));
 

@@ -1,5 +1,5 @@
-import { customerPaths as paths } from '@/services/customerPaths';
 import { put as send } from '@/services/http';
+import { customerPaths as paths } from '@/services/paths/customerPaths';
 import type { Answer } from '@/services/types';
 import { type Address, addressIn, addressRecord } from '@/shared/addresses';
 import { text } from '@/shared/language';

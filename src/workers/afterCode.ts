@@ -1,10 +1,10 @@
 import { backFrom, go, removePages } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { storage } from '@/platform/storage';
-import { contactsOf, openConversionMail } from '@/services/conversion';
-import { routeAfterSignIn } from '@/services/destination';
-import { createRegisterDeviceRecord, isDeviceRegistered, removeDevice } from '@/services/devices';
+import { contactsOf, openConversionMail } from '@/services/conversion/conversion';
 import { reasonOf } from '@/services/http';
+import { routeAfterSignIn } from '@/services/session/destination';
+import { createRegisterDeviceRecord, isDeviceRegistered, removeDevice } from '@/services/session/devices';
 import type { CodePurpose, CodeRequest } from '@/shared/codePurposes';
 import { showAlert } from '@/store/slices/global';
 import { getActiveRouteName } from '@/store/slices/navigation';

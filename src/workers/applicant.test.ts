@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
 import { storage } from '@/platform/storage';
-import { mailSourceKey, sectionKey } from '@/services/applicationRecords';
-import { storeRecord } from '@/services/onboardingStorage';
-import { ownTaxRecord } from '@/services/taxResidences';
-import { noteReview, toReview } from '@/services/wayToReview';
+import { mailSourceKey, sectionKey } from '@/services/account-opening/applicationRecords';
+import { storeRecord } from '@/services/account-opening/onboardingStorage';
+import { ownTaxRecord } from '@/services/account-opening/taxResidences';
+import { noteReview, toReview } from '@/services/account-opening/wayToReview';
 import { addressAs } from '@/shared/addresses';
 import { runWorkers, store } from '@/store';
 import { setConvertedCustomer, setCustomerType } from '@/store/slices/session';

@@ -1,8 +1,8 @@
 import { storage } from '@/platform/storage';
-import { fillsIn } from '@/services/accountOpening';
-import { authPaths } from '@/services/authPaths';
-import { customerPaths } from '@/services/customerPaths';
+import { fillsIn } from '@/services/account-opening/accountOpening';
 import { get, patch } from '@/services/http';
+import { authPaths } from '@/services/paths/authPaths';
+import { customerPaths } from '@/services/paths/customerPaths';
 import type { Answer, CustomerProgress } from '@/services/types';
 import { text } from '@/shared/language';
 import type { RootState } from '@/store';

@@ -1,10 +1,10 @@
-import { bankPaymentPaths as paths } from '@/services/bankPaymentPaths';
 import { findsNothing, get, put as send, statusOf } from '@/services/http';
-import { ordersPaths } from '@/services/ordersPaths';
+import { paymentOrder, waitAtBank } from '@/services/orders/payments';
+import { shelf } from '@/services/orders/shelf';
 import { isYes, outcomeOf } from '@/services/outcome';
-import { paymentOrder, waitAtBank } from '@/services/payments';
+import { bankPaymentPaths as paths } from '@/services/paths/bankPaymentPaths';
+import { ordersPaths } from '@/services/paths/ordersPaths';
 import { onPhone } from '@/services/serviceClock';
-import { shelf } from '@/services/shelf';
 import type { Answer, Id, PaymentOrder } from '@/services/types';
 import { instant } from '@/shared/dates';
 import { type TextEntry, text } from '@/shared/language';

@@ -1,7 +1,7 @@
-import { bankPaymentPaths as paths } from '@/services/bankPaymentPaths';
 import { get, post, reasonOf } from '@/services/http';
+import { failPayment } from '@/services/orders/payments';
 import { isNo, isYes } from '@/services/outcome';
-import { failPayment } from '@/services/payments';
+import { bankPaymentPaths as paths } from '@/services/paths/bankPaymentPaths';
 import type { Answer, Id } from '@/services/types';
 import { thaiClock } from '@/shared/dates';
 import { numberOf } from '@/shared/formats';

@@ -1,6 +1,6 @@
 import { findsNothing, get, put as send } from '@/services/http';
-import { ordersPaths } from '@/services/ordersPaths';
 import { outcomeOf } from '@/services/outcome';
+import { ordersPaths } from '@/services/paths/ordersPaths';
 import type { Answer, Fund } from '@/services/types';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';

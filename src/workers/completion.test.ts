@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { storage } from '@/platform/storage';
-import { milestoneOf, resumeApplication } from '@/services/accountOpening';
+import { milestoneOf, resumeApplication } from '@/services/account-opening/accountOpening';
 import {
   cardAddress,
   currentAddress,
@@ -8,11 +8,11 @@ import {
   mailSourceKey,
   sectionKey,
   storedSection,
-} from '@/services/applicationRecords';
-import { areCopies, copySections, noteSent } from '@/services/companyCopies';
-import { filledFrom } from '@/services/filledFrom';
-import { terms } from '@/services/invitation';
-import { storeRecord } from '@/services/onboardingStorage';
+} from '@/services/account-opening/applicationRecords';
+import { areCopies, copySections, noteSent } from '@/services/account-opening/companyCopies';
+import { filledFrom } from '@/services/account-opening/filledFrom';
+import { terms } from '@/services/account-opening/invitation';
+import { storeRecord } from '@/services/account-opening/onboardingStorage';
 import { runWorkers, store } from '@/store';
 import { hasHandedIn } from '@/store/selectors';
 import type { ProfileState } from '@/store/slices/profile';

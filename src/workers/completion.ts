@@ -1,6 +1,6 @@
-import { milestoneOf } from '@/services/accountOpening';
-import { filledFrom } from '@/services/filledFrom';
-import { beginCorrection } from '@/services/openCorrection';
+import { milestoneOf } from '@/services/account-opening/accountOpening';
+import { filledFrom } from '@/services/account-opening/filledFrom';
+import { beginCorrection } from '@/services/account-opening/openCorrection';
 import { endReading } from '@/store/slices/profile';
 import { all, call, inTime, put, select } from './effects';
 import { applicationSections, keepSaved } from './profile';

@@ -1,9 +1,9 @@
 import { CANCEL } from 'redux-saga';
 import { go, removePage, replacePage } from '@/navigation/go';
 import { type Consent, consents, isAnswered, loadConsentVersions, versionOf } from '@/services/consents';
-import { customerPaths } from '@/services/customerPaths';
 import { put as send } from '@/services/http';
 import { outcomeOf, whyNot } from '@/services/outcome';
+import { customerPaths } from '@/services/paths/customerPaths';
 import type { Answer } from '@/services/types';
 import { oneAtATime } from '@/shared/oneAtATime';
 import { store } from '@/store';

@@ -2,7 +2,6 @@ import { reset } from '@/navigation/go';
 import { type Credentials, sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { activityLog } from '@/services/activity';
-import { authPaths } from '@/services/authPaths';
 import { confirmPrivacyNotice } from '@/services/consents';
 import {
   awaitsEnd,
@@ -12,13 +11,14 @@ import {
   type EarlierRecord,
   stopAwaiting,
   takenAlong,
-} from '@/services/conversion';
-import { customerPaths } from '@/services/customerPaths';
-import { isDeviceRegistered } from '@/services/devices';
+} from '@/services/conversion/conversion';
 import { asBearer, post, reasonOf, put as send } from '@/services/http';
 import { outcomeOf } from '@/services/outcome';
-import { askPvdPortfolio } from '@/services/providentFund';
-import { giveUpSignIn, signOut } from '@/services/session';
+import { authPaths } from '@/services/paths/authPaths';
+import { customerPaths } from '@/services/paths/customerPaths';
+import { askPvdPortfolio } from '@/services/pvd/providentFund';
+import { isDeviceRegistered } from '@/services/session/devices';
+import { giveUpSignIn, signOut } from '@/services/session/session';
 import type { Answer } from '@/services/types';
 import { toBase64 } from '@/shared/base64';
 import { withCountryCode } from '@/shared/mobileNumber';

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
-import { beginEdit } from '@/services/applicationStatus';
-import { detailsCorrection, spouseCorrection } from '@/services/corrections';
-import { profileSections } from '@/services/profileSections';
+import { beginEdit } from '@/services/account-opening/applicationStatus';
+import { detailsCorrection, spouseCorrection } from '@/services/account-opening/corrections';
+import { profileSections } from '@/services/account-opening/profileSections';
 import { runWorkers, store } from '@/store';
 import { saveInOrder } from '@/store/slices/profile';
 import { demo } from '../../tests/demo';

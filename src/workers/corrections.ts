@@ -1,12 +1,12 @@
 import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
-import { type PictureKey, storePicture } from '@/services/applicationPictures';
-import { API_KYC_7_7, beginEdit, isBeingEdited, untilClosed } from '@/services/applicationStatus';
-import { aboutPerson, takenBack } from '@/services/corrections';
+import { type PictureKey, storePicture } from '@/services/account-opening/applicationPictures';
+import { API_KYC_7_7, beginEdit, isBeingEdited, untilClosed } from '@/services/account-opening/applicationStatus';
+import { aboutPerson, takenBack } from '@/services/account-opening/corrections';
+import type { Position } from '@/services/account-opening/uploads';
 import { put as send, statusOf } from '@/services/http';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
 import type { Answer } from '@/services/types';
-import type { Position } from '@/services/uploads';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { getStatusCode } from '@/store/selectors';

@@ -1,9 +1,9 @@
 import { CANCEL } from 'redux-saga';
 import { onReturn } from '@/platform/onReturn';
 import { storage } from '@/platform/storage';
-import { authPaths } from '@/services/authPaths';
 import { get } from '@/services/http';
-import { allUnitholders } from '@/services/providentFund';
+import { authPaths } from '@/services/paths/authPaths';
+import { allUnitholders } from '@/services/pvd/providentFund';
 import type { PersonalDetails, RiskAnswer } from '@/services/types';
 import { text } from '@/shared/language';
 import { isRealNumber } from '@/shared/mobileNumber';

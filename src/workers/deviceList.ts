@@ -1,5 +1,5 @@
-import { authPaths } from '@/services/authPaths';
 import { get, reasonOf } from '@/services/http';
+import { authPaths } from '@/services/paths/authPaths';
 import type { Device } from '@/services/types';
 import { failedDeviceRegister, receiveDeviceRegister } from '@/store/slices/settings';
 import { inTime, put } from './effects';

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
 import { storage } from '@/platform/storage';
-import { upload } from '@/services/uploads';
+import { upload } from '@/services/account-opening/uploads';
 import { runWorkers, store } from '@/store';
 import { resetAlert } from '@/store/slices/global';
 import { saveProgress, sendCreditCard, sendIdCard } from '@/store/slices/onboarding';
@@ -11,7 +11,7 @@ import { saveProgressSaga } from './milestones';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), goToTab: vi.fn(), home: vi.fn() }));
 // Nothing here can draw a picture.
-vi.mock('@/services/uploads', () => ({ upload: vi.fn() }));
+vi.mock('@/services/account-opening/uploads', () => ({ upload: vi.fn() }));
 
 const server = demo();
 

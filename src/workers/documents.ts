@@ -1,11 +1,11 @@
 import type { Effect } from 'redux-saga/effects';
 import { go, goToTab } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
-import { isThaiApplicant } from '@/services/accountOpening';
-import { storedPicture } from '@/services/applicationPictures';
-import { mayStillSend } from '@/services/handedIn';
-import { keepPortrait, sendPortrait } from '@/services/portrait';
-import { type Position, upload } from '@/services/uploads';
+import { isThaiApplicant } from '@/services/account-opening/accountOpening';
+import { storedPicture } from '@/services/account-opening/applicationPictures';
+import { mayStillSend } from '@/services/account-opening/handedIn';
+import { keepPortrait, sendPortrait } from '@/services/account-opening/portrait';
+import { type Position, upload } from '@/services/account-opening/uploads';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { showAlert } from '@/store/slices/global';

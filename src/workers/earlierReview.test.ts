@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { storedSection } from '@/services/applicationRecords';
+import { storedSection } from '@/services/account-opening/applicationRecords';
 import { runWorkers, store } from '@/store';
 import { editData } from '@/store/slices/onboarding';
 import { editDocument } from '@/store/slices/profile';
@@ -8,7 +8,7 @@ import { editDocumentSaga } from './corrections';
 import { editDataSaga } from './earlierReview';
 import { getSavedDetailsForFernlinkSaga } from './profile';
 
-vi.mock('@/services/uploads', () => ({ upload: async () => ({ saved: true }) }));
+vi.mock('@/services/account-opening/uploads', () => ({ upload: async () => ({ saved: true }) }));
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), goToTab: vi.fn(), reset: vi.fn(), home: vi.fn() }));
 
 const server = demo();

@@ -1,5 +1,5 @@
 import { storage } from '@/platform/storage';
-import { type Section, sameAsCardKey } from '@/services/applicationRecords';
+import { type Section, sameAsCardKey } from '@/services/account-opening/applicationRecords';
 import { outcomeOf, whyNot } from '@/services/outcome';
 import type { Answer } from '@/services/types';
 import { changeField } from '@/store/slices/form';

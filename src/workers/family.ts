@@ -1,6 +1,6 @@
-import { customerPaths as paths } from '@/services/customerPaths';
 import { del, put as send } from '@/services/http';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
+import { customerPaths as paths } from '@/services/paths/customerPaths';
 import type { Answer } from '@/services/types';
 import { formatToIso } from '@/shared/dates';
 import { all, aside, call } from './effects';

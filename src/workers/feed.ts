@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { config } from '@/platform/config';
-import { feedsFundsPaths as paths } from '@/services/feedPaths';
 import { get, reasonOf, put as send } from '@/services/http';
+import { feedsFundsPaths as paths } from '@/services/paths/feedPaths';
 import { firstCalculation } from '@/services/retirementPlan';
 import type { Article, RetirementCalculation } from '@/services/types';
 import { getAudience } from '@/store/selectors';

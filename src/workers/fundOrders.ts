@@ -1,7 +1,7 @@
 import { unlessLost } from '@/services/answer';
 import { type ApiResult, get, post, reasonOf } from '@/services/http';
-import { ordersPaths } from '@/services/ordersPaths';
 import { givesReason, outcomeOf } from '@/services/outcome';
+import { ordersPaths } from '@/services/paths/ordersPaths';
 import type { Answer, Holding, Id, Transaction } from '@/services/types';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';

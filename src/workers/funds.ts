@@ -1,7 +1,7 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
-import { fundsPaths as paths } from '@/services/fundsPaths';
 import { get, post, reasonOf } from '@/services/http';
-import { ordersPaths } from '@/services/ordersPaths';
+import { fundsPaths as paths } from '@/services/paths/fundsPaths';
+import { ordersPaths } from '@/services/paths/ordersPaths';
 import type { Fund, FundTag, Holding, Id, NavPoint, TopHolding } from '@/services/types';
 import { mapRiskLevelToFundLevel } from '@/shared/riskLevelMapping';
 import { fundCategoryTable } from '@/shared/texts/fundCategories';

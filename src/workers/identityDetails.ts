@@ -1,9 +1,9 @@
 import { go, goToTab } from '@/navigation/go';
 import { storage } from '@/platform/storage';
-import { customerPaths as paths } from '@/services/customerPaths';
-import { mayStillSend } from '@/services/handedIn';
+import { mayStillSend } from '@/services/account-opening/handedIn';
 import { reasonOf, put as send } from '@/services/http';
 import { whyNot } from '@/services/outcome';
+import { customerPaths as paths } from '@/services/paths/customerPaths';
 import type { Answer } from '@/services/types';
 import { text } from '@/shared/language';
 import { mapIdentityDetailsData } from '@/shared/profileValues';

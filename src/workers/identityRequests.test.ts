@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
 import { config } from '@/platform/config';
-import { identity } from '@/services/identity';
-import { checkCard, type IdentityDetail, identityDetailKey, openRequest } from '@/services/ndid';
-import { write } from '@/services/onboardingStorage';
+import { checkCard, type IdentityDetail, identityDetailKey, openRequest } from '@/services/account-opening/ndid';
+import { write } from '@/services/account-opening/onboardingStorage';
+import { identity } from '@/services/session/identity';
 import { runWorkers, store } from '@/store';
 import { sendIdpValue } from '@/store/slices/onboarding';
 import { setToken, setUser } from '@/store/slices/session';

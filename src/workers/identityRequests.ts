@@ -1,11 +1,11 @@
 import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
-import { customerPaths } from '@/services/customerPaths';
-import { isHandedIn, tellHandedIn } from '@/services/handedIn';
+import { isHandedIn, tellHandedIn } from '@/services/account-opening/handedIn';
+import { askProviderRecord } from '@/services/account-opening/identityRecord';
+import { isWithdrawn, openRequest } from '@/services/account-opening/ndid';
 import { get, reasonOf, put as send } from '@/services/http';
-import { askProviderRecord } from '@/services/identityRecord';
-import { isWithdrawn, openRequest } from '@/services/ndid';
-import { profilePaths } from '@/services/profilePaths';
+import { customerPaths } from '@/services/paths/customerPaths';
+import { profilePaths } from '@/services/paths/profilePaths';
 import type { Answer, VerificationRecord } from '@/services/types';
 import { text } from '@/shared/language';
 import { connectionError } from '@/shared/texts/errors';

@@ -1,7 +1,7 @@
 import { config } from '@/platform/config';
 import { activityRecord } from '@/services/activity';
-import { framePaths } from '@/services/authPaths';
 import { httpClient } from '@/services/http';
+import { framePaths } from '@/services/paths/authPaths';
 import { getUnitholderId } from '@/store/selectors';
 import { requestPortfolio, toggleDashboardLoader } from '@/store/slices/dashboard';
 import { requestFeed } from '@/store/slices/feed';

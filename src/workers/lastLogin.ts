@@ -1,5 +1,5 @@
-import { authPaths } from '@/services/authPaths';
 import { getText } from '@/services/http';
+import { authPaths } from '@/services/paths/authPaths';
 import { lastLoginTexts } from '@/shared/lastLogin';
 import { failedLastLogin, receiveLastLogin, toggleLastLoginLoader } from '@/store/slices/settings';
 import { call, put, select } from './effects';

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { goToTab } from '@/navigation/go';
-import { isHandedIn, mayStillSend } from '@/services/handedIn';
+import { isHandedIn, mayStillSend } from '@/services/account-opening/handedIn';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { showAlert } from '@/store/slices/global';

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
 import { storage } from '@/platform/storage';
-import { mailSourceKey, sectionKey } from '@/services/applicationRecords';
+import { mailSourceKey, sectionKey } from '@/services/account-opening/applicationRecords';
 import { runWorkers, store } from '@/store';
 import { receiveData } from '@/store/slices/profile';
 import { demo } from '../../tests/demo';

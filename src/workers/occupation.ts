@@ -1,7 +1,7 @@
-import { noteSent } from '@/services/companyCopies';
-import { customerPaths as paths } from '@/services/customerPaths';
+import { noteSent } from '@/services/account-opening/companyCopies';
 import { put as send } from '@/services/http';
 import { outcomeOf, tellTrouble } from '@/services/outcome';
+import { customerPaths as paths } from '@/services/paths/customerPaths';
 import type { Answer, OrderCheck } from '@/services/types';
 import { addressIn, addressRecord } from '@/shared/addresses';
 import type { Occupation } from '@/shared/occupation';

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { back, go } from '@/navigation/go';
-import { openRisks } from '@/services/orderCheck';
+import { openRisks } from '@/services/orders/orderCheck';
 import type { Fund } from '@/services/types';
 import { store } from '@/store';
 import { redeemValidation, successSelectFund, switchValidation, topUpValidation } from '@/store/slices/dashboard';

@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { type ApiResult, get, reasonOf, put as send } from '@/services/http';
-import { ordersPaths } from '@/services/ordersPaths';
+import { ordersPaths } from '@/services/paths/ordersPaths';
 import type { Answer, Id, OrderCheck, RiskCheck } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { getPortfolioSelector, getStatusCode, getUnitholderId } from '@/store/selectors';

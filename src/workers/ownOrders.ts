@@ -1,5 +1,5 @@
 import { get, reasonOf } from '@/services/http';
-import { ordersPaths } from '@/services/ordersPaths';
+import { ordersPaths } from '@/services/paths/ordersPaths';
 import type { Answer, Id } from '@/services/types';
 import {
   failedEffectiveDate,

@@ -1,12 +1,12 @@
 import { backFrom, go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { rememberedSignIn, sessionCredentials } from '@/platform/secrets';
-import { authPaths } from '@/services/authPaths';
-import { gateway } from '@/services/gateway';
+import { changePasswordByToken, tellRefusal } from '@/services/credentials/passwordChange';
 import { type ApiResult, get, post, reasonOf, statusOf } from '@/services/http';
-import { type Grant, identity } from '@/services/identity';
 import { whyNot } from '@/services/outcome';
-import { changePasswordByToken, tellRefusal } from '@/services/passwordChange';
+import { authPaths } from '@/services/paths/authPaths';
+import { gateway } from '@/services/session/gateway';
+import { type Grant, identity } from '@/services/session/identity';
 import { toBase64 } from '@/shared/base64';
 import { text } from '@/shared/language';
 import { store } from '@/store';

@@ -1,11 +1,11 @@
 import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { config } from '@/platform/config';
-import { bankPaymentPaths } from '@/services/bankPaymentPaths';
 import { type ApiResult, get, put as send } from '@/services/http';
-import { ordersPaths } from '@/services/ordersPaths';
+import { channelOf, failPayment, openUnpaidOrders, paymentOrder, wireChannel } from '@/services/orders/payments';
 import { givesReason, whyNot } from '@/services/outcome';
-import { channelOf, failPayment, openUnpaidOrders, paymentOrder, wireChannel } from '@/services/payments';
+import { bankPaymentPaths } from '@/services/paths/bankPaymentPaths';
+import { ordersPaths } from '@/services/paths/ordersPaths';
 import type { Answer, Id, PaymentOrder, PendingOrder, RefusalTexts } from '@/services/types';
 import { numberOf } from '@/shared/formats';
 import { text } from '@/shared/language';

@@ -1,5 +1,5 @@
 import { isUnfound } from '@/services/answer';
-import { type Attempt, attempts, type Figures } from '@/services/orderAttempts';
+import { type Attempt, attempts, type Figures } from '@/services/orders/orderAttempts';
 import { givesReason, type Outcome, outcomeOf } from '@/services/outcome';
 import type { Answer, Id } from '@/services/types';
 import { call, select, wait, whileOnline } from './effects';

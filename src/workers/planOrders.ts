@@ -1,7 +1,7 @@
 import { go } from '@/navigation/go';
 import { post, reasonOf, statusOf } from '@/services/http';
 import { outcomeOf } from '@/services/outcome';
-import { savingsPaths } from '@/services/savingsPaths';
+import { savingsPaths } from '@/services/paths/savingsPaths';
 import type { SavingsPlan } from '@/services/types';
 import { numberOf } from '@/shared/formats';
 import { text } from '@/shared/language';

@@ -1,6 +1,6 @@
 import { unlessLost } from '@/services/answer';
 import { type ApiResult, get, reasonOf } from '@/services/http';
-import { ordersPaths } from '@/services/ordersPaths';
+import { ordersPaths } from '@/services/paths/ordersPaths';
 import type { Answer, HeldFund, Holding, PortfolioTotals, Transaction } from '@/services/types';
 import { text } from '@/shared/language';
 import * as dashboard from '@/store/slices/dashboard';

@@ -1,8 +1,8 @@
 import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
-import { fromPlatform, type PlatformProfile } from '@/services/fromPlatform';
+import { fromPlatform, type PlatformProfile } from '@/services/conversion/fromPlatform';
 import { get } from '@/services/http';
-import { profilePaths as paths } from '@/services/profilePaths';
+import { profilePaths as paths } from '@/services/paths/profilePaths';
 import { keepRiskLevel } from '@/services/riskLevel';
 import type { Address, CustomerDocument, CustomerRecord, PersonalDetails, RiskAnswer } from '@/services/types';
 import { text } from '@/shared/language';

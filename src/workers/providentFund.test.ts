@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
 import { sessionCredentials } from '@/platform/secrets';
-import { allUnitholders } from '@/services/providentFund';
+import { allUnitholders } from '@/services/pvd/providentFund';
 import { runWorkers, store } from '@/store';
 import { getMemberCode, getUnitholderPVD } from '@/store/selectors';
 import { requestPortfolioSummary } from '@/store/slices/dashboard';

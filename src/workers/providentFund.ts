@@ -1,12 +1,12 @@
 import { go } from '@/navigation/go';
 import { sessionCredentials } from '@/platform/secrets';
 import { unlessLost } from '@/services/answer';
-import { customerPaths } from '@/services/customerPaths';
 import { post, statusOf } from '@/services/http';
-import { ordersPaths } from '@/services/ordersPaths';
-import { askPvdPortfolio, inOrder, isGiven } from '@/services/providentFund';
-import { pvdPaths } from '@/services/pvdPaths';
-import { forgetAccess, type PvdAnswer, pvdRequest } from '@/services/pvdRequest';
+import { customerPaths } from '@/services/paths/customerPaths';
+import { ordersPaths } from '@/services/paths/ordersPaths';
+import { pvdPaths } from '@/services/paths/pvdPaths';
+import { askPvdPortfolio, inOrder, isGiven } from '@/services/pvd/providentFund';
+import { forgetAccess, type PvdAnswer, pvdRequest } from '@/services/pvd/pvdRequest';
 import type { AssetPoint, PortfolioSummary, PvdPortfolio } from '@/services/types';
 import { text } from '@/shared/language';
 import { connectionErrorAt } from '@/shared/texts/errors';

@@ -1,10 +1,10 @@
 import { backFrom, go } from '@/navigation/go';
 import { detailsOf, isUnfound } from '@/services/answer';
 import { type ApiResult, get, post, reasonOf } from '@/services/http';
-import { ordersPaths } from '@/services/ordersPaths';
+import { fromOrderWorker, openUnpaidOrders } from '@/services/orders/payments';
+import { shelf } from '@/services/orders/shelf';
 import { givesReason, outcomeOf, whyNot } from '@/services/outcome';
-import { fromOrderWorker, openUnpaidOrders } from '@/services/payments';
-import { shelf } from '@/services/shelf';
+import { ordersPaths } from '@/services/paths/ordersPaths';
 import type {
   Answer,
   Fund,

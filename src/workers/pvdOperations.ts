@@ -1,5 +1,5 @@
 import type { RouteName } from '@/navigation/pages';
-import type { PvdArea } from '@/services/pvdOrders';
+import type { PvdArea } from '@/services/pvd/pvdOrders';
 import { type Confirmed, cancelChange, submitChange } from './pvdOrders';
 
 /** What was confirmed is carried out, and one of the two pages tells of it. */

@@ -1,8 +1,8 @@
 import { go, ref } from '@/navigation/go';
 import { isUnfound } from '@/services/answer';
 import { put as send, statusOf } from '@/services/http';
-import { ordersPaths } from '@/services/ordersPaths';
-import { channelOf, failPayment, openUnpaidOrders, wireChannel } from '@/services/payments';
+import { channelOf, failPayment, openUnpaidOrders, wireChannel } from '@/services/orders/payments';
+import { ordersPaths } from '@/services/paths/ordersPaths';
 import type { Id, OrderRow, PaymentOrder, PendingOrder } from '@/services/types';
 import { text } from '@/shared/language';
 import { mapPayment } from '@/shared/texts/payment';

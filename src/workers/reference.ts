@@ -1,6 +1,6 @@
+import { citizenNumber } from '@/services/account-opening/ndid';
 import { type ApiResult, get, reasonOf } from '@/services/http';
-import { citizenNumber } from '@/services/ndid';
-import { referenceDataPaths as paths } from '@/services/referenceDataPaths';
+import { referenceDataPaths as paths } from '@/services/paths/referenceDataPaths';
 import type { Answer, IdentityProvider, PersonalDetails } from '@/services/types';
 import type { Language } from '@/shared/language';
 import type { RootState } from '@/store';

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { feedsFundsPaths } from '@/services/feedPaths';
+import { feedsFundsPaths } from '@/services/paths/feedPaths';
 import { firstCalculation, inputOf } from '@/services/retirementPlan';
 import type { RetirementCalculationInput, RetirementResult } from '@/services/types';
 import { persistor, store } from '@/store';

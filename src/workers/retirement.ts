@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { config } from '@/platform/config';
-import { feedsFundsPaths } from '@/services/feedPaths';
 import { type ApiResult, put as send, statusOf } from '@/services/http';
+import { feedsFundsPaths } from '@/services/paths/feedPaths';
 import {
   type RetirementCalculationRequest,
   type RetirementProjectionRow,

@@ -1,8 +1,8 @@
 import { back } from '@/navigation/go';
 import { unlessLost } from '@/services/answer';
-import { fundsPaths } from '@/services/fundsPaths';
 import { get, post, reasonOf } from '@/services/http';
-import { savingsPaths } from '@/services/savingsPaths';
+import { fundsPaths } from '@/services/paths/fundsPaths';
+import { savingsPaths } from '@/services/paths/savingsPaths';
 import type { Answer, AtsAccount, Fund, PlanRiskCheck, SavingsPlan } from '@/services/types';
 import { text } from '@/shared/language';
 import { getActiveFunds } from '@/store/selectors';

@@ -1,11 +1,11 @@
 import { reset } from '@/navigation/go';
-import { authPaths } from '@/services/authPaths';
 import { answerPrivacyNotice } from '@/services/consents';
-import { customerPaths } from '@/services/customerPaths';
-import { isSignedIn } from '@/services/destination';
-import { gateway } from '@/services/gateway';
 import { findsNothing, get, getIfAny } from '@/services/http';
-import { signOut } from '@/services/session';
+import { authPaths } from '@/services/paths/authPaths';
+import { customerPaths } from '@/services/paths/customerPaths';
+import { isSignedIn } from '@/services/session/destination';
+import { gateway } from '@/services/session/gateway';
+import { signOut } from '@/services/session/session';
 import { getName } from '@/store/selectors';
 import { type FeedState, setRemoteStarage, toggleRemoteStorageLoading } from '@/store/slices/feed';
 import { requestATSList } from '@/store/slices/orderWizards';

@@ -1,5 +1,5 @@
-import type { Section } from '@/services/applicationRecords';
-import { copySections } from '@/services/companyCopies';
+import type { Section } from '@/services/account-opening/applicationRecords';
+import { copySections } from '@/services/account-opening/companyCopies';
 import { resetForm } from '@/store/slices/form';
 import { call, put, select } from './effects';
 

@@ -5,14 +5,14 @@ import { config } from '@/platform/config';
 import { push } from '@/platform/push';
 import { sessionCredentials } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
-import { chooseBiometry } from '@/services/biometricChoice';
-import { isSignedIn, openDestination } from '@/services/destination';
 import { reasonOf } from '@/services/http';
-import { identityProviderConfig } from '@/services/identityProvider';
-import { joiningRecords } from '@/services/joiningRecords';
 import { makeKnown } from '@/services/makeKnown';
+import { joiningRecords } from '@/services/pvd/joiningRecords';
 import { riskLevelOf } from '@/services/riskLevel';
-import { leavePhone, signOut } from '@/services/session';
+import { chooseBiometry } from '@/services/session/biometricChoice';
+import { isSignedIn, openDestination } from '@/services/session/destination';
+import { identityProviderConfig } from '@/services/session/identityProvider';
+import { leavePhone, signOut } from '@/services/session/session';
 import { persistor, runWorkers, store } from '@/store';
 import {
   getProgress,

@@ -2,11 +2,11 @@ import { expect, test, vi } from 'vitest';
 import { go, reset } from '@/navigation/go';
 import { dropPicture } from '@/platform/savePicture';
 import { storage } from '@/platform/storage';
-import { forgetPictures } from '@/services/applicationPictures';
-import { type Section, sectionKey } from '@/services/applicationRecords';
-import { storeRecord } from '@/services/onboardingStorage';
-import { beginCorrection, endCorrections } from '@/services/openCorrection';
-import { upload } from '@/services/uploads';
+import { forgetPictures } from '@/services/account-opening/applicationPictures';
+import { type Section, sectionKey } from '@/services/account-opening/applicationRecords';
+import { storeRecord } from '@/services/account-opening/onboardingStorage';
+import { beginCorrection, endCorrections } from '@/services/account-opening/openCorrection';
+import { upload } from '@/services/account-opening/uploads';
 import { runWorkers, store } from '@/store';
 import { isApplicantRefused, isUserApproved } from '@/store/selectors';
 import { startForm } from '@/store/slices/form';
@@ -24,7 +24,7 @@ import { bankDetailsSaga, sendReviewSaga, sendSignatureSaga, submitApplicationSa
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), goToTab: vi.fn(), backFrom: vi.fn(), reset: vi.fn(), home: vi.fn() }));
 vi.mock('@/platform/savePicture', () => ({ dropPicture: vi.fn(() => true) }));
-vi.mock('@/services/uploads', async (original) => {
+vi.mock('@/services/account-opening/uploads', async (original) => {
   const { upload } = await original<{ upload: () => unknown }>();
   return { upload: vi.fn(upload) };
 });

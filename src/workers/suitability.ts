@@ -1,11 +1,11 @@
 import { go, goToTab } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { activityLog } from '@/services/activity';
-import { authPaths } from '@/services/authPaths';
 import { post, reasonOf, put as send } from '@/services/http';
 import { outcomeOf } from '@/services/outcome';
+import { authPaths } from '@/services/paths/authPaths';
+import { riskPaths } from '@/services/paths/riskPaths';
 import { keepRiskLevel } from '@/services/riskLevel';
-import { riskPaths } from '@/services/riskPaths';
 import type { Id, RiskAnswer, RiskAnswerRecord, RiskScore } from '@/services/types';
 import { type TextEntry, text } from '@/shared/language';
 import { ageAnswer } from '@/shared/riskLevelMapping';

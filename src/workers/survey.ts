@@ -1,7 +1,7 @@
 import { go } from '@/navigation/go';
-import { isThaiApplicant } from '@/services/accountOpening';
-import { customerPaths } from '@/services/customerPaths';
-import { applicantTaxRecord } from '@/services/taxResidences';
+import { isThaiApplicant } from '@/services/account-opening/accountOpening';
+import { applicantTaxRecord } from '@/services/account-opening/taxResidences';
+import { customerPaths } from '@/services/paths/customerPaths';
 import { bringsFunds } from '@/store/selectors';
 import { call, select } from './effects';
 import { savePart, stepWorker } from './steps';

@@ -1,5 +1,5 @@
 import { get } from '@/services/http';
-import { ordersPaths } from '@/services/ordersPaths';
+import { ordersPaths } from '@/services/paths/ordersPaths';
 import type { Fund } from '@/services/types';
 import {
   failedFundToSwitch,

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { backFrom, go } from '@/navigation/go';
 import { storage } from '@/platform/storage';
-import { type Attempt, attempts, receiptSeen } from '@/services/orderAttempts';
+import { type Attempt, attempts, receiptSeen } from '@/services/orders/orderAttempts';
 import { runWorkers, store } from '@/store';
 import { requestPortfolio, setEffectiveDate } from '@/store/slices/dashboard';
 import { bookOf, enterOrder } from '../../backend/orders';

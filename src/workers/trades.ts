@@ -1,8 +1,8 @@
 import { backFrom, go } from '@/navigation/go';
 import { get, post } from '@/services/http';
-import { mapBankCodeToName } from '@/services/mapBankCodeToName';
-import type { Figures } from '@/services/orderAttempts';
-import { ordersPaths } from '@/services/ordersPaths';
+import { mapBankCodeToName } from '@/services/orders/mapBankCodeToName';
+import type { Figures } from '@/services/orders/orderAttempts';
+import { ordersPaths } from '@/services/paths/ordersPaths';
 import type { Answer, Id, Transaction } from '@/services/types';
 import { formatMoney, numberOf } from '@/shared/formats';
 import { text } from '@/shared/language';

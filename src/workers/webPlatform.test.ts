@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { go, reset } from '@/navigation/go';
 import { config } from '@/platform/config';
-import { identity } from '@/services/identity';
-import { webPlatformPaths } from '@/services/webPlatform';
+import { webPlatformPaths } from '@/services/conversion/webPlatform';
+import { identity } from '@/services/session/identity';
 import { runWorkers, store, until } from '@/store';
 import {
   requestAccountCreationAndOTPVerificationFernlink as create,

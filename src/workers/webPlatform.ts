@@ -1,11 +1,11 @@
 import { go, reset } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
-import { authPaths } from '@/services/authPaths';
+import { webPlatformPaths as paths, type VerifiedCustomer } from '@/services/conversion/webPlatform';
 import { asBearer, post, reasonOf, put as send } from '@/services/http';
 import { givesReason, whyNot } from '@/services/outcome';
-import { openSignIn } from '@/services/session';
+import { authPaths } from '@/services/paths/authPaths';
+import { openSignIn } from '@/services/session/session';
 import type { Answer } from '@/services/types';
-import { webPlatformPaths as paths, type VerifiedCustomer } from '@/services/webPlatform';
 import { formatToIso } from '@/shared/dates';
 import { text } from '@/shared/language';
 import { mapFernlink } from '@/shared/texts/conversion';

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { config } from '@/platform/config';
 import { reasonOf } from '@/services/answer';
-import { identity } from '@/services/identity';
+import { identity } from '@/services/session/identity';
 import { persistor, runWorkers, store, until } from '@/store';
 import { startForm } from '@/store/slices/form';
 import { changeLanguage } from '@/store/slices/global';

@@ -4,7 +4,7 @@ import refused from '@/assets/pictures/notice-refused';
 import { goToTab } from '@/navigation/go';
 import { appControl } from '@/platform/appControl';
 import { activityLog, tapEvent } from '@/services/activity';
-import { leavePhone } from '@/services/session';
+import { leavePhone } from '@/services/session/session';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { Dialog } from '@/ui/Dialog';

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pop, replacePage } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { allProviders } from '@/services/ndid';
+import { allProviders } from '@/services/account-opening/ndid';
 import type { IdentityProvider } from '@/services/types';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { useText } from '@/store/hooks';

@@ -3,7 +3,7 @@ import type { PageProps } from '@/navigation/pages';
 import { callCenter } from '@/platform/callCenter';
 import { storage } from '@/platform/storage';
 import { activityLog, type Tap, tapEvent } from '@/services/activity';
-import { startAnew } from '@/services/session';
+import { startAnew } from '@/services/session/session';
 import { store } from '@/store';
 import { useAppSelector } from '@/store/hooks';
 import { bringsFunds, isConverting } from '@/store/selectors';

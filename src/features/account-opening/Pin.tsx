@@ -6,7 +6,7 @@ import type { PageProps } from '@/navigation/pages';
 import { biometry } from '@/platform/biometry';
 import { rememberedSignIn } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
-import { signOut } from '@/services/session';
+import { signOut } from '@/services/session/session';
 import { store } from '@/store';
 import { Dialog } from '@/ui/Dialog';
 import { Header } from '@/ui/Header';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { back, go, goToTab } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { readReferenceCode } from '@/services/ndid';
+import { readReferenceCode } from '@/services/account-opening/ndid';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { useAppSelector, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';

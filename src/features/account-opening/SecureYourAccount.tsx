@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { go } from '@/navigation/go';
-import { typedLogin } from '@/services/typedLogin';
+import { typedLogin } from '@/services/credentials/typedLogin';
 import type { FieldDefinitions, FormValues } from '@/shared/fieldDefinition';
 import { mapOnboarding as texts } from '@/shared/texts/onboarding';
 import { email, equalPassword, password, required } from '@/shared/validation';

@@ -1,6 +1,6 @@
 import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
-import { mayStillSend } from '@/services/handedIn';
+import { mayStillSend } from '@/services/account-opening/handedIn';
 import { store } from '@/store';
 import { saveProgressChannel, setIdentityStatusApi, setRegistrationChannel } from '@/store/slices/onboarding';
 

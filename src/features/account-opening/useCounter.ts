@@ -1,8 +1,8 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { appState } from '@/platform/appState';
-import { counterCode, putAwayCode } from '@/services/counterCode';
-import { fillInVerified } from '@/services/invitation';
+import { counterCode, putAwayCode } from '@/services/account-opening/counterCode';
+import { fillInVerified } from '@/services/account-opening/invitation';
 import { store } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
-import { checkCart } from '@/services/orderCheck';
+import { checkCart } from '@/services/orders/orderCheck';
 import { formatMoney } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useText } from '@/store/hooks';

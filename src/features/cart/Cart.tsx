@@ -5,7 +5,7 @@ import empty from '@/assets/pictures/notice-empty';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { useOpensTab } from '@/navigation/useOpensTab';
-import { allUnitholders } from '@/services/providentFund';
+import { allUnitholders } from '@/services/pvd/providentFund';
 import { mapCart } from '@/shared/texts/cart';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';

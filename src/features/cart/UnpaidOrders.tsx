@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import empty from '@/assets/pictures/notice-empty';
 import { go } from '@/navigation/go';
-import { channelOf, transferDate } from '@/services/payments';
+import { channelOf, transferDate } from '@/services/orders/payments';
 import type { PendingOrder } from '@/services/types';
 import { dayInDigits } from '@/shared/dates';
 import { knownMoney } from '@/shared/formats';

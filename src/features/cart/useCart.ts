@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { milestoneOf } from '@/services/accountOpening';
+import { milestoneOf } from '@/services/account-opening/accountOpening';
 import type { RootState } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getRemoteCart } from '@/store/slices/dashboard';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
-import { kycRecords } from '@/services/kycRecords';
+import { kycRecords } from '@/services/account-opening/kycRecords';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';

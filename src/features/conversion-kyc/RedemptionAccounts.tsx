@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { tapEvent } from '@/services/activity';
-import { mapBankCodeToName } from '@/services/mapBankCodeToName';
+import { mapBankCodeToName } from '@/services/orders/mapBankCodeToName';
 import { redemptionBank } from '@/shared/redemptionBanks';
 import { textTable } from '@/shared/textTable';
 import type { RootState } from '@/store';

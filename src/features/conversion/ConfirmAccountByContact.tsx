@@ -5,7 +5,7 @@ import type { PageProps } from '@/navigation/pages';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { activityLog, recordScreen, recordTap, tapEvent } from '@/services/activity';
-import type { Contacts } from '@/services/conversion';
+import type { Contacts } from '@/services/conversion/conversion';
 import { numberHint } from '@/shared/mobileNumber';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useText } from '@/store/hooks';

@@ -5,7 +5,7 @@ import type { PageProps } from '@/navigation/pages';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { activityLog, recordScreen, recordTap, tapEvent } from '@/services/activity';
-import { contactsOf, conversionRoute, type EarlierAccount } from '@/services/conversion';
+import { contactsOf, conversionRoute, type EarlierAccount } from '@/services/conversion/conversion';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';

@@ -4,7 +4,7 @@ import { analytics } from '@/platform/analytics';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { recordScreen, recordTap } from '@/services/activity';
-import { routeAfterSignIn } from '@/services/destination';
+import { routeAfterSignIn } from '@/services/session/destination';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useText } from '@/store/hooks';
 import { getProfileData } from '@/store/slices/profile';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { back, go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
+import { checkCard } from '@/services/account-opening/ndid';
 import { recordScreen, tapEvent } from '@/services/activity';
-import { checkCard } from '@/services/ndid';
 import { whileConnected } from '@/services/whileConnected';
 import { within } from '@/shared/within';
 import { useText } from '@/store/hooks';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import type { PageProps } from '@/navigation/pages';
-import { openConversionMail } from '@/services/conversion';
-import { customerPaths } from '@/services/customerPaths';
+import { openConversionMail } from '@/services/conversion/conversion';
+import { newAddressRecords as records } from '@/services/credentials/newAddressRecords';
 import { put, reasonOf } from '@/services/http';
-import { newAddressRecords as records } from '@/services/newAddressRecords';
+import { customerPaths } from '@/services/paths/customerPaths';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { showAlert } from '@/store/slices/global';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { back, go, goToTab } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
-import { changePasswordByToken, changePasswordOf } from '@/services/passwordChange';
+import { changePasswordByToken, changePasswordOf } from '@/services/credentials/passwordChange';
 import { passwordWords } from '@/shared/newPassword';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { back, go, push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { enterMailPage } from '@/services/mailRecords';
-import { sendNewAddress } from '@/services/selfService';
+import { enterMailPage } from '@/services/credentials/mailRecords';
+import { sendNewAddress } from '@/services/credentials/selfService';
 import { maskEmail } from '@/shared/maskEmail';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useText } from '@/store/hooks';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { goToTab } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { authPaths } from '@/services/authPaths';
+import { enterMailPage, recordAnswer } from '@/services/credentials/mailRecords';
 import { referenceCode, sendMail } from '@/services/mail';
-import { enterMailPage, recordAnswer } from '@/services/mailRecords';
+import { authPaths } from '@/services/paths/authPaths';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { resetPasswordToggleLoader } from '@/store/slices/resetPassword';

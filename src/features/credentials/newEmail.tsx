@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { back } from '@/navigation/go';
-import { authPaths } from '@/services/authPaths';
+import { readContacts } from '@/services/credentials/selfService';
 import { get, reasonOf } from '@/services/http';
 import { makeKnown } from '@/services/makeKnown';
-import { readContacts } from '@/services/selfService';
+import { authPaths } from '@/services/paths/authPaths';
 import { textTable } from '@/shared/textTable';
 import { email as checkEmail } from '@/shared/validation';
 import { store } from '@/store';

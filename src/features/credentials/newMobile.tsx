@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { back, go } from '@/navigation/go';
-import { readContacts } from '@/services/selfService';
+import { readContacts } from '@/services/credentials/selfService';
 import { isDialled, localNumber } from '@/shared/mobileNumber';
 import { format_mobilephone } from '@/shared/patterns';
 import { textTable } from '@/shared/textTable';

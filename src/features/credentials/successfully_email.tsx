@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { PageProps } from '@/navigation/pages';
 import { activityLog, recordScreen, tapEvent } from '@/services/activity';
 import { referenceCode } from '@/services/mail';
-import { startAnew } from '@/services/session';
+import { startAnew } from '@/services/session/session';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useText } from '@/store/hooks';
 import { requestChangePassword } from '@/store/slices/session';

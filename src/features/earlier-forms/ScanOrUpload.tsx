@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { PageProps } from '@/navigation/pages';
-import { knownPicture, storePicture } from '@/services/applicationPictures';
+import { knownPicture, storePicture } from '@/services/account-opening/applicationPictures';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';

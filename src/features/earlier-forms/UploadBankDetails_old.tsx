@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PageProps } from '@/navigation/pages';
-import { type BankRecord, storeAccount, storeBankBook } from '@/services/bankRecord';
+import { type BankRecord, storeAccount, storeBankBook } from '@/services/account-opening/bankRecord';
 import type { FormValues } from '@/shared/fieldDefinition';
 import { bankDetailsFields } from '@/shared/onboardingFields';
 import { redemptionBanks } from '@/shared/redemptionBanks';

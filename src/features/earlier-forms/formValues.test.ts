@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { go } from '@/navigation/go';
-import { storedSection } from '@/services/applicationRecords';
+import { storedSection } from '@/services/account-opening/applicationRecords';
 import type { FormValues } from '@/shared/fieldDefinition';
 import { placesNamed } from '@/shared/thaiAddressTable';
 import { runWorkers, store } from '@/store';

@@ -1,6 +1,6 @@
-import { isSameAddress } from '@/services/corrections';
-import type { IdentityRecord } from '@/services/identityRecord';
-import { profileSections } from '@/services/profileSections';
+import { isSameAddress } from '@/services/account-opening/corrections';
+import type { IdentityRecord } from '@/services/account-opening/identityRecord';
+import { profileSections } from '@/services/account-opening/profileSections';
 import { addressAs } from '@/shared/addresses';
 import { genderFrom } from '@/shared/applicantDetails';
 import { cardChecks } from '@/shared/cardChecks';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { nationalityOf } from '@/services/accountOpening';
-import type { IdentityRecord } from '@/services/identityRecord';
+import { nationalityOf } from '@/services/account-opening/accountOpening';
+import type { IdentityRecord } from '@/services/account-opening/identityRecord';
 import type { FormValues } from '@/shared/fieldDefinition';
 import { store } from '@/store';
 import { useAppSelector } from '@/store/hooks';

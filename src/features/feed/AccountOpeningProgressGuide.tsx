@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
 import { callCenter } from '@/platform/callCenter';
-import { resumeApplication } from '@/services/accountOpening';
+import { resumeApplication } from '@/services/account-opening/accountOpening';
+import { fillInApplication, terms } from '@/services/account-opening/invitation';
 import { recordScreen, recordTap, type Tap } from '@/services/activity';
-import { fillInApplication, terms } from '@/services/invitation';
 import type { CustomerProgress } from '@/services/types';
 import type { TextEntry } from '@/shared/language';
 import { promptTexts } from '@/shared/texts/prompt';

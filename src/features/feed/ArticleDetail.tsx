@@ -2,7 +2,7 @@ import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { feedsFundsPaths as paths } from '@/services/feedPaths';
+import { feedsFundsPaths as paths } from '@/services/paths/feedPaths';
 import type { Article, Fund } from '@/services/types';
 import { fundFilter } from '@/shared/texts/funds';
 import { sortRelatedFunds } from '@/store/fundOrder';

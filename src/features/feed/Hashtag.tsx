@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import notFound from '@/assets/pictures/notice-not-found';
 import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { feedsFundsPaths } from '@/services/feedPaths';
+import { feedsFundsPaths } from '@/services/paths/feedPaths';
 import type { Article, Id } from '@/services/types';
 import { useLanguage, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';

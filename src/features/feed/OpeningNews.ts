@@ -2,9 +2,8 @@ import { useEffect, useRef } from 'react';
 import { go } from '@/navigation/go';
 import { onReturn } from '@/platform/onReturn';
 import { storage } from '@/platform/storage';
-import { nationalityOf } from '@/services/accountOpening';
-import { minutesLeft } from '@/services/invitation';
-import { newsOf, tellNews } from '@/services/verification';
+import { nationalityOf } from '@/services/account-opening/accountOpening';
+import { minutesLeft } from '@/services/account-opening/invitation';
 import { type RootState, store } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getProgress, getUnitholderId, isForeignApplicant, isUserApproved } from '@/store/selectors';
@@ -12,6 +11,7 @@ import { finishApplication, followOpening, receiveStepNumber } from '@/store/sli
 import { getActiveRouteName } from '@/store/slices/navigation';
 import { whatIsYourNationality } from '@/store/slices/onboarding';
 import { stepOf } from './head';
+import { newsOf, tellNews } from './verification';
 
 /** All is done that the app asks an applicant for. A foreigner's last step is to be seen in person. */
 const isAllDone = (state: RootState) =>

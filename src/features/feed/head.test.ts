@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import type { CustomerProgress } from '@/services/types';
-import { newsOf } from '@/services/verification';
 import { type RootState, store } from '@/store';
 import { type Head, headOf } from './head';
+import { newsOf } from './verification';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn() }));
 

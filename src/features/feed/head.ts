@@ -1,4 +1,4 @@
-import { calculateProgressBar } from '@/services/invitation';
+import { calculateProgressBar } from '@/services/account-opening/invitation';
 import type { RootState } from '@/store';
 import {
   getProgress,

@@ -1,5 +1,5 @@
 import { go } from '@/navigation/go';
-import { openingOf, pressPrompt, tellRefusal } from '@/services/invitation';
+import { openingOf, pressPrompt, tellRefusal } from '@/services/account-opening/invitation';
 import { makeKnown } from '@/services/makeKnown';
 import type { Fund, Id } from '@/services/types';
 import { text } from '@/shared/language';

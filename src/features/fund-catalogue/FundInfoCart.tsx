@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { back, go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import { analytics } from '@/platform/analytics';
-import { foreignerLimit } from '@/services/accountOpening';
+import { foreignerLimit } from '@/services/account-opening/accountOpening';
 import type { Fund } from '@/services/types';
 import type { TextEntry } from '@/shared/language';
 import { mapFundInfo as texts } from '@/shared/texts/funds';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/navigation/go';
 import { makeKnown } from '@/services/makeKnown';
-import { startPlan } from '@/services/startPlan';
+import { startPlan } from '@/services/orders/startPlan';
 import type { Fund, Holding } from '@/services/types';
 import { fundWithoutPlans } from '@/shared/appConstants';
 import { formatMoney, knownMoney } from '@/shared/formats';

@@ -3,7 +3,7 @@ import { push } from '@/navigation/go';
 import { onReturn } from '@/platform/onReturn';
 import { storage } from '@/platform/storage';
 import { recordScreen } from '@/services/activity';
-import { allUnitholders } from '@/services/providentFund';
+import { allUnitholders } from '@/services/pvd/providentFund';
 import type { Fund } from '@/services/types';
 import { store } from '@/store';
 import { useAppSelector } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { pvdPaths } from '@/services/pvdPaths';
-import { forgetAccess, pvdRequest } from '@/services/pvdRequest';
+import { pvdPaths } from '@/services/paths/pvdPaths';
+import { forgetAccess, pvdRequest } from '@/services/pvd/pvdRequest';
 import type { PvdMainFund, PvdSubFund } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';

@@ -8,7 +8,7 @@ import { back, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { Camera, type Shutter } from '@/platform/Camera';
 import { pickPicture, type Taken } from '@/platform/pictures';
-import { acceptPicture } from '@/services/documentPictures';
+import { acceptPicture } from '@/services/account-opening/documentPictures';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useText } from '@/store/hooks';
 import { sendProfilePic } from '@/store/slices/onboarding';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { back, go, push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
-import { contactsOf } from '@/services/conversion';
+import { contactsOf } from '@/services/conversion/conversion';
 import type { MemberVerification } from '@/shared/codePurposes';
 import { isDialled, localNumber, withCountryCode } from '@/shared/mobileNumber';
 import { format_mobilephone } from '@/shared/patterns';

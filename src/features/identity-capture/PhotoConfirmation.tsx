@@ -2,7 +2,7 @@ import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Image, View } from 'react-native';
 import type { PageProps } from '@/navigation/pages';
-import { storedPicture, storePicture } from '@/services/applicationPictures';
+import { storedPicture, storePicture } from '@/services/account-opening/applicationPictures';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { useAppSelector, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';

@@ -4,16 +4,16 @@ import { go, push } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
-import { knownPicture } from '@/services/applicationPictures';
-import { applicant, sectionKey, storedSection } from '@/services/applicationRecords';
-import { numberForCodes } from '@/services/conversion';
-import { kycRecords } from '@/services/kycRecords';
-import { remove_spouse_detail, save_milestone, write } from '@/services/onboardingStorage';
-import { beginCorrection } from '@/services/openCorrection';
-import { sendPortrait } from '@/services/portrait';
-import { referenceDataPaths } from '@/services/referenceDataPaths';
-import { removeSpouse } from '@/services/spouse';
-import { toReview } from '@/services/wayToReview';
+import { knownPicture } from '@/services/account-opening/applicationPictures';
+import { applicant, sectionKey, storedSection } from '@/services/account-opening/applicationRecords';
+import { kycRecords } from '@/services/account-opening/kycRecords';
+import { remove_spouse_detail, save_milestone, write } from '@/services/account-opening/onboardingStorage';
+import { beginCorrection } from '@/services/account-opening/openCorrection';
+import { sendPortrait } from '@/services/account-opening/portrait';
+import { removeSpouse } from '@/services/account-opening/spouse';
+import { toReview } from '@/services/account-opening/wayToReview';
+import { numberForCodes } from '@/services/conversion/conversion';
+import { referenceDataPaths } from '@/services/paths/referenceDataPaths';
 import { whileConnected } from '@/services/whileConnected';
 import {
   type ApplicantDetails,

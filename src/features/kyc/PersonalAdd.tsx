@@ -3,11 +3,17 @@ import { useEffect } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
-import { cardAddress, currentAddress, sameAsCardKey, sectionKey, storedSection } from '@/services/applicationRecords';
-import { identityRecord } from '@/services/identityRecord';
-import { addressParts, kycRecords } from '@/services/kycRecords';
-import { save_milestone, write } from '@/services/onboardingStorage';
-import { toReview } from '@/services/wayToReview';
+import {
+  cardAddress,
+  currentAddress,
+  sameAsCardKey,
+  sectionKey,
+  storedSection,
+} from '@/services/account-opening/applicationRecords';
+import { identityRecord } from '@/services/account-opening/identityRecord';
+import { addressParts, kycRecords } from '@/services/account-opening/kycRecords';
+import { save_milestone, write } from '@/services/account-opening/onboardingStorage';
+import { toReview } from '@/services/account-opening/wayToReview';
 import { addressAs, emptyAddress, isThai, thailand } from '@/shared/addresses';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { storedSection } from '@/services/applicationRecords';
-import { kycRecords } from '@/services/kycRecords';
-import { save_milestone } from '@/services/onboardingStorage';
+import { storedSection } from '@/services/account-opening/applicationRecords';
+import { kycRecords } from '@/services/account-opening/kycRecords';
+import { save_milestone } from '@/services/account-opening/onboardingStorage';
 import { declarations, pollQuestions } from '@/shared/pollQuestions';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';

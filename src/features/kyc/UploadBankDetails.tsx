@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { pictureOnRecord } from '@/services/applicationPictures';
-import { type BankRecord, storeAccount, storeBankBook, storedBankRecord } from '@/services/bankRecord';
-import { kycRecords } from '@/services/kycRecords';
-import { save_milestone } from '@/services/onboardingStorage';
-import { toReview } from '@/services/wayToReview';
+import { pictureOnRecord } from '@/services/account-opening/applicationPictures';
+import { type BankRecord, storeAccount, storeBankBook, storedBankRecord } from '@/services/account-opening/bankRecord';
+import { kycRecords } from '@/services/account-opening/kycRecords';
+import { save_milestone } from '@/services/account-opening/onboardingStorage';
+import { toReview } from '@/services/account-opening/wayToReview';
 import { redemptionBank } from '@/shared/redemptionBanks';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { textTable } from '@/shared/textTable';

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { back, go, goToTab } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
-import { mayStillSend } from '@/services/handedIn';
-import { saveTaxRecord } from '@/services/taxResidences';
+import { mayStillSend } from '@/services/account-opening/handedIn';
+import { saveTaxRecord } from '@/services/account-opening/taxResidences';
 import type { TaxRecord } from '@/shared/taxRecord';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useText } from '@/store/hooks';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go, push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { ownTaxRecord } from '@/services/taxResidences';
+import { ownTaxRecord } from '@/services/account-opening/taxResidences';
 import { residencesIn, type TaxRecord, type TaxResidence, withoutResidence } from '@/shared/taxRecord';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { laserCodes } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
-import { applicant, sectionKey } from '@/services/applicationRecords';
-import { storeRecord, toldBirthDateKey } from '@/services/onboardingStorage';
+import { applicant, sectionKey } from '@/services/account-opening/applicationRecords';
+import { storeRecord, toldBirthDateKey } from '@/services/account-opening/onboardingStorage';
 import { store } from '@/store';
 import { setRegistrationChannel } from '@/store/slices/onboarding';
 import { setConvertedCustomer, setCustomerType } from '@/store/slices/session';

@@ -1,11 +1,11 @@
 import { fitPicture, uploadSize } from '@/platform/pictures';
 import { storage } from '@/platform/storage';
-import { storePicture } from '@/services/applicationPictures';
-import { storedSection } from '@/services/applicationRecords';
-import { type IdentityRecord, identityRecord } from '@/services/identityRecord';
-import { type IdentityDetail, identityDetailKey } from '@/services/ndid';
-import { storedRecord, toldBirthday } from '@/services/onboardingStorage';
-import { ownDetails } from '@/services/ownDetails';
+import { storePicture } from '@/services/account-opening/applicationPictures';
+import { storedSection } from '@/services/account-opening/applicationRecords';
+import { type IdentityRecord, identityRecord } from '@/services/account-opening/identityRecord';
+import { type IdentityDetail, identityDetailKey } from '@/services/account-opening/ndid';
+import { storedRecord, toldBirthday } from '@/services/account-opening/onboardingStorage';
+import { ownDetails } from '@/services/account-opening/ownDetails';
 import type { PersonalDetails } from '@/services/types';
 import {
   type ApplicantDetails,

@@ -1,7 +1,12 @@
 import { storage } from '@/platform/storage';
-import { knownPicture } from '@/services/applicationPictures';
-import { cardAddress, currentAddress, mailingAddress, storedSection } from '@/services/applicationRecords';
-import { storedBankRecord } from '@/services/bankRecord';
+import { knownPicture } from '@/services/account-opening/applicationPictures';
+import {
+  cardAddress,
+  currentAddress,
+  mailingAddress,
+  storedSection,
+} from '@/services/account-opening/applicationRecords';
+import { storedBankRecord } from '@/services/account-opening/bankRecord';
 import { addressIn } from '@/shared/addresses';
 import type { ApplicantDetails } from '@/shared/applicantDetails';
 import { hasWorkplace, occupationIn } from '@/shared/occupation';

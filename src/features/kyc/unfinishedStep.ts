@@ -1,5 +1,5 @@
 import type { RouteName } from '@/navigation/pages';
-import { storedSection } from '@/services/applicationRecords';
+import { storedSection } from '@/services/account-opening/applicationRecords';
 import { emptyAddress } from '@/shared/addresses';
 import { detailComplaints, isMarried } from '@/shared/applicantDetails';
 import { withoutGone } from '@/shared/fieldDefinition';

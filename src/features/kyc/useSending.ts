@@ -1,4 +1,4 @@
-import { mayStillSend } from '@/services/handedIn';
+import { mayStillSend } from '@/services/account-opening/handedIn';
 import { tellTrouble } from '@/services/outcome';
 import type { Answer } from '@/services/types';
 import { useAppDispatch } from '@/store/hooks';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { PageProps } from '@/navigation/pages';
-import { fundNumber } from '@/services/fundNumber';
+import { fundNumber } from '@/services/orders/fundNumber';
 import type { Fund, Id } from '@/services/types';
 import { FundSearch } from '@/shared/texts/funds';
 import { useText } from '@/store/hooks';

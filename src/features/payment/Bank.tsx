@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { bankApps } from '@/services/payments';
+import { bankApps } from '@/services/orders/payments';
 import type { Fund, PendingOrder } from '@/services/types';
 import { mapPayment } from '@/shared/texts/payment';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';

@@ -1,6 +1,6 @@
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { leavePayment } from '@/services/payments';
+import { leavePayment } from '@/services/orders/payments';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useText } from '@/store/hooks';
 import { requestPortfolio } from '@/store/slices/dashboard';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { leavePayment, openUnpaidOrders } from '@/services/payments';
+import { leavePayment, openUnpaidOrders } from '@/services/orders/payments';
 import { mapPayment } from '@/shared/texts/payment';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dayToCome, openHoldings } from '@/services/payments';
+import { dayToCome, openHoldings } from '@/services/orders/payments';
 import type { OrderRow } from '@/services/types';
 import { dayInDigits, thaiClock } from '@/shared/dates';
 import { formatDate, knownMoney } from '@/shared/formats';

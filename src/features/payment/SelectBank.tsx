@@ -6,7 +6,14 @@ import type { PageProps, RouteName } from '@/navigation/pages';
 import { analytics } from '@/platform/analytics';
 import { fetchRemoteConfig } from '@/platform/remoteConfig';
 import { activityLog } from '@/services/activity';
-import { channelOf, dayToCome, fromOrderWorker, openUnpaidOrders, transferDate, waitAtBank } from '@/services/payments';
+import {
+  channelOf,
+  dayToCome,
+  fromOrderWorker,
+  openUnpaidOrders,
+  transferDate,
+  waitAtBank,
+} from '@/services/orders/payments';
 import type { Fund, Id, PendingOrder } from '@/services/types';
 import { formatDate, knownMoney } from '@/shared/formats';
 import { mapCart } from '@/shared/texts/cart';

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import waiting from '@/assets/pictures/notice-waiting';
 import type { PageProps } from '@/navigation/pages';
-import { bankApps, openOrder } from '@/services/payments';
+import { bankApps, openOrder } from '@/services/orders/payments';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useText } from '@/store/hooks';
 import type { Bank } from '@/store/slices/dashboard';

@@ -6,7 +6,7 @@ import { BankPage, type BankPageProps, type Place } from '@/platform/BankPage';
 import { config } from '@/platform/config';
 import { links } from '@/platform/links';
 import { ownLink } from '@/platform/openLink';
-import { isBankPage, openUnpaidOrders } from '@/services/payments';
+import { isBankPage, openUnpaidOrders } from '@/services/orders/payments';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { removeTransactionDetails } from '@/store/slices/dashboard';
 import { checkRegistrationKBank, handleKBankPendingPayment, setPaymentData } from '@/store/slices/payment';

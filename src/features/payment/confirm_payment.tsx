@@ -1,5 +1,5 @@
 import type { PageProps } from '@/navigation/pages';
-import { transferDate } from '@/services/payments';
+import { transferDate } from '@/services/orders/payments';
 import { useAppSelector, useText } from '@/store/hooks';
 import { getPendingOrder } from '@/store/selectors';
 import { OrderResult } from './OrderResult';

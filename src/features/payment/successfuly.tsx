@@ -1,5 +1,5 @@
 import success from '@/assets/pictures/notice-success';
-import { openUnpaidOrders } from '@/services/payments';
+import { openUnpaidOrders } from '@/services/orders/payments';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { NoticePage } from '@/ui/NoticePage';

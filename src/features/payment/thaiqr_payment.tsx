@@ -7,7 +7,7 @@ import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { links } from '@/platform/links';
 import { type Drawn, savePicture } from '@/platform/savePicture';
-import { billOf, openUnpaidOrders } from '@/services/payments';
+import { billOf, openUnpaidOrders } from '@/services/orders/payments';
 import type { PendingOrder } from '@/services/types';
 import { knownMoney } from '@/shared/formats';
 import { mapPayment } from '@/shared/texts/payment';

@@ -1,7 +1,7 @@
 import refused from '@/assets/pictures/notice-refused';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { openUnpaidOrders } from '@/services/payments';
+import { openUnpaidOrders } from '@/services/orders/payments';
 import type { RefusalTexts } from '@/services/types';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';

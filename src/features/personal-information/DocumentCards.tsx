@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { beginEdit } from '@/services/applicationStatus';
-import { waysToPicture } from '@/services/documentPictures';
+import { beginEdit } from '@/services/account-opening/applicationStatus';
+import { waysToPicture } from '@/services/account-opening/documentPictures';
 import { applicationSections as titles } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';

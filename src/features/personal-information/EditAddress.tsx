@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { storage } from '@/platform/storage';
-import { sameAsCardKey } from '@/services/applicationRecords';
-import { addressCorrection, isSameAddress, mailCorrection, mailGoesTo } from '@/services/corrections';
-import { kycRecords } from '@/services/kycRecords';
+import { sameAsCardKey } from '@/services/account-opening/applicationRecords';
+import { addressCorrection, isSameAddress, mailCorrection, mailGoesTo } from '@/services/account-opening/corrections';
+import { kycRecords } from '@/services/account-opening/kycRecords';
 import { type Address, type AddressKind, addressRecord } from '@/shared/addresses';
 import { applicationSections as titles } from '@/shared/texts/profile';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';

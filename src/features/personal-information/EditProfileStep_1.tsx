@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { go } from '@/navigation/go';
-import { detailsCorrection, spouseCorrection } from '@/services/corrections';
+import { detailsCorrection, spouseCorrection } from '@/services/account-opening/corrections';
 import { correctionComplaint, isMarried } from '@/shared/applicantDetails';
 import { applicationSections } from '@/shared/texts/profile';
 import { store } from '@/store';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { detailsCorrection, spouseCorrection } from '@/services/corrections';
+import { detailsCorrection, spouseCorrection } from '@/services/account-opening/corrections';
 import type { ApplicantDetails } from '@/shared/applicantDetails';
 import { store } from '@/store';
 import { useAppDispatch } from '@/store/hooks';

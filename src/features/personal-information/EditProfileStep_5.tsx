@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { go } from '@/navigation/go';
-import { noWorkplace, occupationCorrection } from '@/services/corrections';
-import type { WorkplaceSectionData } from '@/services/profileSections';
+import { noWorkplace, occupationCorrection } from '@/services/account-opening/corrections';
+import type { WorkplaceSectionData } from '@/services/account-opening/profileSections';
 import { hasWorkplace } from '@/shared/occupation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { saveInOrder } from '@/store/slices/profile';

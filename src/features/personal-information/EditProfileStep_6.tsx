@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { addressCorrection, mailCorrection, mailGoesTo } from '@/services/corrections';
-import type { WorkplaceSectionData } from '@/services/profileSections';
+import { addressCorrection, mailCorrection, mailGoesTo } from '@/services/account-opening/corrections';
+import type { WorkplaceSectionData } from '@/services/account-opening/profileSections';
 import { addressRecord } from '@/shared/addresses';
 import { applicationSections as titles } from '@/shared/texts/profile';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { storeAccount, storeBankBook } from '@/services/bankRecord';
+import { storeAccount, storeBankBook } from '@/services/account-opening/bankRecord';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { sendBankDetails } from '@/store/slices/onboarding';
 import { requestBanksDetails } from '@/store/slices/reference';

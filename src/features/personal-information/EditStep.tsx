@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { go } from '@/navigation/go';
-import { beginEdit } from '@/services/applicationStatus';
+import { beginEdit } from '@/services/account-opening/applicationStatus';
 import type { TextEntry } from '@/shared/language';
 import { personalInformationLabels } from '@/shared/texts/profile';
 import { KycStep, NextStep } from '@/ui/kyc/KycStep';

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { shallowEqual } from 'react-redux';
+import { openingOf, pressPrompt } from '@/services/account-opening/invitation';
 import { recordTap } from '@/services/activity';
-import { openingOf, pressPrompt } from '@/services/invitation';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { getProgress, getUnitholderId, getUnitholderMF, getUnitholderPVD, isByPassport } from '@/store/selectors';

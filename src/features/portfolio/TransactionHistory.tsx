@@ -5,7 +5,7 @@ import emptyState from '@/assets/pictures/notice-empty';
 import { back, go } from '@/navigation/go';
 import { recordTap } from '@/services/activity';
 import { reasonOf } from '@/services/http';
-import { allUnitholders } from '@/services/providentFund';
+import { allUnitholders } from '@/services/pvd/providentFund';
 import type { CustomerAccount, Transaction } from '@/services/types';
 import { formatDate } from '@/shared/formats';
 import { mapPaymentHistory } from '@/shared/texts/orders';

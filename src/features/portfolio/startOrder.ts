@@ -1,8 +1,8 @@
 import { go, push } from '@/navigation/go';
 import { config } from '@/platform/config';
-import { tellRefusal } from '@/services/invitation';
+import { tellRefusal } from '@/services/account-opening/invitation';
 import { makeKnown } from '@/services/makeKnown';
-import { startPlan } from '@/services/startPlan';
+import { startPlan } from '@/services/orders/startPlan';
 import type { HeldFund } from '@/services/types';
 import { store } from '@/store';
 import { getRiskLevel, isApplicantRefused, mustComplete } from '@/store/selectors';

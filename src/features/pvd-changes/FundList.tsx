@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { askFund } from '@/services/askFund';
-import { pvdPaths } from '@/services/pvdPaths';
+import { pvdPaths } from '@/services/paths/pvdPaths';
+import { askFund } from '@/services/pvd/askFund';
 import type { PvdMainFund } from '@/services/types';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';

@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { askFund } from '@/services/askFund';
-import type { CurrentPlan } from '@/services/pvdChanges';
-import { pvdChangePaths } from '@/services/pvdPaths';
+import { pvdChangePaths } from '@/services/paths/pvdPaths';
+import { askFund } from '@/services/pvd/askFund';
+import type { CurrentPlan } from '@/services/pvd/pvdChanges';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';

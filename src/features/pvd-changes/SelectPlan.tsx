@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import type { RouteName } from '@/navigation/pages';
-import { askFund } from '@/services/askFund';
-import { pvdChangePaths } from '@/services/pvdPaths';
+import { pvdChangePaths } from '@/services/paths/pvdPaths';
+import { askFund } from '@/services/pvd/askFund';
 import { useText } from '@/store/hooks';
 import { PlanChoice } from './PlanChoice';
 import { checkedLines } from './plans';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { SplitPreview as Preview } from '@/services/pvdChanges';
+import type { SplitPreview as Preview } from '@/services/pvd/pvdChanges';
 import { dayInDigits } from '@/shared/dates';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';

@@ -1,4 +1,4 @@
-import type { ChosenLine, MoneySelection, PlanOrderKind, PvdPlan, ShareLine } from '@/services/pvdChanges';
+import type { ChosenLine, MoneySelection, PlanOrderKind, PvdPlan, ShareLine } from '@/services/pvd/pvdChanges';
 import { hundredthsIn } from './typedNumber';
 
 /** What goes into a sub-fund, or lies there, as any of the fund's lists spells it. */

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { askFund } from '@/services/askFund';
+import { askFund } from '@/services/pvd/askFund';
 import type { PvdRefusal } from '@/services/types';
 import { refusalOf } from '@/ui/pvd/refusals';
 import { blocked } from './blocked';
@@ -7,7 +7,7 @@ import { checkedLines, chosenPlan, type Plan } from './plans';
 import { isTooMuch, isWithin } from './shares';
 import { afterChoice, afterPlan, afterShares, type Choices, type PlanChoice, sharesOf, ways } from './ways';
 
-vi.mock('@/services/askFund', () => ({
+vi.mock('@/services/pvd/askFund', () => ({
   askFund: vi.fn(async (_path: string, { fund_No }: { fund_No: number }) => ({
     menuReallocate: [
       { fund_No, planId: fund_No * 10, subFundDetails: [{ subFund_No: fund_No, subFund_Percent: 100 }] },

@@ -1,5 +1,5 @@
 import { push } from '@/navigation/go';
-import type { Flag, FollowPreview, SplitFund, SplitPreview, Transfer } from '@/services/pvdChanges';
+import type { Flag, FollowPreview, SplitFund, SplitPreview, Transfer } from '@/services/pvd/pvdChanges';
 import type { HeldLine, PlanLine } from '@/services/types';
 
 /** A main fund that money is to leave, as the second step of a transfer is opened. */

@@ -1,4 +1,4 @@
-import { FundRefusal } from '@/services/askFund';
+import { FundRefusal } from '@/services/pvd/askFund';
 import type { PvdRefusal } from '@/services/types';
 import { useAnswer } from '@/ui/useAnswer';
 

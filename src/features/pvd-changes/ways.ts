@@ -1,7 +1,7 @@
 import type { Next, RouteName } from '@/navigation/pages';
-import { askFund } from '@/services/askFund';
-import type { CurrentPlan, CurrentPlans, Flag, SplitFund } from '@/services/pvdChanges';
-import { pvdChangePaths } from '@/services/pvdPaths';
+import { pvdChangePaths } from '@/services/paths/pvdPaths';
+import { askFund } from '@/services/pvd/askFund';
+import type { CurrentPlan, CurrentPlans, Flag, SplitFund } from '@/services/pvd/pvdChanges';
 import type { Id } from '@/services/types';
 import { type SubFundLine, shareLines } from './plans';
 import { whole } from './shares';

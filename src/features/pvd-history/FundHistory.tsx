@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { push } from '@/navigation/go';
-import { momentOf } from '@/services/pvdOrders';
+import { momentOf } from '@/services/pvd/pvdOrders';
 import { useText } from '@/store/hooks';
 import { OrderHistory } from '@/ui/pvd/OrderHistory';
 import type { Fact } from '@/ui/Row';

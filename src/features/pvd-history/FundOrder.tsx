@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import type { PvdOrderRow } from '@/services/pvdChanges';
-import { momentOf } from '@/services/pvdOrders';
+import type { PvdOrderRow } from '@/services/pvd/pvdChanges';
+import { momentOf } from '@/services/pvd/pvdOrders';
 import { dayInDigits } from '@/shared/dates';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';

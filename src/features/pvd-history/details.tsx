@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { PlanOrder, ShareLine, SplitOrder, TransferOrder } from '@/services/pvdChanges';
+import type { PlanOrder, ShareLine, SplitOrder, TransferOrder } from '@/services/pvd/pvdChanges';
 import { knownMoney } from '@/shared/formats';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';

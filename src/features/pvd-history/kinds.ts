@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import type { PlanOrder, PvdOrderRow, SplitOrder, TransferOrder } from '@/services/pvdChanges';
-import { isPending, type PvdArea } from '@/services/pvdOrders';
+import type { PlanOrder, PvdOrderRow, SplitOrder, TransferOrder } from '@/services/pvd/pvdChanges';
+import { isPending, type PvdArea } from '@/services/pvd/pvdOrders';
 import { knownMoney } from '@/shared/formats';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';

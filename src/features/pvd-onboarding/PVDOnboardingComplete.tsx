@@ -9,7 +9,7 @@ import { analytics } from '@/platform/analytics';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { activityLog, tapEvent } from '@/services/activity';
-import { enterFund, type Membership } from '@/services/joining';
+import { enterFund, type Membership } from '@/services/pvd/joining';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useText } from '@/store/hooks';

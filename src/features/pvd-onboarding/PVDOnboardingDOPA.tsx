@@ -2,7 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { back, go } from '@/navigation/go';
 import type { Next, PageProps } from '@/navigation/pages';
 import { analytics } from '@/platform/analytics';
-import { checkCard } from '@/services/ndid';
+import { checkCard } from '@/services/account-opening/ndid';
 import { whileConnected } from '@/services/whileConnected';
 import type { TextEntry } from '@/shared/language';
 import { within } from '@/shared/within';

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { back } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
+import { sendPaper } from '@/services/account-opening/ndid';
 import { statusOf } from '@/services/http';
-import { tellWhyNot } from '@/services/joining';
-import { sendPaper } from '@/services/ndid';
+import { tellWhyNot } from '@/services/pvd/joining';
 import { whileConnected } from '@/services/whileConnected';
 import { cardChecks } from '@/shared/cardChecks';
 import { language } from '@/shared/language';

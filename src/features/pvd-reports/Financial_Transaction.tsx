@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { PageProps } from '@/navigation/pages';
-import { pvdReportPaths } from '@/services/pvdPaths';
-import { type ReportChoice, reportList } from '@/services/pvdReports';
+import { pvdReportPaths } from '@/services/paths/pvdPaths';
+import { type ReportChoice, reportList } from '@/services/pvd/pvdReports';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { Checkbox } from '@/ui/Checkbox';

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Report, ReportEmailRecord } from '@/services/pvdReports';
+import type { Report, ReportEmailRecord } from '@/services/pvd/pvdReports';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';

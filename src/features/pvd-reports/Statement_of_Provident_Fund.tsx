@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PageProps } from '@/navigation/pages';
-import { pvdReportPaths } from '@/services/pvdPaths';
-import { type HalfYear, type Report, reportList } from '@/services/pvdReports';
+import { pvdReportPaths } from '@/services/paths/pvdPaths';
+import { type HalfYear, type Report, reportList } from '@/services/pvd/pvdReports';
 import { textTable } from '@/shared/textTable';
 import { useLanguage, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';

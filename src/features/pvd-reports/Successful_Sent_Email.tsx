@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { PageProps } from '@/navigation/pages';
 import { useWayBack } from '@/navigation/wayBack';
-import { pvdReportKinds } from '@/services/pvdPaths';
-import type { Report } from '@/services/pvdReports';
+import { pvdReportKinds } from '@/services/paths/pvdPaths';
+import type { Report } from '@/services/pvd/pvdReports';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { BelowLoader } from '@/ui/BelowLoader';

@@ -1,4 +1,4 @@
-import type { HalfYear } from '@/services/pvdReports';
+import type { HalfYear } from '@/services/pvd/pvdReports';
 import { monthLookup } from '@/shared/dates';
 
 /** How reports write days: people read one in the years of their language, the fund always in the same. */

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { go } from '@/navigation/go';
 import type { Next } from '@/navigation/pages';
-import { orderReport, type Report } from '@/services/pvdReports';
+import { orderReport, type Report } from '@/services/pvd/pvdReports';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { Dialog } from '@/ui/Dialog';

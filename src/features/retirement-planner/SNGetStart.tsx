@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import retirement from '@/assets/pictures/notice-retirement';
 import { back, go } from '@/navigation/go';
-import { askPvdPortfolio, askUnitholders } from '@/services/providentFund';
+import { askPvdPortfolio, askUnitholders } from '@/services/pvd/providentFund';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
 import { useText } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import providentFund from '@/assets/pictures/door-provident-fund';
 import { go } from '@/navigation/go';
-import { joining } from '@/services/invitation';
+import { joining } from '@/services/account-opening/invitation';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';

@@ -3,7 +3,7 @@ import contribution from '@/assets/pictures/banner-contribution';
 import invest from '@/assets/pictures/banner-invest';
 import plan from '@/assets/pictures/banner-plan';
 import { go } from '@/navigation/go';
-import { pressInvest } from '@/services/invitation';
+import { pressInvest } from '@/services/account-opening/invitation';
 import { makeKnown } from '@/services/makeKnown';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';

@@ -3,7 +3,7 @@ import { Platform, StyleSheet } from 'react-native';
 import { back, go } from '@/navigation/go';
 import { biometry, type Sensor } from '@/platform/biometry';
 import { sessionCredentials } from '@/platform/secrets';
-import { biometricChoice, chooseBiometry } from '@/services/biometricChoice';
+import { biometricChoice, chooseBiometry } from '@/services/session/biometricChoice';
 import type { TextEntry } from '@/shared/language';
 import { biometricMap as map, mapPassword } from '@/shared/texts/password';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';

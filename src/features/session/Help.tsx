@@ -2,7 +2,7 @@ import locked from '@/assets/pictures/notice-locked';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { config } from '@/platform/config';
-import { signOut } from '@/services/session';
+import { signOut } from '@/services/session/session';
 import { mapHelpScreen } from '@/shared/texts/help';
 import { useAppSelector, useText } from '@/store/hooks';
 import { CallCenterNotice } from '@/ui/CallCenterNotice';

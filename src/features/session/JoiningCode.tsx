@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { back, go, removePages } from '@/navigation/go';
-import { joinFund } from '@/services/joining';
-import { joiningRecords } from '@/services/joiningRecords';
+import { joinFund } from '@/services/pvd/joining';
+import { joiningRecords } from '@/services/pvd/joiningRecords';
 import type { CodeRequest } from '@/shared/codePurposes';
 import { CodePage } from '@/ui/account/CodePage';
 import { useSentCode } from '@/ui/account/useSentCode';

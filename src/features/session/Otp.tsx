@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { back, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { startAnew } from '@/services/session';
+import { startAnew } from '@/services/session/session';
 import { type CodePurpose, type CodeRequest, codePurposes, isBeforeSignIn } from '@/shared/codePurposes';
 import { maskedNumber, numberHint } from '@/shared/mobileNumber';
 import { codeTexts } from '@/shared/texts/oneTimeCode';

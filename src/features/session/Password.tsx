@@ -5,7 +5,7 @@ import { noteHere } from '@/navigation/noteHere';
 import type { PageProps, RouteName } from '@/navigation/pages';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
-import { resumeApplication } from '@/services/accountOpening';
+import { resumeApplication } from '@/services/account-opening/accountOpening';
 import { activityLog, recordScreen, type Tap, tapEvent } from '@/services/activity';
 import { referenceCode } from '@/services/mail';
 import { isRealNumber } from '@/shared/mobileNumber';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import success from '@/assets/pictures/notice-success';
 import { storage } from '@/platform/storage';
 import { recordScreen, recordTap } from '@/services/activity';
-import { arrive } from '@/services/destination';
+import { arrive } from '@/services/session/destination';
 import { useAppSelector, useText } from '@/store/hooks';
 import { getUnitholderMF, getUnitholderPVD } from '@/store/selectors';
 import { NoticePage } from '@/ui/NoticePage';

@@ -1,7 +1,7 @@
 import { go } from '@/navigation/go';
 import { storage } from '@/platform/storage';
-import { chooseBiometry } from '@/services/biometricChoice';
-import { arrive } from '@/services/destination';
+import { chooseBiometry } from '@/services/session/biometricChoice';
+import { arrive } from '@/services/session/destination';
 import { store } from '@/store';
 import { recognise } from './biometricSignIn';
 

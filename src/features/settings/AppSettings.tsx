@@ -7,7 +7,7 @@ import type { PageProps } from '@/navigation/pages';
 import { biometry, type Sensor } from '@/platform/biometry';
 import { reasonOf, statusOf } from '@/services/http';
 import { makeKnown } from '@/services/makeKnown';
-import { allUnitholders, askUnitholders } from '@/services/providentFund';
+import { allUnitholders, askUnitholders } from '@/services/pvd/providentFund';
 import { readSelfServices, type SelfServices } from '@/services/remoteConfiguration';
 import { nextFrame } from '@/shared/nextFrame';
 import { textTable } from '@/shared/textTable';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import success from '@/assets/pictures/notice-success';
 import { appControl } from '@/platform/appControl';
-import { leavePhone } from '@/services/session';
+import { leavePhone } from '@/services/session/session';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { NoticePage } from '@/ui/NoticePage';

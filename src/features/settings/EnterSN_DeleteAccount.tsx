@@ -3,7 +3,7 @@ import failed from '@/assets/pictures/notice-warning';
 import { back, go } from '@/navigation/go';
 import { config } from '@/platform/config';
 import { sessionCredentials } from '@/platform/secrets';
-import { deleteAccount } from '@/services/deleteAccount';
+import { deleteAccount } from '@/services/session/deleteAccount';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useText } from '@/store/hooks';
 import { checkPasswordStatus } from '@/store/slices/session';

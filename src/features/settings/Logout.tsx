@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import secure from '@/assets/pictures/notice-secure';
 import { appControl } from '@/platform/appControl';
-import { leavePhone } from '@/services/session';
+import { leavePhone } from '@/services/session/session';
 import { useLanguage, useText } from '@/store/hooks';
 import { AppText } from '@/ui/AppText';
 import { CheckButton } from '@/ui/CheckButton';

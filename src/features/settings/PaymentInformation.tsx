@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { back, go } from '@/navigation/go';
-import { managePlans } from '@/services/startPlan';
+import { managePlans } from '@/services/orders/startPlan';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector, useText } from '@/store/hooks';
 import { isUserApproved } from '@/store/selectors';

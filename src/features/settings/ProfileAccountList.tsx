@@ -2,7 +2,7 @@ import { go, push } from '@/navigation/go';
 import { useVisit } from '@/navigation/useVisit';
 import { callCenter } from '@/platform/callCenter';
 import { reasonOf } from '@/services/http';
-import { allUnitholders } from '@/services/providentFund';
+import { allUnitholders } from '@/services/pvd/providentFund';
 import { accountDetailNotes } from '@/shared/texts/profile';
 import { promptTexts } from '@/shared/texts/prompt';
 import { textTable } from '@/shared/textTable';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { backFrom, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { useWayBack } from '@/navigation/wayBack';
-import { type DeviceRemoval, sendVerifyByEmailForDeleteDevice } from '@/services/devices';
+import { type DeviceRemoval, sendVerifyByEmailForDeleteDevice } from '@/services/session/devices';
 import { textTable } from '@/shared/textTable';
 import { useAppDispatch, useText } from '@/store/hooks';
 import { showAlert } from '@/store/slices/global';

@@ -4,7 +4,7 @@ import { go, push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { useOpensTab } from '@/navigation/useOpensTab';
 import { device } from '@/platform/device';
-import { allUnitholders } from '@/services/providentFund';
+import { allUnitholders } from '@/services/pvd/providentFund';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { getUnitholderPVD } from '@/store/selectors';
 import { getAllFunds } from '@/store/slices/funds';

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go, push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { typedLogin } from '@/services/typedLogin';
+import { typedLogin } from '@/services/credentials/typedLogin';
 import { mapLogin } from '@/shared/texts/login';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { createUser, pLogin, setPdpa } from '@/store/slices/session';

@@ -1,8 +1,8 @@
 import { go, removePages } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
-import { pvdPaths } from '@/services/pvdPaths';
-import { pvdRequest, pvdVerdict } from '@/services/pvdRequest';
+import { pvdPaths } from '@/services/paths/pvdPaths';
+import { pvdRequest, pvdVerdict } from '@/services/pvd/pvdRequest';
 import type { FundProfile, FundQuestion } from '@/services/types';
 import type { SuitabilityAnswer } from '@/store/slices/riskQuiz';
 import { BelowLoader } from '@/ui/BelowLoader';

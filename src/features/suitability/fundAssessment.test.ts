@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { joiningRecords } from '@/services/joiningRecords';
+import { joiningRecords } from '@/services/pvd/joiningRecords';
 import { store } from '@/store';
 import { getRiskLevel } from '@/store/selectors';
 import { demo } from '../../../tests/demo';

@@ -1,9 +1,9 @@
-import { authPaths } from '@/services/authPaths';
-import { customerPaths } from '@/services/customerPaths';
 import { get, put } from '@/services/http';
-import { joiningRecords } from '@/services/joiningRecords';
 import { type Outcome, whyNot } from '@/services/outcome';
-import { profilePaths } from '@/services/profilePaths';
+import { authPaths } from '@/services/paths/authPaths';
+import { customerPaths } from '@/services/paths/customerPaths';
+import { profilePaths } from '@/services/paths/profilePaths';
+import { joiningRecords } from '@/services/pvd/joiningRecords';
 import { keepRiskLevel } from '@/services/riskLevel';
 import type { Id, RiskAnswer } from '@/services/types';
 import { text } from '@/shared/language';

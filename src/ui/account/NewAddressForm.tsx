@@ -1,5 +1,5 @@
 import { back } from '@/navigation/go';
-import { newAddressRecords as records } from '@/services/newAddressRecords';
+import { newAddressRecords as records } from '@/services/credentials/newAddressRecords';
 import { textTable } from '@/shared/textTable';
 import { emailRequired } from '@/shared/validation';
 import { TypedTwice } from './TypedTwice';

@@ -8,8 +8,8 @@ import {
   pressPrompt,
   pressSecond,
   promptOf,
-} from '@/services/invitation';
-import { allUnitholders } from '@/services/providentFund';
+} from '@/services/account-opening/invitation';
+import { allUnitholders } from '@/services/pvd/providentFund';
 import { promptTexts as texts } from '@/shared/texts/prompt';
 import { useAppSelector, useText } from '@/store/hooks';
 import { getProgress, getRiskLevel, getUnitholderPVD, type Known } from '@/store/selectors';

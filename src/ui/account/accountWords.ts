@@ -1,4 +1,4 @@
-import type { EarlierAccount } from '@/services/conversion';
+import type { EarlierAccount } from '@/services/conversion/conversion';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 

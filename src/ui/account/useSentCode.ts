@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
+import { readContacts, requestCode, type SentCode } from '@/services/credentials/selfService';
 import { reasonOf } from '@/services/http';
-import { readContacts, requestCode, type SentCode } from '@/services/selfService';
 import { isRealNumber, maskedNumber } from '@/shared/mobileNumber';
 import { codeTexts } from '@/shared/texts/oneTimeCode';
 import { within } from '@/shared/within';

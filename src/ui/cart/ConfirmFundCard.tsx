@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import deleted from '@/assets/pictures/notice-deleted';
-import { isFromPortfolio, noteOrigin, reportFund } from '@/services/fundReports';
-import { objectionTo } from '@/services/orderCheck';
+import { isFromPortfolio, noteOrigin, reportFund } from '@/services/orders/fundReports';
+import { objectionTo } from '@/services/orders/orderCheck';
 import type { Id } from '@/services/types';
 import { dayInDigits } from '@/shared/dates';
 import { formatMoney } from '@/shared/formats';

@@ -1,5 +1,5 @@
-import { fundsPaths } from '@/services/fundsPaths';
 import { post } from '@/services/http';
+import { fundsPaths } from '@/services/paths/fundsPaths';
 import type { AllocationRecord } from '@/services/types';
 import { useAnswer } from '../useAnswer';
 

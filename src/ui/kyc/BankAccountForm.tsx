@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { BankRecord } from '@/services/bankRecord';
-import { waysToPicture } from '@/services/documentPictures';
+import type { BankRecord } from '@/services/account-opening/bankRecord';
+import { waysToPicture } from '@/services/account-opening/documentPictures';
 import { normalizeAccountNumber, normalizeApostrophes } from '@/shared/normalizers';
 import { redemptionBanks } from '@/shared/redemptionBanks';
 import { textTable } from '@/shared/textTable';

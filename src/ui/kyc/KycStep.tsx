@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, use, useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { KycRecords } from '@/services/kycRecords';
-import { save_milestone } from '@/services/onboardingStorage';
+import type { KycRecords } from '@/services/account-opening/kycRecords';
+import { save_milestone } from '@/services/account-opening/onboardingStorage';
 import type { TextEntry } from '@/shared/language';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { useAppSelector, useText } from '@/store/hooks';

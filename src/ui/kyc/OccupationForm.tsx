@@ -1,6 +1,6 @@
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { profilePaths } from '@/services/profilePaths';
+import { profilePaths } from '@/services/paths/profilePaths';
 import type { Address } from '@/shared/addresses';
 import { readAmount } from '@/shared/amounts';
 import { withoutGone } from '@/shared/fieldDefinition';

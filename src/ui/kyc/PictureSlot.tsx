@@ -1,6 +1,6 @@
 import { type ComponentProps, useMemo, useRef } from 'react';
 import { requestPermission } from '@/platform/permissions';
-import { waysToPicture } from '@/services/documentPictures';
+import { waysToPicture } from '@/services/account-opening/documentPictures';
 import { PhotoBox } from '../pictures/PhotoBox';
 
 interface Props extends Omit<ComponentProps<typeof PhotoBox>, 'onCameraPress' | 'onUploadPress'> {

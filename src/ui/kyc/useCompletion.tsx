@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { type Begin, completeData } from '@/services/completion';
 import { nextFrame } from '@/shared/nextFrame';
 import { fieldTexts } from '@/shared/texts/fields';
 import { textTable } from '@/shared/textTable';
@@ -11,6 +10,7 @@ import { PrimaryButton } from '../PrimaryButton';
 import { waiting } from '../Ring';
 import { useLasting } from '../useLasting';
 import { useWork } from '../useWork';
+import { type Begin, completeData } from './completion';
 
 const texts = textTable({
   title: ['Your details could not be loaded', 'ไม่สามารถโหลดข้อมูลของท่านได้'],

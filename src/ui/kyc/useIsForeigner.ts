@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { isThaiApplicant } from '@/services/accountOpening';
+import { isThaiApplicant } from '@/services/account-opening/accountOpening';
 import { useAppSelector } from '@/store/hooks';
 import { isByPassport } from '@/store/selectors';
 

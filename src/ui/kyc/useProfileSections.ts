@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { profileSections } from '@/services/profileSections';
+import { profileSections } from '@/services/account-opening/profileSections';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { useThaiAddresses } from './AddressBlock';
 

@@ -1,6 +1,6 @@
-import type { BankRecord } from '@/services/bankRecord';
-import { profilePaths } from '@/services/profilePaths';
-import { referenceDataPaths } from '@/services/referenceDataPaths';
+import type { BankRecord } from '@/services/account-opening/bankRecord';
+import { profilePaths } from '@/services/paths/profilePaths';
+import { referenceDataPaths } from '@/services/paths/referenceDataPaths';
 import { type Address, isThai, type Place } from '@/shared/addresses';
 import { type ApplicantDetails, hasOwnTitle, titles } from '@/shared/applicantDetails';
 import { dayInWords } from '@/shared/dates';

@@ -1,5 +1,5 @@
 import question from '@/assets/pictures/notice-question';
-import { channelOf } from '@/services/payments';
+import { channelOf } from '@/services/orders/payments';
 import type { Transaction } from '@/services/types';
 import { formatMoney, knownMoney } from '@/shared/formats';
 import { paymentHistory as dialog, mapPaymentHistory } from '@/shared/texts/orders';

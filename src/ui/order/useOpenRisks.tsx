@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { openRisks } from '@/services/orderCheck';
+import { openRisks } from '@/services/orders/orderCheck';
 import type { Id } from '@/services/types';
 import { store } from '@/store';
 import { getRiskLevel } from '@/store/selectors';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { receiptSeen } from '@/services/orderAttempts';
+import { receiptSeen } from '@/services/orders/orderAttempts';
 
 const aMoment = 2000;
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { PvdOrderRow } from '@/services/pvdChanges';
+import type { PvdOrderRow } from '@/services/pvd/pvdChanges';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';

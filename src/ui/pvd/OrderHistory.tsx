@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { firstOrders, type PvdArea, type PvdOrders, recentYears, thisYear } from '@/services/pvdOrders';
+import { firstOrders, type PvdArea, type PvdOrders, recentYears, thisYear } from '@/services/pvd/pvdOrders';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import type { PvdOrderRow } from '@/services/pvdChanges';
+import type { PvdOrderRow } from '@/services/pvd/pvdChanges';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import empty from '@/assets/pictures/notice-empty';
-import type { PvdOrderRow } from '@/services/pvdChanges';
+import type { PvdOrderRow } from '@/services/pvd/pvdChanges';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { PageTrouble } from '../PageTrouble';

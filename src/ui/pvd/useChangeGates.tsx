@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
-import { askPvdPortfolio } from '@/services/providentFund';
-import { countWaiting } from '@/services/pvdOrders';
-import { pvdPaths } from '@/services/pvdPaths';
-import { pvdRequest, pvdVerdict } from '@/services/pvdRequest';
+import { pvdPaths } from '@/services/paths/pvdPaths';
+import { askPvdPortfolio } from '@/services/pvd/providentFund';
+import { countWaiting } from '@/services/pvd/pvdOrders';
+import { pvdRequest, pvdVerdict } from '@/services/pvd/pvdRequest';
 import type { PvdCheck, PvdPortfolio, RateSchedule } from '@/services/types';
 import { textTable } from '@/shared/textTable';
 import { useWork } from '../useWork';

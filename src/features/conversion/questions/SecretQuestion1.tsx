@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { back, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import type { Flag } from '@/services/secretQuestions';
+import type { Flag } from '@/services/conversion/secretQuestions';
 import { secretQuestionData } from '@/shared/texts/conversion';
 import { useText } from '@/store/hooks';
 import { Radio } from '@/ui/Radio';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { fundsPaths } from '@/services/fundsPaths';
+import type { Flag, LatestOrder } from '@/services/conversion/secretQuestions';
 import { get, post, reasonOf } from '@/services/http';
-import type { Flag, LatestOrder } from '@/services/secretQuestions';
+import { fundsPaths } from '@/services/paths/fundsPaths';
 import type { Fund, Id } from '@/services/types';
 import { secretQuestionData } from '@/shared/texts/conversion';
 import { textTable } from '@/shared/textTable';

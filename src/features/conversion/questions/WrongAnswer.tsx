@@ -4,7 +4,7 @@ import { removeBelow, replacePage } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { callCenter } from '@/platform/callCenter';
 import { config } from '@/platform/config';
-import { startAnew } from '@/services/session';
+import { startAnew } from '@/services/session/session';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { CallCenterNotice } from '@/ui/CallCenterNotice';

@@ -1,5 +1,5 @@
 import success from '@/assets/pictures/notice-success';
-import { openSignIn } from '@/services/session';
+import { openSignIn } from '@/services/session/session';
 import { mapFernlink as texts } from '@/shared/texts/conversion';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { useText } from '@/store/hooks';

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { nationalityOf } from '@/services/accountOpening';
+import { nationalityOf } from '@/services/account-opening/accountOpening';
 import { mapOnboarding } from '@/shared/texts/onboarding';
 import { mapEditProfile } from '@/shared/texts/profile';
 import { textTable } from '@/shared/textTable';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { profileSections } from '@/services/profileSections';
+import { profileSections } from '@/services/account-opening/profileSections';
 import type { ThaiAddress } from '@/shared/thaiAddressTable';
 import { store } from '@/store';
 import { startForm } from '@/store/slices/form';

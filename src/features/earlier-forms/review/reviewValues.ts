@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { profileSections } from '@/services/profileSections';
+import type { profileSections } from '@/services/account-opening/profileSections';
 import { addressAs } from '@/shared/addresses';
 import type { Language } from '@/shared/language';
 import { normalizeLazerCode } from '@/shared/normalizers';

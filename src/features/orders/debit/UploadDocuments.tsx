@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { back, go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { pictureFiles } from '@/platform/pictureFiles';
-import { waysToPicture } from '@/services/documentPictures';
+import { waysToPicture } from '@/services/account-opening/documentPictures';
 import { reasonOf } from '@/services/http';
 import { maxBankAccountNo } from '@/shared/appConstants';
 import type { Entry, FieldDefinitions, FormValues } from '@/shared/fieldDefinition';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { go, leave } from '@/navigation/go';
-import { foreignerLimit } from '@/services/accountOpening';
+import { foreignerLimit } from '@/services/account-opening/accountOpening';
 import { makeKnown } from '@/services/makeKnown';
 import { mapRSPCreate as texts } from '@/shared/texts/savingsPlan';
 import { textTable } from '@/shared/textTable';

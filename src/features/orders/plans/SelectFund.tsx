@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { back, go } from '@/navigation/go';
-import { fundNumber } from '@/services/fundNumber';
+import { fundNumber } from '@/services/orders/fundNumber';
 import type { Fund } from '@/services/types';
 import type { DropDownItem, Entry, FormValues } from '@/shared/fieldDefinition';
 import { mapRSPCreate as texts } from '@/shared/texts/savingsPlan';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { push } from '@/navigation/go';
 import { recordScreen } from '@/services/activity';
-import { mapBankCodeToName } from '@/services/mapBankCodeToName';
+import { mapBankCodeToName } from '@/services/orders/mapBankCodeToName';
 import type { Fund, Holding } from '@/services/types';
 import { formatMoney, knownMoney } from '@/shared/formats';
 import type { TextEntry } from '@/shared/language';

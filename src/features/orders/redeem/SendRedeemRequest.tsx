@@ -1,4 +1,4 @@
-import { fundNumber } from '@/services/fundNumber';
+import { fundNumber } from '@/services/orders/fundNumber';
 import type { Fund, Id } from '@/services/types';
 import { useAppSelector } from '@/store/hooks';
 import { requestRedemption } from '@/store/slices/orderWizards';

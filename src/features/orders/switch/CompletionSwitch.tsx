@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { fundNumber } from '@/services/fundNumber';
+import { fundNumber } from '@/services/orders/fundNumber';
 import type { Fund, Id } from '@/services/types';
 import { mapSwitch as texts } from '@/shared/texts/orders';
 import { useAppSelector, useText } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { push } from '@/navigation/go';
 import { recordScreen } from '@/services/activity';
-import { fundNumber } from '@/services/fundNumber';
+import { fundNumber } from '@/services/orders/fundNumber';
 import type { Fund, Holding } from '@/services/types';
 import { formatMoney, knownMoney } from '@/shared/formats';
 import { mapSwitch as texts } from '@/shared/texts/orders';

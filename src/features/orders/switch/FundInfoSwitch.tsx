@@ -2,7 +2,7 @@ import { useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { go } from '@/navigation/go';
-import { fundNumber } from '@/services/fundNumber';
+import { fundNumber } from '@/services/orders/fundNumber';
 import type { Fund } from '@/services/types';
 import { formatMoney } from '@/shared/formats';
 import { fundRiskLevelNames, mapFundInfo as texts } from '@/shared/texts/funds';

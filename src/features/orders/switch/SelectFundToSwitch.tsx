@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import notFound from '@/assets/pictures/notice-not-found';
 import { back, go } from '@/navigation/go';
-import { fundNumber } from '@/services/fundNumber';
+import { fundNumber } from '@/services/orders/fundNumber';
 import type { Fund } from '@/services/types';
 import { FundSearch, fundFilter, mapFund } from '@/shared/texts/funds';
 import { mapSwitch } from '@/shared/texts/orders';

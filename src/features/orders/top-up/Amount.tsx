@@ -1,5 +1,5 @@
 import { leave } from '@/navigation/go';
-import { foreignerLimit } from '@/services/accountOpening';
+import { foreignerLimit } from '@/services/account-opening/accountOpening';
 import { makeKnown } from '@/services/makeKnown';
 import type { Fund } from '@/services/types';
 import type { Language } from '@/shared/language';

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import type { PageProps } from '@/navigation/pages';
-import { askFund } from '@/services/askFund';
-import { pvdChangePaths } from '@/services/pvdPaths';
+import { pvdChangePaths } from '@/services/paths/pvdPaths';
+import { askFund } from '@/services/pvd/askFund';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { PlanChoice } from '../PlanChoice';

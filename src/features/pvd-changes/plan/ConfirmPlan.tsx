@@ -1,9 +1,9 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { askFund } from '@/services/askFund';
-import type { MoneySelection, PlanBalance, PlanPreview as Preview } from '@/services/pvdChanges';
-import { pvdChangePaths } from '@/services/pvdPaths';
+import { pvdChangePaths } from '@/services/paths/pvdPaths';
+import { askFund } from '@/services/pvd/askFund';
+import type { MoneySelection, PlanBalance, PlanPreview as Preview } from '@/services/pvd/pvdChanges';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { tone } from '@/ui/theme';

@@ -1,6 +1,6 @@
 import type { PageProps } from '@/navigation/pages';
-import { askFund } from '@/services/askFund';
-import { pvdChangePaths } from '@/services/pvdPaths';
+import { pvdChangePaths } from '@/services/paths/pvdPaths';
+import { askFund } from '@/services/pvd/askFund';
 import type { PvdMainFund } from '@/services/types';
 import { textTable } from '@/shared/textTable';
 import { useAppSelector } from '@/store/hooks';

@@ -1,10 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { PageProps } from '@/navigation/pages';
-import { askFund } from '@/services/askFund';
-import type { MoneySelection, RebalancePeriod, SwitchingTypes } from '@/services/pvdChanges';
-import { countWaiting } from '@/services/pvdOrders';
-import { pvdChangePaths } from '@/services/pvdPaths';
+import { pvdChangePaths } from '@/services/paths/pvdPaths';
+import { askFund } from '@/services/pvd/askFund';
+import type { MoneySelection, RebalancePeriod, SwitchingTypes } from '@/services/pvd/pvdChanges';
+import { countWaiting } from '@/services/pvd/pvdOrders';
 import { knownMoney } from '@/shared/formats';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';

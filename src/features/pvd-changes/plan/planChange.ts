@@ -1,4 +1,4 @@
-import type { MoneySelection } from '@/services/pvdChanges';
+import type { MoneySelection } from '@/services/pvd/pvdChanges';
 import type { HeldLine, PlanLine, PolicyLine, PvdPortfolio } from '@/services/types';
 import type { TextEntry } from '@/shared/language';
 import type { Plan, Switching } from '../plans';

@@ -1,7 +1,7 @@
 import { push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import type { RateOrder } from '@/services/pvdChanges';
-import { isPending } from '@/services/pvdOrders';
+import type { RateOrder } from '@/services/pvd/pvdChanges';
+import { isPending } from '@/services/pvd/pvdOrders';
 import { dayInDigits } from '@/shared/dates';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';

@@ -1,8 +1,8 @@
 import { push } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
-import { askFund } from '@/services/askFund';
-import type { SplitPreview as Preview, Split } from '@/services/pvdChanges';
-import { pvdChangePaths } from '@/services/pvdPaths';
+import { pvdChangePaths } from '@/services/paths/pvdPaths';
+import { askFund } from '@/services/pvd/askFund';
+import type { SplitPreview as Preview, Split } from '@/services/pvd/pvdChanges';
 import { ChangeStep } from '../ChangeStep';
 import { SplitPreview } from '../SplitPreview';
 import { changeTexts } from '../texts';

@@ -1,10 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { Next, PageProps, RouteName } from '@/navigation/pages';
-import { askFund } from '@/services/askFund';
-import type { CurrentPlan, CurrentSplit } from '@/services/pvdChanges';
-import { countWaiting } from '@/services/pvdOrders';
-import { pvdChangePaths } from '@/services/pvdPaths';
+import { pvdChangePaths } from '@/services/paths/pvdPaths';
+import { askFund } from '@/services/pvd/askFund';
+import type { CurrentPlan, CurrentSplit } from '@/services/pvd/pvdChanges';
+import { countWaiting } from '@/services/pvd/pvdOrders';
 import type { TextEntry } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';

@@ -1,6 +1,6 @@
-import { askFund } from '@/services/askFund';
-import type { SplitCheck, Transfer } from '@/services/pvdChanges';
-import { pvdChangePaths } from '@/services/pvdPaths';
+import { pvdChangePaths } from '@/services/paths/pvdPaths';
+import { askFund } from '@/services/pvd/askFund';
+import type { SplitCheck, Transfer } from '@/services/pvd/pvdChanges';
 import { textTable } from '@/shared/textTable';
 import { PlanChoice } from '../PlanChoice';
 import { checkedLines } from '../plans';

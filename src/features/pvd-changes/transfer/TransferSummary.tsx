@@ -1,6 +1,7 @@
 import { back } from '@/navigation/go';
 import type { Next, PageProps, RouteName } from '@/navigation/pages';
-import { askFund } from '@/services/askFund';
+import { pvdChangePaths } from '@/services/paths/pvdPaths';
+import { askFund } from '@/services/pvd/askFund';
 import type {
   AmountLine,
   ChosenLine,
@@ -9,8 +10,7 @@ import type {
   SplitPreview,
   TransferSummary as Summary,
   TransferType,
-} from '@/services/pvdChanges';
-import { pvdChangePaths } from '@/services/pvdPaths';
+} from '@/services/pvd/pvdChanges';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { useFundWork } from '@/ui/pvd/useFundWork';

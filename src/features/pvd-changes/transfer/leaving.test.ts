@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { pvdChangePaths } from '@/services/pvdPaths';
-import { pvdRequest } from '@/services/pvdRequest';
+import { pvdChangePaths } from '@/services/paths/pvdPaths';
+import { pvdRequest } from '@/services/pvd/pvdRequest';
 import type { HeldLine, PvdPortfolio } from '@/services/types';
 import { leaveFund, leavingLines } from './leaving';
 
-vi.mock('@/services/pvdRequest', async (original) => ({ ...(await original<object>()), pvdRequest: vi.fn() }));
+vi.mock('@/services/pvd/pvdRequest', async (original) => ({ ...(await original<object>()), pvdRequest: vi.fn() }));
 
 const { switchingFund, rebalance } = pvdChangePaths;
 const fund = (fund_No: number) => ({

@@ -1,8 +1,8 @@
 import type { Next } from '@/navigation/pages';
-import { askFund, FundRefusal } from '@/services/askFund';
-import type { ChosenLine, MainFundCheck, PlanOrderKind } from '@/services/pvdChanges';
-import { countWaiting } from '@/services/pvdOrders';
-import { pvdChangePaths } from '@/services/pvdPaths';
+import { pvdChangePaths } from '@/services/paths/pvdPaths';
+import { askFund, FundRefusal } from '@/services/pvd/askFund';
+import type { ChosenLine, MainFundCheck, PlanOrderKind } from '@/services/pvd/pvdChanges';
+import { countWaiting } from '@/services/pvd/pvdOrders';
 import type { HeldLine, PvdMainFund, PvdPortfolio } from '@/services/types';
 import { text } from '@/shared/language';
 import { noMoneyIn, type Refusal } from '@/ui/pvd/refusals';

@@ -1,0 +1,25 @@
+import type { Id } from '../types';
+import { shelf } from './shelf';
+
+/** What makes an order the same as another one: its amount, its account … */
+export type Figures = Readonly<Record<string, Id>>;
+
+/** An order that was sent, until its customer knows what came of it. */
+export interface Attempt {
+  userId: string;
+  at: number;
+  subject: string;
+  figures: Figures;
+  /** Numbers of what its list held before. */
+  known: string[];
+  /** Once it is known to stand. */
+  number?: Id;
+  /** The service has taken it, without a number: it will show in its list. */
+  isTaken?: boolean;
+  /** The service has given a reason against it. */
+  isAnswered?: boolean;
+}
+export const attempts = shelf<Attempt>('tradeUnderWay');
+
+/** The customer has seen the receipt: whoever orders the same now wants more of it. */
+export const receiptSeen = () => void attempts.change((all) => all.filter(({ number }) => number === undefined));
