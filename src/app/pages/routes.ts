@@ -218,12 +218,12 @@ export const stacks = {
     PVDOnboardingPassport: () => import('@/features/pvd-onboarding/PVDOnboardingPassport'),
 
     // Provident fund: contribution
-    PVD_deposit_rate: () => import('@/features/pvd-changes/rate/PVD_deposit_rate'),
+    PVD_deposit_rate: () => import('@/features/pvd-changes/PVD_deposit_rate'),
     PVD_complete_deposit_rate: FundResult,
     errorTransactionChangeCon: FundResult,
-    Contribution_Rate_Change_History: () => import('@/features/pvd-changes/rate/Contribution_Rate_Change_History'),
+    Contribution_Rate_Change_History: () => import('@/features/pvd-history/Contribution_Rate_Change_History'),
     Contribution_Rate_Change_History_Detail: () =>
-      import('@/features/pvd-changes/rate/Contribution_Rate_Change_History_Detail'),
+      import('@/features/pvd-history/Contribution_Rate_Change_History_Detail'),
     Contribution_Rate_Change_History_Success: FundResult,
     Contribution_Rate_Change_History_Fail: FundResult,
     PVD_Change_Investment_Specify_Contribution_Allocation_step_1: NewSplit,
@@ -640,7 +640,7 @@ export const stacks = {
     Converted_step_4: () => import('@/features/conversion-kyc/MailingAddresses'),
     Converted_step_4_change_all: PersonalAddforDoc,
     Converted_step_5: Poll,
-    Converted_step_6: () => import('@/features/conversion-kyc/RedemptionAccounts'),
+    Converted_step_6: () => import('@/features/kyc/RedemptionAccounts'),
     Converted_step_7: AllDetails,
     Converted_take_photo_idcard_front_example: PhotoInstruction,
     Converted_take_photo_idcard: CaptureHub,

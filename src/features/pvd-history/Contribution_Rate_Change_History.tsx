@@ -8,7 +8,7 @@ import { AppText } from '@/ui/AppText';
 import { Icon } from '@/ui/Icon';
 import { OrderHistory } from '@/ui/pvd/OrderHistory';
 import { size, tone } from '@/ui/theme';
-import { inPercent, leaveHistory, type Origin } from './history';
+import { inPercent, leaveHistory, type Origin } from './rateHistory';
 
 const texts = textTable({
   title: ['Contribution Rate Change History', 'ประวัติการเปลี่ยนอัตราเงินสะสม'],

@@ -11,8 +11,8 @@ import { Card } from '@/ui/Card';
 import { GreyPage } from '@/ui/GreyPage';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { size, tone, widthPercentageToDP } from '@/ui/theme';
-import { fields, isWithin } from '../shares';
-import { ShareNote, TodayAndNew } from '../TodayAndNew';
+import { fields, isWithin } from './shares';
+import { ShareNote, TodayAndNew } from './TodayAndNew';
 
 const texts = textTable({
   header: ['Specify New Contribution Rate', 'ระบุอัตราเงินสะสม'],

@@ -9,7 +9,7 @@ import { AppText } from '@/ui/AppText';
 import { MemberPage } from '@/ui/pvd/MemberPage';
 import { OrderPage } from '@/ui/pvd/OrderPage';
 import { tone } from '@/ui/theme';
-import { inPercent, leaveHistory, type Origin } from './history';
+import { inPercent, leaveHistory, type Origin } from './rateHistory';
 
 const page = 'Contribution_Rate_Change_History_Detail';
 
