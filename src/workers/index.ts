@@ -21,27 +21,15 @@ export { watcherSaga, workerFiles } from './watch';
 
 watch(() => import('./signIn'), { [session.login.type]: 'loginOktaSaga' });
 watch(() => import('./passwords'), {
-  [session.passwordConfirm.type]: 'passwordConfirmSaga',
   [session.softOnboardingPasswordConfirmation.type]: 'softOnboardingPasswordConfirmSaga',
   [session.requestChangePassword.type]: 'changePasswordOktaSaga',
-  [session.sendOTPAction.type]: 'sendOTPSaga',
-  [requestTokenForChangePassword.type]: 'getTokenForChangePasswordSaga',
 });
 // A second tap would find the address taken, or the token spent, by the first one.
 watch(() => import('./accountCreation'), { [session.createUser.type]: 'createUserOktaSaga' }, 'first');
 watch(() => import('./passwords'), { [session.setNewPassword.type]: 'setNewPasswordOktaSaga' }, 'first');
-watch(() => import('./accountCreation'), {
-  [session.checkEmail.type]: 'checkEmailSaga',
-  [session.sendEmailCreateUser.type]: 'sendEmailCreateUserSaga',
-  [session.verificationEmailAction.type]: 'verificationEmailOktaSaga',
-});
+watch(() => import('./accountCreation'), { [session.sendEmailCreateUser.type]: 'sendEmailCreateUserSaga' });
 watch(() => import('./userLoading'), { [session.pLogin.type]: 'postLoginSaga' });
-watch(() => import('./session'), {
-  [logOut.type]: 'logOutSaga',
-  [session.setPdpa.type]: 'setPdpaSaga',
-  [feed.getRemoteStarage.type]: 'remoteStorageSaga',
-});
-watch(() => import('./session'), { [session.checkToken.type]: 'checkTokenSaga' }, 'first');
+watch(() => import('./session'), { [logOut.type]: 'logOutSaga', [feed.getRemoteStarage.type]: 'remoteStorageSaga' });
 watch(() => import('./profile'), {
   [profile.getProfileData.type]: 'getProfileDataAndDocumentsSaga',
   [profile.getUpdateProfile.type]: 'getUpdateProfileSaga',
@@ -55,7 +43,6 @@ watch(() => import('./corrections'), { [profile.editDocument.type]: 'editDocumen
 watch(() => import('./customer'), { [profile.askAgain.type]: 'askAgainSaga' }, 'first');
 watch(() => import('./progress'), {
   [onboarding.requestUserProgress.type]: 'requestUserProgressSaga',
-  [onboarding.requestVerificationStatus.type]: 'verificationStatusSaga',
   [onboarding.requestVerificationStatusSeven.type]: 'verificationStatusSevenSaga',
   [onboarding.approvedAcknowledge.type]: 'approvedAcknowledgeSaga',
   [feed.followOpening.type]: 'followOpeningSaga',
@@ -75,21 +62,12 @@ watch(() => import('./completion'), { [profile.readApplication.type]: 'readAppli
 watch(() => import('./milestones'), { [onboarding.saveProgress.type]: 'saveProgressSaga' });
 watch(
   () => import('./submission'),
-  {
-    [onboarding.sendBankDetails.type]: 'bankDetailsSaga',
-    [onboarding.sendSignature.type]: 'sendSignatureSaga',
-    [onboarding.sendReview.type]: 'sendReviewSaga',
-  },
+  { [onboarding.sendBankDetails.type]: 'bankDetailsSaga', [onboarding.sendReview.type]: 'sendReviewSaga' },
   'first',
 );
 watch(() => import('./submission'), { [onboarding.finishOnboarding.type]: 'finishConversionSaga' }, 'first');
 watch(() => import('./family'), { [onboarding.sendFamilyDetails.type]: 'familyDetailsSaga' }, 'first');
-watch(() => import('./earlierReview'), { [onboarding.editData.type]: 'editDataSaga' }, 'every');
-watch(() => import('./identityRequests'), {
-  [onboarding.closeVerificationRequest.type]: 'closeVerificationRequestSaga',
-  [onboarding.requestBanks.type]: 'requestBanksSaga',
-  [onboarding.requestIdentityData.type]: 'requestIdentityDataSaga',
-});
+watch(() => import('./identityRequests'), { [onboarding.requestIdentityData.type]: 'requestIdentityDataSaga' });
 watch(() => import('./identityDetails'), { [onboarding.sendIdentityDetails.type]: 'sendIdentityDetailsSaga' });
 // The page of a step waits for its own answer.
 watch(
@@ -102,9 +80,6 @@ watch(
 );
 watch(() => import('./occupation'), { [onboarding.sendOccupationDetails.type]: 'occupationDetailsSaga' }, 'first');
 watch(() => import('./survey'), { [onboarding.sendObBoardingSurvey.type]: 'onboardingSurveySaga' }, 'first');
-watch(() => import('./occupation'), {
-  [onboarding.verificationSanctionList.type]: 'verificationSanctionListSaga',
-});
 // One press, one question to the provider.
 watch(() => import('./identityRequests'), { [onboarding.sendIdpValue.type]: 'sendIdpValueSaga' }, 'first');
 watch(() => import('./otp'), {
@@ -120,17 +95,14 @@ watch(
   'first',
 );
 watch(() => import('./deviceList'), { [requestDeviceRegister.type]: 'deviceRegisterSaga' });
-watch(() => import('./lastLogin'), { [requestLastLogin.type]: 'lastLoginWorkerSaga' });
 watch(() => import('./language'), {
   [changeLanguage.type]: 'loadDataWithNewLanguageSaga',
-  [requestLanguageList.type]: 'languageWorkerSaga',
   [storeActivityLog.type]: 'storeActivityLogDataSaga',
 });
 watch(() => import('./reference'), {
   [reference.requestCountries.type]: 'countriesWorkerSaga',
   [reference.requestCountriesSanction.type]: 'countriesSanctionWorkerSaga',
   [reference.requestGenders.type]: 'gendersWorkerSaga',
-  [reference.requestDoctypes.type]: 'doctypesWorkerSaga',
   [reference.requestMaritalStatus.type]: 'maritalStatusesWorkerSaga',
   [reference.requestDistricts.type]: 'districtsWorkerSaga',
   [reference.requestDistricts_for_Current_Address.type]: 'districtsCurrentWorkerSaga',
@@ -145,14 +117,10 @@ watch(() => import('./reference'), {
   [reference.requestMonthlyIncomes.type]: 'monthlyIncomesWorkerSaga',
   [reference.requestIncomeSources.type]: 'incomeSourcesWorkerSaga',
   [reference.requestBanksDetails.type]: 'receiveBanksDetailsSaga',
-  [reference.requestDataForContactOrOccupationsForm.type]: 'receiveDataForContactOrOccupationsFormSaga',
   [reference.requestOnBoarding.type]: 'missingListsSaga',
 });
 
-watch(() => import('./feed'), {
-  [feed.requestFeed.type]: 'receiveFeedWorker',
-  [feed.loadMoreFeed.type]: 'loadMoreFeedData',
-});
+watch(() => import('./feed'), { [feed.requestFeed.type]: 'receiveFeedWorker' });
 watch(() => import('./retirement'), { [feed.requestRetirementPlan.type]: 'calculatePlanSaga' });
 watch(() => import('./consents'), {
   [feed.getUserPdpa.type]: 'getUserPdpaSaga',
@@ -164,7 +132,6 @@ watch(() => import('./consents'), { [onboarding.updateUserPdpa.type]: 'updateUse
 watch(() => import('./funds'), {
   [funds.requestFunds.type]: 'fundListWorker',
   [funds.getAllFunds.type]: 'getAllFundsSaga',
-  [funds.getFundsList.type]: 'getFundsListSaga',
   [funds.getFundsCategories.type]: 'getFundsCategoriesSaga',
   [funds.receiveFundHoldings.type]: 'receiveFundHoldingsWorker',
   [funds.getPerformanceChartData.type]: 'receivePerformanceChartData',
@@ -214,20 +181,7 @@ watch(() => import('./portfolio'), {
 watch(() => import('./providentFund'), {
   [dashboard.requestPortfolioSummary.type]: 'portfolioSummarySaga',
   [dashboard.getPvdToken.type]: 'getPortfolioToken',
-  [dashboard.getPVDPortfolioData.type]: 'getPVDPortfolioSaga',
 });
-watch(() => import('./ownOrders'), {
-  [wizards.requestEffectiveDate.type]: 'redemptionEffectiveDateWorker',
-  [wizards.requestSWEffectiveDate.type]: 'switchEffectiveDateWorker',
-});
-watch(
-  () => import('./ownOrders'),
-  {
-    [wizards.requestRedemption.type]: 'redemptionWorker',
-    [wizards.requestSwitching.type]: 'switchingWorker',
-  },
-  'first',
-);
 watch(() => import('./switchTargets'), { [wizards.getFundToSwitch.type]: 'fundToSwitchWorker' });
 watch(() => import('./savings'), {
   [wizards.requestATSList.type]: 'receiveATSListWorker',
@@ -246,14 +200,6 @@ watch(
   {
     [wizards.requestCreateRSP.type]: 'createRSPWorker',
     [wizards.requestCancelRSP.type]: 'cancelRSPWorker',
-  },
-  'first',
-);
-watch(
-  () => import('./trades'),
-  {
-    [dashboard.redeemRequest.type]: 'redeemOrderSaga',
-    [dashboard.switchRequest.type]: 'switchOrderSaga',
   },
   'first',
 );
@@ -280,7 +226,6 @@ watch(
     [dashboard.requestSubscription.type]: 'subscriptionSaga',
     [dashboard.topUpRequest.type]: 'topUpSaga',
     [payment.vudRegistrationSuccess.type]: 'vudRegistrationSaga',
-    [payment.makeAtsPayment.type]: 'makeAtsPaymentSaga',
   },
   'first',
 );
@@ -310,6 +255,52 @@ watch(
   },
   'first',
 );
+
+// Nothing leads here
+
+watch(() => import('./passwords'), {
+  [session.passwordConfirm.type]: 'passwordConfirmSaga',
+  [session.sendOTPAction.type]: 'sendOTPSaga',
+  [requestTokenForChangePassword.type]: 'getTokenForChangePasswordSaga',
+});
+watch(() => import('./accountCreation'), {
+  [session.checkEmail.type]: 'checkEmailSaga',
+  [session.verificationEmailAction.type]: 'verificationEmailOktaSaga',
+});
+watch(() => import('./session'), { [session.setPdpa.type]: 'setPdpaSaga' });
+watch(() => import('./session'), { [session.checkToken.type]: 'checkTokenSaga' }, 'first');
+watch(() => import('./progress'), { [onboarding.requestVerificationStatus.type]: 'verificationStatusSaga' });
+watch(() => import('./submission'), { [onboarding.sendSignature.type]: 'sendSignatureSaga' }, 'first');
+watch(() => import('./earlierReview'), { [onboarding.editData.type]: 'editDataSaga' }, 'every');
+watch(() => import('./identityRequests'), {
+  [onboarding.closeVerificationRequest.type]: 'closeVerificationRequestSaga',
+  [onboarding.requestBanks.type]: 'requestBanksSaga',
+});
+watch(() => import('./occupation'), { [onboarding.verificationSanctionList.type]: 'verificationSanctionListSaga' });
+watch(() => import('./lastLogin'), { [requestLastLogin.type]: 'lastLoginWorkerSaga' });
+watch(() => import('./language'), { [requestLanguageList.type]: 'languageWorkerSaga' });
+watch(() => import('./reference'), {
+  [reference.requestDoctypes.type]: 'doctypesWorkerSaga',
+  [reference.requestDataForContactOrOccupationsForm.type]: 'receiveDataForContactOrOccupationsFormSaga',
+});
+watch(() => import('./feed'), { [feed.loadMoreFeed.type]: 'loadMoreFeedData' });
+watch(() => import('./funds'), { [funds.getFundsList.type]: 'getFundsListSaga' });
+watch(() => import('./providentFund'), { [dashboard.getPVDPortfolioData.type]: 'getPVDPortfolioSaga' });
+watch(() => import('./ownOrders'), {
+  [wizards.requestEffectiveDate.type]: 'redemptionEffectiveDateWorker',
+  [wizards.requestSWEffectiveDate.type]: 'switchEffectiveDateWorker',
+});
+watch(
+  () => import('./ownOrders'),
+  { [wizards.requestRedemption.type]: 'redemptionWorker', [wizards.requestSwitching.type]: 'switchingWorker' },
+  'first',
+);
+watch(
+  () => import('./trades'),
+  { [dashboard.redeemRequest.type]: 'redeemOrderSaga', [dashboard.switchRequest.type]: 'switchOrderSaga' },
+  'first',
+);
+watch(() => import('./payment'), { [payment.makeAtsPayment.type]: 'makeAtsPaymentSaga' }, 'first');
 
 /** A customer has pressed for these and waits for what comes. */
 for (const { type } of [

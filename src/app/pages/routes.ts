@@ -15,10 +15,10 @@ const Password = per('nextScreen', () => import('@/features/session/Password'));
 const Register_Condition = () => import('@/features/sign-up/Register_Condition');
 const SuccessEmail = per('data', () => import('@/features/session/SuccessEmail'));
 /** The privacy notice, and what follows its refusal: the name of the page tells whether somebody is signed in. */
-const PDPAAgreement = () => import('@/features/sign-up/PDPAAgreement');
-const PDPANotification = () => import('@/features/sign-up/PDPANotification');
-const SettingPincode = () => import('@/features/sign-up/SettingPincode');
-const SettingPincodeSuccess = () => import('@/features/sign-up/SettingPincodeSuccess');
+const PDPAAgreement = () => import('@/features/sign-up/unopened/PDPAAgreement');
+const PDPANotification = () => import('@/features/sign-up/unopened/PDPANotification');
+const SettingPincode = () => import('@/features/sign-up/unopened/SettingPincode');
+const SettingPincodeSuccess = () => import('@/features/sign-up/unopened/SettingPincodeSuccess');
 const SettingFaceId = () => import('@/features/session/SettingFaceId');
 const SettingFingerprintId = () => import('@/features/session/SettingFingerprintId');
 const NewRiskAssessment = () => import('@/features/session/NewRiskAssessment');
@@ -32,7 +32,7 @@ const Cart = () => import('@/features/cart/Cart');
 /** The home of several portfolios: a tab shows it, and two names of the main stack. */
 const MultiplePortHome = () => import('@/features/portfolio/MultiplePortHome');
 /** Of each banner of the home, and of its manuals. */
-const BannerPage = () => import('@/features/feed/BannerPage');
+const BannerPage = () => import('@/features/feed/unopened/BannerPage');
 
 /** How a transaction has ended, also after one that took no payment. */
 const SuccessPayment = () => import('@/features/payment/SuccessPayment');
@@ -114,14 +114,11 @@ export const stacks = {
     // Funds
     FundInfo: per('fund.fund_no', () => import('@/features/fund-catalogue/FundInfo')),
     PDFViewer: per('uri', () => import('@/ui/documents/PdfPage')),
-    FundRiskDetail: () => import('@/features/suitability/FundRiskDetail'),
     Filter: () => import('@/features/fund-catalogue/FilterScreen'),
 
     // Risk level
     RiskAssessment: 'RiskAssessmentStack',
     RiskProfileCalculationInfo: () => import('@/features/suitability/RiskProfileCalculationInfo'),
-    RiskExpired: () => import('@/features/suitability/RiskExpired'),
-    Unitholder_Risk_List: () => import('@/features/suitability/Unitholder_Risk_List'),
     RiskSuccess: () => import('@/features/suitability/RiskSuccess'),
 
     // Portfolio
@@ -130,7 +127,6 @@ export const stacks = {
     index: MultiplePortHome,
 
     // Cart
-    SelectAccount: per('fund.fund_no', () => import('@/features/cart/SelectAccount')),
     SpecifyAmount: per('fund.fund_no', () => import('@/features/cart/SpecifyAmount')),
     Cart,
     ConfirmTransaction: () => import('@/features/cart/ConfirmTransaction'),
@@ -142,7 +138,6 @@ export const stacks = {
     Payment: 'PaymentNavigator',
     payment_channel: per('data.OrderId', () => import('@/features/payment/payment_channel')),
     thaiqr_payment: per('data.OrderId', () => import('@/features/payment/thaiqr_payment')),
-    successfuly: () => import('@/features/payment/successfuly'),
     unsuccessfuly: () => import('@/features/payment/unsuccessfuly'),
     successfuly_qrpayment: () => import('@/features/payment/successfuly_qrpayment'),
     confirm_payment: () => import('@/features/payment/confirm_payment'),
@@ -158,7 +153,6 @@ export const stacks = {
     Switch: 'SwitchNavigator',
 
     // Feed
-    Article: () => import('@/features/feed/Article'),
     ArticleSeeAll: () => import('@/features/feed/ArticleSeeAll'),
     ArticleDetail: per('data.id', () => import('@/features/feed/ArticleDetail')),
     AnnoucementSeeAll: () => import('@/features/feed/AnnoucementSeeAll'),
@@ -166,22 +160,12 @@ export const stacks = {
     MediaCenter: per('data.id', () => import('@/features/feed/MediaCenter')),
     Hashtag: per('hastagId', () => import('@/features/feed/Hashtag')),
     AssetAllocationPlan: per('id', () => import('@/features/feed/AssetAllocationPlan')),
-    NewFeed: BannerPage,
-    NewFeedNoMF: BannerPage,
-    NewFeedMerge: BannerPage,
-    NewFeedPVD: BannerPage,
-    NewManualButton: BannerPage,
 
     // Sign-up
     SettingFaceId,
     SettingFingerprintId,
-    LanguageSelection: () => import('@/features/sign-up/LanguageSelection'),
     SoftOnboarding: 'SoftOnboarding',
-    PDPA: PDPAAgreement,
-    PDPAPrompt: PDPANotification,
     SuccessEmail,
-    SettingPincode,
-    SettingPincodeSuccess,
     NewRiskAssessment,
 
     // Identity capture
@@ -296,7 +280,6 @@ export const stacks = {
     Statement_of_Provident_Fund_Switching_Rebalancing: () =>
       import('@/features/pvd-reports/Statement_of_Provident_Fund_Switching_Rebalancing'),
     Statement_of_Provident_Fund: () => import('@/features/pvd-reports/Statement_of_Provident_Fund'),
-    Company_Information: () => import('@/features/pvd-reports/Company_Information'),
 
     // Retirement planner
     SNVLpersonal_info: () => import('@/features/retirement-planner/SNVLpersonal_info'),
@@ -320,7 +303,6 @@ export const stacks = {
     ManageDevice: () => import('@/features/settings/ManageDevice'),
     SuccessDeleteDevice: () => import('@/features/settings/SuccessDeleteDevice'),
     SendEmailDeleteDevice: () => import('@/features/settings/SendEmailDeleteDevice'),
-    AccountManagement: () => import('@/features/settings/AccountManagement'),
     Account_detail: () => import('@/features/settings/Account_detail'),
     InformationScreen: accountInformation,
     BankDetailScreen: accountInformation,
@@ -332,7 +314,6 @@ export const stacks = {
     PersonalInformationSetting: 'PersonalInformationStack',
 
     // Credentials
-    ResetPassword: () => import('@/features/credentials/ResetPassword'),
     Help: () => import('@/features/session/Help'),
     ChangePassword: 'ChangePasswordStack',
     select_account_type_forgot: () => import('@/features/credentials/select_account_type_forgot'),
@@ -342,12 +323,10 @@ export const stacks = {
     confirm_email_forgot_pvd: () => import('@/features/credentials/confirm_email_forgot_pvd'),
     unable_to_send_email_dummy: CredentialNotice,
     email_pvd: () => import('@/features/credentials/email_pvd'),
-    successfully_email: () => import('@/features/credentials/successfully_email'),
     unsuccess_changemail: CredentialNotice,
     incorrectusertype: CredentialNotice,
     nomigrate: CredentialNotice,
     checkusertype: CredentialNotice,
-    newUsername: () => import('@/features/credentials/newUsername'),
     changeSuccess: CredentialNotice,
     checkErorOkta: CredentialNotice,
     changeEror: CredentialNotice,
@@ -367,7 +346,6 @@ export const stacks = {
     mobileErrorOkta: CredentialNotice,
     changeMobileError: CredentialNotice,
     confirmChangeEmail: () => import('@/features/credentials/confirmChangeEmail'),
-    confirmChangeMobile: () => import('@/features/credentials/confirmChangeMobile'),
     unable_user_in_okta: CredentialNotice,
     transaction_fail_change_email: CredentialNotice,
     new_otp: () => import('@/features/credentials/new_otp'),
@@ -392,6 +370,30 @@ export const stacks = {
     PVD_Portfolio: 'PVDPortfolioStack',
     add_account_pvd: AddAccount,
     Not_available_acc: CredentialNotice,
+
+    // Nothing leads here
+    FundRiskDetail: () => import('@/features/suitability/unopened/FundRiskDetail'),
+    RiskExpired: () => import('@/features/suitability/unopened/RiskExpired'),
+    Unitholder_Risk_List: () => import('@/features/suitability/unopened/Unitholder_Risk_List'),
+    SelectAccount: per('fund.fund_no', () => import('@/features/cart/unopened/SelectAccount')),
+    successfuly: () => import('@/features/payment/unopened/successfuly'),
+    Article: () => import('@/features/feed/unopened/Article'),
+    NewFeed: BannerPage,
+    NewFeedNoMF: BannerPage,
+    NewFeedMerge: BannerPage,
+    NewFeedPVD: BannerPage,
+    NewManualButton: BannerPage,
+    LanguageSelection: () => import('@/features/sign-up/unopened/LanguageSelection'),
+    PDPA: PDPAAgreement,
+    PDPAPrompt: PDPANotification,
+    SettingPincode,
+    SettingPincodeSuccess,
+    Company_Information: () => import('@/features/pvd-reports/unopened/Company_Information'),
+    AccountManagement: () => import('@/features/settings/unopened/AccountManagement'),
+    ResetPassword: () => import('@/features/credentials/unopened/ResetPassword'),
+    successfully_email: () => import('@/features/credentials/unopened/successfully_email'),
+    newUsername: () => import('@/features/credentials/unopened/newUsername'),
+    confirmChangeMobile: () => import('@/features/credentials/unopened/confirmChangeMobile'),
   },
   /**
    * The tab home, in the order of its bar. A name leads to its tab from everywhere; those that also stand in `Main` open
@@ -409,14 +411,16 @@ export const stacks = {
   },
   FundsStack: {
     Funds: () => import('@/features/fund-catalogue/FundListScreen'),
-    SinglePage: () => import('@/features/fund-catalogue/SinglePageScreen'),
+    // Nothing leads here
+    SinglePage: () => import('@/features/fund-catalogue/unopened/SinglePageScreen'),
   },
   SettingsStack: {
     Settings: () => import('@/features/settings/Settings'),
     Logout: () => import('@/features/settings/Logout'),
-    Edit: () => import('@/features/settings/Edit'),
     PaymentOptions: () => import('@/features/settings/PaymentOptions'),
     PaymentInformation: () => import('@/features/settings/PaymentInformation'),
+    // Nothing leads here
+    Edit: () => import('@/features/settings/unopened/Edit'),
   },
   RiskAssessmentStack: {
     Questions: () =>
@@ -477,11 +481,12 @@ export const stacks = {
     Pick: () => import('@/features/orders/redeem/Pick'),
     HowManyUnits: () => import('@/features/orders/redeem/HowManyUnits'),
     HowMuch: () => import('@/features/orders/redeem/HowMuch'),
-    SendRedeemRequest: () => import('@/features/orders/redeem/SendRedeemRequest'),
     Confirm: () => import('@/features/orders/redeem/Confirm'),
-    CompletionRedeem: () => import('@/features/orders/redeem/CompletionRedeem'),
     ErrorMessageBack,
     CheckPassword: Password,
+    // Nothing leads here
+    SendRedeemRequest: () => import('@/features/orders/unopened/SendRedeemRequest'),
+    CompletionRedeem: () => import('@/features/orders/unopened/CompletionRedeem'),
   },
   SwitchNavigator: {
     SelectFundToSwitch: () => import('@/features/orders/switch/SelectFundToSwitch'),
@@ -490,35 +495,37 @@ export const stacks = {
     HowManyUnitsSwitch: () => import('@/features/orders/switch/HowManyUnitsSwitch'),
     HowMuchSwitch: () => import('@/features/orders/switch/HowMuchSwitch'),
     ConfirmSwitch: () => import('@/features/orders/switch/ConfirmSwitch'),
-    SendSwitchingRequest: () => import('@/features/orders/switch/SendSwitchingRequest'),
-    CompletionSwitch: () => import('@/features/orders/switch/CompletionSwitch'),
     ErrorMessageBack,
     CheckPassword: Password,
+    // Nothing leads here
+    SendSwitchingRequest: () => import('@/features/orders/unopened/SendSwitchingRequest'),
+    CompletionSwitch: () => import('@/features/orders/unopened/CompletionSwitch'),
   },
   SoftOnboarding: {
     [alone]: true,
     Register_Condition,
-    StaticIntro: () => import('@/features/sign-up/StaticIntro'),
-    ScrollOnboarding: () => import('@/features/sign-up/ScrollOnboarding'),
-    NameRetrieval: () => import('@/features/sign-up/NameRetrieval'),
-    AgeRetrieval: () => import('@/features/sign-up/AgeRetrieval'),
-    EmailRetrieval: () => import('@/features/sign-up/EmailRetrieval'),
-    PDPASoftonboarding: PDPAAgreement,
-    PDPAPromptSoftonboarding: PDPANotification,
     LearnMore: () => import('@/features/sign-up/LearnMore'),
-    Register_Intro: () => import('@/features/sign-up/Register_Intro'),
-    SoftOnboardingForm: () => import('@/features/sign-up/SoftOnboardingForm'),
     SecureYourAccount: () => import('@/features/sign-up/SecureYourAccount'),
     SuccessEmail,
-    SettingPincode,
-    SettingPincodeSuccess,
     SettingFaceId,
     SettingFingerprintId,
     SettingBiometricSuccess: () => import('@/features/session/SettingBiometricSuccess'),
-    Detail_soft_register_01: () => import('@/features/sign-up/Detail_soft_register_01'),
     add_account_mf: AddAccount,
     errorRefScreen: () => import('@/features/account-opening/DuplicateMember'),
     NewRiskAssessment,
+    // Nothing leads here
+    StaticIntro: () => import('@/features/sign-up/unopened/StaticIntro'),
+    ScrollOnboarding: () => import('@/features/sign-up/unopened/ScrollOnboarding'),
+    NameRetrieval: () => import('@/features/sign-up/unopened/NameRetrieval'),
+    AgeRetrieval: () => import('@/features/sign-up/unopened/AgeRetrieval'),
+    EmailRetrieval: () => import('@/features/sign-up/unopened/EmailRetrieval'),
+    PDPASoftonboarding: PDPAAgreement,
+    PDPAPromptSoftonboarding: PDPANotification,
+    Register_Intro: () => import('@/features/sign-up/unopened/Register_Intro'),
+    SoftOnboardingForm: () => import('@/features/sign-up/unopened/SoftOnboardingForm'),
+    SettingPincode,
+    SettingPincodeSuccess,
+    Detail_soft_register_01: () => import('@/features/sign-up/unopened/Detail_soft_register_01'),
   },
   ChangePasswordStack: {
     [alone]: true,
@@ -530,49 +537,37 @@ export const stacks = {
   OnBoarding: {
     [alone]: true,
     TermsAndCondition: () => import('@/features/consents/TermsAndCondition'),
-    SecureYourAccount: () => import('@/features/account-opening/SecureYourAccount'),
     Selfie: () => import('@/features/identity-capture/Selfie'),
     ShowSelfie: () => import('@/features/identity-capture/ShowSelfie'),
     AccountOpeningIntro: () => import('@/features/account-opening/AccountOpeningIntro'),
     Poll,
-    Poll_old: () => import('@/features/earlier-forms/Poll_old'),
     ScanOrUpload: () => import('@/features/earlier-forms/ScanOrUpload'),
     WhatIsYourNationality,
     UploadCreditCard: () => import('@/features/earlier-forms/UploadCreditCard'),
     PersonalDetails: () => import('@/features/earlier-forms/PersonalDetails'),
-    IdentityCard: () => import('@/features/earlier-forms/IdentityCard'),
     OccupationDetails: () => import('@/features/earlier-forms/OccupationDetails'),
     FamilyDetails: () => import('@/features/earlier-forms/FamilyDetails'),
     UploadBankDetails,
-    UploadBankDetails_old: () => import('@/features/earlier-forms/UploadBankDetails_old'),
     StartFunding: () => import('@/features/account-opening/StartFunding'),
-    LetsVerify: () => import('@/features/earlier-forms/LetsVerify'),
-    ScanPassportVisa: () => import('@/features/identity-capture/ScanPassportVisa'),
     UnableToProceed: () => import('@/features/account-opening/UnableToProceed'),
     UnableToProceed_Poll: () => import('@/features/account-opening/UnableToProceed_Poll'),
     Disclaimer: () => import('@/features/account-opening/Disclaimer'),
     AllDetails,
-    AllDetails_old: () => import('@/features/earlier-forms/review/AllDetails_old'),
-    VerificationEmail: () => import('@/features/account-opening/VerificationEmail'),
     FaceToFaceVerification: () => import('@/features/identity-capture/FaceToFaceVerification'),
     ReferenceCode: () => import('@/features/account-opening/ReferenceCode'),
     ListOfBanks: () => import('@/features/account-opening/ListOfBanks'),
     ListOfIdps: () => import('@/features/account-opening/ListOfIdps'),
     ConfirmAccountOpening: () => import('@/features/account-opening/ConfirmAccountOpening'),
     VerifyBank: () => import('@/features/account-opening/VerifyBank'),
-    CheckoutKYC: () => import('@/features/account-opening/CheckoutKYC'),
     VerifyMethod: () => import('@/features/account-opening/VerifyMethod'),
     VerifyByNDID,
     IntroNDID: () => import('@/features/account-opening/IntroNDID'),
-    HowtoVerifyNDID: () => import('@/features/account-opening/HowtoVerifyNDID'),
-    VerificationFailed: () => import('@/features/account-opening/VerificationFailed'),
     SpouseDetail: () => import('@/features/kyc/SpouseDetail'),
     PersonalAdd,
     PersonalOcc,
     PersonalAddforDoc,
     NDID_Error_Message_All,
     NDID_Personal_Details,
-    Pin: () => import('@/features/account-opening/Pin'),
     Otp,
     Otp7,
     idcard_front_example: PhotoInstruction,
@@ -591,6 +586,19 @@ export const stacks = {
     Foreigner_selfie_passport_ex: PhotoInstruction,
     Foreigner_selfie_passport_action: PhotoConfirmation,
     ndid_mobile_banking: () => import('@/features/account-opening/MobileBanking'),
+    // Nothing leads here
+    SecureYourAccount: () => import('@/features/account-opening/unopened/SecureYourAccount'),
+    Poll_old: () => import('@/features/earlier-forms/unopened/Poll_old'),
+    IdentityCard: () => import('@/features/earlier-forms/unopened/IdentityCard'),
+    UploadBankDetails_old: () => import('@/features/earlier-forms/unopened/UploadBankDetails_old'),
+    LetsVerify: () => import('@/features/earlier-forms/unopened/LetsVerify'),
+    ScanPassportVisa: () => import('@/features/identity-capture/unopened/ScanPassportVisa'),
+    AllDetails_old: () => import('@/features/earlier-forms/unopened/AllDetails_old'),
+    VerificationEmail: () => import('@/features/account-opening/unopened/VerificationEmail'),
+    CheckoutKYC: () => import('@/features/account-opening/unopened/CheckoutKYC'),
+    HowtoVerifyNDID: () => import('@/features/account-opening/unopened/HowtoVerifyNDID'),
+    VerificationFailed: () => import('@/features/account-opening/unopened/VerificationFailed'),
+    Pin: () => import('@/features/account-opening/unopened/Pin'),
   },
   FAQStack: {
     FAQ: () => import('@/features/settings/FAQ'),
@@ -637,7 +645,6 @@ export const stacks = {
     Converted_step_1: NDID_Personal_Details,
     Converted_step_2: PersonalAdd,
     Converted_step_3: PersonalOcc,
-    Converted_step_4: () => import('@/features/conversion-kyc/MailingAddresses'),
     Converted_step_4_change_all: PersonalAddforDoc,
     Converted_step_5: Poll,
     Converted_step_6: () => import('@/features/kyc/RedemptionAccounts'),
@@ -651,20 +658,23 @@ export const stacks = {
     Converted_selfie_idcard_action: PhotoConfirmation,
     SecretQuestion: 'SecretQuestionNavigator',
     PVDConvertPassportInfo: () => import('@/features/conversion/PVDConvertPassportInfo'),
-    Converted_soft_register: () => import('@/features/conversion/ConvertGreetingScreen'),
     WhatIsYourNationality_CC: WhatIsYourNationality,
     Dopa_PVD_Convert: () => import('@/features/conversion/DopaPVDConvert'),
+    // Nothing leads here
+    Converted_step_4: () => import('@/features/kyc/unopened/MailingAddresses'),
+    Converted_soft_register: () => import('@/features/conversion/unopened/ConvertGreetingScreen'),
   },
   SecretQuestionNavigator: {
     SecretQuestion_1: () => import('@/features/conversion/questions/SecretQuestion1'),
     SecretQuestion_2: () => import('@/features/conversion/questions/SecretQuestion2'),
     SecretQuestion_3: () => import('@/features/conversion/questions/SecretQuestion3'),
     Wrong_Answer: () => import('@/features/conversion/questions/WrongAnswer'),
-    Info_Passport: () => import('@/features/conversion/questions/InfoPassport'),
     Otp_form,
     Otp,
     Email: EmailEntry,
     Send_email: SuccessEmail,
+    // Nothing leads here
+    Info_Passport: () => import('@/features/conversion/unopened/InfoPassport'),
   },
   PVDPortfolioStack: {
     PVD_Portfolio: () => import('@/features/portfolio/PvdPortfolio'),

@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { resetPasswordToggleLoader } from '@/store/slices/resetPassword';
 import { MailNotice } from '@/ui/MailNotice';
 import { ProcessingPage } from '@/ui/ProcessingPage';
-import { notSent, useMail } from './useMail';
+import { notSent, useMail } from '../useMail';
 
 const texts = textTable({
   title: ['Email has been sent\nto verify your account at', 'เราได้ส่งอีเมล\nยืนยันบัญชีให้ท่านแล้วที่'],

@@ -3,7 +3,7 @@ import type { Fund, Id } from '@/services/types';
 import { useAppSelector } from '@/store/hooks';
 import { requestRedemption } from '@/store/slices/orderWizards';
 import { forFund } from '../forFund';
-import { OwnOrderPage, receiptFigure } from '../OwnOrderPage';
+import { OwnOrderPage, receiptFigure } from './OwnOrderPage';
 
 interface Params {
   currentFund: Fund & { fundNo?: Id };

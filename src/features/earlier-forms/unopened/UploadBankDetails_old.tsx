@@ -16,8 +16,8 @@ import { FormFieldsBuilder } from '@/ui/forms/FormFieldsBuilder';
 import { accountComplaint, noAccount } from '@/ui/kyc/BankAccountForm';
 import { PictureSlot } from '@/ui/kyc/PictureSlot';
 import { size, tone } from '@/ui/theme';
-import { EarlierForm } from './EarlierForm';
-import { useKnownProfile } from './useKnownProfile';
+import { EarlierForm } from '../EarlierForm';
+import { useKnownProfile } from '../useKnownProfile';
 
 const form = 'bank_details';
 

@@ -7,10 +7,10 @@ import { store } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { changeField } from '@/store/slices/form';
 import { sendIdentityDetails, whatIsYourNationality } from '@/store/slices/onboarding';
-import { EarlierForm, StoredForm } from './EarlierForm';
-import { personValues } from './formValues';
-import { adapted } from './useAddressFields';
-import { useKnownProfile } from './useKnownProfile';
+import { EarlierForm, StoredForm } from '../EarlierForm';
+import { personValues } from '../formValues';
+import { adapted } from '../useAddressFields';
+import { useKnownProfile } from '../useKnownProfile';
 
 /** The form of the personal details has the same record: what either holds is there in the other. */
 const form = 'Personal Details';

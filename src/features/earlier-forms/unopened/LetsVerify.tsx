@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { checkOnBoardingOtp, getOnBoardingOtp, OTPtransactionId, validateOTP_Request } from '@/store/slices/onboarding';
 import { VerifyOTP } from '@/ui/account/VerifyOTP';
 import { BelowLoader } from '@/ui/BelowLoader';
-import { EarlierForm } from './EarlierForm';
+import { EarlierForm } from '../EarlierForm';
 
 /** The code that went to the applicant's phone hands the application in. */
 export default function LetsVerify() {

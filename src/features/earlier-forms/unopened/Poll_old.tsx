@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { sendObBoardingSurvey } from '@/store/slices/onboarding';
 import { PollQuestions } from '@/ui/kyc/PollQuestions';
 import { usePoll } from '@/ui/kyc/usePoll';
-import { EarlierForm } from './EarlierForm';
+import { EarlierForm } from '../EarlierForm';
 
 /** What an investor has to declare, in six questions. */
 export default function Poll_old({ route: { params } }: PageProps<{ isReKyc: boolean }>) {

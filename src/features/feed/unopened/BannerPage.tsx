@@ -3,8 +3,8 @@ import { back } from '@/navigation/go';
 import { Header } from '@/ui/Header';
 import { Screen } from '@/ui/Screen';
 import { tone } from '@/ui/theme';
-import * as banners from './banners';
-import { NewManualButton } from './NewManualButton';
+import * as banners from '../banners';
+import { NewManualButton } from '../NewManualButton';
 
 const pages = { ...banners, NewManualButton };
 

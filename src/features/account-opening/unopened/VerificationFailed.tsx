@@ -5,7 +5,7 @@ import { mapOnboarding as texts } from '@/shared/texts/onboarding';
 import { useText } from '@/store/hooks';
 import { Header } from '@/ui/Header';
 import { NoticePage } from '@/ui/NoticePage';
-import { chooseMethod } from './chooseMethod';
+import { chooseMethod } from '../chooseMethod';
 
 /** The chosen provider could not vouch for the customer. */
 export default function VerificationFailed() {

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import digitalId from '@/assets/pictures/digital-id';
 import { go } from '@/navigation/go';
 import { activityLog, tapEvent } from '@/services/activity';
-import { recordsOf } from './records';
-import { Tutorial } from './Tutorial';
+import { recordsOf } from '../records';
+import { Tutorial } from '../Tutorial';
 
 const screen = 'ndid tutorial';
 const records = recordsOf(screen);

@@ -8,7 +8,7 @@ import { useAppSelector, useText } from '@/store/hooks';
 import { getName } from '@/store/selectors';
 import { TransactionDetails } from '@/ui/order/TransactionDetails';
 import { Completion } from '../Completion';
-import { NameEllipsis } from '../nameEllipsis';
+import { NameEllipsis } from './nameEllipsis';
 
 interface Params {
   ReferenceID: Id;
