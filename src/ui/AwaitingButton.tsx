@@ -1,7 +1,8 @@
-import type { ComponentProps, ComponentRef, RefObject } from 'react';
+import { type ComponentProps, type ComponentRef, type RefObject, useRef } from 'react';
 import type { View } from 'react-native';
+import { store } from '@/store';
 import { useAppDispatch } from '@/store/hooks';
-import { showAlert } from '@/store/slices/global';
+import { resetAlert, showAlert } from '@/store/slices/global';
 import { useLeadTo } from './PageScroll';
 import { PrimaryButton } from './PrimaryButton';
 
@@ -15,7 +16,11 @@ export interface Missing {
 export function useTellMissing() {
   const dispatch = useAppDispatch();
   const leadTo = useLeadTo();
+  const told = useRef('');
   return ({ words, place }: Missing) => {
+    // What was told before has been seen to, or is told anew: nobody waits for its end.
+    if (store.getState().globalReducer.alert?.message === told.current) dispatch(resetAlert());
+    told.current = words;
     dispatch(showAlert(words));
     leadTo(place);
   };

@@ -28,7 +28,8 @@ function useOwn({ name, definition }: FieldProps, meta: FieldMeta) {
     required: useIsNeeded(name, validate),
     disabled: isFixed,
     onBlue: true,
-    error: isFixed ? undefined : shownError({ ...meta, touched: meta.touched || isAsked }),
+    // Whoever was led here reads why until it is right.
+    error: isFixed ? undefined : shownError(isAsked ? { ...meta, touched: true, active: false } : meta),
   };
 }
 

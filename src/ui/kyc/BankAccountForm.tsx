@@ -60,7 +60,7 @@ export function BankAccountForm({ record, onChange, onPicture, isKnown, onUse }:
   const isAsked = useAsked();
   const nameOfBank = useBankName();
   const wrong = (part: Part) =>
-    (left[part] ?? isAsked) && lacks(record, part, isKnown) ? t(missing[part]) : undefined;
+    (left[part] || isAsked) && lacks(record, part, isKnown) ? t(missing[part]) : undefined;
   const leave = (...parts: Part[]) =>
     setLeft((before) => ({ ...before, ...Object.fromEntries(parts.map((part) => [part, true])) }));
   const field = (part: 'accountName' | 'accountNumber') => ({

@@ -107,7 +107,7 @@ export function DetailsForm(props: Props) {
   );
   const wrong = (field: DetailField) => {
     const words = complaints[field];
-    return words && (left[field] ?? (isAsked || known.includes(field))) ? t(words) : undefined;
+    return words && (isAsked || (left[field] ?? known.includes(field))) ? t(words) : undefined;
   };
   const mark = (field: DetailField, hasLeft: boolean) => setLeft((before) => ({ ...before, [field]: hasLeft }));
 
