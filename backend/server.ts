@@ -39,6 +39,7 @@ import { submissionRoutes } from './submission.ts';
 import { suitabilityRoutes } from './suitability.ts';
 import { taxRoutes } from './taxes.ts';
 import { verificationRoutes } from './verification.ts';
+import { wanted } from './wanted.ts';
 import { webPlatformRoutes } from './webPlatform.ts';
 import { type Trouble, World } from './world.ts';
 
@@ -205,7 +206,7 @@ async function answer(world: World, message: IncomingMessage, response: ServerRe
       origin: url.origin,
     });
     await trouble?.until;
-    reply(200, body);
+    reply(200, path.startsWith('/feeds/') ? body : wanted(body, fields));
   } catch (error) {
     if (error instanceof Refusal) reply(error.status, spoken(error.body, language));
     else {

@@ -1,6 +1,6 @@
 import type { RetirementCalculation, RetirementCalculationInput, RetirementResult } from './types';
 
-/** What the planner calculates with, and where the record of the last calculation keeps it. */
+/** What the planner calculates with, and where the record of the last calculation keeps it. A new input begins here. */
 const fields = {
   P_CalType: 'CalType',
   P_Age_Start: 'Age_Curr',
@@ -34,10 +34,13 @@ export const inputFields = Object.keys(fields) as Field[];
 export type RetirementCalculationRequest = RetirementCalculationInput &
   Record<'P_API_System' | 'P_Source' | 'P_MemberID' | 'P_Date_20MMYY', string>;
 
-/** The inputs that the record of a calculation holds: as texts, however the service writes them. It takes nothing else. */
+/**
+ * The inputs that the record of a calculation holds: as texts, however the service writes them. It takes nothing else. What a
+ * record of long ago lacks is nothing.
+ */
 export const inputOf = (record: RetirementCalculation) =>
   Object.fromEntries(
-    inputFields.map((field) => [field, String(record[fields[field]] ?? '')]),
+    inputFields.map((field) => [field, String(record[fields[field]] ?? '0')]),
   ) as unknown as RetirementCalculationInput;
 
 /** The record that the service keeps of a calculation. */

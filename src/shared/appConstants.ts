@@ -5,7 +5,7 @@ export const maxCharacterLimit = 10;
 export const numOfRiskQuestions = 11;
 export const maxBankAccountNo = 20;
 
-/** Bytes of a picture that may be sent, both ends included. */
+/** Bytes of a picture that may be sent, both ends included. Before that it is made to fit: `platform/pictureSizes.ts`. */
 export const minSize = 1024;
 export const maxSize = 4 * 1024 * 1024;
 

@@ -205,11 +205,6 @@ export const stacks = {
     PVD_deposit_rate: () => import('@/features/pvd-changes/PVD_deposit_rate'),
     PVD_complete_deposit_rate: FundResult,
     errorTransactionChangeCon: FundResult,
-    Contribution_Rate_Change_History: () => import('@/features/pvd-history/Contribution_Rate_Change_History'),
-    Contribution_Rate_Change_History_Detail: () =>
-      import('@/features/pvd-history/Contribution_Rate_Change_History_Detail'),
-    Contribution_Rate_Change_History_Success: FundResult,
-    Contribution_Rate_Change_History_Fail: FundResult,
     PVD_Change_Investment_Specify_Contribution_Allocation_step_1: NewSplit,
     PVD_Change_Investment_Specify_Contribution_Allocation_step_2_investment_plan_A: InvestmentPlan,
     PVD_Change_Investment_Specify_Contribution_Allocation_step_2_investment_plan_B: InvestmentPlan,
@@ -261,6 +256,11 @@ export const stacks = {
     PVD_Change_Investment_Transfer_Transaction_Fail: FundResult,
 
     // Provident fund: history and reports
+    Contribution_Rate_Change_History: () => import('@/features/pvd-history/Contribution_Rate_Change_History'),
+    Contribution_Rate_Change_History_Detail: () =>
+      import('@/features/pvd-history/Contribution_Rate_Change_History_Detail'),
+    Contribution_Rate_Change_History_Success: FundResult,
+    Contribution_Rate_Change_History_Fail: FundResult,
     Transfer_Between_Funds_History: () => import('@/features/pvd-history/FundHistory'),
     Transfer_Between_Funds_History_Detail: () => import('@/features/pvd-history/FundOrder'),
     transactionHistoryProvidenceFund: () => import('@/features/pvd-history/HistoryMenu'),

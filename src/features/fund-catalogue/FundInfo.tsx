@@ -2,7 +2,7 @@ import { useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PageProps } from '@/navigation/pages';
 import { analytics } from '@/platform/analytics';
-import type { Fund } from '@/services/types';
+import type { Fund, Holding } from '@/services/types';
 import { FundSearch, mapFundInfo as texts } from '@/shared/texts/funds';
 import { useAppDispatch, useAppSelector, useLanguage, useText } from '@/store/hooks';
 import { getPortfolioSelector, getUnitholderId } from '@/store/selectors';
@@ -69,7 +69,7 @@ function FundPage({ fund, params }: { fund: Fund; params: Partial<Params> }) {
   useClosingWithLanguage();
 
   const buy = () => buyFund(fund);
-  const holding = {
+  const holding: Partial<Holding> = {
     amount: params.marketValue,
     costInvest: params.costInvested,
     navPrice: params.nav,

@@ -16,7 +16,7 @@ const texts = textTable({
   rate: ['Contribution Rate', 'อัตราเงินสะสม'],
 });
 
-/** The changes of what the member pays in. */
+/** The changes of what the member pays in. The page of one change lists its own facts. */
 export default function Contribution_Rate_Change_History({ route: { params } }: PageProps<Origin>) {
   const t = useText();
   const { fromPage, otherData } = params ?? {};

@@ -22,6 +22,7 @@ export const refusalTexts = textTable({
     'You can change the contribution rate\nduring this period.',
     'ท่านไม่สามารถทำรายการได้\nในช่วงระยะเวลานี้',
   ],
+  // As the menu says it; once the way has begun, it is `transferPeriod`.
   noTransferNow: ['You cannot transfer between funds\nduring this period.', 'ท่านไม่สามารถทำรายการได้\nในช่วงระยะเวลานี้'],
   ratePending: ['A change of your contribution rate is already pending.', 'ท่านมีรายการเปลี่ยนอัตราเงินสะสมที่รอดำเนินการอยู่แล้ว'],
   splitPending: [
