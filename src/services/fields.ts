@@ -64,11 +64,13 @@ for (const period of ['ytd', '03m', '06m', '12m', '03y', '05y', 'sin']) {
 are(flag, 'active can_buy can_switch can_redeem');
 
 // The customer
+// "true" and "false" are words there.
+are((value) => String(flag(value)), 'isDBPresent isOktaPresent');
 are(flag, 'hasConverted fromFernlink isRiskCompleted isIdentityVerified isKycCompleted isApproved dopaSuccess IsError');
 are(phone, 'mobile Mobile');
 are(
   words,
-  `customerId ResultValue identificationNo no typeCode cardNumber CRS_TIN memberCode consentVersion referenceCode
+  `customerId ResultValue title identificationNo no typeCode cardNumber CRS_TIN memberCode consentVersion referenceCode
    accountNo bankCode address1 address2 mailingAddressType idCardAddressZipcode contactAddressZipcode
    code abbr countryCode provinceCode districtCode postCode nationalityCode occupationCode incomeCode
    sourceOfIncomeCode sourceOfFundCode objectiveInvestmentCode strResponseCode`,

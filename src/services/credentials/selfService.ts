@@ -3,8 +3,10 @@ import { storage } from '@/platform/storage';
 import { localNumber, withCountryCode } from '@/shared/mobileNumber';
 import { store } from '@/store';
 import { getUpdateProfile } from '@/store/slices/profile';
+import { saysWhy } from '../answer';
 import { get, post, statusOf } from '../http';
 import { askForMail, referenceCode } from '../mail';
+import { isNo, isYes } from '../outcome';
 import { authPaths } from '../paths/authPaths';
 
 /** A code that was sent, by its reference and its token. Without a token none was: the service says why instead. */
@@ -28,11 +30,11 @@ export async function requestCode(mobile: string): Promise<SentCode | undefined>
   return refusal ? { token: '', reference: refusal } : undefined;
 }
 
-/** Whether a code is right. Undefined when the service gave no answer. */
+/** Whether a code is right. Undefined when the service gave no answer, or none that can be understood. */
 export async function isCodeRight({ token, reference }: SentCode, code: string) {
   const params = { referenceCode: reference, OTP: code, token };
-  const { success } = await post<{ success: boolean }>(authPaths.checkCode, { params });
-  return success;
+  const { success } = await post<{ success: unknown }>(authPaths.checkCode, { params });
+  return isYes(success) || (isNo(success) ? false : undefined);
 }
 
 /** Where the customer is reached today. Undefined when nobody could say. */
@@ -53,14 +55,15 @@ export async function requestNewNumber({ token, reference }: SentCode, code: str
   // Noted first: the mail may come although the answer gets lost.
   const userId = store.getState().auth.id;
   await storage.write(pending, JSON.stringify({ userId, mobile: localNumber(mobile) }));
-  const answer = await post<{ referenceCodeEmail: string; success: boolean; message: string }>(
+  const answer = await post<{ referenceCodeEmail: string; success: unknown; message: string }>(
     authPaths.requestNewNumber,
     { params },
   );
-  const { referenceCodeEmail, success, message } = answer;
+  const { referenceCodeEmail, success } = answer;
+  const message = saysWhy({ message: answer.message }) && answer.message;
   const status = statusOf(answer) ?? 500;
   if (status === 200 && referenceCodeEmail) return { referenceCodeEmail };
-  const wrong = success === false && !message;
+  const wrong = isNo(success) && !message;
   if (status >= 500 || !(wrong || message)) return {};
   await storage.write(pending, before ?? '');
   return wrong ? { wrong } : { trouble: message };
