@@ -53,6 +53,11 @@ test.each([
   ['a failure', { how: 'fail' }, false],
   ['a request that got lost', { how: 'cut' }, false],
   ['an answer that got lost', { how: 'drop' }, true],
+  ['a friendly answer', { how: 'answer', status: 200, body: { message: 'Success' } }, true],
+  ['words that nobody understands', { how: 'answer', status: 200, body: { message: 'รับเรื่องแล้ว' } }, true],
+  ['words against it', { how: 'fail', status: 200, body: { message: 'ขณะนี้ระบบไม่พร้อมให้บริการ' } }, false],
+  ['a status against it', { how: 'fail', status: 200, body: { value: 500 } }, false],
+  ['an empty answer that nothing came of', { how: 'fail', status: 202, body: {} }, false],
 ] as const)('after %s the application counts as submitted, or not', async (_, trouble, isIn) => {
   const { id } = await signIn();
   server.world.troubles = [{ path: 'personalDetailsAcknowledgement', times: 1, ...trouble }];

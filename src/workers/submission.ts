@@ -8,19 +8,20 @@ import { noteSent } from '@/services/account-opening/companyCopies';
 import { isHandedIn, tellHandedIn } from '@/services/account-opening/handedIn';
 import { save_milestone } from '@/services/account-opening/onboardingStorage';
 import { isOnRecord, upload } from '@/services/account-opening/uploads';
+import { saysWhy } from '@/services/answer';
 import { congratulate, takenAlong } from '@/services/conversion/conversion';
 import { put as send } from '@/services/http';
-import { givesReason, outcomeOf } from '@/services/outcome';
+import { givesReason, isYes, outcomeOf } from '@/services/outcome';
 import { customerPaths as paths } from '@/services/paths/customerPaths';
 import type { Answer } from '@/services/types';
 import { contentLanguage, language } from '@/shared/language';
 import { store } from '@/store';
-import { bringsFunds, getId, getReviewPage, hasHandedIn } from '@/store/selectors';
+import { bringsFunds, getId, getReviewPage, getStatusCode, hasHandedIn } from '@/store/selectors';
 import { type sendSignature, setKycProgress } from '@/store/slices/onboarding';
 import { acknowledgeDetails, getProfileData, receiveData } from '@/store/slices/profile';
 import { setHasConvertedCustomer } from '@/store/slices/session';
 import { type Sent, sendIdentity, sendPhotos, sendPicture } from './documents';
-import { aside, call, insist, put, select, sideBySide, whileOnline } from './effects';
+import { aside, call, insist, put, select, sideBySide, wait, whileOnline } from './effects';
 import {
   getBankDetailsSaga,
   getDocumentsSaga,
@@ -129,8 +130,13 @@ export const sendReviewSaga = stepWorker(function* ({ selfie }: { selfie: string
 
 // The end of the application
 
-/** While the registry is still checking the card, the application is in all the same. */
-const isAccepted = (answer: Answer) => answer.errorCode === 'EDOPAF' || outcomeOf(answer, () => true) === 'saved';
+type Said = Answer<{ success?: unknown }>;
+
+/** The registry is still checking the card: the application is in all the same. */
+const isBeingChecked = ({ errorCode }: Answer) => errorCode === 'EDOPAF';
+/** These services may say yes by saying nothing. Words may say no, whatever the status beside them. */
+const verdictOf = (answer: Said) => outcomeOf(answer, () => isYes(answer.data?.success) || !saysWhy(answer));
+const isAccepted = (answer: Said) => isBeingChecked(answer) || verdictOf(answer) === 'saved';
 
 /** Its code is used up: below the notice lies the page that it was asked from. */
 function tellUnfinished(answer: Answer = {}) {
@@ -152,10 +158,10 @@ function* completeConversion() {
   yield* noteKyc();
   yield* put(setKycProgress(true));
   const accounts = yield* select(({ fernlinkReducer }) => fernlinkReducer.userDetails_Fernlink?.unitHolderAll ?? []);
-  const answer = yield* call(send<Answer>, paths.putConvertCustomerComplete, {
+  const answer = yield* call(send<Said>, paths.putConvertCustomerComplete, {
     params: { unitholders: takenAlong(accounts) },
   });
-  const outcome = outcomeOf(answer, () => true);
+  const outcome = verdictOf(answer);
   if (outcome === 'saved') yield* endConversion();
   else if (outcome === 'refused') go('Not_available_acc');
   else tellUnfinished();
@@ -167,28 +173,45 @@ function* readStatusAnew() {
   yield* insist(10_000, getUserStatus);
 }
 
-/** The customer stands by the details. Undefined when the company has that, else what it says. */
-export function* acknowledge() {
+/** Whether the company has an application. Undefined when nobody can say. A new one may take a moment to show. */
+function* readHandedIn() {
+  yield* readStatusAnew();
+  if ((yield* select(getStatusCode)) === null) {
+    yield* wait(1000);
+    yield* readStatusAnew();
+  }
+  return (yield* select(getStatusCode)) === undefined ? undefined : yield* select(hasHandedIn);
+}
+
+/** The customer stands by the details. */
+function* sendAcknowledgement() {
   const params = { acknowledge: 'Y', lang: contentLanguage[language()] };
-  const answer = yield* call(send<Answer>, paths.putPersonalDetailsAcknowledgement, { params });
+  return yield* call(send<Said>, paths.putPersonalDetailsAcknowledgement, { params });
+}
+/** The same. Undefined when the company has that, else what it says. */
+export function* acknowledge() {
+  const answer = yield* sendAcknowledgement();
   return isAccepted(answer) ? undefined : answer;
 }
 
 /**
- * Hands the application in and tells whether the company has it. If not, the customer hears why. Where the answer got lost,
- * the status tells, unless one was handed in before.
+ * Hands the application in and tells whether the company has it. If not, the customer hears why. Unless it was plainly refused
+ * the status decides, where it can be read and there was none before.
  */
 export function* finishOnBoardingSaga() {
   const hadOne = yield* select(hasHandedIn);
-  const trouble = yield* call(acknowledge);
-  const isLost = trouble && outcomeOf(trouble) === 'unanswered' && !hadOne;
-  if (isLost) yield* whileOnline(readStatusAnew);
-  if (trouble && !(isLost && (yield* select(hasHandedIn)))) {
-    tellUnfinished(trouble);
+  const brings = yield* select(bringsFunds);
+  const answer = yield* sendAcknowledgement();
+  const isTaken = isAccepted(answer);
+  // Who comes from the earlier systems hears at the end of the conversion whether they have come along.
+  const isSettled = isTaken ? brings || isBeingChecked(answer) : outcomeOf(answer) === 'refused';
+  const isIn = hadOne || isSettled ? undefined : yield* whileOnline(readHandedIn);
+  if (!(isIn ?? isTaken)) {
+    tellUnfinished(answer);
     return false;
   }
-  if (!trouble) yield* aside(readStatusAnew);
-  if (yield* select(bringsFunds)) yield* completeConversion();
+  if (isIn === undefined) yield* aside(readStatusAnew);
+  if (brings) yield* completeConversion();
   return true;
 }
 
