@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { handIn } from '../backend/documents.ts';
 import { bookOf } from '../backend/orders.ts';
 import { laterOn, type Phone, phones } from './browser.ts';
 import { openOrders, personOf, tap, typeCode } from './held.ts';
@@ -14,6 +15,7 @@ test('who once began an application finds it filled in at the page where they st
   for (const { profile } of [person, person.onPlatform ?? person]) {
     profile.personalDetails = { ...personalDetails, title: '' };
   }
+  handIn(server.world, person, 'bankbook', 'bankbook');
   await it.signIn('somchai');
   await shows('Feed');
 
@@ -46,7 +48,8 @@ test('who once began an application finds it filled in at the page where they st
   await shows('StartFunding');
   expect(person.record.statusCode).toBe('1');
   expect(person.profile).toMatchObject({ children, spouse, personalDetails: { title: '01' } });
-  expect(server.world.uploads).toEqual([]);
+  // The bank book is there already, but not in the place of a signature.
+  expect(server.world.uploads.map(({ paper }) => paper)).toEqual(['bankbook', 'acknowledgementSignature']);
 
   // From now on a fund is a fund.
   await tap(it, 'กลับสู่หน้าแรก');

@@ -1,6 +1,7 @@
 import { pictureFiles } from '@/platform/pictureFiles';
 import { fitPicture, uploadSize } from '@/platform/pictures';
 import { oneAtATime } from '@/shared/oneAtATime';
+import { within } from '@/shared/within';
 import { post, put } from '../http';
 import { outcomeOf } from '../outcome';
 import { customerPaths as paths } from '../paths/customerPaths';
@@ -23,6 +24,8 @@ interface Policy {
   data: { postUrl: string; formDatas?: { name: string; value: string }[] };
 }
 
+const patience = 10_000;
+
 /** A newer picture goes out after an older one, and so replaces it. */
 const inTurn = oneAtATime();
 
@@ -34,14 +37,22 @@ interface About {
 /** The company has the picture: that is its address there. */
 export const isOnRecord = (uri: string) => /^https?:/.test(uri);
 
+/** Undefined where this phone can't open it: it may be no picture. */
+async function copyOf(uri: string) {
+  const copy = () => within(patience, fitPicture(uri, uploadSize));
+  return ((await copy()) ?? (await copy()))?.uri;
+}
+
 /**
  * Sends a picture that isn't there yet: the service gives the right to send one, the storage takes it, and the service notes that it is there.
  * `refusal` is what the first of them said no with; without it a picture that isn't `saved` got lost on the way.
  */
 export const upload = (kind: keyof typeof kinds, uri: string, about: About = {}) =>
   inTurn(async (): Promise<Sent> => {
-    if (isOnRecord(uri)) return { saved: true };
-    return send(kind, uri, about).catch((error) => {
+    // A signature is the picture of another paper, and on record as that alone.
+    const picture = !isOnRecord(uri) ? uri : kind === 'signature' && (await copyOf(uri));
+    if (!picture) return { saved: true };
+    return send(kind, picture, about).catch((error) => {
       console.warn('A picture could not be sent.', error);
       return { saved: false };
     });
