@@ -112,15 +112,20 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const [hasExpired, setExpired] = useState(false);
   const { message = '', type = '', data } = params ?? {};
   const isEdit = message === 'editing';
-  const [details, setDetails] = useForm<ApplicantDetails>('NDID_Personal_Details', isEdit);
+  const {
+    form: details,
+    setForm: setDetails,
+    begin,
+    keep,
+  } = useForm<ApplicantDetails>('NDID_Personal_Details', isEdit);
 
   useEffect(() => {
     // A correction leads back to the review, where nobody asks the shop either.
     knownDetails(isEdit ? undefined : () => setExpired(true)).then((found) => {
       setKnown(found);
-      setDetails((now) => now ?? found.details);
+      begin(found.details);
     });
-  }, [isEdit, setDetails]);
+  }, [isEdit, begin]);
   /** Another number, typed here, takes none before it is changed with a code of its own. */
   const [phoneForCodes, setPhoneForCodes] = useState('');
   useEffect(() => {
@@ -137,7 +142,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
       keepForm('SpouseDetail');
       return void toReview();
     }
-    keepForm('NDID_Personal_Details', details);
+    keep();
     if (converts) go('Check_your_acc');
     // On another day the page is opened without saying where it came from.
     else if (isForeigner || data === 'selfie_passport_action') go('Foreigner_selfie_passport_action');

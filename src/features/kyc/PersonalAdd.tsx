@@ -82,15 +82,15 @@ export default function PersonalAdd({ route: { params } }: PageProps<{ message: 
   const records = leadsToPhotos ? ofConverting : ofApplicants;
   const message = params?.message ?? '';
   const isEdit = message === 'editing';
-  const [addresses, setAddresses] = useForm<Addresses>('PersonalAdd', isEdit);
+  const { form: addresses, setForm: setAddresses, begin, keep } = useForm<Addresses>('PersonalAdd', isEdit);
   useEffect(() => {
-    knownAddresses(isForeigner, converts).then((known) => setAddresses((now) => now ?? known));
-  }, [isForeigner, converts, setAddresses]);
+    knownAddresses(isForeigner, converts).then(begin);
+  }, [isForeigner, converts, begin]);
 
   const leave = async () => {
     records.left();
     if (isEdit) return toReview();
-    keepForm('PersonalAdd', addresses);
+    keep();
     const { maritalStatus } = (await storedSection<{ maritalStatus: { code?: string } }>('personal_detail')) ?? {};
     const first = converts ? 'Converted_step_1' : 'NDID_Personal_Details';
     const before = maritalStatus?.code === 'M' && !leadsToPhotos ? 'SpouseDetail' : first;

@@ -81,15 +81,15 @@ export default function PersonalOcc({ route: { params } }: PageProps<{ message: 
   /** Customers of the earlier systems who come back to it, or correct it, go through all later steps once more. */
   const isMetAgain = useRoute().name === 'Converted_step_3';
   const isEdit = message === 'editing';
-  const [work, setWork] = useForm<Work>('PersonalOcc', isEdit);
+  const { form: work, setForm: setWork, begin, keep } = useForm<Work>('PersonalOcc', isEdit);
   useEffect(() => {
-    knownWork().then((known) => setWork((now) => now ?? known));
-  }, [setWork]);
+    knownWork().then(begin);
+  }, [begin]);
 
   const leave = () => {
     records.left();
     if (isEdit) return toReview();
-    keepForm('PersonalOcc', work);
+    keep();
     go(isMetAgain ? 'Converted_step_2' : 'PersonalAdd', { message: 'go back', type: '' });
   };
   const next = async () => {

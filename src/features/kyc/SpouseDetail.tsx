@@ -38,14 +38,14 @@ export default function SpouseDetail({ route: { params } }: PageProps<{ message:
   const sent = useSending();
   const message = params?.message ?? '';
   const isEdit = message === 'editing';
-  const [spouse, setSpouse] = useForm<Spouse>('SpouseDetail');
+  const { form: spouse, setForm: setSpouse, begin, keep } = useForm<Spouse>('SpouseDetail');
   useEffect(() => {
-    storedSection<Spouse>('spouse_detail').then((known) => setSpouse((now) => now ?? known ?? noSpouse));
-  }, [setSpouse]);
+    storedSection<Spouse>('spouse_detail').then((known = noSpouse) => begin(known));
+  }, [begin]);
 
   const leave = () => {
     records.left();
-    keepForm('SpouseDetail', spouse);
+    keep();
     if (converts) go('Converted_step_1', { message: isEdit ? message : 'go back' });
     else go('NDID_Personal_Details', { message: isEdit ? message : '', type: '', data: '' });
   };

@@ -41,16 +41,21 @@ export default function UploadBankDetails({ route: { params } }: PageProps<{ mes
   const bank_details = useAppSelector(({ onboardingReducer }) => onboardingReducer.documents.bankBook);
   const message = params?.message ?? '';
   const isEdit = message === 'editing';
-  const [account, setAccount] = useForm<Omit<BankRecord, 'bank_details'>>('UploadBankDetails', isEdit);
+  const {
+    form: account,
+    setForm: setAccount,
+    begin,
+    keep,
+  } = useForm<Omit<BankRecord, 'bank_details'>>('UploadBankDetails', isEdit);
   useEffect(() => {
     dispatch(requestBanksDetails());
     storedBankRecord().then((stored) => {
       const onRecord = { bank_details: pictureOnRecord('bankBook') ?? '' };
       const { bank_details: bankBook, ...known } = { ...noAccount, ...onRecord, ...stored };
-      setAccount((now) => now ?? known);
+      begin(known);
       dispatch(loadDocument({ bankBook }));
     });
-  }, [dispatch, setAccount]);
+  }, [dispatch, begin]);
 
   const keepPicture = async (uri: string) => {
     if (account) await storeAccount(account);
@@ -59,7 +64,7 @@ export default function UploadBankDetails({ route: { params } }: PageProps<{ mes
   const leave = () => {
     records.left();
     if (isEdit) return toReview();
-    keepForm('UploadBankDetails', account);
+    keep();
     go('Poll', { message: 'go back', type: '' });
   };
   const next = async (form: NonNullable<typeof account>) => {

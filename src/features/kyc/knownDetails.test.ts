@@ -3,6 +3,7 @@ import { laserCodes } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { applicant, sectionKey } from '@/services/account-opening/applicationRecords';
 import { storeRecord, toldBirthDateKey } from '@/services/account-opening/onboardingStorage';
+import { noDetails } from '@/shared/applicantDetails';
 import { store } from '@/store';
 import { setRegistrationChannel } from '@/store/slices/onboarding';
 import { setConvertedCustomer, setCustomerType } from '@/store/slices/session';
@@ -57,6 +58,19 @@ test('a bank knows more of an applicant than the check of their card has left on
   const gender = { code: 'F', value: 'หญิง' };
   await storeRecord(sectionKey('personal_detail'), JSON.stringify({ ...details, valueTitle: '99', gender }));
   expect((await knownDetails()).details.gender?.code).toBe('M');
+});
+
+test.each([
+  ['only knows that they are married', { typeId: '1', maritalStatus: { code: 'M', value: '' } }],
+  ['has what the check of a card left', { typeId: '1', firstName: 'ลลิตา', firstNameTh: 'X', expireDate: '1900-01-01' }],
+])('the shop fills in what is missing where the company %s', async (_, copied) => {
+  const lalita = server.signIn('lalita');
+  fillApplication(server.world, lalita, '1');
+  store.dispatch(setRegistrationChannel('counter_service'));
+  await storage.remove(sectionKey('personal_detail'));
+  const { details: all } = await knownDetails();
+  await storeRecord(sectionKey('personal_detail'), JSON.stringify({ ...noDetails, ...copied }));
+  expect((await knownDetails()).details).toMatchObject(all);
 });
 
 test('the code on the back of a card goes along after a browser has forgotten it', async () => {

@@ -10,6 +10,7 @@ import type { PersonalDetails } from '@/services/types';
 import {
   type ApplicantDetails,
   type DetailField,
+  detailComplaints,
   genderFrom,
   noDetails,
   thaiNationality,
@@ -104,6 +105,8 @@ async function keepCardPicture(record: IdentityRecord) {
   if (picture) await storePicture('_image_on_id_card', (await fitPicture(picture, uploadSize)).uri);
 }
 
+type Told = Awaited<ReturnType<typeof identityRecord>>;
+
 /** What else the record of the identity tells. */
 const toldBy = ({ customerBiometric, customerContact }: IdentityRecord) => ({
   face: pictureOf(customerBiometric?.biometricData),
@@ -115,30 +118,9 @@ const known = (details: ApplicantDetails, more: Partial<Known> = {}): Known => {
   return { details, fields, ...more };
 };
 
-/**
- * What the first step begins with: what was filled in before, else what others know of the applicant. A shop keeps what it has
- * read for a while only: after that `onExpired` tells, perhaps later, that the identity has to be proven anew.
- */
-export async function knownDetails(onExpired?: () => void): Promise<Known> {
-  const { onboardingReducer } = store.getState();
-  const { progress, identityData } = onboardingReducer;
-  const details = await ownDetails();
-  const isFromShop = progress.channel === 'counter_service';
-  const fromShop = async () => {
-    const record = await identityRecord();
-    if (record.code === 'QR_ERR_014') onExpired?.();
-    return record;
-  };
-  const before = await storedSection<ApplicantDetails & { typeId?: string }>('personal_detail');
-  // Details of a passport say nothing of a Thai card, nor the other way round.
-  if (before && (before.typeId === '2') === isByPassport(progress)) {
-    if (isFromShop && onExpired) fromShop().catch(() => {});
-    const { birthday, expireDate, phone, lazerCode = '' } = before;
-    const own = { ...before, lazerCode, phone: localNumber(phone) };
-    const days = { birthday: calendarDay(birthday), expireDate: calendarDay(expireDate) };
-    const told = { gender: genderFrom((identityData as IdentityRecord).customerContact?.gender) };
-    return known(merged(told, { ...own, ...days }), toldBy(identityData));
-  }
+/** What whoever verified the identity and the company know of the applicant. */
+async function toldByOthers(details: PersonalDetails, fromShop?: () => Promise<Told>): Promise<Known> {
+  const { progress } = store.getState().onboardingReducer;
   const nationality = { nationality: thaiNationality };
   // Customers of the earlier systems tell who they are anew.
   if (bringsFunds(store.getState())) return known(merged(nationality));
@@ -147,9 +129,9 @@ export async function knownDetails(onExpired?: () => void): Promise<Known> {
     const { firstName, lastName } = details;
     return known(merged(phone, { firstName, lastName }, await fromSignUp()));
   }
-  const { code = '', ...record } = await (isFromShop ? fromShop() : identityRecord());
+  const { code = '', ...record } = await (fromShop ?? identityRecord)();
   const told = fromIdentity(record);
-  if (isFromShop) {
+  if (fromShop) {
     if (['QR_ERR_014', 'QR_ERR_015'].includes(code)) return known(merged(nationality));
     await keepCardPicture(record).catch((error) => console.warn('The picture of the card was not kept.', error));
     const { maritalStatus } = fromProfile(details);
@@ -160,4 +142,41 @@ export async function knownDetails(onExpired?: () => void): Promise<Known> {
   const result = known(all, toldBy(record));
   // A card has to have a date, or none at all.
   return { ...result, fields: [...result.fields, 'expireDate'] };
+}
+
+/**
+ * What the first step begins with: what was filled in before, and where that lacks something, what others know of the
+ * applicant. A shop keeps what it has read for a while only: after that `onExpired` tells, perhaps later, that the identity has
+ * to be proven anew.
+ */
+export async function knownDetails(onExpired?: () => void): Promise<Known> {
+  const { progress, identityData } = store.getState().onboardingReducer;
+  const isForeigner = isByPassport(progress);
+  const askShop = async () => {
+    const record = await identityRecord();
+    if (record.code === 'QR_ERR_014') onExpired?.();
+    return record;
+  };
+  const fromShop = progress.channel === 'counter_service' ? askShop : undefined;
+  const details = await ownDetails();
+  const before = await storedSection<ApplicantDetails & { typeId?: string }>('personal_detail');
+  const expireDate = calendarDay(before?.expireDate);
+  // Details of a passport say nothing of a Thai card, nor the other way round. After its check alone, others know more.
+  if (!before || (before.typeId === '2') !== isForeigner || expireDate === unknownExpiry) {
+    return toldByOthers(details, fromShop);
+  }
+  const { birthday, phone, lazerCode = '' } = before;
+  const own = { ...before, lazerCode, phone: localNumber(phone), birthday: calendarDay(birthday), expireDate };
+  const told = { gender: genderFrom((identityData as IdentityRecord).customerContact?.gender) };
+  const filledIn = merged(told, own);
+  if (Object.keys(detailComplaints(filledIn, isForeigner)).length === 0) {
+    if (onExpired) fromShop?.().catch(() => {});
+    return known(filledIn, toldBy(identityData));
+  }
+  const others = await toldByOthers(details, fromShop);
+  const rest: Some = { ...others.details };
+  // A title comes whole, and a card for life has no date.
+  if (filledIn.valueTitle) rest.titleNameThOther = '';
+  if (filledIn.expiryFlag === 'Y') rest.expireDate = '';
+  return { ...others, ...known(merged(told, own, rest)) };
 }
