@@ -121,6 +121,7 @@ test.each<[path: string, trouble: Partial<Trouble>, page: string[]]>([
 });
 
 test('what the earlier systems have as null is empty, and nobody is turned away for it', async () => {
+  person('jakkrit').mobile = '';
   const [account] = person('jakkrit').earlier?.accounts ?? [];
   const UnitholderDetails = [{ ...account, UnitholderName: null, Email: null, Mobile: null, Email_Dummy_Flag: null }];
   const body = { Verify_UserResult: { ResultSatus: 'SUC', ResultValue: 1, UserType: 'PVD', UnitholderDetails } };
@@ -128,6 +129,13 @@ test('what the earlier systems have as null is empty, and nobody is turned away 
   await signIn('jakkrit');
   expect(opened()).toEqual(['Converted_customer']);
   expect(contactsOf(state().fernlinkReducer.userDetails_Fernlink?.inquiry)).toEqual({ email: '', mobile: '' });
+});
+
+test('a number that was proved half-way takes the place of the one that the earlier systems have, and not the other way round', async () => {
+  person('kwan').mobile = '0877776666';
+  await signIn('kwan');
+  expect(contactsOf(state().fernlinkReducer.userDetails_Fernlink?.inquiry).mobile).toBe('0877776666');
+  expect(server.world.calls.filter(({ path }) => path.endsWith('updateMobileNumber'))).toEqual([]);
 });
 
 test('the login name in a new record doesn’t take the place of the address that the earlier systems have', async () => {

@@ -12,6 +12,7 @@ import {
   stopAwaiting,
   takenAlong,
 } from '@/services/conversion/conversion';
+import { readContacts } from '@/services/credentials/selfService';
 import { asBearer, post, reasonOf, put as send } from '@/services/http';
 import { outcomeOf } from '@/services/outcome';
 import { authPaths } from '@/services/paths/authPaths';
@@ -21,7 +22,7 @@ import { isDeviceRegistered } from '@/services/session/devices';
 import { giveUpSignIn, signOut } from '@/services/session/session';
 import type { Answer } from '@/services/types';
 import { toBase64 } from '@/shared/base64';
-import { withCountryCode } from '@/shared/mobileNumber';
+import { isRealNumber, withCountryCode } from '@/shared/mobileNumber';
 import { receiveFernlinkUserDetails } from '@/store/slices/fernlink';
 import {
   type SessionState,
@@ -192,12 +193,15 @@ function* begin(user: User) {
   yield* keep(found);
   const { firstNameTh: firstName, lastNameTh: lastName } = yield* select(({ auth }) => auth);
   const { Email = '', Email_Dummy_Flag, Mobile = '' } = found.accounts[0] ?? {};
-  const inquiry = { email: Email, email_dummy_flag: Email_Dummy_Flag, mobile: Mobile };
+  // Those systems never hear of a number that was proved on the way: it stands in the record of this app.
+  const onRecord = (yield* inTime(patience, readContacts))?.mobile;
+  const isNewer = isRealNumber(onRecord);
+  const inquiry = { email: Email, email_dummy_flag: Email_Dummy_Flag, mobile: isNewer ? onRecord : Mobile };
   yield* call(keepPersonal, { firstName, lastName, email: Email }, user.email);
   activityLog('log in : log in', JSON.stringify(user.username));
   // The record of this app begins with the number there. Once its customer has come along, they change it themselves.
   const { email, mobile } = contactsOf(inquiry);
-  if (mobile)
+  if (mobile && !isNewer)
     yield* aside(send, customerPaths.putUpdateMobileNo, { params: { mobileNumber: withCountryCode(mobile) } });
   const record: EarlierRecord = { verify: found.verify, unitHolderAll: found.accounts, inquiry };
   yield* put(receiveFernlinkUserDetails(record));

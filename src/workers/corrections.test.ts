@@ -80,6 +80,16 @@ test('refused details end at the call centre, and nothing after them is sent', a
   expect(person.profile.spouse?.firstName).toBe('ธนา');
 });
 
+test.each([
+  [400, { message: 'ชื่อไม่ตรงกับบัตรประชาชน' }, 'ชื่อไม่ตรงกับบัตรประชาชน'],
+  [500, { message: 'Out of order' }, 'ไม่สามารถบันทึกการแก้ไขได้ กรุณาลองใหม่อีกครั้ง'],
+])('a correction that isn’t taken says why, where the service does: %i %j', async (status, body, told) => {
+  await signIn();
+  server.world.troubles = [{ path: 'PUT /customer/api/v1/me/spouse', how: 'fail', times: 9, status, body }];
+  await run(saveInOrderSaga, saveInOrder([spouseCorrection('-', '-')]));
+  expect(store.getState().globalReducer.alert?.message).toBe(told);
+});
+
 test('what was asked before a correction does not bring the old back', async () => {
   const { profile } = await signIn();
   const address = () => store.getState().profileReducer.contactAddress?.address1;

@@ -5,7 +5,7 @@ import { API_KYC_7_7, beginEdit, isBeingEdited, untilClosed } from '@/services/a
 import { aboutPerson, takenBack } from '@/services/account-opening/corrections';
 import type { Position } from '@/services/account-opening/uploads';
 import { put as send, statusOf } from '@/services/http';
-import { outcomeOf, tellTrouble } from '@/services/outcome';
+import { givesReason, outcomeOf, tellTrouble, whyNot } from '@/services/outcome';
 import type { Answer } from '@/services/types';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
@@ -53,7 +53,7 @@ function* sendAll(corrections: readonly Correction[], arrives = () => {}) {
     const outcome = outcomeOf(answer);
     if (outcome === 'saved' || !statusOf(answer)) arrives();
     if (outcome === 'refused' && aboutPerson.includes(path)) return 'impossible';
-    if (outcome !== 'saved') return 'failed';
+    if (outcome !== 'saved') return answer;
     yield* keepSaved(saved);
   }
   return 'saved';
@@ -88,7 +88,7 @@ const leave = () => go('PersonalInformationSetting', { message: 'main edit profi
 export function* saveInOrderSaga({ payload }: ReturnType<typeof saveInOrder>) {
   const corrections = withoutBlanks(payload);
   const isHere = noteHere();
-  let outcome: string | undefined;
+  let outcome: 'saved' | 'impossible' | Answer | undefined;
   yield* behindLoader(function* () {
     while (half?.isLeft) yield* wait(100);
     const before = yield* select(({ profileReducer }) => profileReducer);
@@ -110,7 +110,7 @@ export function* saveInOrderSaga({ payload }: ReturnType<typeof saveInOrder>) {
   } else if (outcome === 'impossible') {
     if (isHere()) leave();
     go('UnableToProceed', { error: 'ERROR', step: '' });
-  } else yield* put(showAlert(text(texts.notSaved)));
+  } else yield* put(showAlert(outcome && givesReason(outcome) ? whyNot(outcome) : text(texts.notSaved)));
 }
 
 /** The papers that can be replaced, and where the phone keeps those that prove who somebody is. */

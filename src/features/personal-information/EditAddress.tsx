@@ -49,7 +49,11 @@ const steps: Readonly<Record<string, Step>> = {
     kind: 'document',
     section: 'mail',
     marker: '2',
-    correct: (address) => [mailCorrection(address, '4')],
+    // Confirmed as it was, it goes on following the address that it is the same as.
+    correct(address, { mailingAddress }) {
+      const isAsBefore = isSameAddress(addressRecord(address), mailingAddress);
+      return [mailCorrection(address, (isAsBefore && mailingAddress?.mailingAddressType) || '4')];
+    },
   },
 };
 
