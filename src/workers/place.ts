@@ -14,8 +14,10 @@ export interface Placing<Row, Reply extends Answer> {
   /** It asks once more before it comes empty: then there is nothing. */
   knowsNone?: boolean;
   numberOf: (row: Row) => Id;
-  /** Whether a row is of this kind, and wasn't cancelled. */
+  /** Whether a row is of this kind, and was neither cancelled nor refused. */
   stands: (row: Row) => boolean;
+  /** Whether it was refused after it had arrived, where the list tells that. */
+  isRefused?: (row: Row) => boolean;
   /** Whether a row may be an order with these figures. */
   fits: (row: Row, figures: Figures) => boolean;
   send: () => Generator<unknown, Reply>;
@@ -41,6 +43,8 @@ export type Placed<Reply, Row = unknown> =
 const latestArrival = 15 * 60_000;
 /** How long the service may take to answer. */
 const patience = 30_000;
+/** How far a list may lag behind an order. */
+export const lag = 5000;
 /** When this app has sent its orders. Any other note is that of another tab, or of before a restart. */
 const sentHere = new Set<number>();
 
@@ -48,9 +52,9 @@ const isEqual = (one: Figures, other: Figures) => JSON.stringify(one) === JSON.s
 
 /**
  * Sends an order once. Only its number means that it stands, and only a plain no that it is refused: after any other answer
- * its list tells, which has to be known before. That may lag behind a plain yes. Reasons without a plain no count once the
- * order isn't there. The phone notes each attempt until its receipt has been seen, since an order can arrive late, and an app
- * can end early: the next try looks for it first.
+ * its list tells, which has to be known before. It may lag: unless there is a reason against the order, it is asked once more
+ * for one that it doesn't show. Reasons without a plain no count once the order isn't there. The phone notes each attempt until
+ * its receipt has been seen, since an order can arrive late, and an app can end early: the next try looks for it first.
  */
 export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): Generator<unknown, Placed<Reply, Row>> {
   const { subject, figures, list, numberOf } = order;
@@ -62,7 +66,8 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
     sent.number === undefined
       ? !sent.known.includes(String(numberOf(row))) && order.fits(row, sent.figures)
       : String(numberOf(row)) === String(sent.number);
-  const find = (rows: readonly Row[], sent: Attempt) => rows.find((row) => order.stands(row) && isIt(row, sent));
+  const find = (rows: readonly Row[], sent: Attempt, is = order.stands) =>
+    rows.find((row) => is(row) && isIt(row, sent));
   /** Until the receipt has been seen. */
   const note = (attempt: Attempt) => call(attempts.change, (all) => [...others(all), attempt]);
 
@@ -104,11 +109,22 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
   const isTaken = outcome === 'saved';
   if (isTaken) yield* note({ ...sent, number: told, isTaken });
   if (isTaken && told !== undefined) return { is: 'stands', number: told, answer };
-  const after = yield* whileOnline(list);
+  const isRefused = (rows: readonly Row[]) => Boolean(order.isRefused && find(rows, sent, order.isRefused));
+  let after = yield* whileOnline(list);
+  if (after && !find(after, sent) && !isRefused(after) && !givesReason(answer)) {
+    after = yield* whileOnline(function* () {
+      yield* wait(lag);
+      return yield* list();
+    });
+  }
   const row = after && find(after, sent);
   if (row) {
     yield* note({ ...sent, number: numberOf(row) });
     return { is: 'stands', number: numberOf(row), row };
+  }
+  if (after && isRefused(after)) {
+    yield* call(attempts.change, others);
+    return { is: 'refused', answer };
   }
   // Orders don't vanish: a list that lacks some of before says nothing. Nor does an empty one.
   if (isTaken || !after || after.length < before.length) return { is: 'unknown' };

@@ -15,6 +15,7 @@ import type { Trouble } from '../../backend/world';
 import { demo, runAllWorkers } from '../../tests/demo';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), back: vi.fn(), backFrom: vi.fn() }));
+vi.mock('./effects', async (original) => (await import('../../tests/hurried')).hurried(await original()));
 
 const server = demo();
 let chatri: Person;

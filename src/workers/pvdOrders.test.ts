@@ -8,12 +8,14 @@ import { runWorkers, store } from '@/store';
 import { OTPtransactionId2 } from '@/store/slices/onboarding';
 import { membershipOf } from '../../backend/memberships';
 import { sendCode } from '../../backend/otp';
+import { rowOf } from '../../backend/pensionOrders';
 import type { Person } from '../../backend/person';
 import type { Trouble } from '../../backend/world';
 import { demo, runAllWorkers } from '../../tests/demo';
 import { operations } from './operations';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), goToTab: vi.fn(), back: vi.fn(), backFrom: vi.fn() }));
+vi.mock('./effects', async (original) => (await import('../../tests/hurried')).hurried(await original()));
 
 const server = demo();
 let member: Person;
@@ -54,7 +56,23 @@ test('what the fund refuses ends on the page that says so', async () => {
 
 const path = 'contributionRate/submit';
 const list = 'inquiryChangeContributionRate';
+const rates = 'changeContributionRateDetails';
 const done = ['Main2', 'PVD_complete_deposit_rate'];
+/** The orders of the member, as their list tells them now. */
+const rows = () => membershipOf(member)?.orders.map(rowOf) ?? [];
+const listNow = () => ({ value: 200, data: { [rates]: rows() } });
+/** What the fund decides of the latest one. */
+const decide = (state: 'refused' | 'cancelled') => Object.assign(membershipOf(member)?.orders[0] ?? {}, { state });
+/** What is told as it stands when the call comes. */
+const telling = (path: string, body: () => unknown, more?: Partial<Trouble>): Trouble => ({
+  path,
+  how: 'answer',
+  times: 1,
+  ...more,
+  get body() {
+    return body();
+  },
+});
 /** The fund says yes, and no more. */
 const noList = (data: object, times: number): Partial<Trouble> => ({
   path: list,
@@ -67,6 +85,7 @@ type Case = [what: string, troubles: Partial<Trouble>[], orders: number, pages: 
 test.each<Case>([
   ['all goes well', [], 1, done],
   ['its answer is lost', [{ path, how: 'drop' }], 1, done],
+  ['its answer is lost, and its list lags', [{ path, how: 'drop' }, noList({ [rates]: [] }, 4)], 1, done],
   ['its answer says nothing', [{ path, how: 'answer', body: { data: {} } }], 1, done],
   ['it never arrives', [{ path, how: 'cut' }], 0, []],
   ['it is forbidden', [{ path, status: 403 }], 0, ['errorTransactionChangeCon']],
@@ -95,9 +114,63 @@ test.each<Case>([
   expect(await pending()).toHaveLength(1);
 });
 
+test('an order that the fund has refused is told as that, and neither stands nor holds another one back', async () => {
+  const refusedMeanwhile = () => {
+    decide('refused');
+    return listNow();
+  };
+  server.world.troubles = [{ path, how: 'drop', times: 1 }, telling(list, refusedMeanwhile, { after: 2 })];
+  await order();
+  expect(pages()).toEqual(['errorTransactionChangeCon']);
+
+  server.world.troubles = [
+    { path, how: 'drop', times: 1 },
+    { path: list, how: 'fail', times: 2, after: 1 },
+  ];
+  await order();
+  expect(pages().at(-1)).toBe('Contribution_Rate_Change_History');
+  decide('refused');
+  server.world.troubles = [];
+  await order();
+  expect(pages().at(-1)).toBe(done[1]);
+  expect(await pending()).toHaveLength(1);
+});
+
+test.each<[what: string, how: 'drop' | 'cut', isNamed: boolean]>([
+  ['has arrived', 'drop', true],
+  ['never arrives, where the list names no fund', 'cut', false],
+])(
+  'a lost plan for one main fund that %s: that for the other goes out, and passes for no other one',
+  async (_, how, isNamed) => {
+    member = server.signIn('veera');
+    await sessionCredentials.set(member);
+    membershipOf(member)?.orders.splice(0);
+    const plans = 'rebalance/inquiryRebalanceAndReallocate';
+    const change = (fund_No: number) =>
+      confirm('PVD_Change_Investment_Multiple_Fund', {
+        data_changeInvestment: [{ subFund_No: 1, subFund_InvestPercent: 100 }],
+        otherData: { moneySelection: 'F', fund_No, planId: '-1' },
+      });
+    server.world.troubles = [
+      { path: 'rebalance/submit', how, times: 1 },
+      { path: plans, how: 'fail', times: 2, after: 2 },
+    ];
+    await change(101);
+    expect(pages()).toEqual(['Main2', 'Switching_History']);
+    const unnamed = () => rows().map((row) => ({ ...row, fund_No: undefined }));
+    const listUnnamed = () => ({ value: 200, data: { inqRebalanceDetails: unnamed() } });
+    server.world.troubles = isNamed ? [] : [telling(plans, listUnnamed, { times: 99 })];
+    for (const fund of [102, 101]) {
+      await change(fund);
+      expect(pages().at(-1)).toBe('PVD_Change_Investment_Multiple_Transaction_Success');
+    }
+    expect(rows()).toEqual((isNamed ? [102, 101] : [101, 102]).map((fund_No) => expect.objectContaining({ fund_No })));
+  },
+);
+
 const yes = { value: 200, data: { resultSatus: 'SUC' } };
 const noWord = { value: 200, data: null };
-const emptyList = { value: 200, data: { changeContributionRateDetails: [] } };
+const emptyList = { value: 200, data: { [rates]: [] } };
 test.each<[what: string, answer: Partial<Trouble>, list: Partial<Trouble>]>([
   ['a yes without its number', { how: 'answer', body: yes }, { body: emptyList }],
   ['no word', { how: 'answer', body: noWord }, { body: emptyList }],
@@ -121,7 +194,7 @@ test.each<[what: string, answer: Partial<Trouble>, list: Partial<Trouble>]>([
     expect([pages(), sent('submit')]).toEqual([[...looks, ...looks], 1]);
     // It shows, and the member has taken it back.
     server.world.troubles = [];
-    Object.assign(membershipOf(member)?.orders[0] ?? {}, { state: 'cancelled' });
+    decide('cancelled');
     await order();
     expect([pages().at(-1), sent('submit')]).toEqual([done[1], 2]);
   } finally {
@@ -132,9 +205,21 @@ test.each<[what: string, answer: Partial<Trouble>, list: Partial<Trouble>]>([
 test.each<Case>([
   ['all goes well', [], 0, ['Contribution_Rate_Change_History_Success']],
   ['its answer has no word', [{ how: 'answer', body: noWord }], 0, ['Contribution_Rate_Change_History_Success']],
-  ['its answer has no word, and the order stands', [{ status: 200, body: noWord }], 1, []],
+  [
+    'its answer has no word, and the order stands',
+    [{ status: 200, body: noWord }],
+    1,
+    ['Contribution_Rate_Change_History'],
+  ],
   ['its answer is lost', [{ how: 'drop' }], 0, ['Contribution_Rate_Change_History_Success']],
-  ['it never arrives', [{ how: 'cut' }], 1, []],
+  [
+    'its answer is lost, and the list lags',
+    // That of before the order is taken back.
+    [{ how: 'drop' }, telling(list, listNow, { after: 1 })],
+    0,
+    ['Contribution_Rate_Change_History_Success'],
+  ],
+  ['it never arrives', [{ how: 'cut' }], 1, ['Contribution_Rate_Change_History']],
   ['the list can’t be read', [{ path: list, how: 'fail', times: 2 }], 1, []],
   [
     'its answer and the list after it are lost',

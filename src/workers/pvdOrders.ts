@@ -1,17 +1,18 @@
 import { backFrom, go } from '@/navigation/go';
 import type { RouteName } from '@/navigation/pages';
 import { put as send } from '@/services/http';
+import { noteOther } from '@/services/orders/orderAttempts';
 import type { Outcome } from '@/services/outcome';
 import { pvdChangePaths } from '@/services/paths/pvdPaths';
 import type { OrderReply, PvdOrderRow } from '@/services/pvd/pvdChanges';
-import { isCancelled, ordersOf, type PvdArea, recentOrders, thisYear } from '@/services/pvd/pvdOrders';
+import { isCancelled, isRefused, ordersOf, type PvdArea, recentOrders, thisYear } from '@/services/pvd/pvdOrders';
 import { orderVerdict, type PvdAnswer, patienceForOrder, pvdRequest } from '@/services/pvd/pvdRequest';
 import type { Answer, Id } from '@/services/types';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { showAlert } from '@/store/slices/global';
-import { call, put, select, whileOnline } from './effects';
-import { place } from './place';
+import { call, put, select, wait, whileOnline } from './effects';
+import { lag, place } from './place';
 import { placingTexts, whyNotPlaced } from './trades';
 
 const texts = textTable({
@@ -24,7 +25,7 @@ const texts = textTable({
 
 type Reply = Answer<Partial<OrderReply>>;
 /** Each list has a spelling of its own for the day from which an order counts. */
-type Row = PvdOrderRow & Partial<OrderReply> & { effectivedate?: string };
+type Row = PvdOrderRow & Partial<OrderReply> & { effectivedate?: string; fund_No?: Id };
 
 /** What a code confirms: an order, or that one is taken back. */
 export interface PvdChange {
@@ -72,7 +73,11 @@ const histories = {
 const alert = (type: 'error' | 'warn' | 'info', message: string) => put(showAlert({ type, title: '', message }));
 
 /** The lines of a plan come as a list, beside what they are for. */
-const orderIn = ({ data_changeInvestment, data_changeContributionRate, otherData }: Confirmed) =>
+const orderIn = ({
+  data_changeInvestment,
+  data_changeContributionRate,
+  otherData,
+}: Confirmed): { fund_No?: Id; subFundDetails?: object } =>
   Array.isArray(data_changeInvestment)
     ? { ...otherData, subFundDetails: data_changeInvestment }
     : { ...(data_changeInvestment ?? data_changeContributionRate) };
@@ -81,21 +86,24 @@ const orderIn = ({ data_changeInvestment, data_changeContributionRate, otherData
 export function* submitChange({ area, done, failed }: PvdChange, confirmed: Confirmed) {
   const { otherMessage: fromPage, otherData } = confirmed;
   const order = orderIn(confirmed);
+  // There is one at a time, but of plans one for each main fund.
+  const fund = area === 'rebalance' ? String(order.fund_No ?? '') : '';
   const placed = yield* call(place<Row, PvdAnswer<Reply>>, {
-    subject: `provident fund ${area}`,
+    subject: `provident fund ${area} ${fund}`,
     figures: { order: JSON.stringify(order) },
     list: () => call(() => recentOrders(area)),
     knowsNone: true,
     numberOf: ({ transNo }) => transNo,
-    stands: (each) => !isCancelled(each),
-    // There is one at a time.
-    fits: () => true,
+    stands: (each) => !isCancelled(each) && !isRefused(each),
+    isRefused,
+    fits: ({ fund_No }) => !fund || !fund_No || String(fund_No) === fund,
     send: () => sendOrder(pvdChangePaths[area].submit, order),
     numberIn: (answer) => (orderVerdict(answer) === undefined ? undefined : answer.data?.transNo),
     judge,
   });
   if (placed.is === 'refused') return tellResult(failed, { fromPage, errorDetails: placed.answer.data });
   if (placed.is === 'stands' || placed.is === 'found') {
+    if (fund) yield* call(noteOther, `provident fund ${area}`, placed.number);
     const { effectiveDate, effectivedate, change_Contribution_Allocation, changeReallocate_Plan }: Partial<Row> =
       placed.row ?? ('answer' in placed ? placed.answer?.data : undefined) ?? {};
     // What led here is no way back.
@@ -143,14 +151,20 @@ export function* cancelChange({ area, done, failed }: PvdChange, confirmed: Conf
   if (before && before !== 'cancelled') {
     answer = yield* sendOrder(pvdChangePaths[area].cancel, { transNo });
     after = orderVerdict(answer) ? 'cancelled' : yield* askList(area, transNo);
+    // The list may lag a little.
+    if (after === 'stands' && orderVerdict(answer) === undefined) {
+      yield* wait(lag);
+      after = yield* askList(area, transNo);
+    }
   }
   if (after === 'cancelled') return tellResult(done, { fromPage, dataToContinue });
   if (orderVerdict(answer) === false) {
     // The pages of the histories have another name for it.
     return tellResult(failed, { fromPage, dataToContinue, errorDetails: answer.data, message: answer.data });
   }
-  const isUndone = !before || after === 'stands';
   backFrom('OTP_Transaction');
-  if (!isUndone) go(histories[area]);
-  yield* alert(isUndone ? 'error' : 'warn', text(isUndone ? texts.notCancelled : texts.unknown));
+  // Nothing has gone out.
+  if (!before) return yield* alert('error', text(texts.notCancelled));
+  go(histories[area]);
+  yield* alert('warn', text(texts.unknown));
 }

@@ -11,6 +11,7 @@ import { demo, runAllWorkers } from '../../tests/demo';
 import { operations } from './operations';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn(), back: vi.fn(), backFrom: vi.fn() }));
+vi.mock('./effects', async (original) => (await import('../../tests/hurried')).hurried(await original()));
 
 const server = demo();
 let chatri: Person;
@@ -77,6 +78,12 @@ type Case = [what: string, troubles: Partial<Trouble>[], placed: number, pages: 
 const cases: Case[] = [
   ['its answer is lost', [{ how: 'drop' }], 1, ['SuccessPayment']],
   ['its answer says nothing', [{ how: 'answer', body: { data: { transactionNo: '' } } }], 1, ['SuccessPayment']],
+  [
+    'its answer is lost, and its list lags',
+    [{ how: 'drop' }, { path: list, how: 'answer', body: { data: [{ transNo: 1, transCode: 'SUB' }] }, after: 1 }],
+    1,
+    ['SuccessPayment'],
+  ],
   ['it never arrives', [{ how: 'cut' }], 0, []],
   ['the service fails', [{ how: 'fail' }], 0, []],
   ['nobody knows the orders of before', [{ path: list, how: 'fail' }], 0, []],
@@ -88,7 +95,7 @@ const cases: Case[] = [
   ],
   [
     'its answer is lost, and its list comes empty each time',
-    [{ how: 'drop' }, { path: list, how: 'answer', status: 204, times: 4 }],
+    [{ how: 'drop' }, { path: list, how: 'answer', status: 204, times: 6 }],
     1,
     ['Main2', 'TransactionHistory'],
   ],

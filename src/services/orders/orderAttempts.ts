@@ -23,3 +23,9 @@ export const attempts = shelf<Attempt>('tradeUnderWay');
 
 /** The customer has seen the receipt: whoever orders the same now wants more of it. */
 export const receiptSeen = () => void attempts.change((all) => all.filter(({ number }) => number === undefined));
+
+/** Whose order this is, is known: it is none of those that are still looked for, though its list may not tell them apart. */
+export const noteOther = (subjects: string, number: Id) =>
+  attempts.change((all) =>
+    all.map((each) => (each.subject.startsWith(subjects) ? { ...each, known: [...each.known, String(number)] } : each)),
+  );

@@ -36,6 +36,7 @@ const lists: Readonly<Record<PvdArea, readonly [path: string, rows: string, more
 };
 
 export const isPending = ({ statusId }: Pick<PvdOrderRow, 'statusId'>) => Number(statusId) === 1;
+export const isRefused = ({ statusId }: Pick<PvdOrderRow, 'statusId'>) => Number(statusId) === 2;
 export const isCancelled = ({ statusId }: Pick<PvdOrderRow, 'statusId'>) => Number(statusId) === 4;
 
 /** "05/03/2020 09:30". On its way a time can lose the zeros it begins with. */

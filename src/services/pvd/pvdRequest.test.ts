@@ -3,10 +3,11 @@ import { sessionCredentials } from '@/platform/secrets';
 import { store } from '@/store';
 import { setUser } from '@/store/slices/session';
 import { demo } from '../../../tests/demo';
-import { post } from '../http';
+import { post, put } from '../http';
 import { ordersPaths } from '../paths/ordersPaths';
+import { pvdChangePaths } from '../paths/pvdPaths';
 import type { Answer } from '../types';
-import { type PvdAnswer, pvdRequest, pvdVerdict } from './pvdRequest';
+import { type PvdAnswer, pvdAccess, pvdRequest, pvdVerdict } from './pvdRequest';
 
 vi.mock('@/navigation/go', () => ({ go: vi.fn() }));
 
@@ -49,6 +50,21 @@ test('what somebody has asked is answered to nobody else', async () => {
   release();
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(told).not.toHaveBeenCalled();
+});
+
+test('an order that nobody waits for any more doesn’t go out late', async () => {
+  await signIn('ploy');
+  server.world.calls = [];
+  let release = () => {};
+  const until = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  server.world.troubles = [{ path: 'B2cPvd/token', how: 'late', times: 1, until }];
+  expect(await pvdRequest(pvdChangePaths.contributionRate.submit, {}, put, 50)).toHaveProperty('error');
+  release();
+  expect(await pvdAccess()).toHaveProperty('access_token');
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(asked('contributionRate/submit')).toBe(0);
 });
 
 test.each<[boolean | undefined, PvdAnswer<Answer>]>([

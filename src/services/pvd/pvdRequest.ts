@@ -128,6 +128,7 @@ export async function pvdRequest<Body = Answer>(
 ): Promise<PvdAnswer<Body>> {
   const { id } = store.getState().auth;
   const isHere = () => store.getState().auth.id === id;
+  let isGivenUp = false;
   const given = Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
   const askWith = (access: Access) => {
     const memberId = store.getState().auth.unitholderPVD;
@@ -138,15 +139,17 @@ export async function pvdRequest<Body = Answer>(
   };
   const attempt = async (): Promise<PvdAnswer<Body>> => {
     const access = await pvdAccess();
-    if (!isHere()) return never();
+    if (!isHere() || isGivenUp) return never();
     if ('code' in access) return { ...apiErrorRecord(), noAccess: access } as PvdAnswer<Body>;
     const answer = await askWith(access);
     if (!isSpent(answer, path) || !isHere()) return answer;
     const renewed = await pvdAccess(access.access_token);
     // Without another token the service has said why not.
-    return 'code' in renewed || !isHere() ? answer : askWith(renewed);
+    return 'code' in renewed || !isHere() || isGivenUp ? answer : askWith(renewed);
   };
   const answer = await within(longest, attempt());
+  // An order that nobody waits for any more must not go out yet.
+  isGivenUp = true;
   return isHere() ? (answer ?? (apiErrorRecord() as PvdAnswer<Body>)) : never();
 }
 
