@@ -123,8 +123,9 @@ test('a corrected number of the card reaches the tax record, too, before the rev
   const right = { CRS_Tax_Residence: [residence('TH', corrected.numberId), abroad] };
   await storeRecord(sectionKey('personal_detail'), JSON.stringify(corrected));
   expect(await ownTaxRecord()).toMatchObject(right);
-  server.world.troubles = [{ path: 'SaveFATCA', how: 'fail', times: 1 }];
-  for (const page of ['Modal', 'AllDetails']) {
+  const save = { path: 'SaveFATCA', how: 'fail', times: 1 } as const;
+  server.world.troubles = [save, { ...save, status: 200, body: { value: 400, message: 'ข้อมูลไม่ถูกต้อง' } }];
+  for (const page of ['Modal', 'Modal', 'AllDetails']) {
     await send(sendPersonalAddressesSaga, corrected, 'editing');
     expect(go).toHaveBeenLastCalledWith(page, expect.anything());
   }

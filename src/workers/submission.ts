@@ -8,10 +8,10 @@ import { noteSent } from '@/services/account-opening/companyCopies';
 import { isHandedIn, tellHandedIn } from '@/services/account-opening/handedIn';
 import { save_milestone } from '@/services/account-opening/onboardingStorage';
 import { isOnRecord, upload } from '@/services/account-opening/uploads';
-import { saysWhy } from '@/services/answer';
+import { verdictOf } from '@/services/account-opening/verdict';
 import { congratulate, takenAlong } from '@/services/conversion/conversion';
 import { put as send } from '@/services/http';
-import { givesReason, isYes, outcomeOf } from '@/services/outcome';
+import { givesReason, outcomeOf } from '@/services/outcome';
 import { customerPaths as paths } from '@/services/paths/customerPaths';
 import type { Answer } from '@/services/types';
 import { contentLanguage, language } from '@/shared/language';
@@ -130,13 +130,9 @@ export const sendReviewSaga = stepWorker(function* ({ selfie }: { selfie: string
 
 // The end of the application
 
-type Said = Answer<{ success?: unknown }>;
-
 /** The registry is still checking the card: the application is in all the same. */
 const isBeingChecked = ({ errorCode }: Answer) => errorCode === 'EDOPAF';
-/** These services may say yes by saying nothing. Words may say no, whatever the status beside them. */
-const verdictOf = (answer: Said) => outcomeOf(answer, () => isYes(answer.data?.success) || !saysWhy(answer));
-const isAccepted = (answer: Said) => isBeingChecked(answer) || verdictOf(answer) === 'saved';
+const isAccepted = (answer: Answer) => isBeingChecked(answer) || verdictOf(answer) === 'saved';
 
 /** Its code is used up: below the notice lies the page that it was asked from. */
 function tellUnfinished(answer: Answer = {}) {
@@ -158,7 +154,7 @@ function* completeConversion() {
   yield* noteKyc();
   yield* put(setKycProgress(true));
   const accounts = yield* select(({ fernlinkReducer }) => fernlinkReducer.userDetails_Fernlink?.unitHolderAll ?? []);
-  const answer = yield* call(send<Said>, paths.putConvertCustomerComplete, {
+  const answer = yield* call(send<Answer>, paths.putConvertCustomerComplete, {
     params: { unitholders: takenAlong(accounts) },
   });
   const outcome = verdictOf(answer);
@@ -186,7 +182,7 @@ function* readHandedIn() {
 /** The customer stands by the details. */
 function* sendAcknowledgement() {
   const params = { acknowledge: 'Y', lang: contentLanguage[language()] };
-  return yield* call(send<Said>, paths.putPersonalDetailsAcknowledgement, { params });
+  return yield* call(send<Answer>, paths.putPersonalDetailsAcknowledgement, { params });
 }
 /** The same. Undefined when the company has that, else what it says. */
 export function* acknowledge() {

@@ -7,6 +7,7 @@ import type { Correction, ProfileState } from '@/store/slices/profile';
 import { customerPaths as paths } from '../paths/customerPaths';
 import type { Address as AddressRecord, Occupation as OccupationRecord, PersonalDetails } from '../types';
 import { profileSections } from './profileSections';
+import { spouseRecord } from './spouse';
 
 // Addresses
 
@@ -70,8 +71,8 @@ export function occupationCorrection(values: Occupation, before: OccupationRecor
 
 // Who the customer is
 
-export const spouseCorrection = (firstName: string, lastName: string): Correction => {
-  const spouse = { firstName: firstName.trim() || '-', lastName: lastName.trim() || '-', identificationNo: '0' };
+export const spouseCorrection = (firstName: string, lastName: string, known?: ProfileState['spouse']): Correction => {
+  const spouse = spouseRecord(firstName.trim() || '-', lastName.trim() || '-', known);
   return { path: paths.putSpouse, body: spouse, saved: { spouse } };
 };
 
@@ -153,7 +154,9 @@ export function takenBack({ path, body, saved }: Correction, before: ProfileStat
     const { details } = profileSections(before, [], 'thai');
     return detailsCorrection(details, before, path !== paths.putPersonalDetails);
   }
-  if ('spouse' in saved) return spouseCorrection(before.spouse?.firstName ?? '', before.spouse?.lastName ?? '');
+  if ('spouse' in saved) {
+    return spouseCorrection(before.spouse?.firstName ?? '', before.spouse?.lastName ?? '', before.spouse);
+  }
   const [name = ''] = Object.keys(saved);
   const record = { occupation: '1', ...(before[name as keyof ProfileState] as object) } as Record<string, unknown>;
   const former = Object.fromEntries(Object.keys(body).map((key) => [key, record[key] ?? '']));

@@ -6,12 +6,15 @@ import { profilePaths } from '../paths/profilePaths';
 import type { Answer, FamilyMember } from '../types';
 import { whileConnected } from '../whileConnected';
 
+/** Nobody is asked for their number. One that is on record stays. */
+export function spouseRecord(firstName: string, lastName: string, known = store.getState().profileReducer.spouse) {
+  const isKnown = known?.firstName === firstName && known.lastName === lastName;
+  return { firstName, lastName, identificationNo: (isKnown && known.identificationNo) || '0' };
+}
+
 /** Puts the spouse of an applicant on record. Undefined once that is done, else what the service said. */
 export async function saveSpouse(firstName: string, lastName: string) {
-  // Nobody is asked for their number. One that is on record stays.
-  const { spouse } = store.getState().profileReducer;
-  const isKnown = spouse?.firstName === firstName && spouse.lastName === lastName;
-  const params = { firstName, lastName, identificationNo: (isKnown && spouse.identificationNo) || '0' };
+  const params = spouseRecord(firstName, lastName);
   const answer = (await whileConnected(put<Answer>(customerPaths.putSpouse, { params }))) ?? {};
   return outcomeOf(answer) === 'saved' ? undefined : answer;
 }

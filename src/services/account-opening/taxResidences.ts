@@ -1,12 +1,12 @@
 import { type TaxRecord, taxRequest, withCardNumber, withThaiResidence } from '@/shared/taxRecord';
 import { store } from '@/store';
 import { get, post } from '../http';
-import { outcomeOf } from '../outcome';
 import { customerPaths } from '../paths/customerPaths';
 import { profilePaths } from '../paths/profilePaths';
 import type { Answer, PersonalDetails } from '../types';
 import { whileConnected } from '../whileConnected';
 import { storedSection } from './applicationRecords';
+import { verdictOf } from './verdict';
 
 /** What the owner of an account has certified. Undefined when the service doesn't tell. */
 export const unitholderTaxRecord = async (unitholderId: string) =>
@@ -71,5 +71,5 @@ export async function countryOfNationality(code?: string) {
 export async function saveTaxRecord(record: TaxRecord, unitholderId?: string) {
   const path = unitholderId === undefined ? customerPaths.saveFatca : customerPaths.updateFatca;
   const request = post(path, { params: { fatca_crs: taxRequest(record, unitholderId) } });
-  return outcomeOf((await whileConnected(request)) ?? {}, () => true) === 'saved';
+  return verdictOf((await whileConnected(request)) ?? {}) === 'saved';
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   type ApplicantDetails,
@@ -87,6 +87,8 @@ export function DetailsForm(props: Props) {
   const { onFocus, onChoose } = props;
   const t = useText();
   const [left, setLeft] = useState<Partial<Record<DetailField, boolean>>>({});
+  /** Whoever ticks by mistake that their card never expires finds its date again. */
+  const dateBefore = useRef('');
   const isAsked = useAsked();
   const countries = useList('countries', requestCountries);
   const marital = useList('maritalStatuses', requestMaritalStatus);
@@ -212,7 +214,8 @@ export function DetailsForm(props: Props) {
             onBlue
             checked={hasLifetimeCard}
             onChange={(isTicked) => {
-              onChange({ expiryFlag: isTicked ? 'Y' : 'N', ...(isTicked && { expireDate: '' }) });
+              if (isTicked) dateBefore.current = details.expireDate;
+              onChange({ expiryFlag: isTicked ? 'Y' : 'N', expireDate: isTicked ? '' : dateBefore.current });
               mark('expireDate', false);
               onChoose?.('expiryFlag', isTicked);
             }}
