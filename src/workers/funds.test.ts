@@ -252,6 +252,19 @@ test.each([
   expect(await loadPortfolio()).toEqual([false, 3, true]);
 });
 
+test.each([
+  ['niran', false],
+  ['mali', true],
+])('404 for the holdings of %s is a failure: %j', async (name, portfolioFailed) => {
+  signIn(name);
+  const reported = vi.spyOn(console, 'error').mockImplementation(() => {});
+  server.world.troubles = [{ path: 'order/api/v1/me/portfolio', how: 'fail', status: 404, times: 9 }];
+  store.dispatch(dashboard.requestPortfolio());
+  await until(() => !cart().loading);
+  expect(cart()).toMatchObject({ portfolioFailed });
+  reported.mockRestore();
+});
+
 // Checks and orders
 
 test('a failed risk check leaves no answer, and keeps the confirmation of a top-up closed', async () => {

@@ -1,5 +1,5 @@
 import { unlessLost } from '@/services/answer';
-import { type ApiResult, get, reasonOf } from '@/services/http';
+import { type ApiResult, get, reasonOf, statusOf } from '@/services/http';
 import { ordersPaths } from '@/services/paths/ordersPaths';
 import type { Answer, HeldFund, Holding, PortfolioTotals, Transaction } from '@/services/types';
 import { text } from '@/shared/language';
@@ -48,8 +48,10 @@ export function* portfolioSaga({ payload: pulled }: { payload?: boolean } = {}) 
       () => get<Answer<Holding[]>>(ordersPaths.getPortfolio),
       () => get<Answer & FundPortfolio>(ordersPaths.getUserPortfolio),
     ]);
-    const { data: holdings } = positions;
     const { chart } = held;
+    // Who has just got an account: where one service knows of no record, the other one says that there is nothing.
+    const isNone = statusOf(positions) === 404 && chart && !disagree([], held) && !held.data?.length;
+    const holdings = isNone ? [] : positions.data;
     if (!holdings || !chart) return yield* tellFailure(holdings ? held : positions);
     if (disagree(holdings, held)) return yield* tellFailure({});
     const totalMarketValue = sum(holdings.map(({ amount }) => amount));
