@@ -25,14 +25,25 @@ test('who somebody is and where they live arrives as it was typed, and stands th
   const { press, choose } = tools(opened);
   await signIn('manop');
   await shows('Feed');
+  // What could not be read on the first visit stands there on the next.
+  server.world.troubles = [{ path: 'GET /customer/api/v1/me/ndid', how: 'fail', times: 2 }];
   server.world.tell({ type: 'fill', step: '1' });
   await shows('NDID_Personal_Details');
+  await press('ย้อนกลับ');
+  await shows('selfie_idcard_action');
+  server.world.tell({ type: 'open', name: 'NDID_Personal_Details' });
+  await shows('NDID_Personal_Details');
+  await page.getByRole('combobox', { name: 'วันหมดอายุ, 15 สิงหาคม 2574' }).waitFor();
   await choose('คำนำหน้าชื่อ', 'นางสาว');
   await page.getByRole('combobox', { name: 'วันเกิด' }).click();
   for (const part of ['พฤษภาคม 2533', '2543', 'กุมภาพันธ์', '29 กุมภาพันธ์ 2543']) {
     await page.getByRole('button', { name: part, exact: true }).click();
   }
-  await page.getByRole('checkbox', { name: 'บัตรตลอดชีพ' }).click();
+  const isForLife = page.getByRole('checkbox', { name: 'บัตรตลอดชีพ' });
+  await isForLife.click();
+  await isForLife.click();
+  await page.getByRole('combobox', { name: 'วันหมดอายุ, 15 สิงหาคม 2574' }).waitFor();
+  await isForLife.click();
   await choose('สถานภาพ', 'โสด');
   await press('ถัดไป');
 
@@ -66,6 +77,12 @@ test('who somebody is and where they live arrives as it was typed, and stands th
   const place = { provinceCode: '10', districtCode: '1033', postCode: '10110', subDistrict: 'คลองตัน' };
   expect(profile).toMatchObject({ residentialAddress: place, contactAddress: place });
 
+  await choose('อาชีพ', 'พนักงานบริษัทเอกชน');
+  const position = page.getByLabel('ตำแหน่งงาน', { exact: true });
+  await position.fill('ช่างภาพ');
+  // Another session follows, and then another day.
+  server.world.tell({ type: 'signIn', username: 'manop@example.com', password: 'Varnel2026' });
+  await shows('Feed');
   await page.reload();
   await signIn('manop');
   await shows('Feed');
@@ -74,6 +91,7 @@ test('who somebody is and where they live arrives as it was typed, and stands th
   await page.getByLabel('รหัสผ่าน', { exact: true }).fill('Varnel2026');
   await press('ถัดไป');
   await shows('PersonalOcc');
+  await expect.poll(() => position.inputValue()).toBe('ช่างภาพ');
   await press('ย้อนกลับ');
   await shows('PersonalAdd');
   await press('ย้อนกลับ');
