@@ -85,17 +85,50 @@ test.each([
   await page.getByRole('tab', { name: 'กองทุน', exact: true, selected: true }).waitFor();
 });
 
-test('an account that the summary leaves out is there, at an unknown worth', async () => {
+const worths = [
+  { accountType: 'MF', name_th: 'กองทุนรวม', totalAmout: 172_027.18, ratio: 11.81 },
+  { accountType: 'PVD', name_th: 'กองทุนสำรองเลี้ยงชีพ', totalAmout: 1_284_310.42, ratio: 88.19 },
+];
+test.each([
+  ['an account', { data: [], totalAmount: 0 }],
+  [
+    'the worth of an account',
+    {
+      data: [
+        { ...worths[0], ratio: 100 },
+        { ...worths[1], totalAmout: null },
+      ],
+    },
+  ],
+  ['the totals', { data: worths, totalAmount: null }],
+])('what the summary leaves out (%s) is unknown, and neither nothing nor all there is', async (_, given) => {
   const { page, shows } = await openPortfolio('ploy', ({ server }) => {
-    const body = { chart: [], data: [], totalAmount: 0 };
+    const body = { chart: [], ...given };
     server.world.troubles = [{ path: 'summaryPortfolio', how: 'answer', times: 99, body }];
   });
   const savings = page.getByRole('button', { name: /^กองทุนสำรองเลี้ยงชีพ/ });
   await savings.waitFor();
+  // Also in "100.00%".
   expect(await page.getByText('0.00').count()).toBe(0);
   await savings.click();
   await shows('PVD_Portfolio');
-  await page.getByText('1,284,310.42').waitFor();
+  await page.getByText('1,284,310.42').filter({ visible: true }).waitFor();
+});
+
+test('plans that the fund has left out are asked for, and never said to be none', async () => {
+  const { page, server, shows } = await openPortfolio('anan', ({ server }) => {
+    const data = { totalAmount: 1234.56, policy_Current: null, policy_New: null, planDetails: null };
+    server.world.troubles = [{ path: 'portfolio_V2', how: 'answer', times: 99, body: { value: 200, data } }];
+  });
+  const change = page.getByRole('button', { name: 'จัดการแผนการลงทุน' });
+  await page.getByText('1,234.56').waitFor();
+  await change.click();
+  await page.getByText('มีปัญหาในการเชื่อมต่อ').waitFor();
+  await shows('Portfolio');
+  server.world.troubles = [];
+  await laterOn(page);
+  await change.click();
+  await shows('PVD_Change_Investment_Multiple_Manage_Investment');
 });
 
 test.each(['Verify_V2', 'B2cPvd/token', 'summaryPortfolio'])(

@@ -1,7 +1,9 @@
 import { text } from '@/shared/language';
 import { connectionError } from '@/shared/texts/errors';
-import { completed, type Row, settleFields } from './fields';
+import { asUnfound, completed, type Row, settleFields } from './fields';
 import type { Answer } from './types';
+
+export { asUnfound, isUnfound } from './fields';
 
 export const apiErrorRecord = () => ({ error: text(connectionError) });
 
@@ -47,14 +49,6 @@ const hasWords = (value: unknown): boolean =>
     : typeof value === 'string' && value !== '';
 const withoutNulls = (record: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null));
-
-/** Lists that are empty because a service has left them out, or knows of none. That is a weaker word than an empty list. */
-const unfound = new WeakSet<object>();
-export const isUnfound = (list: unknown) => unfound.has(list as object);
-export function asUnfound<Row>(list: Row[]) {
-  unfound.add(list);
-  return list;
-}
 
 /**
  * Makes an answer what its path promises, so that nobody else has to look for oddities: either the list or the record is

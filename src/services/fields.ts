@@ -92,6 +92,14 @@ export function settleFields<Body>(body: Body): Body {
   return body;
 }
 
+/** Lists that are empty because a service has left them out, or knows of none. That is a weaker word than an empty list. */
+const unfound = new WeakSet<object>();
+export const isUnfound = (list: unknown) => unfound.has(list as object);
+export function asUnfound<Row>(list: Row[]) {
+  unfound.add(list);
+  return list;
+}
+
 /** What a record can't do without: empty texts and lists, and those of the records and rows in it. */
 export interface Row {
   readonly [name: string]: '' | readonly [] | readonly [Row] | Row;
@@ -107,7 +115,9 @@ export function completed(record: unknown, least: Row): unknown {
     const [row] = empty;
     return [
       name,
-      row && Array.isArray(value) && value.length > 0 ? value.map((each) => completed(each, row)) : (value ?? []),
+      row && Array.isArray(value) && value.length > 0
+        ? value.map((each) => completed(each, row))
+        : (value ?? asUnfound([])),
     ];
   });
   return { ...record, ...Object.fromEntries(given) };

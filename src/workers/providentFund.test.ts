@@ -3,7 +3,7 @@ import { go } from '@/navigation/go';
 import { sessionCredentials } from '@/platform/secrets';
 import { allUnitholders } from '@/services/pvd/providentFund';
 import { runWorkers, store } from '@/store';
-import { getMemberCode, getUnitholderPVD } from '@/store/selectors';
+import { getMemberCode, getUnitholderMF, getUnitholderPVD } from '@/store/selectors';
 import { requestPortfolioSummary } from '@/store/slices/dashboard';
 import { navigated } from '@/store/slices/navigation';
 import { setUserRefNo } from '@/store/slices/session';
@@ -67,39 +67,62 @@ test.each<Given>([
   expect(store.getState().dashboardReducer).toMatchObject({ isPvdLoadingFail: false, pvd_portfolio });
 });
 
-test('a summary that leaves an account out takes no known figures away', async () => {
+test('a portfolio keeps what an answer leaves out, and loses what it says is gone', async () => {
   await signIn('ploy');
-  const kinds = async (...accountTypes: string[]) => {
-    const data = accountTypes.map((accountType) => ({ accountType, totalAmout: 1 }));
-    const body = { chart: [], data, totalAmount: data.length };
-    server.world.troubles = [{ path: 'summaryPortfolio', how: 'answer', times: 1, body }];
-    await runWorkers(portfolioSummarySaga).toPromise();
-    const { portfolioSummary } = store.getState().dashboardReducer;
-    return portfolioSummary?.data.map(({ accountType }) => accountType).join(' ');
+  const load = async (...data: object[]) => {
+    server.world.troubles = data.map((each) => ({
+      path: 'portfolio_V2',
+      how: 'answer',
+      times: 1,
+      body: { value: 200, data: each },
+    }));
+    await runWorkers(getPVDPortfolioSaga).toPromise();
+    const { pvd_portfolio } = store.getState().dashboardReducer;
+    return pvd_portfolio ? pvd_portfolio.api_portfolio.data : undefined;
   };
-  expect(await kinds()).toBe('');
-  expect(await kinds('MF')).toBe('MF');
-  expect(await kinds('MF', 'PVD')).toBe('MF PVD');
-  expect(await kinds('MF')).toBe('MF PVD');
-  expect(await kinds()).toBe('MF PVD');
+  const silent = { totalAmount: 5, totalBnfAmt: null, policy_Current: null, policy_New: null, planDetails: null };
+  expect(await load(silent)).toEqual({ totalAmount: 5 });
+  const known = await load();
+  expect(known?.policy_Current?.length).toBeGreaterThan(0);
+  expect(await load(silent)).toEqual({ ...known, totalAmount: 5 });
+  expect(await load({ ...silent, policy_New: [] })).toEqual({ ...known, totalAmount: 5, policy_New: [] });
 });
 
-const funds = { unitholderType: 'MF', unitholderId: '1100917263', unitholderNo: null };
-test.each([
-  ['lags behind', [funds], null],
-  ['lacks the number of a member', [funds, { unitholderType: 'PVD', unitholderId: '7981420' }], undefined],
-  ['lacks a kind', [{ ...funds, unitholderType: null }], undefined],
-])('a list of accounts that %s takes no membership away', async (_, data, found) => {
+test('a summary that leaves out an account, or its worth, takes no known figures away', async () => {
   await signIn('ploy');
-  const member = async (answers: boolean) => {
-    server.world.troubles = answers ? [{ path: 'customerUnitholders', how: 'answer', times: 1, body: { data } }] : [];
-    await allUnitholders();
-    return [getUnitholderPVD, getMemberCode].map((read) => read(store.getState()));
+  const load = async (worth: Record<string, number | null | undefined>) => {
+    const data = Object.entries(worth).map(([accountType, totalAmout]) => ({ accountType, totalAmout }));
+    server.world.troubles = [{ path: 'summaryPortfolio', how: 'answer', times: 1, body: { chart: [], data } }];
+    await runWorkers(portfolioSummarySaga).toPromise();
+    const { portfolioSummary } = store.getState().dashboardReducer;
+    return Object.fromEntries(portfolioSummary?.data.map((each) => [each.accountType, each.totalAmout]) ?? []);
   };
-  expect(await member(true)).toEqual([found, found]);
-  const known = await member(false);
-  expect(known).toEqual([expect.any(String), expect.any(String)]);
-  expect(await member(true)).toEqual(known);
+  for (const news of [{}, { MF: 1 }, { MF: 1, PVD: null }, { MF: 1, PVD: 2 }]) expect(await load(news)).toEqual(news);
+  for (const less of [{ MF: 3 }, {}, { MF: 3, PVD: null }]) expect(await load(less)).toEqual({ MF: 1, PVD: 2 });
+  expect(await load({ MF: 3, PVD: 0 })).toEqual({ MF: 3, PVD: 0 });
+});
+
+const funds = { unitholderType: 'MF', unitholderId: '1100300127', unitholderNo: null };
+const membership = { unitholderType: 'PVD', unitholderId: '7981311', unitholderNo: '7981311-0157' };
+test.each([
+  ['lacks the membership', [funds], [null, null, funds.unitholderId]],
+  ['lacks the mutual funds', [membership], [membership.unitholderNo, membership.unitholderId, null]],
+  ['lacks the number of a member', [funds, { ...membership, unitholderNo: null }], Array(3)],
+  ['lacks a kind', [{ ...funds, unitholderType: null }], Array(3)],
+])('a list that %s takes no account away, and the next customer gets none of it', async (_, data, found) => {
+  const accounts = async (answers: boolean) => {
+    server.world.troubles = answers ? [{ path: 'customerUnitholders', how: 'answer', times: 9, body: { data } }] : [];
+    await allUnitholders();
+    return [getUnitholderPVD, getMemberCode, getUnitholderMF].map((read) => read(store.getState()));
+  };
+  await signIn('ploy');
+  expect(await accounts(true)).toEqual(found);
+  const known = await accounts(false);
+  expect(known).toEqual([membership.unitholderNo, membership.unitholderId, funds.unitholderId]);
+  expect(await accounts(true)).toEqual(known);
+  // Their sign-in may have ended before a phone was confirmed.
+  await signIn('mali');
+  expect(await accounts(true)).toEqual(found);
 });
 
 test('each visit has a token of its own, and another where the fund takes it no more; else its reason stands', async () => {

@@ -38,9 +38,11 @@ export function* portfolioSummarySaga() {
   }
   const { chart, data: rows } = summary;
   if (!Array.isArray(chart) || !Array.isArray(rows)) return yield* put(failedPortfolioSummary());
-  // An account isn't gone because an answer leaves it out: what was known of it stands.
+  // An account isn't gone because an answer leaves it out, or its worth: what was known of it stands.
   const { portfolioSummary: before } = dashboardReducer;
-  const loses = before?.data.some((known) => !rows.some(({ accountType }) => accountType === known.accountType));
+  const isIn = (accounts: PortfolioSummary['data'], kind: string) =>
+    accounts.some(({ accountType, totalAmout }) => accountType === kind && totalAmout != null);
+  const loses = before?.data.some(({ accountType: kind }) => isIn(before.data, kind) && !isIn(rows, kind));
   yield* put(receivePortfolioSummary(before && loses ? before : (summary as PortfolioSummary)));
 }
 

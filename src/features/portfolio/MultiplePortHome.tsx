@@ -58,7 +58,7 @@ export default function MultiplePortHome() {
   const dispatch = useAppDispatch();
   const { portfolioSummary: summary, summaryLoading } = useAppSelector((state) => state.dashboardReducer);
   const untold = useUntold(summary?.data);
-  const isWhole = untold.length === 0;
+  const isWhole = untold.length === 0 && !summary?.data.some(({ totalAmout }) => totalAmout == null);
   const error = useAppSelector(requestPortfolioSummary.error);
   const load = useCallback(() => {
     setClosed(false);

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { PortfolioTotals } from '@/services/types';
-import { formatMoney } from '@/shared/formats';
+import { knownMoney } from '@/shared/formats';
 import { useText } from '@/store/hooks';
 import type { Segment } from '@/store/slices/dashboard';
 import { AppText } from '@/ui/AppText';
@@ -23,8 +23,11 @@ export const portfolioRing = { width: size(240), band: size(20) };
 export function PortfolioDonutChart({ data, colorList, label, isUnknown }: Props) {
   const t = useText();
   const { totalAmount, profitLoss, profitLossPercent } = label ?? {};
-  const money = (amount?: number) => formatMoney(Number(amount) || 0);
-  const colorOf = (gain?: number) => ({ color: !label || Number(gain) > 0 ? tone.gainHeld : tone.loss });
+  const money = (amount?: number, unit?: string) => knownMoney(label ? amount : 0, 2, unit);
+  /** What is unknown has the colour of neither. */
+  const colorOf = (gain?: number) => ({
+    color: !label || Number(gain) > 0 ? tone.gainHeld : gain == null ? tone.ink : tone.loss,
+  });
   const sign = !label || Number(profitLossPercent) > 0 ? '+' : '';
   return (
     <Donut parts={isUnknown ? [] : data} colors={colorList} {...portfolioRing}>
@@ -41,7 +44,7 @@ export function PortfolioDonutChart({ data, colorList, label, isUnknown }: Props
             {money(profitLoss)}
           </AppText>
           <AppText type="b12" style={colorOf(profitLossPercent)}>
-            {`${sign}${money(profitLossPercent)}%`}
+            {sign + money(profitLossPercent, '%')}
           </AppText>
         </>
       )}

@@ -1,6 +1,7 @@
 import { store } from '@/store';
 import { receivePVDPortfolioData } from '@/store/slices/dashboard';
 import { receiveUnitholders } from '@/store/slices/session';
+import { isUnfound } from '../answer';
 import { get } from '../http';
 import { framePaths } from '../paths/authPaths';
 import { pvdPaths } from '../paths/pvdPaths';
@@ -12,16 +13,14 @@ const isWhole = ({ unitholderType, unitholderNo }: CustomerAccount) =>
   Boolean(unitholderType && (unitholderType !== 'PVD' || unitholderNo));
 
 /**
- * Asks for the customer's accounts, and keeps them unless somebody else has signed in meanwhile. A known account is not gone
- * because a list comes empty, and one that can't be read in part says nothing.
+ * Asks for the customer's accounts, and keeps them unless somebody else has signed in meanwhile. A list that can't be read in
+ * part says nothing.
  */
 export async function askUnitholders() {
   const { id } = store.getState().auth;
   const answer = await get<{ data: CustomerAccount[] }>(framePaths.customerUnitholders);
   if (!answer.data?.every(isWhole)) answer.data = undefined;
-  const { auth } = store.getState();
-  const loses = answer.data?.length === 0 && Boolean(auth.accounts?.length);
-  if (answer.data && !loses && auth.id === id) store.dispatch(receiveUnitholders(answer.data));
+  if (answer.data && store.getState().auth.id === id) store.dispatch(receiveUnitholders(answer.data));
   return answer;
 }
 
@@ -60,12 +59,12 @@ async function isMoneyKnown() {
 /** What is null is left out: it is unknown, or a list of nothing. */
 async function readPortfolio() {
   const answer = await pvdRequest<{ data: PvdPortfolio }>(pvdPaths.portfolio);
-  const known = Object.entries(answer.data ?? {}).filter(([, value]) => value !== null);
+  const known = Object.entries(answer.data ?? {}).filter(([, value]) => value !== null && !isUnfound(value));
   return { answer, portfolio: isGiven(answer) ? (Object.fromEntries(known) as unknown as PvdPortfolio) : undefined };
 }
 
 /**
- * Asks for what the member has in the fund, and keeps it. What else is known of it stays. That there is nothing counts once the
+ * Asks for what the member has in the fund, and keeps it. What an answer leaves out stays as it was known. That there is nothing counts once the
  * fund has said so twice, and never against what is known: where others know of money, its figures are unknown.
  */
 export async function askPvdPortfolio() {
@@ -77,6 +76,10 @@ export async function askPvdPortfolio() {
     ({ answer, portfolio } = await readPortfolio());
     if (portfolio && isEmpty(portfolio) && !(await isMoneyKnown())) portfolio = { ...portfolio, ...nothing };
   }
-  if (portfolio) store.dispatch(receivePVDPortfolioData({ ...known(), api_portfolio: { data: portfolio } }));
+  if (portfolio) {
+    const before = known();
+    portfolio = { ...before?.api_portfolio.data, ...portfolio };
+    store.dispatch(receivePVDPortfolioData({ ...before, api_portfolio: { data: portfolio } }));
+  }
   return { answer, portfolio };
 }

@@ -82,7 +82,11 @@ const { reducer, on, set, merge, fix } = slice<SessionState>({
 export { reducer as auth };
 
 export const setToken = merge('SET_TOKEN');
-export const setUser = merge('SET_USER');
+/** The accounts of whoever came before are none of this customer's. */
+export const setUser = on('SET_USER', payload<Partial<SessionState>>, ({ id }, { payload: user }) => ({
+  ...(id && user.id !== undefined && user.id !== id && { accounts: undefined, unitholderPVD: '', unitholderMF: '' }),
+  ...user,
+}));
 export const setFernlinkFlag = merge('SET_FERNLINK_FLAG');
 export const toggleAuthLoader = set('TOGGLE_AUTH_LOADER', 'loading');
 export const saveEmail = set('SAVE_EMAIL', 'email');
@@ -102,18 +106,21 @@ export const setPortfolioToken = set('SET_PORTFOLIO_TOKEN', 'portfolio_token');
 export const receive_unitholderPVD = set('RECEIVE_UNITHOLDER_PVD', 'unitholderPVD');
 export const receive_unitholderMF = set('RECEIVE_UNITHOLDER_MF', 'unitholderMF');
 /**
- * The number of each kind is that of its last account. The list can lag behind a new membership of the provident fund: the one
- * that is known stays.
+ * The number of each kind is that of its last account. A list can lag behind, or leave a kind out for once: what is known of
+ * that kind stays.
  */
 export const receiveUnitholders = on(
   'RECEIVE_UNITHOLDERS',
   payload<CustomerAccount[]>,
   (before, { payload: listed }) => {
-    const ofFund = ({ unitholderType }: CustomerAccount) => unitholderType === 'PVD';
-    const accounts = listed.some(ofFund) ? listed : [...listed, ...(before.accounts ?? []).filter(ofFund)];
+    const isListed = (known: CustomerAccount) => listed.some((each) => each.unitholderType === known.unitholderType);
+    const accounts = [...listed, ...(before.accounts ?? []).filter((known) => !isListed(known))];
     const last = (type: string) => accounts.findLast(({ unitholderType }) => unitholderType === type);
-    const unitholderPVD = last('PVD')?.unitholderNo ?? before.unitholderPVD;
-    return { accounts, unitholderPVD, unitholderMF: last('MF')?.unitholderId ?? '' };
+    return {
+      accounts,
+      unitholderPVD: last('PVD')?.unitholderNo ?? before.unitholderPVD,
+      unitholderMF: last('MF')?.unitholderId ?? before.unitholderMF,
+    };
   },
 );
 export const receiveResultStatus = set('RECEIVE_RESULT_STATUS', 'verifyStatus');

@@ -40,10 +40,12 @@ async function openRate(): Promise<Refusal | undefined> {
 /** The same for the plan. Who has several funds chooses one first. What is in them is asked for where nobody knows it yet. */
 async function openPlan(known?: PvdPortfolio): Promise<Refusal | undefined> {
   const isHere = noteHere();
-  const PVD_portfolio = known ?? (await askPvdPortfolio()).portfolio;
+  const isWhole = known?.totalAmount === 0 || (known?.policy_New && known.policy_Current);
+  const PVD_portfolio = isWhole ? known : (await askPvdPortfolio()).portfolio;
   if (!isHere()) return undefined;
-  if (!PVD_portfolio) return void tellLost();
-  const { policy_New: policy_data_New, policy_Current: policy_data_Current } = PVD_portfolio;
+  const { policy_New: policy_data_New, policy_Current: policy_data_Current, totalAmount } = PVD_portfolio ?? {};
+  // Money lies in some plan, whoever leaves that out.
+  if (!PVD_portfolio || (!policy_data_Current && totalAmount !== 0)) return void tellLost();
   const given = { PVD_portfolio, policy_data_New, policy_data_Current };
   const answer = await pvdRequest<{ data: { fund_No: number }[] }>(pvdPaths.mainFunds);
   if (!isHere()) return undefined;
