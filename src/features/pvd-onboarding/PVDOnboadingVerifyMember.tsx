@@ -48,7 +48,7 @@ export default function PVDOnboadingVerifyMember(_: PageProps<{ message: string;
     if (!isHere() || !member) return undefined;
     if (member === 'used') {
       // It may be their own: an earlier try has joined, and its answer got lost.
-      const own = ownTry(pvdMemberVerifydata);
+      const own = await ownTry(pvdMemberVerifydata);
       await (own ? enterFund(own) : within(15_000, allUnitholders()));
       if (!isHere()) return undefined;
       if (getUnitholderPVD(store.getState())) goToTab('Portfolio');

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { sessionCredentials } from '@/platform/secrets';
 import { store } from '@/store';
 import { getMemberCode, getUnitholderPVD } from '@/store/selectors';
-import { receiveUnitholders } from '@/store/slices/session';
+import { receiveUnitholders, setUser } from '@/store/slices/session';
 import type { Trouble } from '../../../backend/world';
 import { demo } from '../../../tests/demo';
 import { sendPaper } from '../account-opening/ndid';
@@ -74,6 +74,20 @@ test('a lost answer is no lost membership, and a lost request no membership', as
   await joiningRecords.keepIdentity(store.getState().auth.id, { ...card, identification });
   lag = [{ path: 'customerUnitholders', how: 'answer', times: 9, body: { data: [] } }];
   expect(await join('drop')).toBeUndefined();
+  const { id } = store.getState().auth;
+  // The app is closed, and opened again.
+  vi.resetModules();
+  const { ownTry } = await import('./joining');
+  const reopened = (await import('@/store')).store;
+  const ownOf = async (customer: string, employee: string) => {
+    reopened.dispatch(setUser({ id: customer }));
+    return ownTry(codesOf(employee));
+  };
+  expect([await ownOf(id, '1001'), await ownOf(id, '1002'), await ownOf('another', '1001')]).toEqual([
+    joined,
+    undefined,
+    undefined,
+  ]);
   expect(await joinTaken()).toEqual(joined);
 
   // The fund opens whatever becomes of the calls that follow.

@@ -77,19 +77,20 @@ async function findMembership(): Promise<Membership | undefined> {
   return account && { memberId: account.unitholderNo };
 }
 
-/** A registration whose answer got lost: whose it was, its codes, and whom they name. */
-let lost: { by: string; codes: string; memberId: string; at: number } | undefined;
 const latestArrival = 15 * 60_000;
-const inWords = ({ member }: MemberVerification) => JSON.stringify(member).toLowerCase();
+/** One in some hundred codes leaves the same. */
+const remainderOf = ({ member }: MemberVerification) =>
+  [...JSON.stringify(member).toLowerCase()].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 251, 0);
 
 /**
  * The membership behind codes that are taken, if it was this customer's own try of a moment ago that has taken them. The list
  * of accounts may not know it yet.
  */
-export const ownTry = (codes: MemberVerification): Membership | undefined =>
-  lost?.by === store.getState().auth.id && lost.codes === inWords(codes) && Date.now() - lost.at < latestArrival
-    ? { memberId: lost.memberId }
-    : undefined;
+export async function ownTry(codes: MemberVerification): Promise<Membership | undefined> {
+  const sent = await joiningRecords.lastTry(store.getState().auth.id);
+  const isIt = sent?.codes === remainderOf(codes) && Math.abs(Date.now() - sent.at) < latestArrival;
+  return isIt ? { memberId: sent.memberId } : undefined;
+}
 
 /**
  * Brings a membership into the app. The fund checks the code that went to the customer's number by itself. "wrong": it was
@@ -122,15 +123,22 @@ export async function joinFund(
     },
     otp_auth: { referenceCode, token, OTP },
   };
+  const before = await ownTry(codes);
+  // The app may be closed before the answer comes.
+  await joiningRecords
+    .keepTry(id, { memberId: UnitholderNo, codes: remainderOf(codes), at: Date.now() })
+    .catch(() => {});
   const { answer, result, verdict } = await askRegister(pvdPaths.joinFund, params, 'Register_Member_PVDResult');
   if (store.getState().auth.id !== id) return undefined;
-  if (answer.errorCode === 'EO001') return 'wrong';
   const isTaken = [result.ErrorDetails?.[0]?.ErrorCode, answer.errorCode].includes('REGISTERED');
-  const own = isTaken ? ownTry(codes) : undefined;
-  if (!own && (verdict === false || (!verdict && outcomeOf(answer) === 'refused'))) return 'refused';
+  const own = isTaken ? before : undefined;
+  const isWrong = answer.errorCode === 'EO001';
+  if (isWrong || (!own && (verdict === false || (!verdict && outcomeOf(answer) === 'refused')))) {
+    if (!before) await joiningRecords.forgetTry(id);
+    return isWrong ? 'wrong' : 'refused';
+  }
   const { ResultValue: RefresultValue, ResultValue2: memberId = '' } = result;
   const joined = verdict ? { RefresultValue, memberId } : ((await findMembership()) ?? own);
-  lost = joined ? undefined : { by: id, codes: inWords(codes), memberId: UnitholderNo, at: Date.now() };
   if (joined) joiningRecords.forgetIdentity(id);
   else tellWhyNot(answer);
   return joined;

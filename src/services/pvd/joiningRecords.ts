@@ -21,8 +21,17 @@ export interface JoiningIdentity {
   identification: { no: string; typeCode: '1' | '2' };
 }
 
+/** A registration that went out: whom it makes a member, by which codes, and when. */
+export interface JoiningTry {
+  memberId: string;
+  /** What is left of the codes: enough to tell others from them, too little to find them out. */
+  codes: number;
+  at: number;
+}
+
 const memberKey = 'PVD_ONBOARDING_UNITHOLDER';
 const identityEnd = '_PVD_ONBOARDING_IDENTIFICATION';
+const tryEnd = '_PVD_ONBOARDING_TRY';
 const numberKey = 'GET_MOBILE';
 
 /** What the phone keeps for the pages that follow, at most until the end of the session. */
@@ -32,8 +41,11 @@ export const joiningRecords = {
   keepIdentity: (id: string, identity: JoiningIdentity) => storage.write(id + identityEnd, JSON.stringify(identity)),
   identity: (id: string) => storedRecord<JoiningIdentity>(id + identityEnd),
   forgetIdentity: (id: string) => storage.remove(id + identityEnd),
+  keepTry: (id: string, sent: JoiningTry) => storage.write(id + tryEnd, JSON.stringify(sent)),
+  lastTry: (id: string) => storedRecord<JoiningTry>(id + tryEnd),
+  forgetTry: (id: string) => storage.remove(id + tryEnd),
   /** An application for mutual funds begins with it. */
   keepNumber: (mobile: string) => storage.write(numberKey, mobile),
   /** Also after the app was ended in the middle of the road, when nobody knows any more whose it was. */
-  forget: () => storage.removeOfAll(memberKey, identityEnd, numberKey),
+  forget: () => storage.removeOfAll(memberKey, identityEnd, tryEnd, numberKey),
 };
