@@ -120,7 +120,6 @@ test.each([
   const known = await accounts(false);
   expect(known).toEqual([membership.unitholderNo, membership.unitholderId, funds.unitholderId]);
   expect(await accounts(true)).toEqual(known);
-  // Their sign-in may have ended before a phone was confirmed.
   await signIn('mali');
   expect(await accounts(true)).toEqual(found);
 });

@@ -64,8 +64,9 @@ async function readPortfolio() {
 }
 
 /**
- * Asks for what the member has in the fund, and keeps it. What an answer leaves out stays as it was known. That there is nothing counts once the
- * fund has said so twice, and never against what is known: where others know of money, its figures are unknown.
+ * Asks for what the member has in the fund, and keeps it. What an answer leaves out stays as it was known. That there is
+ * nothing counts once the fund has said so twice, and never against what is known: where others know of money, its figures are
+ * unknown.
  */
 export async function askPvdPortfolio() {
   const known = () => store.getState().dashboardReducer.pvd_portfolio || undefined;

@@ -82,9 +82,9 @@ const { reducer, on, set, merge, fix } = slice<SessionState>({
 export { reducer as auth };
 
 export const setToken = merge('SET_TOKEN');
-/** The accounts of whoever came before are none of this customer's. */
+/** What is known of accounts stays with their customer: a late answer may have left it behind. */
 export const setUser = on('SET_USER', payload<Partial<SessionState>>, ({ id }, { payload: user }) => ({
-  ...(id && user.id !== undefined && user.id !== id && { accounts: undefined, unitholderPVD: '', unitholderMF: '' }),
+  ...(user.id !== id && { accounts: undefined, unitholderPVD: '', unitholderMF: '' }),
   ...user,
 }));
 export const setFernlinkFlag = merge('SET_FERNLINK_FLAG');
