@@ -23,12 +23,14 @@ test('who somebody is and where they live arrives as it was typed, and stands th
   const opened = await phone();
   const { page, server, shows, signIn } = opened;
   const { press, choose } = tools(opened);
+  // What could not be read on the first visit stands there on the next.
+  server.world.troubles = [{ path: 'me/ndid/', how: 'fail', times: 9 }];
   await signIn('manop');
   await shows('Feed');
-  // What could not be read on the first visit stands there on the next.
-  server.world.troubles = [{ path: 'GET /customer/api/v1/me/ndid', how: 'fail', times: 2 }];
   server.world.tell({ type: 'fill', step: '1' });
   await shows('NDID_Personal_Details');
+  await page.getByRole('combobox', { name: 'วันหมดอายุ', exact: true }).waitFor();
+  server.world.troubles = [];
   await press('ย้อนกลับ');
   await shows('selfie_idcard_action');
   server.world.tell({ type: 'open', name: 'NDID_Personal_Details' });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import warning from '@/assets/pictures/notice-warning';
 import { go, push } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
@@ -46,7 +46,7 @@ import { PrimaryButton } from '@/ui/PrimaryButton';
 import { Picture } from '@/ui/pictures/Picture';
 import { size } from '@/ui/theme';
 import { knownDetails } from './knownDetails';
-import { keepForm, useForm } from './typed';
+import { fuller, keepForm, useForm } from './typed';
 import { useSending } from './useSending';
 
 const texts = textTable({
@@ -112,20 +112,13 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
   const [hasExpired, setExpired] = useState(false);
   const { message = '', type = '', data } = params ?? {};
   const isEdit = message === 'editing';
-  const {
-    form: details,
-    setForm: setDetails,
-    begin,
-    keep,
-  } = useForm<ApplicantDetails>('NDID_Personal_Details', isEdit);
-
-  useEffect(() => {
+  const read = useCallback(async () => {
     // A correction leads back to the review, where nobody asks the shop either.
-    knownDetails(isEdit ? undefined : () => setExpired(true)).then((found) => {
-      setKnown(found);
-      begin(found.details);
-    });
-  }, [isEdit, begin]);
+    const found = await knownDetails(isEdit ? undefined : () => setExpired(true));
+    setKnown((before) => fuller(found, before));
+    return found.details;
+  }, [isEdit]);
+  const { form: details, change, keep } = useForm('NDID_Personal_Details', read, isEdit);
   /** Another number, typed here, takes none before it is changed with a code of its own. */
   const [phoneForCodes, setPhoneForCodes] = useState('');
   useEffect(() => {
@@ -244,7 +237,7 @@ export default function NDID_Personal_Details({ route: { params } }: PageProps<P
         <>
           <DetailsForm
             details={details}
-            onChange={(change) => setDetails((now) => now && { ...now, ...change })}
+            onChange={(fields) => change((now) => ({ ...now, ...fields }))}
             isForeigner={isForeigner}
             tellsAll={converts}
             email={email}

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useCallback } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
@@ -82,10 +82,8 @@ export default function PersonalAdd({ route: { params } }: PageProps<{ message: 
   const records = leadsToPhotos ? ofConverting : ofApplicants;
   const message = params?.message ?? '';
   const isEdit = message === 'editing';
-  const { form: addresses, setForm: setAddresses, begin, keep } = useForm<Addresses>('PersonalAdd', isEdit);
-  useEffect(() => {
-    knownAddresses(isForeigner, converts).then(begin);
-  }, [isForeigner, converts, begin]);
+  const read = useCallback(() => knownAddresses(isForeigner, converts), [isForeigner, converts]);
+  const { form: addresses, change, keep } = useForm('PersonalAdd', read, isEdit);
 
   const leave = async () => {
     records.left();
@@ -122,7 +120,7 @@ export default function PersonalAdd({ route: { params } }: PageProps<{ message: 
         <>
           <AddressesForm
             addresses={addresses}
-            onChange={(change) => setAddresses((now) => now && change(now))}
+            onChange={change}
             isForeigner={isForeigner}
             onSame={(isSame) => records.entered('same as id card address', isSame, { type: 'checkbox' })}
             onLeave={(block, part, isValid) =>

@@ -1,5 +1,4 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { sectionKey, storedSection } from '@/services/account-opening/applicationRecords';
@@ -81,10 +80,7 @@ export default function PersonalOcc({ route: { params } }: PageProps<{ message: 
   /** Customers of the earlier systems who come back to it, or correct it, go through all later steps once more. */
   const isMetAgain = useRoute().name === 'Converted_step_3';
   const isEdit = message === 'editing';
-  const { form: work, setForm: setWork, begin, keep } = useForm<Work>('PersonalOcc', isEdit);
-  useEffect(() => {
-    knownWork().then(begin);
-  }, [begin]);
+  const { form: work, change, keep } = useForm('PersonalOcc', knownWork, isEdit);
 
   const leave = () => {
     records.left();
@@ -117,7 +113,7 @@ export default function PersonalOcc({ route: { params } }: PageProps<{ message: 
     >
       {work && (
         <>
-          <OccupationForm work={work} onChange={(change) => setWork((now) => now && change(now))} onLeave={report} />
+          <OccupationForm work={work} onChange={change} onLeave={report} />
           <NextStep missing={workComplaint(work, lists)} onPress={next} />
         </>
       )}

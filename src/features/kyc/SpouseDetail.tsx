@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { go } from '@/navigation/go';
 import { noteHere } from '@/navigation/noteHere';
 import type { PageProps } from '@/navigation/pages';
@@ -29,6 +28,8 @@ const records = kycRecords({
   section: 'Personal_Detail',
 });
 
+const knownSpouse = async () => (await storedSection<Spouse>('spouse_detail')) ?? noSpouse;
+
 /** Step 1.2: whom the applicant is married to, if they want to say. */
 export default function SpouseDetail({ route: { params } }: PageProps<{ message: string; type: string }>) {
   const dispatch = useAppDispatch();
@@ -38,10 +39,7 @@ export default function SpouseDetail({ route: { params } }: PageProps<{ message:
   const sent = useSending();
   const message = params?.message ?? '';
   const isEdit = message === 'editing';
-  const { form: spouse, setForm: setSpouse, begin, keep } = useForm<Spouse>('SpouseDetail');
-  useEffect(() => {
-    storedSection<Spouse>('spouse_detail').then((known = noSpouse) => begin(known));
-  }, [begin]);
+  const { form: spouse, change, keep } = useForm('SpouseDetail', knownSpouse);
 
   const leave = () => {
     records.left();
@@ -83,7 +81,7 @@ export default function SpouseDetail({ route: { params } }: PageProps<{ message:
         <>
           <SpouseForm
             spouse={spouse}
-            onChange={(change) => setSpouse((now) => now && { ...now, ...change })}
+            onChange={(fields) => change((now) => ({ ...now, ...fields }))}
             isForeigner={isForeigner}
             onLeave={(field, isValid) => {
               if (field === 'spouseLastName')

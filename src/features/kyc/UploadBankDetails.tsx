@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { pictureOnRecord } from '@/services/account-opening/applicationPictures';
@@ -41,21 +41,14 @@ export default function UploadBankDetails({ route: { params } }: PageProps<{ mes
   const bank_details = useAppSelector(({ onboardingReducer }) => onboardingReducer.documents.bankBook);
   const message = params?.message ?? '';
   const isEdit = message === 'editing';
-  const {
-    form: account,
-    setForm: setAccount,
-    begin,
-    keep,
-  } = useForm<Omit<BankRecord, 'bank_details'>>('UploadBankDetails', isEdit);
-  useEffect(() => {
-    dispatch(requestBanksDetails());
-    storedBankRecord().then((stored) => {
-      const onRecord = { bank_details: pictureOnRecord('bankBook') ?? '' };
-      const { bank_details: bankBook, ...known } = { ...noAccount, ...onRecord, ...stored };
-      begin(known);
-      dispatch(loadDocument({ bankBook }));
-    });
-  }, [dispatch, begin]);
+  const read = useCallback(async () => {
+    const onRecord = { bank_details: pictureOnRecord('bankBook') ?? '' };
+    const { bank_details: bankBook, ...known } = { ...noAccount, ...onRecord, ...(await storedBankRecord()) };
+    dispatch(loadDocument({ bankBook }));
+    return known;
+  }, [dispatch]);
+  const { form: account, change, keep } = useForm('UploadBankDetails', read, isEdit);
+  useEffect(() => void dispatch(requestBanksDetails()), [dispatch]);
 
   const keepPicture = async (uri: string) => {
     if (account) await storeAccount(account);
@@ -88,7 +81,7 @@ export default function UploadBankDetails({ route: { params } }: PageProps<{ mes
         <>
           <BankAccountForm
             record={{ ...account, bank_details }}
-            onChange={(change) => setAccount((now) => now && { ...now, ...change })}
+            onChange={(fields) => change((now) => ({ ...now, ...fields }))}
             onPicture={keepPicture}
             onUse={record}
           />

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { RouteName } from '@/navigation/pages';
 import { storage } from '@/platform/storage';
 import { storedRecord, storeRecord } from '@/services/account-opening/onboardingStorage';
@@ -31,26 +31,43 @@ async function takeOpen(page: RouteName) {
   return form;
 }
 
+/** How much is filled in. */
+const filled = (value: unknown): number =>
+  typeof value === 'object' && value !== null
+    ? Object.values(value).reduce<number>((sum, each) => sum + filled(each), 0)
+    : Number(Boolean(value));
+/** What was read last, unless less of it could be read than before. */
+export const fuller = <Read>(last: Read, before?: Read) => (before && filled(before) > filled(last) ? before : last);
+
 /**
- * The form of a step, and what changes it. Undefined until its page tells by `begin` what is known, unless it was left unsent.
- * `keep` is for whoever leaves it so: what nobody has touched is read anew.
+ * The form of a step, and what changes it. It begins with what `read` gives, unless it was left unsent, and is undefined until
+ * then. What nobody has touched is read anew on each visit: something may have been missing. `keep` is for whoever leaves the
+ * step unsent.
  */
-export function useForm<Form extends object>(page: RouteName, isAnew = false) {
+export function useForm<Form extends object>(page: RouteName, read: () => Promise<Form>, isAnew = false) {
   const { isFocused } = useNavigation();
-  const [form, setForm] = useState(() => {
+  const [{ form, known }, setState] = useState<{ form?: Form; known?: Form }>(() => {
     const { typed } = store.getState().onboardingReducer;
-    return isAnew ? undefined : (typed[nameOf(page)] as Form | undefined);
+    return { form: isAnew ? undefined : (typed[nameOf(page)] as Form | undefined) };
   });
-  const [known, setKnown] = useState<Form>();
-  const begin = useCallback(
-    async (found: Form) => {
-      const open = await takeOpen(page);
-      setKnown(found);
-      setForm((now) => now ?? (open && !isAnew ? { ...found, ...open } : found));
-    },
-    [page, isAnew],
-  );
   const touched = form === known ? undefined : form;
+  const isTouched = touched !== undefined;
+  const isRead = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (isRead.current && isTouched) return;
+      isRead.current = true;
+      const begin = async () => {
+        const [found, open] = await Promise.all([read(), takeOpen(page)]);
+        setState((now) => {
+          if (now.form !== now.known) return now;
+          const known = fuller(found, now.known);
+          return { known, form: open && !isAnew ? { ...known, ...open } : known };
+        });
+      };
+      begin();
+    }, [page, read, isAnew, isTouched]),
+  );
   useEffect(() => {
     if (!touched) return;
     // The tokens of the session end after it, whatever becomes of it.
@@ -58,5 +75,9 @@ export function useForm<Form extends object>(page: RouteName, isAnew = false) {
     lastWords.add(say);
     return () => void lastWords.delete(say);
   }, [page, touched, isFocused]);
-  return { form, setForm, begin, keep: () => keepForm(page, touched) };
+  const change = useCallback(
+    (make: (now: Form) => Form) => setState((now) => (now.form ? { ...now, form: make(now.form) } : now)),
+    [],
+  );
+  return { form, change, keep: () => keepForm(page, touched) };
 }
