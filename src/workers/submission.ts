@@ -8,7 +8,7 @@ import { noteSent } from '@/services/account-opening/companyCopies';
 import { isHandedIn, tellHandedIn } from '@/services/account-opening/handedIn';
 import { save_milestone } from '@/services/account-opening/onboardingStorage';
 import { isOnRecord, upload } from '@/services/account-opening/uploads';
-import { verdictOf } from '@/services/account-opening/verdict';
+import { isUnclear, verdictOf } from '@/services/account-opening/verdict';
 import { congratulate, takenAlong } from '@/services/conversion/conversion';
 import { put as send } from '@/services/http';
 import { givesReason, outcomeOf } from '@/services/outcome';
@@ -198,7 +198,7 @@ export function* finishOnBoardingSaga() {
   const hadOne = yield* select(hasHandedIn);
   const brings = yield* select(bringsFunds);
   const answer = yield* sendAcknowledgement();
-  const isTaken = isAccepted(answer);
+  const isTaken = isBeingChecked(answer) || (isAccepted(answer) && !isUnclear(answer));
   // Who comes from the earlier systems hears at the end of the conversion whether they have come along.
   const isSettled = isTaken ? brings || isBeingChecked(answer) : outcomeOf(answer) === 'refused';
   const isIn = hadOne || isSettled ? undefined : yield* whileOnline(readHandedIn);

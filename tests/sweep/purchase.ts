@@ -53,6 +53,10 @@ const steps: Road['steps'] = {
   async Cart(it) {
     if (isDone(it)) return press(it, 'ตะกร้ากองทุน');
     if (await press(it, 'รายละเอียดเพิ่มเติม', 'ลองอีกครั้ง')) return;
+    // Paid, but the order service has yet to hear of it: a look at the portfolio asks again.
+    if (await shown(it, 'ไม่มีรายการรอการชำระเงิน').count()) {
+      return it.page.getByRole('tab', { name: 'พอร์ตลงทุน' }).click();
+    }
     if (orderOf(it)) return press(it, 'ยืนยันรายการ', 'รอการชำระเงิน');
     // A fund whose date could not be had was not added: the customer has been told.
     if (await shown(it, 'VARNEL CASH').count()) return press(it, 'ยืนยันรายการ');

@@ -2,12 +2,9 @@ import { saysWhy } from '../answer';
 import { isYes, outcomeOf } from '../outcome';
 import type { Answer } from '../types';
 
-/**
- * What has become of something that a service takes without a word. Words are a no, whatever the status of the answer, unless
- * they come with a plain yes.
- */
-export const verdictOf = (answer: object) =>
-  outcomeOf(
-    answer,
-    (said: Answer<{ success?: unknown }>) => isYes(said.data?.success) || Number(said.value) < 400 || !saysWhy(said),
-  );
+/** What has become of something that a service takes without a word. A `value` from 400 on is a no, whatever the status. */
+export const verdictOf = (answer: object) => outcomeOf(answer, ({ value }: Answer) => !(Number(value) >= 400));
+
+/** Words without a plain yes beside them may thank for it, or say why not. */
+export const isUnclear = (answer: Answer<unknown>) =>
+  saysWhy(answer) && !isYes((answer.data as { success?: unknown } | null)?.success) && !(Number(answer.value) < 400);

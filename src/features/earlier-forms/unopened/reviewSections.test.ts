@@ -1,5 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { modifyFields, reviewSections } from './reviewSections';
+
+vi.mock('@/navigation/go', () => ({}));
 
 test.each([
   ['a Thai applicant', [true, false, 'THAI'], true],
