@@ -132,9 +132,10 @@ test('what the earlier systems have as null is empty, and nobody is turned away 
 });
 
 test('a number that was proved half-way takes the place of the one that the earlier systems have, and not the other way round', async () => {
-  person('kwan').mobile = '0877776666';
+  const proved = { email: 'new@example.com', mobile: '0877776666' };
+  server.world.troubles = [{ path: 'personalDetails?fields=mobile', how: 'answer', body: { data: proved }, times: 9 }];
   await signIn('kwan');
-  expect(contactsOf(state().fernlinkReducer.userDetails_Fernlink?.inquiry).mobile).toBe('0877776666');
+  expect(contactsOf(state().fernlinkReducer.userDetails_Fernlink?.inquiry)).toEqual(proved);
   expect(server.world.calls.filter(({ path }) => path.endsWith('updateMobileNumber'))).toEqual([]);
 });
 

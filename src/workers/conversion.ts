@@ -22,7 +22,7 @@ import { isDeviceRegistered } from '@/services/session/devices';
 import { giveUpSignIn, signOut } from '@/services/session/session';
 import type { Answer } from '@/services/types';
 import { toBase64 } from '@/shared/base64';
-import { isRealNumber, withCountryCode } from '@/shared/mobileNumber';
+import { isRealNumber, localNumber, withCountryCode } from '@/shared/mobileNumber';
 import { receiveFernlinkUserDetails } from '@/store/slices/fernlink';
 import {
   type SessionState,
@@ -193,11 +193,17 @@ function* begin(user: User) {
   yield* keep(found);
   const { firstNameTh: firstName, lastNameTh: lastName } = yield* select(({ auth }) => auth);
   const { Email = '', Email_Dummy_Flag, Mobile = '' } = found.accounts[0] ?? {};
-  // Those systems never hear of a number that was proved on the way: it stands in the record of this app.
-  const onRecord = (yield* inTime(patience, readContacts))?.mobile;
-  const isNewer = isRealNumber(onRecord);
-  const inquiry = { email: Email, email_dummy_flag: Email_Dummy_Flag, mobile: isNewer ? onRecord : Mobile };
-  yield* call(keepPersonal, { firstName, lastName, email: Email }, user.email);
+  const earlier = { email: Email, email_dummy_flag: Email_Dummy_Flag, mobile: Mobile };
+  // Those systems never hear of a number that was proved on the way. It stands in the record of this app, with the address
+  // behind whose button that was.
+  const onRecord = yield* inTime(patience, readContacts);
+  const isNewer = isRealNumber(onRecord?.mobile);
+  const isReplaced = onRecord?.mobile !== localNumber(Mobile) && onRecord?.email.includes('@');
+  const inquiry = {
+    ...earlier,
+    ...(isNewer && (isReplaced ? { ...onRecord, email_dummy_flag: 'N' } : { mobile: onRecord?.mobile })),
+  };
+  yield* call(keepPersonal, { firstName, lastName, email: inquiry.email }, user.email);
   activityLog('log in : log in', JSON.stringify(user.username));
   // The record of this app begins with the number there. Once its customer has come along, they change it themselves.
   const { email, mobile } = contactsOf(inquiry);
