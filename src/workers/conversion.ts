@@ -39,7 +39,7 @@ import {
   type Tokens,
 } from '@/store/slices/session';
 import { keepPersonal } from './customer';
-import { aside, call, insist, inTime, put, select } from './effects';
+import { all, aside, call, insist, inTime, put, select } from './effects';
 import { newGetProfileDataAndDocumentsSaga } from './profile';
 import { getPDPAInfo } from './userLoading';
 
@@ -188,7 +188,7 @@ function* finish(user: User) {
 
 /** Somebody who has yet to prove who they are. On a phone that has seen the proof the steps go on. */
 function* begin(user: User) {
-  const found = yield* findCustomer(user);
+  const [found, onRecord] = yield* all([() => findCustomer(user), () => inTime(patience, readContacts)]);
   if (!found || found === 'refused') return yield* turnAway(found ?? 'unanswered');
   yield* keep(found);
   const { firstNameTh: firstName, lastNameTh: lastName } = yield* select(({ auth }) => auth);
@@ -196,7 +196,6 @@ function* begin(user: User) {
   const earlier = { email: Email, email_dummy_flag: Email_Dummy_Flag, mobile: Mobile };
   // Those systems never hear of a number that was proved on the way. It stands in the record of this app, with the address
   // behind whose button that was.
-  const onRecord = yield* inTime(patience, readContacts);
   const isNewer = isRealNumber(onRecord?.mobile);
   const isReplaced = onRecord?.mobile !== localNumber(Mobile) && onRecord?.email.includes('@');
   const inquiry = {

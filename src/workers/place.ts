@@ -1,5 +1,6 @@
 import { isUnfound } from '@/services/answer';
 import { type Attempt, attempts, type Figures } from '@/services/orders/orderAttempts';
+import { latestArrival } from '@/services/orders/shelf';
 import { givesReason, type Outcome, outcomeOf } from '@/services/outcome';
 import type { Answer, Id } from '@/services/types';
 import { call, select, wait, whileOnline } from './effects';
@@ -39,8 +40,6 @@ export type Placed<Reply, Row = unknown> =
   | { is: 'refused'; answer: Reply }
   | { is: 'none' | 'unknown' };
 
-/** What hasn't reached the service by then never will. */
-const latestArrival = 15 * 60_000;
 /** How long the service may take to answer. */
 const patience = 30_000;
 /** How far a list may lag behind an order. */

@@ -2,7 +2,7 @@ import { backFrom, go } from '@/navigation/go';
 import { detailsOf, isUnfound } from '@/services/answer';
 import { type ApiResult, get, post, reasonOf } from '@/services/http';
 import { fromOrderWorker, openUnpaidOrders } from '@/services/orders/payments';
-import { shelf } from '@/services/orders/shelf';
+import { latestArrival, shelf } from '@/services/orders/shelf';
 import { givesReason, outcomeOf, whyNot } from '@/services/outcome';
 import { ordersPaths } from '@/services/paths/ordersPaths';
 import type {
@@ -90,9 +90,6 @@ interface Found {
   sent: Sent;
   order: PendingOrder;
 }
-
-/** What hasn't reached the service by then never will. */
-const latestArrival = 15 * 60_000;
 
 /** How long the service may take to answer an order. */
 const patience = 30_000;

@@ -22,6 +22,9 @@ export function shelf<Item>(key: string) {
   };
 }
 
+/** What was sent and hasn't reached a service by then never will. */
+export const latestArrival = 15 * 60_000;
+
 /** Money on its way, with the id of whose it is: it is looked after at that customer's next sign-in. */
 export const moneyUnderWay = ['topupflow', 'orderUnderWay', 'tradeUnderWay'] as const;
 

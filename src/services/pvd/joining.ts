@@ -7,6 +7,7 @@ import { getUpdateProfile } from '@/store/slices/profile';
 import { receive_unitholderPVD, receiveUnitholders, setUserRefNo } from '@/store/slices/session';
 import type { SentCode } from '../credentials/selfService';
 import { type ApiResult, put } from '../http';
+import { latestArrival } from '../orders/shelf';
 import { outcomeOf, whyNot } from '../outcome';
 import { customerPaths } from '../paths/customerPaths';
 import { pvdPaths } from '../paths/pvdPaths';
@@ -77,7 +78,6 @@ async function findMembership(): Promise<Membership | undefined> {
   return account && { memberId: account.unitholderNo };
 }
 
-const latestArrival = 15 * 60_000;
 /** One in some hundred codes leaves the same. */
 const remainderOf = ({ member }: MemberVerification) =>
   [...JSON.stringify(member).toLowerCase()].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 251, 0);
