@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { apiErrorRecord, type Content, madeRight } from './answer';
+import { mapBankCodeToName } from './orders/mapBankCodeToName';
 
 const lost = apiErrorRecord();
 const none = { data: [] };
@@ -48,4 +49,18 @@ test('what is held is never gone because a service can’t find it, and its name
   expect(madeRight({ data: [{ amount: '1,500.50', name: null }] }, 200, held)).toEqual({
     data: [{ amount: 1500.5, code: [], name: '' }],
   });
+});
+
+test.each([
+  [14, '014', 'VUD BANK PUBLIC COMPANY LTD.'],
+  ['014', '014', 'VUD BANK PUBLIC COMPANY LTD.'],
+  ['14', '14', 'NONE'],
+  [0, '0', 'NONE'],
+])('the bank’s code %j is %s, and names %s', (said, code, name) => {
+  const body = () => ({ data: { bankCode: said, BankCode: said } });
+  const answer = madeRight(body(), 200, { holds: 'record', under: 'data' });
+  expect(answer).toEqual({ data: { bankCode: code, BankCode: code } });
+  expect(mapBankCodeToName(code)).toBe(name);
+  // What goes back as it came keeps its number.
+  expect(madeRight(body(), 200, { holds: 'record', under: 'data', isVerbatim: true })).toEqual(body());
 });

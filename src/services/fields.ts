@@ -24,6 +24,8 @@ const flag: Kind = (value) => flags.get(value) ?? value;
 const words: Kind = (value) => (typeof value === 'number' ? String(value) : value);
 /** A number has lost the 0 that it begins with here. */
 const phone: Kind = (value) => (typeof value === 'number' ? String(value).padStart(10, '0') : value);
+/** So has the code of a bank, which has three digits. 0 is no bank's. */
+const bank: Kind = (value) => (typeof value === 'number' && value > 0 ? String(value).padStart(3, '0') : words(value));
 
 const kinds = new Map<string, Kind>();
 const are = (kind: Kind, names: string) => {
@@ -40,7 +42,7 @@ are(
 are(flag, 'valid registered registerInquiry');
 are(
   words,
-  'OrderId OrderRefNo orderNo UnitholderId unitholderId UnitholderNo unitholderNo BankAccountNo BankCode BankShortName EveryDate channel Status statusDesc fund_category',
+  'OrderId OrderRefNo orderNo UnitholderId unitholderId UnitholderNo unitholderNo BankAccountNo BankShortName EveryDate channel Status statusDesc fund_category',
 );
 
 // The provident fund
@@ -68,10 +70,11 @@ are(flag, 'active can_buy can_switch can_redeem');
 are((value) => String(flag(value)), 'isDBPresent isOktaPresent');
 are(flag, 'hasConverted fromFernlink isRiskCompleted isIdentityVerified isKycCompleted isApproved dopaSuccess IsError');
 are(phone, 'mobile Mobile');
+are(bank, 'bankCode BankCode');
 are(
   words,
   `customerId ResultValue title identificationNo no typeCode cardNumber CRS_TIN memberCode consentVersion referenceCode
-   accountNo bankCode address1 address2 mailingAddressType idCardAddressZipcode contactAddressZipcode
+   accountNo address1 address2 mailingAddressType idCardAddressZipcode contactAddressZipcode
    code abbr countryCode provinceCode districtCode postCode nationalityCode occupationCode incomeCode
    sourceOfIncomeCode sourceOfFundCode objectiveInvestmentCode strResponseCode`,
 );

@@ -12,14 +12,22 @@ test('a section becomes flat values of a form, and its children stay a list', ()
 });
 
 test('codes become their entries, also from another province; an unknown one is left out', () => {
-  const [thailand, district] = [{ code: '77' }, { code: '1001' }];
-  const lists = { country: [thailand], district: [], province: [], globalDistricts: [district] };
-  const values = { contactCountry: '77', district: '1001', province: '99', sourceOfFund: 'SG', name: 'Mali' };
+  const [thailand, district, bank] = [{ code: '77' }, { code: '1001' }, { code: '14' }];
+  const lists = { country: [thailand], district: [], province: [], globalDistricts: [district], bank: [bank] };
+  const values = {
+    contactCountry: '77',
+    district: '1001',
+    province: '99',
+    sourceOfFund: 'SG',
+    name: 'Mali',
+    bank: '014',
+  };
   expect(mapProfileDataToValues(values, lists, 'thai')).toEqual({
     contactCountry: thailand,
     district,
     sourceOfFund: { code: 'OTH', name: 'นอกประเทศ', value: 'นอกประเทศ' },
     name: 'Mali',
+    bank,
   });
 });
 

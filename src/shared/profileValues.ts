@@ -1,5 +1,6 @@
 import { addressIn, addressRecord } from './addresses';
 import { calendarDay, formatFromIso, formatToIso } from './dates';
+import { isSameBank } from './isSameBank';
 import type { Language } from './language';
 
 /** What each section of a customer's profile calls its fields, and what forms call them. Others have one name. */
@@ -109,6 +110,7 @@ export function mapProfileDataToValues(values: Values, lists: Lists, language?: 
     }
     const list = key === 'contactCountry' ? lists.country : lists[key];
     if (list) {
+      if (key === 'bank') return list.find(({ code }) => isSameBank(code, value));
       const everywhere = /district/i.test(key)
         ? lists.globalDistricts
         : /zipcode/i.test(key)

@@ -4,6 +4,7 @@ import { get, post, reasonOf } from '@/services/http';
 import { fundsPaths } from '@/services/paths/fundsPaths';
 import { savingsPaths } from '@/services/paths/savingsPaths';
 import type { Answer, AtsAccount, Fund, PlanRiskCheck, SavingsPlan } from '@/services/types';
+import { isSameBank } from '@/shared/isSameBank';
 import { text } from '@/shared/language';
 import { getActiveFunds } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
@@ -77,7 +78,7 @@ export function* bankListWorker({ selectedLanguage: language }: ReturnType<typeo
 export function* uploadATSDetailsWorker({ data }: ReturnType<typeof uploadATSDetails>) {
   const path = yield* ofCustomer(savingsPaths.createATSAccount);
   const isIt = ({ BankCode, BankAccountNo }: AtsAccount) =>
-    BankCode === data.BankCode && BankAccountNo === data.BankAccountNo;
+    isSameBank(BankCode, data.BankCode) && BankAccountNo === data.BankAccountNo;
   const wasKnown = (yield* select(({ atsReducer }) => atsReducer.atsList)).some(isIt);
   let answer: Reply = yield* call(post<Answer>, path, { params: data });
   // The answer may be lost, and the account stand there all the same.

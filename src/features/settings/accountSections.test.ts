@@ -11,7 +11,7 @@ function shown(page: keyof typeof accountSections, profile: Partial<ProfileState
   const { profileReducer, editReducer } = store.getState();
   const lists = {
     ...editReducer,
-    banks: list(['014', 'OLD NAME'], ['014', 'SAMPLE SAVINGS BANK']),
+    banks: list(['014', 'OLD NAME'], ['014', 'SAMPLE SAVINGS BANK'], ['25', 'BANK WITHOUT ZERO']),
     countries: list(['77', 'THAILAND'], ['48', 'DENMARK']),
     provinces: list(['10', 'SAMPLE PROVINCE']),
     districts: list(['010', 'FIRST DISTRICT']),
@@ -42,6 +42,7 @@ test.each([
   ['IdCardAddress', { residentialAddress: { ...address, countryCode: '48' } }, 'english', { Province: '010' }],
   ['CurrentLocation', { contactAddress: { districtCode: '10', countryCode: 77 } }, 'thai', { 'District/Amphur': '' }],
   ['BankDetailScreen', { bankDetails: { bankCode: '014' } }, 'english', { 'Bank Details': 'Sample Savings Bank' }],
+  ['BankDetailScreen', { bankDetails: { bankCode: '025' } }, 'english', { 'Bank Details': 'Bank Without Zero' }],
   [
     'SourceIncome',
     { occupationDetails: { occupationCode: '010', sourceOfIncomeCode: '207', sourceOfIncomeOther: 'Rent' } },

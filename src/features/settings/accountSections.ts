@@ -1,5 +1,6 @@
 import type { Address, Occupation, PersonalDetails } from '@/services/types';
 import { formatFromIso } from '@/shared/dates';
+import { isSameBank } from '@/shared/isSameBank';
 import type { Language, TextEntry } from '@/shared/language';
 import { isRealNumber, withCountryCode } from '@/shared/mobileNumber';
 import { normalizeThousands } from '@/shared/normalizers';
@@ -183,7 +184,7 @@ export const accountSections = {
       {
         title: labels.bankDetails,
         facts: [
-          [labels.bank, casedNameOf(lists.banks, bankDetails.bankCode)],
+          [labels.bank, casedNameOf(lists.banks, bankDetails.bankCode, isSameBank)],
           [labels.accountName, bankDetails.accountName ?? ''],
           [labels.accountNo, bankDetails.accountNo ?? ''],
         ],

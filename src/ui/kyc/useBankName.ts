@@ -1,4 +1,5 @@
 import type { Entry } from '@/shared/fieldDefinition';
+import { isSameBank } from '@/shared/isSameBank';
 import { redemptionBank } from '@/shared/redemptionBanks';
 import { useAppSelector, useText } from '@/store/hooks';
 
@@ -8,6 +9,6 @@ export function useBankName() {
   const banks = useAppSelector(({ editReducer }) => editReducer.banks);
   return (bank?: Entry | null) => {
     const own = redemptionBank(bank)?.name;
-    return own ? t(own) : banks.find(({ code }) => code === bank?.code)?.name || bank?.value;
+    return own ? t(own) : banks.find(({ code }) => isSameBank(code, bank?.code))?.name || bank?.value;
   };
 }

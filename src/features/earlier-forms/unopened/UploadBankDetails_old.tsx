@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { PageProps } from '@/navigation/pages';
 import { type BankRecord, storeAccount, storeBankBook } from '@/services/account-opening/bankRecord';
 import type { FormValues } from '@/shared/fieldDefinition';
+import { isSameBank } from '@/shared/isSameBank';
 import { bankDetailsFields } from '@/shared/onboardingFields';
 import { redemptionBanks } from '@/shared/redemptionBanks';
 import { mapOnboarding } from '@/shared/texts/onboarding';
@@ -34,7 +35,7 @@ function useBanks() {
 function useKnownAccount(banks: ReturnType<typeof useBanks>): FormValues {
   const isFromPlatform = useAppSelector(({ auth }) => auth.fromFernlink);
   const { accountName, accountNo, bankCode } = useAppSelector(({ profileReducer }) => profileReducer.bankDetails) ?? {};
-  const bank = isFromPlatform && banks.find(({ code }) => code === bankCode);
+  const bank = isFromPlatform && banks.find(({ code }) => isSameBank(code, bankCode));
   return bank ? { accountName, accountNumber: accountNo, bank: { code: bank.code, value: bank.name } } : {};
 }
 
