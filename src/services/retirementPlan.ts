@@ -35,13 +35,15 @@ export type RetirementCalculationRequest = RetirementCalculationInput &
   Record<'P_API_System' | 'P_Source' | 'P_MemberID' | 'P_Date_20MMYY', string>;
 
 /**
- * The inputs that the record of a calculation holds: as texts, however the service writes them. It takes nothing else. What a
- * record of long ago lacks is nothing.
+ * The inputs that the record of a calculation holds: as texts, however the service writes them. It takes nothing else. What
+ * the record lacks is as for somebody who begins: no savings, but prices that rise.
  */
-export const inputOf = (record: RetirementCalculation) =>
-  Object.fromEntries(
-    inputFields.map((field) => [field, String(record[fields[field]] ?? '0')]),
+export function inputOf(record: RetirementCalculation) {
+  const first = firstCalculation('');
+  return Object.fromEntries(
+    inputFields.map((field) => [field, String(record[fields[field]] ?? '') || first[fields[field]]]),
   ) as unknown as RetirementCalculationInput;
+}
 
 /** The record that the service keeps of a calculation. */
 export const recordOf = (

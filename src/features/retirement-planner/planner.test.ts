@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { firstCalculation, inputOf, resultOf, withdrawalPercentForAge } from '@/services/retirementPlan';
+import type { RetirementCalculation } from '@/services/types';
 import { type Ages, moveAge } from './ages';
 import { addDecimalDigi, cleanDecimalInput, commitNumberField, type NumberRule, rules } from './numberFields';
 import { ageTicks, amountLines, lastsUntil } from './projection';
@@ -55,6 +56,15 @@ test.each<[Ages, moved: number, to: number, Ages]>([
 
 test('the later the retirement, the more is drawn in a year', () =>
   expect([56, 57, 60, 61, 66, 67, 68].map(withdrawalPercentForAge)).toEqual([3.5, 4, 4, 4.5, 4.5, 4.5, 5]));
+
+test.each([
+  [null, '3.00'],
+  ['', '3.00'],
+  [0, '0'],
+])('inflation that is on record as %j counts as %s percent', (P_Inf, percent) => {
+  const record = { ...firstCalculation(''), P_Inf } as RetirementCalculation;
+  expect(inputOf(record).P_Inflation_Percent).toBe(percent);
+});
 
 test.each([
   [25, 80, '25 35 45 55 65 75'],
