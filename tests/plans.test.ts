@@ -39,3 +39,18 @@ test('the plan picked last stays, and one without details leaves a way on and ba
   await page.getByRole('button', { name: 'ย้อนกลับ' }).click();
   await shows('Feed');
 });
+
+test('a plan has its report also after another one was picked, though its number came as text', async () => {
+  const { page, server, shows, signIn } = await phone('', ({ server }) => {
+    server.world.feedOrder = ['แผนการลงทุนตัวอย่าง'];
+  });
+  server.world.manner = 'texts';
+  await signIn();
+  await page.getByRole('button', { name: 'แผนสร้างรายได้' }).click();
+  await shows('AssetAllocationPlan');
+  await page.getByRole('combobox').click();
+  await page.getByRole('option', { name: 'แผนสมดุล', exact: true }).click();
+  await page.getByText('4.00% ถึง 8.00%').waitFor();
+  await page.getByRole('button', { name: 'ดูรายงานแผนการลงทุน' }).click();
+  await shows('AboutPdf');
+});

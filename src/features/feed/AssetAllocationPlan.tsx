@@ -43,7 +43,7 @@ export default function AssetAllocationPlan({
   const [tab, setTab] = useState<AllocationTab>('plan');
   const { found, hasFailed, retry } = useAllocation('id', picked);
   const ownLevel = useAppSelector(getRiskLevel);
-  const plan = plans.find((each) => each.id === picked);
+  const plan = plans.find((each) => String(each.id) === String(picked));
   const report = inThai ? plan?.pdf_name_th : plan?.pdf_name_en;
   useEffect(() => {
     const screen = planScreen(id);
