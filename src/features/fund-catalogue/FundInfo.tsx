@@ -68,7 +68,6 @@ function FundPage({ fund, params }: { fund: Fund; params: Partial<Params> }) {
   const known = useAppSelector(getPortfolioSelector(fund.fund_no));
   useClosingWithLanguage();
 
-  const buy = () => buyFund(fund);
   const holding: Partial<Holding> = {
     amount: params.marketValue,
     costInvest: params.costInvested,
@@ -82,7 +81,12 @@ function FundPage({ fund, params }: { fund: Fund; params: Partial<Params> }) {
     <ParallaxHeaderScroll source={{ uri: fund.fund_photo_url }} renderTopContent={() => <FundPageHead fund={fund} />}>
       <Box style={styles.content}>
         {params.fromDashboard ? (
-          <FundInfoHolding fund={fund} holding={holding} hasNewPlan={params.rspEnabled} onTopUp={buy} />
+          <FundInfoHolding
+            fund={fund}
+            holding={holding}
+            hasNewPlan={params.rspEnabled}
+            onTopUp={() => buyFund(fund, true)}
+          />
         ) : (
           <ShortInfo fund={fund} />
         )}
@@ -95,7 +99,7 @@ function FundPage({ fund, params }: { fund: Fund; params: Partial<Params> }) {
             // The press says why, or asks for an account that isn't known yet.
             looksOff={account === null || !isForSale(fund)}
             busy={account === undefined && isAsking}
-            onPress={buy}
+            onPress={() => buyFund(fund)}
             style={styles.buy}
           />
         )}

@@ -58,9 +58,12 @@ function openAccount() {
 export const isForSale = ({ can_buy, First_lowbuy_val, NAVperUnit }: Fund) =>
   can_buy !== false && isNumber(First_lowbuy_val) && isNumber(NAVperUnit);
 
-/** Leads to the amount for more of the fund, with the accounts that it can be bought for. */
-export async function buyFund(fund: Fund) {
-  if (!isForSale(fund)) return refuse(text(texts.closed));
+/**
+ * Leads to the amount for more of the fund, with the accounts that it can be bought for. Who holds it already needs no least
+ * first purchase.
+ */
+export async function buyFund(fund: Fund, isHeld = false) {
+  if (isHeld ? fund.can_buy === false : !isForSale(fund)) return refuse(text(texts.closed));
   if (!(await makeKnown(getUnitholderId, getRiskLevel))) return;
   const state = store.getState();
   const unitholderId = getUnitholderId(state);
