@@ -1,4 +1,5 @@
 import { text } from '@/shared/language';
+import { categoryLabel } from '@/shared/texts/fundCategories';
 import { store } from '@/store';
 import { getRiskLevel, isRiskExpired } from '@/store/selectors';
 import type { CartItem } from '@/store/slices/dashboard';
@@ -81,6 +82,21 @@ interface AmountCheck {
   risk?: RiskCheck;
 }
 
+/**
+ * What the service names, and what it may leave out: that the fund is above the customer's own level, and that it invests
+ * abroad. Each is accepted once.
+ */
+function allRisks(named: RiskCheck, { risk_level, fund_category }: Fund): RiskCheck {
+  const level = getRiskLevel(store.getState());
+  const isAbove = level !== undefined && risk_level > Number(level);
+  const isAbroad = categoryLabel(fund_category) === 'Regional & Global Fund';
+  return {
+    ...named,
+    ...(isAbove && named.acceptRiskLevelStatus !== 'Y' && { acceptRiskLevelStatus: 'Y', acceptRiskLevelDesc: '' }),
+    ...(isAbroad && named.acceptRiskFxStatus !== 'Y' && { acceptRiskFxStatus: 'Y', acceptRiskFxDesc: '' }),
+  };
+}
+
 /** Whether the fund takes an order of this amount now. */
 export async function checkAmount(fund: Fund, amount: number): Promise<AmountCheck> {
   const fundNo = fund.fund_no;
@@ -100,7 +116,7 @@ export async function checkAmount(fund: Fund, amount: number): Promise<AmountChe
   const date = await ask(get<Answer<{ effectiveDate: string }>>(path));
   if (date.data?.effectiveDate) {
     const risk = await asked;
-    return risk.data ? { verdict: 'fine', risk: risk.data } : { verdict: failed(risk) };
+    return risk.data ? { verdict: 'fine', risk: allRisks(risk.data, fund) } : { verdict: failed(risk) };
   }
   const [detail] = date.errorDetails ?? [];
   if (date.errorCode === 'EPV' && detail?.errorCode === 'Error') return { verdict: 'noDate', reason: detail.errorDesc };
