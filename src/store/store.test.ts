@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { storage } from '@/platform/storage';
 import { language } from '@/shared/language';
 import { setIsBiometricEnabled, toggleIsPasswordVerified } from './slices/biometric';
+import { followRemoteCart } from './slices/dashboard';
 import { changeLanguage, internetConnectionChanged, resetAlert, showAlert } from './slices/global';
 import { receiveCountries, receiveDistricts, receiveDistricts_for_Current_Address } from './slices/reference';
 import { setUser, toggleAuthLoader } from './slices/session';
@@ -86,4 +87,9 @@ test('reference lists carry what a drop-down shows, and every district is kept o
   expect(globalDistricts.map((district) => district.name)).toEqual(['พระนคร', 'Dusit']);
   store.dispatch(receiveCountries());
   expect(store.getState().editReducer.countries).toEqual([]);
+});
+
+test('a stored cart whose amounts are text is one of numbers: more of a fund adds up', () => {
+  store.dispatch(followRemoteCart([{ fundNo: '1', amount: '12,000.50' as unknown as number }]));
+  expect(store.getState().dashboardReducer.cartToRestore).toEqual([{ fundNo: '1', amount: 12_000.5 }]);
 });

@@ -11,6 +11,7 @@ import type {
   RiskCheck,
   Transaction,
 } from '@/services/types';
+import { numberOf } from '@/shared/formats';
 import { endWith, payload, requestFamily, signal, slice } from '../slice';
 import { failedAllFunds, setTotal, turnAllFundLoader } from './funds';
 
@@ -432,7 +433,8 @@ export const setRemoteCart = on(
  */
 export const followRemoteCart = on(
   'FOLLOW_REMOTE_CART',
-  payload<StoredItem[]>,
+  // Whatever has stored it, amounts add up only as numbers.
+  (stored: StoredItem[]) => payload(stored.map((item) => ({ ...item, amount: numberOf(item.amount) }))),
   ({ remoteCart: before, selectedFunds, cartToRestore }, { payload: stored }) => {
     const amountIn = (items: StoredItem[], fundNo: Id) => items.find((item) => isFund(fundNo)(item.fundNo))?.amount;
     /** None for what has left the stored cart. */
