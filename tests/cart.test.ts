@@ -88,6 +88,78 @@ test('an amount that is corrected takes the place of the one before, upon what l
     .toEqual([1000, 11_000]);
 });
 
+/** Does something to the stored cart on another phone, and looks at this one again. */
+async function changeElsewhere({ page, server }: Phone, name: string, cart: Record<string, unknown>[]) {
+  server.world.person(name).storage.cart = JSON.stringify(cart);
+  const reads = () => server.world.calls.filter(({ method, path }) => method === 'GET' && path.endsWith('cart')).length;
+  const before = reads();
+  for (const state of ['background', 'active']) server.world.tell({ type: 'appState', state });
+  await expect.poll(reads).toBeGreaterThan(before);
+  await page.waitForTimeout(300);
+}
+
+test('the terms are accepted for the funds and amounts that stand there, and a risk once', async () => {
+  const late = Promise.withResolvers<void>();
+  const fundNo = numberOf('CASH');
+  const opened = await phone('', async ({ page, server }) => {
+    server.world.person('mali').storage.cart = JSON.stringify([{ fundNo, amount: 10_000 }]);
+    await page.route('**/remoteStorage/cart', (route) => late.promise.then(() => route.continue()));
+  });
+  const { page, server, shows, signIn } = opened;
+  await shows('Login');
+  await signIn();
+  await shows('Feed');
+  await order(opened, 'BALINC', '20000', 'ซื้อทันที');
+  await page.getByRole('dialog').getByText('ความเสี่ยงสูงกว่า').waitFor();
+  await tap(opened, 'ยอมรับ');
+  await shows('ConfirmTransaction');
+  const terms = page.getByRole('checkbox').filter({ visible: true });
+  const total = (amount: string) => page.getByText(`${amount} บาท`).filter({ visible: true }).first().waitFor();
+  await total('20,000.00');
+  await terms.check();
+  late.resolve();
+  await total('30,000.00');
+  expect(await terms.isChecked()).toBe(false);
+
+  await terms.check();
+  await expect.poll(() => server.world.person('mali').storage.cart).toContain('20000');
+  const other = { fundNo: numberOf('BALINC'), amount: 20_000 };
+  await changeElsewhere(opened, 'mali', [{ fundNo: `${fundNo}`, amount: '10000.00' }, other]);
+  expect(await terms.isChecked()).toBe(true);
+  for (const [amount, sum] of [
+    [50_000, '70,000.00'],
+    [10_000, '30,000.00'],
+  ] as const) {
+    await changeElsewhere(opened, 'mali', [{ fundNo, amount }, other]);
+    await total(sum);
+    expect(await terms.isChecked()).toBe(false);
+  }
+  await terms.check();
+  await tap(opened, 'ชำระเงิน');
+  await shows('OTP_Transaction');
+});
+
+test('who turns out to have an account by now orders no more than they have agreed to', async () => {
+  const opened = await withCart('somchai', {});
+  const { page, server, shows } = opened;
+  await order(opened, 'CASH', '5000', 'ซื้อทันที');
+  await shows('ConfirmTransaction');
+  const terms = page.getByRole('checkbox').filter({ visible: true });
+  await terms.check();
+  const late = Promise.withResolvers<void>();
+  await page.route('**/me/children*', (route) => late.promise.then(() => route.continue()));
+  server.world.person('somchai').record.statusCode = '2';
+  await Promise.all([page.waitForRequest('**/me/children*'), tap(opened, 'ชำระเงิน')]);
+  await changeElsewhere(opened, 'somchai', [{ fundNo: numberOf('CASH'), amount: 90_000 }]);
+  late.resolve();
+  await page.getByText('90,000.00 บาท').filter({ visible: true }).first().waitFor();
+  await page.waitForTimeout(1000);
+  expect([await page.title(), await terms.isChecked()]).toEqual(['ConfirmTransaction', false]);
+  await terms.check();
+  await tap(opened, 'ชำระเงิน');
+  await shows('OTP_Transaction');
+});
+
 test('every fund is checked before the order, and one above its limit holds all of them back', async () => {
   const opened = await withCart('mali', { BALINC: 5000, INFRA: 150_000, GTECH: 5000 });
   const { page, server, shows } = opened;

@@ -9,6 +9,7 @@ import { confirmationStep } from '@/services/account-opening/accountOpening';
 import { continueApplication } from '@/services/account-opening/invitation';
 import { attributeFund, fundsFromPortfolio, reportFund } from '@/services/orders/fundReports';
 import type { Id } from '@/services/types';
+import { formatMoney } from '@/shared/formats';
 import { mapCart } from '@/shared/texts/cart';
 import { textTable } from '@/shared/textTable';
 import { store } from '@/store';
@@ -69,6 +70,13 @@ interface Params {
   /** The fund that was just chosen: it begins the list. */
   first: Id;
 }
+
+/** What is agreed to: the funds and their amounts, in whatever order and words they come. */
+const contentsOf = (funds: CartItem[]) =>
+  funds
+    .map(({ fund_no, amount }) => `${fund_no}: ${formatMoney(amount)}`)
+    .sort()
+    .join();
 
 async function reportCheckout() {
   const { selectedFunds } = store.getState().dashboardReducer;
@@ -153,13 +161,19 @@ function Order({ header, isTopup, first }: Partial<Params> & { header: React.Rea
   const waitsForDays = useOrderDays();
   const { whenAccepted, isChecking, riskModal } = useOpenRisks();
   const completion = useCompletion();
-  const [isAgree, setAgree] = useState(false);
+  const contents = contentsOf(funds);
+  const [agreedTo, setAgreedTo] = useState<string>();
+  const isAgree = agreedTo === contents;
+  // The terms are accepted for what stood there: what comes, leaves or changes later asks for a new tick.
+  if (agreedTo !== undefined && !isAgree) setAgreedTo(undefined);
   const terms = useRef<ComponentRef<typeof View>>(null);
   const [refusal, setRefusal] = useState<'foreignerLimit' | 'riskExpired'>();
   const isFirst = ({ fund_no }: CartItem) => Number(String(fund_no) === String(first));
   const begin = (one: CartItem, other: CartItem) => isFirst(other) - isFirst(one);
   const close = () => setRefusal(undefined);
   const pay = () => {
+    // After a look at the customer's data this runs again by itself: with what they have agreed to, or not at all.
+    if (contentsOf(store.getState().dashboardReducer.selectedFunds) !== agreedTo) return;
     store.dispatch(scrollDown(true));
     reportCheckout();
     const step = confirmationStep(store.getState(), isTopup);
@@ -198,7 +212,7 @@ function Order({ header, isTopup, first }: Partial<Params> & { header: React.Rea
         amount={amount}
       />
       <View ref={terms}>
-        <TermsCheckRow isChecked={isAgree} onClick={() => setAgree(!isAgree)} />
+        <TermsCheckRow isChecked={isAgree} onClick={() => setAgreedTo(isAgree ? undefined : contents)} />
       </View>
       <View style={styles.funds}>
         {[...funds].sort(begin).map((fund) => (
