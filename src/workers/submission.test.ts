@@ -57,7 +57,7 @@ test.each([
   ['words that nobody understands', { how: 'answer', status: 200, body: { message: 'รับเรื่องแล้ว' } }, true],
   ['words against it', { how: 'fail', status: 200, body: { message: 'ขณะนี้ระบบไม่พร้อมให้บริการ' } }, false],
   ['a status against it', { how: 'fail', status: 200, body: { value: 500 } }, false],
-  ['an empty answer that nothing came of', { how: 'fail', status: 202, body: {} }, false],
+  ['an empty answer, before its status shows,', { how: 'fail', status: 202, body: {} }, true],
 ] as const)('after %s the application counts as submitted, or not', async (_, trouble, isIn) => {
   const { id } = await signIn();
   server.world.troubles = [{ path: 'personalDetailsAcknowledgement', times: 1, ...trouble }];
@@ -66,6 +66,17 @@ test.each([
   expect(go).toHaveBeenCalledExactlyOnceWith(...page);
   expect(await storage.read(`${id}_onboarding_step`)).toBe(isIn ? '8' : null);
   expect(store.getState().onboardingReducer.progress.isKycCompleted).toBe(isIn);
+});
+
+test('after a lost answer the status of a customer of the web platform may lag a little, too', async () => {
+  await signIn();
+  const old = { how: 'answer', body: { data: { statusCode: '6' } }, times: 2 } as const;
+  server.world.troubles = [
+    { path: 'personalDetailsAcknowledgement', times: 1, how: 'drop' },
+    { path: 'me?fields=reviewAt', ...old },
+  ];
+  await run(submitApplicationSaga);
+  expect(go).toHaveBeenCalledExactlyOnceWith('StartFunding');
 });
 
 test('the home learns that an application is in after all, and what the company makes of it', async () => {
@@ -237,6 +248,20 @@ test('the accounts of a customer of the earlier systems move over, and nothing e
   await run(submitApplicationSaga);
   expect([vi.mocked(go).mock.calls, vi.mocked(reset).mock.calls]).toEqual([[], [['Status_done']]]);
   expect(store.getState().auth.hasConvertedCustomer).toBe(true);
+});
+
+test('who has handed it in but not come along yet gets on with the next try, also where the service thanks in words', async () => {
+  await signIn();
+  store.dispatch(setConvertedCustomer(true));
+  store.dispatch(setCustomerType('MF'));
+  server.world.troubles = [
+    { path: 'personalDetailsAcknowledgement', how: 'answer', body: { message: 'รับเรื่องแล้ว' }, times: 2 },
+    { path: 'convertCustomerComplete', how: 'fail', times: 1 },
+  ];
+  await run(submitApplicationSaga);
+  expect(reset).not.toHaveBeenCalled();
+  await run(submitApplicationSaga);
+  expect(reset).toHaveBeenCalledExactlyOnceWith('Status_done');
 });
 
 test('a family keeps the order of its children, and a spouse who is not named whole is none', async () => {

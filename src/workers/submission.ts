@@ -172,7 +172,8 @@ function* readStatusAnew() {
 /** Whether the company has an application. Undefined when nobody can say. A new one may take a moment to show. */
 function* readHandedIn() {
   yield* readStatusAnew();
-  if ((yield* select(getStatusCode)) === null) {
+  const status = yield* select(getStatusCode);
+  if (status === null || status === '6') {
     yield* wait(1000);
     yield* readStatusAnew();
   }
@@ -191,22 +192,23 @@ export function* acknowledge() {
 }
 
 /**
- * Hands the application in and tells whether the company has it. If not, the customer hears why. Unless it was plainly refused
- * the status decides, where it can be read and there was none before.
+ * Hands the application in and tells whether the company has it. If not, the customer hears why. A yes and a plain no stand,
+ * however long a status takes to show. After a lost answer, or words that may be either, the status decides, where it can be
+ * read and there was none before.
  */
 export function* finishOnBoardingSaga() {
   const hadOne = yield* select(hasHandedIn);
   const brings = yield* select(bringsFunds);
   const answer = yield* sendAcknowledgement();
-  const isTaken = isBeingChecked(answer) || (isAccepted(answer) && !isUnclear(answer));
-  // Who comes from the earlier systems hears at the end of the conversion whether they have come along.
-  const isSettled = isTaken ? brings || isBeingChecked(answer) : outcomeOf(answer) === 'refused';
-  const isIn = hadOne || isSettled ? undefined : yield* whileOnline(readHandedIn);
+  // No words take back an application that the company has had before.
+  const isTaken = isBeingChecked(answer) || (isAccepted(answer) && (hadOne || !isUnclear(answer)));
+  const isSettled = hadOne || isTaken || outcomeOf(answer) === 'refused';
+  const isIn = isSettled ? undefined : yield* whileOnline(readHandedIn);
   if (!(isIn ?? isTaken)) {
     tellUnfinished(answer);
     return false;
   }
-  if (isIn === undefined) yield* aside(readStatusAnew);
+  if (isIn === undefined) yield* aside(readHandedIn);
   if (brings) yield* completeConversion();
   return true;
 }
