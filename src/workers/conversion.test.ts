@@ -139,6 +139,20 @@ test('a number that was proved half-way takes the place of the one that the earl
   expect(server.world.calls.filter(({ path }) => path.endsWith('updateMobileNumber'))).toEqual([]);
 });
 
+test('number and address that the call centre has put right are offered until others are proved', async () => {
+  const offered = async () => {
+    await signIn('kwan');
+    return contactsOf(state().fernlinkReducer.userDetails_Fernlink?.inquiry);
+  };
+  await offered();
+  const contacts = { email: 'right@example.com', mobile: '0866665555' };
+  Object.assign(person('kwan').earlier ?? {}, { contacts });
+  expect([await offered(), await offered()]).toEqual([contacts, contacts]);
+  const proved = { email: 'new@example.com', mobile: '0877776666' };
+  Object.assign(person('kwan'), proved);
+  expect(await offered()).toEqual(proved);
+});
+
 test('the login name in a new record doesn’t take the place of the address that the earlier systems have', async () => {
   const data = { ...person('kwan'), email: 'kwan.i' };
   person('kwan').username = data.email;

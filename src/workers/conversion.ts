@@ -22,7 +22,7 @@ import { isDeviceRegistered } from '@/services/session/devices';
 import { giveUpSignIn, signOut } from '@/services/session/session';
 import type { Answer } from '@/services/types';
 import { toBase64 } from '@/shared/base64';
-import { isRealNumber, localNumber, withCountryCode } from '@/shared/mobileNumber';
+import { isRealNumber, withCountryCode } from '@/shared/mobileNumber';
 import { receiveFernlinkUserDetails } from '@/store/slices/fernlink';
 import {
   type SessionState,
@@ -186,6 +186,21 @@ function* finish(user: User) {
   yield* call(getPDPAInfo, user, congratulate);
 }
 
+/**
+ * The earlier systems never hear of a number that was proved on the way. It stands in the record of this app, with the address
+ * behind whose button that was. But the record begins with the number `there`: while it holds that one, and this phone has
+ * noted it, what was put right in those systems counts.
+ */
+async function provedSince(id: string, there: string, onRecord: Awaited<ReturnType<typeof readContacts>>) {
+  const begun = `${id}_earlier_mobile`;
+  const noted = await storage.read(begun);
+  const { mobile = noted ?? '', email = '' } = onRecord ?? {};
+  const begins = !isRealNumber(mobile) || mobile === there;
+  if (begins) await storage.write(begun, there).catch(() => {});
+  if (begins || mobile === noted) return {};
+  return { mobile, ...(email.includes('@') && { email, email_dummy_flag: 'N' }) };
+}
+
 /** Somebody who has yet to prove who they are. On a phone that has seen the proof the steps go on. */
 function* begin(user: User) {
   const [found, onRecord] = yield* all([() => findCustomer(user), () => inTime(patience, readContacts)]);
@@ -194,19 +209,12 @@ function* begin(user: User) {
   const { firstNameTh: firstName, lastNameTh: lastName } = yield* select(({ auth }) => auth);
   const { Email = '', Email_Dummy_Flag, Mobile = '' } = found.accounts[0] ?? {};
   const earlier = { email: Email, email_dummy_flag: Email_Dummy_Flag, mobile: Mobile };
-  // Those systems never hear of a number that was proved on the way. It stands in the record of this app, with the address
-  // behind whose button that was.
-  const isNewer = isRealNumber(onRecord?.mobile);
-  const isReplaced = onRecord?.mobile !== localNumber(Mobile) && onRecord?.email.includes('@');
-  const inquiry = {
-    ...earlier,
-    ...(isNewer && (isReplaced ? { ...onRecord, email_dummy_flag: 'N' } : { mobile: onRecord?.mobile })),
-  };
+  const inquiry = { ...earlier, ...(yield* call(provedSince, user.id, contactsOf(earlier).mobile, onRecord)) };
   yield* call(keepPersonal, { firstName, lastName, email: inquiry.email }, user.email);
   activityLog('log in : log in', JSON.stringify(user.username));
   // The record of this app begins with the number there. Once its customer has come along, they change it themselves.
   const { email, mobile } = contactsOf(inquiry);
-  if (mobile && !isNewer)
+  if (mobile && mobile !== onRecord?.mobile)
     yield* aside(send, customerPaths.putUpdateMobileNo, { params: { mobileNumber: withCountryCode(mobile) } });
   const record: EarlierRecord = { verify: found.verify, unitHolderAll: found.accounts, inquiry };
   yield* put(receiveFernlinkUserDetails(record));
