@@ -27,6 +27,7 @@ vi.mock('@/navigation/go', () => ({
 let server: Awaited<ReturnType<typeof startServer>>;
 beforeAll(async () => {
   server = await startServer();
+  server.world.isLimited = false;
   Object.assign(config, { ENDPOINT: server.url, ENDPOINT_WEB: server.url });
   runWorkers(watcherSaga);
 });
@@ -217,6 +218,25 @@ test.each<[what: string, trouble: Partial<Trouble>, pages: string[]]>([
   await signIn('jakkrit');
   expect(opened()).toEqual(['Status_done']);
   expect(server.world.calls.filter(({ path }) => /Email.Update|putUuid|updateClient/.test(path))).toHaveLength(3);
+});
+
+test.each([
+  ['the number on record', '0811111111'],
+  ['no number where that can’t be read', undefined],
+])('at the end the earlier systems are told %s', async (_, number) => {
+  await signIn('jakkrit');
+  await typeCode('0845550229', 'VerifyExistUser_cc_mobile_email');
+  await vi.waitFor(() => expect(go).toHaveBeenCalledWith('Converted_customer', expect.anything()));
+  await press();
+  person('jakkrit').mobile = '0811111111';
+  if (!number) server.world.troubles = [{ path: 'personalDetails?fields=mobile', how: 'fail', times: 9 }];
+  const asked = vi.spyOn(globalThis, 'fetch');
+  await signIn('jakkrit');
+  const bodyOf = (path: string) =>
+    JSON.parse(asked.mock.calls.find(([url]) => String(url).endsWith(path))?.[1]?.body as string);
+  const told = [bodyOf('Users/Email/Update').upd_email.Mobile, bodyOf('updateClientUser').customer_detail.mobile];
+  asked.mockRestore();
+  expect([opened(), told]).toEqual([['Status_done'], [number, number]]);
 });
 
 test('who has ended it on another phone, and has a new address since, is not taken back to the old one', async () => {

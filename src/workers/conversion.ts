@@ -23,6 +23,7 @@ import { giveUpSignIn, signOut } from '@/services/session/session';
 import type { Answer } from '@/services/types';
 import { toBase64 } from '@/shared/base64';
 import { isRealNumber, withCountryCode } from '@/shared/mobileNumber';
+import { within } from '@/shared/within';
 import { receiveFernlinkUserDetails } from '@/store/slices/fernlink';
 import {
   type SessionState,
@@ -142,20 +143,27 @@ function* followUp(user: User) {
   yield* call(askPvdPortfolio);
 }
 
+/** The number is worth a short wait. Without it nobody is turned away. */
+const forNumber = 5000;
+
 /**
  * The earlier systems, and the records of this app, learn that the customer has come along. The button itself has stored the
  * number, and registered the phone that asked for the mail. That may have been anybody with the password: no other phone is
- * registered here without a code, and no number that this one remembers takes the place of a newer one.
+ * registered here without a code, and no number that this one remembers takes the place of a newer one. All are told the one
+ * on record.
  */
 async function tellSystems({ id, username, email: known }: User, { userRefNo, customerType, accounts }: Found) {
   const completion = outcomeOf(await complete(accounts), () => true);
   if (completion !== 'saved') return completion;
+  const onRecord = (await within(forNumber, readContacts()))?.mobile;
+  const mobile = isRealNumber(onRecord) ? onRecord : undefined;
   const upd_email = {
     UserRefNo: userRefNo,
     UserName: username,
     UserType: customerType,
     OldEmail: '',
     NewEmail: (await awaitsEnd(id, known)) ? known : undefined,
+    Mobile: mobile,
   };
   await send(customerPaths.updateEarlierEmail, { params: { upd_email } });
   const { email } = await send<{ email: string }>(customerPaths.putUuidGetEmail, { params: { userId: id } });
@@ -167,7 +175,7 @@ async function tellSystems({ id, username, email: known }: User, { userRefNo, cu
       lastName: others.join(' ') || first || '-',
       emailVerified: true,
       hasConverted: true,
-      customer_detail: { email },
+      customer_detail: { email, mobile },
     },
   });
   return outcomeOf(answer, () => true);
@@ -178,7 +186,7 @@ function* finish(user: User) {
   const found = yield* findCustomer(user);
   if (!found || found === 'refused') return yield* turnAway(found ?? 'unanswered');
   yield* keep(found);
-  const outcome = (yield* inTime(3 * patience, tellSystems, user, found)) ?? 'unanswered';
+  const outcome = (yield* inTime(3 * patience + forNumber, tellSystems, user, found)) ?? 'unanswered';
   if (outcome !== 'saved') return yield* turnAway(outcome);
   // A phone that still needs a code doesn't tell it all again.
   yield* call(stopAwaiting, user.id);
