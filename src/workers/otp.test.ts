@@ -95,6 +95,26 @@ test('a code that was spent while its answer got lost is not called wrong: anoth
   expect(state().validateOTP).toBe('');
 });
 
+test.each([
+  ['the first', ''],
+  ['the second', '0867890123'],
+])(
+  'where the reference of %s code got lost, the right one is not called wrong: another one is asked for',
+  async (_, before) => {
+    if (before) await ask(before);
+    else store.dispatch(OTPtransactionId(''));
+    server.world.codes = [];
+    server.world.troubles = [{ path: 'requestOTPVerifyAccount', how: 'drop', times: 1 }];
+    store.dispatch(getOnBoardingOtp('0867890123'));
+    await vi.waitFor(() => expect(server.world.codes).toHaveLength(1));
+    await vi.waitFor(() => expect(state().requestOTP).toBe(false));
+    store.dispatch(checkOnBoardingOtp(server.world.codes[0]?.digits ?? '', 'Feed'));
+    await vi.waitFor(() => expect(store.getState().globalReducer.alert?.message).toBe(text(codeTexts.anotherCode)));
+    expect(state().validateOTP).toBe('');
+    store.dispatch(resetAlert());
+  },
+);
+
 test('a right code that went to another number than the one on record confirms no phone', async () => {
   const niran = customer('D');
   niran.devices = [];

@@ -3,7 +3,7 @@ import { noteHere } from '@/navigation/noteHere';
 import { config } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { tellRefusal } from '@/services/credentials/passwordChange';
-import { asBearer, get, post, reasonOf, put as send } from '@/services/http';
+import { asBearer, get, post, type RequestOptions, reasonOf, put as send } from '@/services/http';
 import { givesReason, outcomeOf, whyNot } from '@/services/outcome';
 import { authPaths } from '@/services/paths/authPaths';
 import { customerPaths } from '@/services/paths/customerPaths';
@@ -78,6 +78,15 @@ function beginAnew(message?: string) {
   if (waits && isBeforeSignIn(message)) leadOn(startOfRoad[message]);
 }
 
+/** A code whose reference got lost may have come all the same. The one before it may be good no more. */
+let isNameless = false;
+
+function* requestCode(params: object, headers?: RequestOptions['headers']) {
+  const answer = yield* call(post<Answer & CodeSent>, authPaths.getOTPCode, { headers, params });
+  isNameless = !answer.res && !givesReason(answer);
+  return answer;
+}
+
 interface Asked {
   mobile?: string;
   userId?: string;
@@ -90,8 +99,7 @@ function* sendCodeBeforeSignIn({ mobile: known = '', userId, message, accessToke
   const language = yield* select(({ globalReducer }) => globalReducer.selectedLanguage);
   const mobile = withCountryCode(known);
   const params = { mobile, CountryCode: 'TH', LangCode: language === 'english' ? 'EN' : 'TH', refId: userId };
-  const headers = asBearer(accessToken);
-  const answer = yield* call(post<CodeSent>, authPaths.getOTPCode, { headers, params });
+  const answer = yield* requestCode(params, asBearer(accessToken));
   if (answer.res) return yield* put(OTPtransactionId(referenceOf(ofAccount, answer.res, mobile)));
   if (tellRefusal(answer) === 'tooLate') beginAnew(message);
 }
@@ -116,13 +124,11 @@ function* sendCode(code: Code, { mobile: given, userId }: Asked) {
     yield* call(storage.write, `${auth.id}_raw_mobile_no`, number);
     yield* call(storage.write, typed, mobile);
   }
-  const answer = yield* call(post<CodeSent>, authPaths.getOTPCode, {
-    params: {
-      mobile,
-      CountryCode: 'TH',
-      LangCode: globalReducer.selectedLanguage === 'english' ? 'EN' : 'TH',
-      refId: auth.id || userId || (yield* call(storage.read, 'FID')),
-    },
+  const answer = yield* requestCode({
+    mobile,
+    CountryCode: 'TH',
+    LangCode: globalReducer.selectedLanguage === 'english' ? 'EN' : 'TH',
+    refId: auth.id || userId || (yield* call(storage.read, 'FID')),
   });
   if (!answer.res) return whyNot(answer);
   yield* put(code.setReference(referenceOf(code, answer.res, mobile)));
@@ -187,6 +193,7 @@ export function* isRight(
   const id = headers ? (uuid ?? userId) : (yield* select(({ auth }) => auth.id)) || userId;
   const reference = yield* select(code.reference);
   yield* put(code.setVerdict(''));
+  if (!reference) return void (yield* alert(text(codeTexts.anotherCode)));
   if (namesCode(reference)) {
     const path = [reference, digits, id].map((part) => `/${encodeURIComponent(part)}`).join('');
     if (path === accepted.path) return accepted;
@@ -197,7 +204,7 @@ export function* isRight(
       if (code === ofAccount && !headers) accepted = { path, userToken };
       return { userToken };
     }
-    if (verdict && path === unanswered) return void (yield* alert(text(codeTexts.anotherCode)));
+    if (verdict && (path === unanswered || isNameless)) return void (yield* alert(text(codeTexts.anotherCode)));
     if (!verdict) unanswered = path;
     // Without a verdict nobody has said that the code was wrong.
     if (!verdict && !headers) return void (yield* alert(whyNot(answer)));

@@ -13,7 +13,7 @@ export const codeTexts = textTable({
   reference: ['Reference Code: ', 'รหัสอ้างอิง : '],
   field: ['6-digit OTP', 'รหัส OTP 6 หลัก'],
   wrong: ['Failed to validate OTP', 'หมายเลข OTP ของท่านไม่ถูกต้อง'],
-  anotherCode: ['This code may have been used already. Please ask for another one.', 'รหัสนี้อาจถูกใช้ไปแล้ว กรุณาขอรหัสใหม่'],
+  anotherCode: ['This code can’t be used. Please ask for another one.', 'ไม่สามารถใช้รหัสนี้ได้ กรุณาขอรหัสใหม่'],
   spent: ['Too many wrong codes. Please ask for a new one.', 'กรอกรหัสผิดหลายครั้งเกินไป กรุณาขอรหัสใหม่'],
   resend: ['Resend', 'ส่งอีกครั้ง'],
   seconds: [' seconds', ' วินาที'],
