@@ -20,6 +20,7 @@ const customer = (key: string) => server.world.people.find((each) => each.key ==
 let server: Awaited<ReturnType<typeof startServer>>;
 beforeAll(async () => {
   server = await startServer();
+  server.world.isLimited = false;
   config.ENDPOINT = server.url;
   runWorkers(watcherSaga);
   const niran = customer('D');
@@ -31,6 +32,8 @@ afterAll(() => server.close());
 
 const state = () => store.getState().onboardingReducer;
 const ask = async (mobile: string) => {
+  // A code of the test before would go on confirming things.
+  server.world.codes = [];
   store.dispatch(OTPtransactionId(''));
   store.dispatch(getOnBoardingOtp(mobile));
   await vi.waitFor(() => expect(state().OTPtransactionId).not.toBe(''));
