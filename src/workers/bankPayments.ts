@@ -46,6 +46,8 @@ export interface BankPayment {
   until?: number;
   /** The bank has said so. Or its answer was lost, and only the order service can tell. */
   paid?: true | 'perhaps';
+  /** Its service has given a reason against the debit, short of a plain no. */
+  isAnswered?: true;
   /** What the customer was told of it while the order service had not confirmed it yet. */
   told?: 'receipt' | 'trouble';
 }
@@ -89,6 +91,8 @@ const inBankApp = 2;
 const atVud = { paid: 2, refused: 3 };
 
 const quarterOfAnHour = 15 * 60_000;
+const fewDays = 3 * 24 * 60 * 60_000;
+const isOlder = ({ at }: BankPayment, age: number) => Date.now() - at >= age;
 
 function* askKBank(refNo: string): Generator<unknown, Said | undefined, unknown> {
   const path = paths.kbDsoInquiryPaymentByRefNo + encodeURIComponent(refNo) + paths.kbDsoInquiryPaymentByRefNo2;
@@ -111,9 +115,9 @@ function* askVud(refNo: string): Generator<unknown, Said | undefined, unknown> {
   return { verdict: status === atVud.paid ? 'paid' : status === atVud.refused ? 'refused' : 'open' };
 }
 
-/** What became of a payment. Nobody waits long for a bank that doesn't answer. */
-function* askBank(bank: Bank, refNo: string) {
-  const said: Said | undefined = yield* insist(4000, bank === 'kb' ? askKBank : askVud, refNo);
+/** What became of a payment. Who has just paid waits for a slow bank; after that, the list of orders waits for no bank. */
+function* askBank(bank: Bank, refNo: string, isRecent: boolean) {
+  const said: Said | undefined = yield* insist(isRecent ? 9000 : 4000, bank === 'kb' ? askKBank : askVud, refNo);
   return said ?? ({ verdict: 'silent' } as Said);
 }
 
@@ -147,18 +151,24 @@ interface Confirmation extends Answer {
   UpdateSubscriptionOrder_ConfirmPayment_V2Result?: { ResultSatus?: string };
 }
 
+/** Nobody has said what became of a debit. For a while its money may be on its way, unknown to the order service. */
+const mayStillCome = (payment: BankPayment) =>
+  payment.paid === 'perhaps' && !payment.isAnswered && !isOlder(payment, quarterOfAnHour);
+
 /**
  * Only a confirmation that the service accepts ends the matter. Until then the app tries again. Where the bank has said that
  * it is paid, an answer that holds nothing against it will do; where its word was lost, the result itself has to be there.
+ * "ERR" is none.
  */
 export function* confirmPayment(payment: BankPayment) {
   if (!payment.paid) yield* call(amendPayment, payment, { paid: true });
   const params = { order: payment.order };
   const answer = yield* call(send<Confirmation>, ordersPaths.confirmPayment, { params });
   const { Code, UpdateSubscriptionOrder_ConfirmPayment_V2Result: result } = answer;
-  if (Code === 'failure') return 'refused';
+  if (Code === 'failure') return mayStillCome(payment) ? 'silent' : 'refused';
   const isFine = statusOf(answer) === 200 && outcomeOf(answer, () => true) === 'saved';
-  if (result ? result.ResultSatus === 'ERR' : !isFine || payment.paid === 'perhaps') return 'silent';
+  const hasResult = result && result.ResultSatus !== 'ERR';
+  if (!hasResult && (!isFine || payment.paid === 'perhaps')) return 'silent';
   yield* call(dropPayment, payment);
   yield* orderIsPaid(payment.order.OrderId);
   return 'paid';
@@ -167,13 +177,11 @@ export function* confirmPayment(payment: BankPayment) {
 /** Payments that a bank is being asked to make at this moment. Nobody else asks what became of them. */
 export const beingMade = new Set<string>();
 
-const fewDays = 3 * 24 * 60 * 60_000;
-const isOlder = ({ at }: BankPayment, age: number) => Date.now() - at >= age;
-
 /** Asks the bank what became of a payment, and does what follows from it. */
 export function* settlePayment(payment: BankPayment) {
   const { bank, refNo, order, paid } = payment;
-  const said: Said = paid ? { verdict: 'paid' } : yield* call(askBank, bank, refNo);
+  const isRecent = !isOlder(payment, quarterOfAnHour);
+  const said: Said = paid ? { verdict: 'paid' } : yield* call(askBank, bank, refNo, isRecent);
   const confirmation = said.verdict === 'paid' ? yield* call(confirmPayment, payment) : undefined;
   // Where the bank's answer was lost, only the order service knows whether the money has come.
   const verdict: Verdict = paid === 'perhaps' && confirmation ? confirmation : said.verdict;
@@ -248,12 +256,15 @@ export function* unpaidOrderOf(...transactions: (Id | undefined)[]) {
   return yield* select(waiting);
 }
 
-/** Whether the payment of an order has come, or still can, through a bank. Then the order stays as it is, and why is told. */
+/**
+ * Whether the payment of an order has come, or still can, through a bank. Then the order stays as it is, and why is told. What
+ * has its receipt is paid, whatever the list of unpaid orders says.
+ */
 export function* isPaidAtBank(OrderId: string, isCancelling = false) {
   const alert = (message: TextEntry) => put(showAlert(text(message)));
   const isToldNow = yield* select(wasTold(OrderId));
   const settled = ((yield* settlePayments()) ?? []).filter(({ payment }) => payment.order.OrderId === OrderId);
-  const isPaid = settled.some(({ verdict }) => verdict === 'paid');
+  const isPaid = isToldNow || settled.some(({ verdict }) => verdict === 'paid');
   const isOld = isToldNow || settled.some(({ payment }) => payment.told);
   const wait = settled.find((each) => each.wait)?.wait;
   if (isPaid && isOld) yield* alert(mapPayment.payment_isPaid);
@@ -314,7 +325,7 @@ export function* removePendingPaymentsOf({ payload }: ReturnType<typeof removePe
 export function* handleKBankPendingPaymentSaga() {
   const { paymentReducer, dashboardReducer } = yield* select((state) => state);
   const { refNo } = paymentReducer;
-  if (!refNo || (yield* call(askBank, 'kb', refNo)).verdict !== 'waiting') return;
+  if (!refNo || (yield* call(askBank, 'kb', refNo, true)).verdict !== 'waiting') return;
   const orders = Object.values(dashboardReducer.transactionDetails);
   // Its order leaves the unpaid list with the bank's yes: another phone could not find it there.
   const order = (yield* call(paymentsUnderWay)).find((each) => each.refNo === refNo)?.order;
@@ -338,7 +349,7 @@ function* orderOfForeign(its: PendingPayment[]) {
 
 /** A payment that was begun on another phone, which may never look at it again. */
 function* settleForeign(refNo: string, its: PendingPayment[]) {
-  const { verdict } = yield* askBank('kb', refNo);
+  const { verdict } = yield* askBank('kb', refNo, false);
   if (verdict !== 'paid') return verdict;
   const order = yield* orderOfForeign(its);
   if (!order) return (yield* select(requestPendingOrders.error)) ? 'silent' : verdict;

@@ -71,7 +71,7 @@ const show = (name?: string, params?: object) => {
 const real = globalThis.setTimeout;
 /** The time for an answer runs out only once the service has left one unanswered: a busy machine is no such service. */
 const timeOuts: (() => void)[] = [];
-const forAnswers = [30_000, 15_000, 8000, 4000];
+const forAnswers = [30_000, 15_000, 9000, 8000, 4000];
 function quick(work: () => void, time = 0, ...given: []) {
   const waits = forAnswers.includes(time);
   if (waits) timeOuts.push(work);
@@ -641,19 +641,46 @@ test('a top-up of 200,000 is paid on the bank’s page: one order, paid', async 
   expect(cart()).toEqual(chosen);
 });
 
-test.each<[Trouble['how'], paid: boolean]>([
-  ['fail', false],
-  ['drop', true],
-])('a debit without the bank’s word (%s) counts as paid only when the money has come', async (how, paid) => {
-  server.world.troubles = [
-    { path: 'vud-sso/api/v1/pay', how, times: 1 },
-    { path: 'ConfirmPayment_V2', how: 'fail', times: 1 },
-  ];
-  await payByDebit();
-  await until(() => pages().includes('FailedPayment'));
-  await choose('qr');
-  await until(() => pages().at(-1) === (paid ? 'SuccessPayment' : 'thaiqr_payment'));
-  expect(isPaid()).toBe(paid);
+test.each<[Trouble['how'], status: number | undefined, told: string, then: string | undefined]>([
+  // The order service knows of no money yet, but it may still come. A reason against the debit says that it won't.
+  ['fail', undefined, 'unconfirmed', undefined],
+  ['fail', 400, 'refused', 'thaiqr_payment'],
+  ['drop', undefined, 'unconfirmed', 'SuccessPayment'],
+])(
+  'a debit without the bank’s word (%s, %s) counts as paid only when the money has come',
+  async (how, status, why, then) => {
+    server.world.troubles = [{ path: 'vud-sso/api/v1/pay', how, status, times: 1 }];
+    if (how === 'drop') server.world.troubles.push({ path: 'ConfirmPayment_V2', how: 'fail', times: 1 });
+    await payByDebit();
+    await until(() => pages().includes('FailedPayment'));
+    expect(go).toHaveBeenLastCalledWith('FailedPayment', { why });
+    vi.mocked(go).mockClear();
+    await choose('qr');
+    if (!then) {
+      expect(pages()).toEqual([]);
+      expect(store.getState().globalReducer.alert?.message).toContain('วีอุด');
+      await backdate(900_000);
+      await choose('qr');
+    }
+    await until(() => pages().at(-1) === (then ?? 'thaiqr_payment'));
+    expect(isPaid()).toBe(how === 'drop');
+  },
+);
+
+test('what has its receipt is paid, though the order service says “ERR” and goes on listing the order', async () => {
+  await buy();
+  const order = unpaidOrder();
+  await choose('kb');
+  await answerBank('pay');
+  const body = { UpdateSubscriptionOrder_ConfirmPayment_V2Result: { ResultSatus: 'ERR' } };
+  server.world.troubles = [{ path: 'ConfirmPayment_V2', how: 'fail', status: 200, body, times: 1 }];
+  await comeBack('kb');
+  expect(pages()).toEqual(['SuccessPayment']);
+  store.dispatch(receivePendingOrders([order]));
+  server.world.calls = [];
+  await choose('qr', order);
+  expect(store.getState().globalReducer.alert?.message).toBe('รายการนี้ชำระเงินแล้ว');
+  expect(server.world.calls.filter(({ path }) => path.includes('ChangePayment'))).toEqual([]);
 });
 
 test('whoever closes the app while the bank debits the account has paid all the same', async () => {
@@ -668,9 +695,11 @@ test('whoever closes the app while the bank debits the account has paid all the 
 
 test.each<[debit: Trouble['how'] | 'fine', confirmation: object, page: string]>([
   ['fine', { message: 'Success' }, 'SuccessPayment'],
+  ['fine', { UpdateSubscriptionOrder_ConfirmPayment_V2Result: { ResultSatus: 'ERR' } }, 'SuccessPayment'],
   ['fine', { errorCode: 'E1' }, 'unsuccessfully_call_center'],
   ['fine', { data: { success: 0 } }, 'unsuccessfully_call_center'],
   ['drop', { message: 'Success' }, 'FailedPayment'],
+  ['drop', { UpdateSubscriptionOrder_ConfirmPayment_V2Result: { ResultSatus: 'ERR' } }, 'FailedPayment'],
 ])('a debit (%s) that the order service answers with %j ends on %s', async (debit, body, page) => {
   server.world.troubles = [{ path: 'ConfirmPayment_V2', how: 'answer', body, times: 1 }];
   if (debit !== 'fine') server.world.troubles.push({ path: 'vud-sso/api/v1/pay', how: debit, times: 1 });
@@ -823,6 +852,29 @@ test('two payments that came through while the app was closed: a receipt, and an
   await until(() => pages().length && store.getState().globalReducer.alert);
   expect(pages()).toEqual(['SuccessPayment']);
   expect(orders().map(({ booked }) => booked)).toEqual([true, true]);
+});
+
+test('both banks may take their time: who has just paid gets a receipt', async () => {
+  await buy();
+  await fill();
+  await buy();
+  const [first, second] = store.getState().paymentReducer.pendingOrders ?? [];
+  await choose('kb', first);
+  await choose('vud', second);
+  for (const { attempts } of orders())
+    await fetch(`${server.url}/demo/payments/${attempts[0]?.ref}/pay`, { method: 'POST' });
+  const slow = {
+    path: 'inquiryPaymentByRefNo',
+    how: 'late',
+    times: 99,
+    get until() {
+      return new Promise((answer) => real(answer, 5500));
+    },
+  } as const;
+  server.world.troubles = [slow];
+  await comeBack('kb');
+  expect([...new Set(pages())]).toEqual(['SuccessPayment']);
+  await until(() => orders().every(({ booked }) => booked));
 });
 
 test('a page of a bank that was left holds nothing up; a silent bank does, for a quarter of an hour', async () => {
