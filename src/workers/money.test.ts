@@ -318,7 +318,7 @@ test('an order that another tab is sending at this moment is waited for', async 
 
 test.each<Partial<Trouble>>([
   { how: 'fail', times: 1 },
-  { how: 'answer', status: 204, times: 2 },
+  { how: 'answer', status: 204, times: 4 },
 ])('an order whose answer was lost, and every question about it too (%j), is found by the next one', async (unread) => {
   server.world.troubles = [
     { path: 'subscriptionMultiple', how: 'drop', times: 1 },
@@ -335,6 +335,21 @@ test.each<Partial<Trouble>>([
   expect(pages().at(-1)).toBe('SelectBank');
   expect(orders()).toHaveLength(1);
   await until(() => storedCart().length === 0 && cart().length === 0);
+});
+
+test('an order whose answer was lost is waited for where the list is a moment behind: the next try would miss it, too', async () => {
+  const known = enterOrder(person(), [{ fundNo: 6, amount: 1000, effectiveDate: '2026-12-28' }]);
+  store.dispatch(requestPendingOrders());
+  await until(unpaidOrder);
+  const body = { InquirySubscriptionOrder_Pending_V2Result: [unpaidOrder()] };
+  server.world.troubles = [
+    { path: 'subscriptionMultiple', how: 'drop', times: 1 },
+    { path: 'PendingPayment_V2', how: 'answer', body, after: 1, times: 1 },
+  ];
+  await buy();
+  expect(pages()).toEqual(['Main2', 'SelectBank']);
+  expect(payment()).toMatchObject({ wasFound: false });
+  expect(orders().filter((order) => order !== known)).toHaveLength(1);
 });
 
 /** What the page of the payment was given. */
@@ -917,6 +932,8 @@ test('K PLUS holds up other ways to pay as long as the bank says, and a minute m
 
 test.each<[Trouble['how'], list: Trouble['how'] | 'fine', channel: string, told: string | undefined]>([
   ['drop', 'fine', '2', undefined],
+  // The list is a moment behind.
+  ['drop', 'answer', '2', undefined],
   ['cut', 'fine', '', 'การเชื่อมต่อ'],
   ['drop', 'fail', '2', 'ยังไม่ทราบ'],
 ])(
@@ -925,13 +942,26 @@ test.each<[Trouble['how'], list: Trouble['how'] | 'fine', channel: string, told:
     await buy();
     vi.mocked(go).mockClear();
     server.world.troubles = [{ path: 'ChangePaymentV2', how, times: 1 }];
-    if (list !== 'fine') server.world.troubles.push({ path: 'PendingPayment_V2', how: list, times: 1 });
+    const body = { InquirySubscriptionOrder_Pending_V2Result: [unpaidOrder()] };
+    const late = list === 'answer' && { body };
+    if (list !== 'fine') server.world.troubles.push({ path: 'PendingPayment_V2', how: list, ...late, times: 1 });
     await choose('ats');
     expect(pages()).toEqual(told ? [] : ['confirm_payment']);
     expect(orders()[0]?.channel).toBe(channel);
     if (told) expect(store.getState().globalReducer.alert?.message).toContain(told);
   },
 );
+
+test('whether another account will be debited, no list tells: after a lost answer nobody is told that it failed', async () => {
+  await buy();
+  await choose('ats');
+  const order = { ...unpaidOrder(), PaymentChannel_EN: 'Direct debit ATS' };
+  vi.mocked(go).mockClear();
+  server.world.troubles = [{ path: 'ChangePaymentV2', how: 'drop', times: 1 }];
+  await choose('ats', order);
+  expect(store.getState().globalReducer.alert?.message).toContain('ยังไม่ทราบ');
+  expect(pages()).toEqual([]);
+});
 
 test('what was pressed without a connection is told at once, and neither paid nor ordered when it comes back', async () => {
   const { selectedFunds } = dashboard();

@@ -59,6 +59,7 @@ import {
   type Started,
 } from './bankRequests';
 import { aside, call, put, select, wait, whileOnline } from './effects';
+import { lag } from './place';
 import { describeOrder, inquire, openReceipt, unpaidOrdersOf } from './receipts';
 
 const alert = (message: string) => put(showAlert(message));
@@ -258,15 +259,25 @@ const unknown = {
   thai: 'ยังไม่ทราบว่าช่องทางการชำระเงินของรายการนี้เปลี่ยนแล้วหรือไม่ กรุณาตรวจสอบรายการรอการชำระเงินก่อนเลือกอีกครั้ง',
 };
 
-/**
- * The answer was lost: the order itself tells whether it is to be paid that way now, and was not before. Undefined when it
- * can't be read.
- */
-function* hasChanged({ order, channel }: PaymentChoice) {
-  if (channelOf(order) === channel) return false;
-  const orders = yield* whileOnline(unpaidOrdersOf, order.UnitholderId);
+/** Whether an order is to be paid that way now. Undefined when it can't be read. */
+function* hasChannel({ order, channel }: PaymentChoice) {
+  const orders = yield* call(unpaidOrdersOf, order.UnitholderId);
   const now = orders?.find(({ OrderId }) => OrderId === order.OrderId);
   return now && channelOf(now) === channel;
+}
+
+/**
+ * The answer was lost: the order itself tells whether it is to be paid that way now, and was not before. Its list may lag,
+ * and names no account: from one to another, nobody knows. Undefined then, and when it can't be read.
+ */
+function* hasChanged(choice: PaymentChoice, hasReason: boolean) {
+  if (channelOf(choice.order) === choice.channel) return choice.channel === 'ats' ? undefined : false;
+  const isSet = yield* whileOnline(hasChannel, choice);
+  if (isSet !== false || hasReason) return isSet;
+  return yield* whileOnline(function* () {
+    yield* wait(lag);
+    return yield* hasChannel(choice);
+  });
 }
 
 export function* changePaymentSaga({ payload }: ReturnType<typeof changePayment>) {
@@ -285,8 +296,9 @@ export function* changePaymentSaga({ payload }: ReturnType<typeof changePayment>
       channel === 'ats'
         ? result?.ResultSatus === 'SUC'
         : result?.OrderDetails?.[0]?.ResultDesc_EN === 'Update transaction completed';
-    const accepted = isDone || (!Code && !result && (yield* hasChanged(payload)));
-    if (accepted === undefined && !givesReason(answer as Answer)) {
+    const hasReason = givesReason(answer as Answer);
+    const accepted = isDone || (!Code && !result && (yield* hasChanged(payload, hasReason)));
+    if (accepted === undefined && !hasReason) {
       return yield* put(showAlert({ type: 'warn', title: '', message: text(unknown) }));
     }
     if (!accepted) return yield* alert(reason(answer));

@@ -32,6 +32,7 @@ import { failedPendingOrders, receivePendingOrders } from '@/store/slices/paymen
 import { forgetPaymentsBut, settlePayments } from './bankPayments';
 import { storeCart, storeCartAnew } from './cart';
 import { aside, call, inTime, put, select, wait } from './effects';
+import { lag } from './place';
 import { fateOf, unpaidOrdersOf } from './receipts';
 
 // Orders that wait for their payment
@@ -367,6 +368,10 @@ function* send(purchase: Purchase, sent: Sent) {
   // The list may be a moment behind.
   for (let tries = 0; orders && orderNo && !withNumber(orders, String(orderNo)) && tries < 3; tries++) {
     yield* wait(1500);
+    orders = yield* call(loadPendingOrders);
+  }
+  if (orders && !orderNo && !hasReason && !findSent(orders, sent)) {
+    yield* wait(lag);
     orders = yield* call(loadPendingOrders);
   }
   const order = orderNo ? withNumber(orders, String(orderNo)) : findSent(orders ?? [], sent);
