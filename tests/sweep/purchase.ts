@@ -12,9 +12,9 @@ const wanted = [
 
 const asText = ({ fundNo, amount }: { fundNo: unknown; amount: unknown }) => `${fundNo}: ${amount}`;
 
-/** The second of two accounts, and the first of the days on which money is needed. */
+/** The second of two accounts, and the first of the days on which money is needed: none that could be over. */
 const account = '0418820046';
-const debited = `(เลขบัญชี ${account}) (ตัดชำระเงินอัตโนมัติ 28/12/2026)`;
+const debited = `(เลขบัญชี ${account}) (ตัดชำระเงินอัตโนมัติ 28/12/2099)`;
 
 /** The ways of paying, by what their buttons say. */
 const ways = { qr: 'QR Code', ats: 'หักบัญชีอัตโนมัติ (ATS)', vud: 'แอปธนาคารวีอุด', kb: 'แอปธนาคารกสิกรไทย' };
@@ -103,7 +103,7 @@ export const purchase = (way: keyof typeof ways): Road => ({
     if (way !== 'qr') {
       enterOrder(
         mali,
-        wanted.map((line, index) => ({ ...line, effectiveDate: `2026-12-${29 - index}` })),
+        wanted.map((line, index) => ({ ...line, effectiveDate: `2099-12-${29 - index}` })),
       );
     }
     await page.addInitScript((id) => localStorage.setItem(`${id}_IS_CHECK_APPROVE_NOTIFICATION`, 'true'), mali.id);
