@@ -14,7 +14,7 @@ import { Ring } from '@/ui/Ring';
 import { size, tone } from '@/ui/theme';
 
 const texts = textTable({
-  title: ['Waiting for ', 'กำลังรอผลการชำระเงินจาก '],
+  title: ['Waiting for ', 'กำลังรอผลการชำระเงิน\nจาก '],
   text: [
     'Please complete the payment in the bank’s app. As soon as the bank confirms it, your receipt opens here.',
     'กรุณาชำระเงินในแอปของธนาคารให้เสร็จสิ้น เมื่อธนาคารยืนยันแล้ว หลักฐานการชำระเงินจะแสดงที่นี่',

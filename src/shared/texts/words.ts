@@ -22,7 +22,7 @@ export const words = {
   transactionNumber: ['Transaction Number', 'เลขที่อ้างอิง'], // an order has one for each of its funds
   at: ['at', 'เวลา'], // between a date and a time
   // A blank and the name stand between these two
-  congratulations: ['Congratulations', 'ยินดีด้วย คุณ'],
+  congratulations: ['Congratulations', 'ยินดีด้วย\nคุณ'],
   allSet: [', you’re all set!', ' ทุกอย่างเรียบร้อยแล้ว!'],
   allotted: ['We’ll email you once your units are allotted.', 'เราจะแจ้งผลการจัดสรรหน่วยลงทุนให้ท่านทราบทางอีเมล'],
   followOrder: ['Follow this order under Transaction history.', 'ตรวจสอบสถานะได้ที่ ประวัติการทำรายการ'],

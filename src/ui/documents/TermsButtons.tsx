@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { words } from '@/shared/texts/words';
 import { textTable } from '@/shared/textTable';
 import { useText } from '@/store/hooks';
 import { AwaitingButton } from '../AwaitingButton';
@@ -7,7 +6,9 @@ import type { Action } from '../NoticePage';
 import { PrimaryButton } from '../PrimaryButton';
 import { heightPercentageToDP, isPad, size, widthPercentageToDP } from '../theme';
 
-const texts = textTable({ mustAgree: words.mustAgree });
+const texts = textTable({
+  mustAgree: ['Please read and accept the terms and conditions', 'กรุณาอ่านและยอมรับข้อตกลงและเงื่อนไข'],
+});
 
 interface Props {
   accept: Action;
