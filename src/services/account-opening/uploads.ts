@@ -49,6 +49,7 @@ async function copyOf(uri: string) {
  */
 export const upload = (kind: keyof typeof kinds, uri: string, about: About = {}) =>
   inTurn(async (): Promise<Sent> => {
+    if (!uri) return { saved: false };
     // A signature is the picture of another paper, and on record as that alone.
     const picture = !isOnRecord(uri) ? uri : kind === 'signature' && (await copyOf(uri));
     if (!picture) return { saved: true };
