@@ -49,6 +49,75 @@ test('“Next” pressed too early leads to the first field that lacks something
   await expect.poll(reached).toBe('จังหวัด');
 });
 
+test('pressed too early, a button tells the first reason, and each field keeps its own until it is right', async () => {
+  const { page, server, shows, signIn } = await phone();
+  await signIn('manop');
+  await shows('Feed');
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
+  const reasonOf = async (name: string) => {
+    const id = await field(name).getAttribute('aria-describedby');
+    return id ? page.locator(`[id="${id}"]`).innerText() : '';
+  };
+  /** What is typed in each field, why that can't be, and what would be right. */
+  type Typed = [name: string, text: string, reason?: string, right?: string];
+  const pages: [name: string, button: string, typed: Typed[]][] = [
+    [
+      'newEmail',
+      'บันทึก',
+      [
+        ['อีเมล', 'somchai@exampl', 'กรุณากรอกอีเมลให้ถูกต้อง', 'somchai@example.co'],
+        ['ยืนยันอีเมล', 'somchai@example.com', 'อีเมลไม่ตรงกัน กรุณาลองอีกครั้ง', 'somchai@example.co'],
+      ],
+    ],
+    ['newMobile', 'บันทึก', [['หมายเลขโทรศัพท์', '089', 'กรุณากรอกหมายเลขโทรศัพท์ให้ถูกต้อง', '0898765432']]],
+    [
+      'newSelfPassword',
+      'บันทึก',
+      [
+        ['รหัสผ่าน', 'Abcdef12'],
+        ['ยืนยันรหัสผ่าน', 'Abcdef1', 'รหัสผ่านไม่ตรงกัน กรุณาลองอีกครั้ง', 'Abcdef12'],
+      ],
+    ],
+    [
+      'SpouseDetail',
+      'ถัดไป',
+      [
+        ['ชื่อภาษาไทย', 'Malee', 'กรุณากรอกชื่อเป็นภาษาไทย', 'มาลี'],
+        ['นามสกุลภาษาไทย', '', 'กรุณากรอกทั้งชื่อและนามสกุล หรือเว้นว่างทั้งสองช่อง', 'ใจดี'],
+      ],
+    ],
+    // The name alone would keep nobody here.
+    [
+      'Dopa_PVD_Convert',
+      'ถัดไป',
+      [
+        ['เลขบัตรประชาชน', '1101700230708'],
+        ['ชื่อ', 'Malee', 'กรุณากรอกชื่อจริง (ภาษาไทย)', 'มาลี'],
+        ['หมายเลขหลังบัตรประชาชน 12 หลัก', 'JT1', 'กรุณากรอก Laser Code ให้ถูกต้อง', 'JT1234567890'],
+      ],
+    ],
+  ];
+  for (const [name, button, typed] of pages) {
+    server.world.tell({ type: 'open', name });
+    await shows(name);
+    for (const [each, text] of typed) await field(each).fill(text);
+    await pause();
+    await page.getByRole('button', { name: button }).filter({ visible: true }).click();
+    const wrong = typed.filter(([, , reason]) => reason);
+    await expect.poll(() => page.evaluate(() => document.activeElement?.ariaLabel)).toBe(wrong[0]?.[0]);
+    expect(await Promise.all(wrong.map(([each]) => reasonOf(each)))).toEqual(wrong.map(([, , reason]) => reason));
+    // The field says it, and the banner.
+    const first = page.getByText(wrong[0]?.[2] ?? '', { exact: true }).filter({ visible: true });
+    await expect.poll(() => first.count()).toBe(2);
+    for (const [each, , , right = ''] of wrong) {
+      // A touch lets the banner go with its page.
+      await field(each).click();
+      await field(each).fill(right);
+    }
+    expect(await Promise.all(wrong.map(([each]) => reasonOf(each)))).toEqual(wrong.map(() => ''));
+  }
+});
+
 test('of two lists one is open at a time, and a choice frees the other', async () => {
   const { page, field } = await fields();
   const options = () => page.getByRole('option').allTextContents();

@@ -33,7 +33,7 @@ export function useFieldMessage(words?: string, look: Look = {}) {
   const said = useStill(words);
   useSpoken(said, true);
   const last = useRef(said);
-  last.current = said ?? last.current;
+  last.current = said || last.current;
   const { unfold } = useUnfolding(!!said);
   const message = unfold(
     <View id={id} style={[styles.message, onBlue && styles.onBlue]} role="alert">

@@ -26,16 +26,18 @@ interface Props {
 export function NewPasswordForm({ title, note, button, required, words, missing, onBack, onSubmit }: Props) {
   const t = useText();
   const [value, setValue] = useState<NewPassword>({ password: '', confirmation: '' });
+  const [isAsked, setAsked] = useState(false);
   const [first] = missing(value);
   return (
     <BluePage title={title} isForm leave={{ onPress: onBack }}>
       <AppText type="t14" style={styles.note}>
         {note}
       </AppText>
-      <NewPasswordFields value={value} onChange={setValue} required={required} words={words} />
+      <NewPasswordFields value={value} onChange={setValue} required={required} isAsked={isAsked} words={words} />
       <AwaitingButton
         content={button}
         missing={first !== undefined && { words: t(first) }}
+        onMissing={() => setAsked(true)}
         onPress={() => onSubmit(value.confirmation)}
         style={styles.ok}
       />

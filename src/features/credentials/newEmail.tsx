@@ -6,7 +6,7 @@ import { get, reasonOf } from '@/services/http';
 import { makeKnown } from '@/services/makeKnown';
 import { authPaths } from '@/services/paths/authPaths';
 import { textTable } from '@/shared/textTable';
-import { email as checkEmail } from '@/shared/validation';
+import { emailRequired } from '@/shared/validation';
 import { store } from '@/store';
 import { useAppDispatch, useText } from '@/store/hooks';
 import { getRealNumber } from '@/store/selectors';
@@ -66,7 +66,7 @@ export default function NewEmail() {
       icon="mail"
       keyboardType="email-address"
       labels={[texts.email, texts.confirmation]}
-      complaints={(typed) => (checkEmail(typed) ? [texts.invalid] : [])}
+      complaints={(typed) => (emailRequired(typed) ? [texts.invalid] : [])}
       differs={texts.differs}
       button={t(texts.save)}
       busy={saving.waits}

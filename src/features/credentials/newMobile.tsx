@@ -35,6 +35,7 @@ export default function NewMobile() {
   const [digits, setDigits] = useState('');
   const [isTyping, setTyping] = useState(false);
   const [wasLeft, setLeft] = useState(false);
+  const [isAsked, setAsked] = useState(false);
   useEffect(() => {
     readContacts().then(setOnRecord);
   }, []);
@@ -55,7 +56,7 @@ export default function NewMobile() {
         onBlue
         required
         value={isTyping ? digits : format_mobilephone(digits)}
-        error={wasLeft && !isTyping && complaint ? t(complaint) : undefined}
+        error={(isAsked || (wasLeft && !isTyping)) && complaint ? t(complaint) : undefined}
         keyboardType="number-pad"
         autoComplete="tel"
         // Room for one that is pasted with the code of the country.
@@ -70,6 +71,7 @@ export default function NewMobile() {
       <AwaitingButton
         content={t(texts.save)}
         missing={complaint !== undefined && { words: t(complaint) }}
+        onMissing={() => setAsked(true)}
         onPress={save}
         style={styles.button}
       />

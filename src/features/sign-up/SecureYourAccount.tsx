@@ -46,6 +46,7 @@ export default function SecureYourAccount({ route: { params: { email: given } = 
   const [typed, setTyped] = useState('');
   const [wrongEmail, setWrongEmail] = useState<string>();
   const [password, setPassword] = useState<NewPassword>({ password: '', confirmation: '' });
+  const [isAsked, setAsked] = useState(false);
   const [asks, setAsks] = useState(false);
   useEffect(() => recordScreen(section, screen), []);
   useEffect(() => {
@@ -80,7 +81,7 @@ export default function SecureYourAccount({ route: { params: { email: given } = 
           icon="mail"
           onBlue
           value={typed}
-          error={wrongEmail}
+          error={isAsked ? emailRequired(email) : wrongEmail}
           autoCapitalize="none"
           autoComplete="email"
           keyboardType="email-address"
@@ -95,6 +96,7 @@ export default function SecureYourAccount({ route: { params: { email: given } = 
           label={t(texts.password)}
           value={password}
           onChange={setPassword}
+          isAsked={isAsked}
           onFocus={(field, isEqual) =>
             field === 'password'
               ? recordInput('password', 'password')
@@ -115,6 +117,7 @@ export default function SecureYourAccount({ route: { params: { email: given } = 
       <AwaitingButton
         content={t(texts.ok)}
         missing={!!words && { words }}
+        onMissing={() => setAsked(true)}
         onPress={() => setAsks(true)}
         style={styles.ok}
       />

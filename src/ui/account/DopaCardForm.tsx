@@ -76,10 +76,10 @@ interface Props {
 /** Copies an ID card, or a passport. */
 export function DopaCardForm(props: Props) {
   const { title, paper = idCard, known, fixesNumber, minimumAge = 0, busy, record, onNext, onLeave } = props;
-  const { missing = (card) => order.map((field) => complaintOf(paper, card, field)).find(Boolean) } = props;
   const t = useText();
   const [card, setCard] = useState(empty);
   const [wrong, setWrong] = useState<Partial<Record<Field, TextEntry>>>({});
+  const [isAsked, setAsked] = useState(false);
   const [explains, setExplains] = useState(false);
   const inputs = useRef<Partial<Record<Field, Input | null>>>({}).current;
   const birthday = useRef<{ focus: () => void }>(null);
@@ -97,6 +97,12 @@ export function DopaCardForm(props: Props) {
     setCard((now) => Object.fromEntries(order.map((field) => [field, now[field] || known[field] || ''])) as Card);
   }, [known]);
 
+  const complaints = Object.fromEntries(order.map((field) => [field, complaintOf(paper, card, field)])) as typeof wrong;
+  const first = order.map((field) => complaints[field]).find(Boolean);
+  const { missing = () => first } = props;
+  /** Once it was asked to go on, the page says of each field what it lacks, until that is right. */
+  const told = isAsked ? complaints : wrong;
+
   const change = (field: Field, value: string) => setCard((before) => ({ ...before, [field]: value }));
   const check = (field: Field, value: string) => {
     const complaint = paper[field]?.[1](value);
@@ -110,7 +116,7 @@ export function DopaCardForm(props: Props) {
     required: true,
     onBlue: true,
     value: card[field],
-    error: wrong[field] && t(wrong[field]),
+    error: told[field] && t(told[field]),
     onChangeText(text) {
       const value = normalizeApostrophes(text);
       change(field, value);
@@ -157,10 +163,9 @@ export function DopaCardForm(props: Props) {
     inputMode: 'numeric',
     onChangeText: (text) => change('numberId', normalizeNumber(text).slice(0, 13)),
   };
-  const complaint = missing(card);
   const info = (
     <TapArea label={t(texts.help)} hitSlop={12} onPress={() => explain(true)}>
-      <Icon name="info" size={size(24)} color={wrong.lazerCode ? tone.loss : tone.faint} />
+      <Icon name="info" size={size(24)} color={told.lazerCode ? tone.loss : tone.faint} />
     </TapArea>
   );
   return (
@@ -190,7 +195,7 @@ export function DopaCardForm(props: Props) {
           required
           onBlue
           value={formatFromIso(card.birthday)}
-          error={wrong.birthday && t(wrong.birthday)}
+          error={told.birthday && t(told.birthday)}
           onChange={pick}
           onOpen={() => isCard && recordDay()}
         />
@@ -207,8 +212,8 @@ export function DopaCardForm(props: Props) {
       </View>
       <AwaitingButton
         content={t(mapOnboarding.next)}
-        missing={complaint && { words: t(complaint) }}
-        onMissing={() => setWrong(Object.fromEntries(order.map((field) => [field, complaintOf(paper, card, field)])))}
+        missing={missing(card) && first && { words: t(first) }}
+        onMissing={() => setAsked(true)}
         onPress={submit}
         style={styles.next}
       />

@@ -27,12 +27,14 @@ export const missingCodes = (codes: Record<MemberCode, string>) =>
 interface Props {
   value: Record<MemberCode, string>;
   onChange: (value: Record<MemberCode, string>) => void;
+  /** The page was asked to go on too early: from then on each field says that it is missing, until it isn't. */
+  isAsked?: boolean;
   /** A field was typed into or left. */
   onCheck?: (code: MemberCode, isRight: boolean) => void;
 }
 
 /** The three codes by which a provident fund knows its members. They stand on its papers. */
-export function MemberCodes({ value, onChange, onCheck }: Props) {
+export function MemberCodes({ value, onChange, isAsked, onCheck }: Props) {
   const t = useText();
   const [typed, setTyped] = useState<MemberCode>();
   const [left, setLeft] = useState<Partial<Record<MemberCode, true>>>({});
@@ -45,7 +47,9 @@ export function MemberCodes({ value, onChange, onCheck }: Props) {
           onBlue
           required
           value={value[name]}
-          error={left[name] && typed !== name && value[name].length < 2 ? t(complaints[name]) : undefined}
+          error={
+            (isAsked || (left[name] && typed !== name)) && value[name].length < 2 ? t(complaints[name]) : undefined
+          }
           autoCapitalize="none"
           autoCorrect={false}
           onChangeText={(text) => {

@@ -58,6 +58,7 @@ export function MemberCodesPage({ lead, note, verify, onBack }: Props) {
   const [codes, setCodes] = useState(none);
   const [busy, setBusy] = useState(false);
   const [isWrong, setWrong] = useState(false);
+  const [isAsked, setAsked] = useState(false);
 
   const submit = async () => {
     const { company: InvestorCode, employee: EmployeeId, reference: ReferenceNumber } = codes;
@@ -89,6 +90,7 @@ export function MemberCodesPage({ lead, note, verify, onBack }: Props) {
           <AwaitingButton
             content={t(texts.next)}
             missing={missing !== undefined && { words: t(missing) }}
+            onMissing={() => setAsked(true)}
             onPress={submit}
             style={styles.next}
           />
@@ -100,7 +102,7 @@ export function MemberCodesPage({ lead, note, verify, onBack }: Props) {
           </AppText>
         )}
         <View style={styles.codes}>
-          <MemberCodes value={codes} onChange={setCodes} onCheck={recordInput} />
+          <MemberCodes value={codes} onChange={setCodes} isAsked={isAsked} onCheck={recordInput} />
         </View>
         {note && (
           <AppText type="t14" style={styles.note}>

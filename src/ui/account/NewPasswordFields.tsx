@@ -49,6 +49,8 @@ interface Props {
   disabled?: boolean;
   /** A star says that both are needed. */
   required?: boolean;
+  /** The page was asked to go on too early: from then on each field says what it lacks, until it is right. */
+  isAsked?: boolean;
   /** Where the rules have words of their own. */
   words?: PasswordWords;
 }
@@ -64,6 +66,7 @@ export function NewPasswordFields(props: Props) {
     onSubmit,
     disabled,
     required,
+    isAsked = false,
     words = passwordWords as PasswordWords,
   } = props;
   const t = useText();
@@ -81,9 +84,16 @@ export function NewPasswordFields(props: Props) {
     const others = value.cut?.filter((each) => each !== field) ?? [];
     onChange({ ...value, [field]: fitting, cut: isTooLong ? [...others, field] : others });
   };
+  const isLeftOut = isAsked && value.confirmation === '';
+  const found: Record<Field, TextEntry[]> = {
+    password: passwordComplaints(value.password, words),
+    confirmation: isRepeated(value.password, value.confirmation) && !isLeftOut ? [] : [words.differs],
+  };
   const complaintsAbout = (field: Field) => {
     if (value.cut?.includes(field)) return [words.complaints.length];
-    return typed === field ? undefined : wrong[field];
+    // While a password is typed, the rules stand below it.
+    if (typed === field && !(isAsked && field === 'confirmation')) return undefined;
+    return (isAsked ? found : wrong)[field];
   };
   const fieldOf = (field: Field) => ({
     onBlue: true,
@@ -99,10 +109,7 @@ export function NewPasswordFields(props: Props) {
     },
     onBlur: () => {
       setTyped(undefined);
-      setWrong((before) => ({
-        password: field === 'password' ? passwordComplaints(value.password, words) : before.password,
-        confirmation: isRepeated(value.password, value.confirmation) ? [] : [words.differs],
-      }));
+      setWrong((before) => ({ ...found, password: field === 'password' ? found.password : before.password }));
     },
     onReveal: (wasHidden: boolean) => onReveal?.(field, wasHidden),
   });

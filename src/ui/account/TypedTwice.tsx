@@ -17,7 +17,7 @@ interface Props extends Pick<TextFieldProps, 'icon' | 'keyboardType'> {
   note: string;
   /** Of the field, and of the one below it. */
   labels: readonly [value: TextEntry, confirmation: TextEntry];
-  /** What is wrong with the value, told when its field is left. */
+  /** What is wrong with the value, told when its field is left. An empty one waits until the page is asked to go on. */
   complaints: (value: string) => readonly TextEntry[];
   /** The service decides: a complaint keeps nobody from sending. */
   isFree?: boolean;
@@ -46,10 +46,13 @@ export function TypedTwice(props: Props) {
   const [value, confirmation] = [typed.value.trim(), typed.confirmation.trim()];
   const [isTyping, setTyping] = useState(false);
   const [left, setLeft] = useState({ value: false, confirmation: false });
+  const [isAsked, setAsked] = useState(false);
   const { unfold } = useUnfolding(useStill(isTyping && rules !== undefined));
 
-  const wrong = value === '' ? [] : complaints(value);
+  const wrong = complaints(value);
   const mismatch = confirmation === value && value !== '' ? undefined : confirmation === '' ? empty : differs;
+  /** Who is typing the value, or has only passed by, isn't told that both differ. */
+  const hasRepeated = left.confirmation && !isTyping && value + confirmation !== '';
   const first = (isFree ? undefined : wrong[0]) ?? mismatch;
   const field = {
     icon,
@@ -74,7 +77,7 @@ export function TypedTwice(props: Props) {
             {...field}
             label={t(labels[0])}
             value={typed.value}
-            error={left.value && wrong.length > 0 ? wrong.map(t).join('\n') : undefined}
+            error={isAsked || (left.value && value !== '') ? wrong.map(t).join('\n') : undefined}
             returnKeyType="next"
             submitBehavior="submit"
             onChangeText={(text) => setTyped((before) => ({ ...before, value: text }))}
@@ -95,7 +98,7 @@ export function TypedTwice(props: Props) {
           ref={second}
           label={t(labels[1])}
           value={typed.confirmation}
-          error={left.confirmation && !isTyping && value + confirmation !== '' && mismatch ? t(mismatch) : undefined}
+          error={mismatch && (isAsked || hasRepeated) ? t(mismatch) : undefined}
           onChangeText={(text) => setTyped((before) => ({ ...before, confirmation: text }))}
           onFocus={() => leave('confirmation', false)}
           onBlur={() => leave('confirmation', true)}
@@ -105,6 +108,7 @@ export function TypedTwice(props: Props) {
       <AwaitingButton
         content={button}
         missing={first !== undefined && { words: t(first) }}
+        onMissing={() => setAsked(true)}
         busy={busy}
         onPress={() => onSubmit(value)}
         style={styles.button}

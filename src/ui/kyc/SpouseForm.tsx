@@ -8,6 +8,7 @@ import { useText } from '@/store/hooks';
 import { AppText } from '../AppText';
 import { TextField } from '../TextField';
 import { size, tone } from '../theme';
+import { useAsked } from './asked';
 
 const texts = textTable({
   title: ['Spouse’s Details', 'ข้อมูลคู่สมรส'],
@@ -51,17 +52,17 @@ const forms = {
 } as const;
 const formOf = (isForeigner: boolean) => forms[isForeigner ? 'foreign' : 'thai'];
 
+/** A name can't be right, or is missing beside the other one. */
 const complaintOf = (spouse: Spouse, field: Field, isForeigner: boolean): TextEntry | undefined => {
   const form = formOf(isForeigner);
   const name = spouse[field].trim();
-  return name && !form.isName(name, field) ? form[field][1] : undefined;
+  if (name) return form.isName(name, field) ? undefined : form[field][1];
+  return fields.some((each) => spouse[each].trim()) ? texts.both : undefined;
 };
 
-/** What keeps the step from ending: a name that can't be right, or one without the other. */
-export function spouseComplaint(spouse: Spouse, isForeigner: boolean) {
-  const wrong = fields.map((field) => complaintOf(spouse, field, isForeigner)).find(Boolean);
-  return wrong ?? (!spouse.spouseFirstName.trim() !== !spouse.spouseLastName.trim() ? texts.both : undefined);
-}
+/** What keeps the step from ending. */
+export const spouseComplaint = (spouse: Spouse, isForeigner: boolean) =>
+  fields.map((field) => complaintOf(spouse, field, isForeigner)).find(Boolean);
 
 interface Props {
   spouse: Spouse;
@@ -75,6 +76,7 @@ interface Props {
 export function SpouseForm({ spouse, onChange, isForeigner, corrects, onLeave }: Props) {
   const t = useText();
   const [left, setLeft] = useState<Partial<Record<Field, boolean>>>({});
+  const isAsked = useAsked();
   return (
     <View style={styles.fields}>
       <AppText type="b16" role="heading" style={styles.title}>
@@ -82,6 +84,8 @@ export function SpouseForm({ spouse, onChange, isForeigner, corrects, onLeave }:
       </AppText>
       {fields.map((field) => {
         const complaint = complaintOf(spouse, field, isForeigner);
+        // Who leaves a field empty may still be on the way to the other one.
+        const isTold = isAsked || (left[field] && spouse[field].trim());
         const label = formOf(isForeigner)[field][0];
         return (
           <TextField
@@ -92,7 +96,7 @@ export function SpouseForm({ spouse, onChange, isForeigner, corrects, onLeave }:
             value={spouse[field]}
             // Who types a name there means it instead.
             selectTextOnFocus={spouse[field] === '-'}
-            error={left[field] && complaint ? t(complaint) : undefined}
+            error={isTold && complaint ? t(complaint) : undefined}
             onChangeText={(value) => onChange({ [field]: normalizeApostrophes(value) })}
             onFocus={() => setLeft((before) => ({ ...before, [field]: false }))}
             onBlur={() => {
