@@ -46,29 +46,40 @@ export interface BankPayment {
   until?: number;
   /** The bank has said so. Or its answer was lost, and only the order service can tell. */
   paid?: true | 'perhaps';
-  /** Its service has given a reason against the debit, short of a plain no. */
-  isAnswered?: true;
   /** What the customer was told of it while the order service had not confirmed it yet. */
   told?: 'receipt' | 'trouble';
+  /** It has its receipt, though the order service may go on listing the order. Nobody is to pay it once more. */
+  isClosed?: true;
 }
 
 const underWay = shelf<BankPayment>('topupflow');
 
+const quarterOfAnHour = 15 * 60_000;
+const fewDays = 3 * 24 * 60 * 60_000;
+/** One from the future was begun before the clock was put back. */
+const isOlder = ({ at }: BankPayment, age: number) => Math.abs(Date.now() - at) >= age;
+
 export const keepPayment = (payment: BankPayment) =>
-  underWay.change((payments) => [...payments.filter(({ refNo }) => refNo !== payment.refNo), payment]);
+  underWay.change((payments) => [
+    ...payments.filter((each) => each.refNo !== payment.refNo && !(each.isClosed && isOlder(each, fewDays))),
+    payment,
+  ]);
 export const dropPayment = (gone: BankPayment) =>
   underWay.change((payments) => payments.filter(({ refNo }) => refNo !== gone.refNo));
 /** Notes what has been learned of a payment. One that was dropped meanwhile doesn't come back. */
 export const amendPayment = (
   { refNo }: BankPayment,
-  news: Pick<Partial<BankPayment>, 'paid' | 'inApp' | 'until' | 'told'>,
+  news: Pick<Partial<BankPayment>, 'paid' | 'inApp' | 'until' | 'told' | 'isClosed'>,
 ) => underWay.change((payments) => payments.map((each) => (each.refNo === refNo ? { ...each, ...news } : each)));
 
-/** The payments that this customer has under way, the latest last. */
-export function* paymentsUnderWay() {
+function* ownPayments() {
   const id = yield* select(({ auth }) => auth.id);
   const payments = yield* call(underWay.read);
   return payments.filter(({ userId }) => id !== '' && userId === id);
+}
+/** The payments that this customer has under way, the latest last. */
+export function* paymentsUnderWay() {
+  return (yield* ownPayments()).filter(({ isClosed }) => !isClosed);
 }
 
 // What the bank says
@@ -89,10 +100,6 @@ interface Inquiry {
 /** The codes of both banks, which may come as "02" or as 2. */
 const inBankApp = 2;
 const atVud = { paid: 2, refused: 3 };
-
-const quarterOfAnHour = 15 * 60_000;
-const fewDays = 3 * 24 * 60 * 60_000;
-const isOlder = ({ at }: BankPayment, age: number) => Date.now() - at >= age;
 
 function* askKBank(refNo: string): Generator<unknown, Said | undefined, unknown> {
   const path = paths.kbDsoInquiryPaymentByRefNo + encodeURIComponent(refNo) + paths.kbDsoInquiryPaymentByRefNo2;
@@ -152,8 +159,7 @@ interface Confirmation extends Answer {
 }
 
 /** Nobody has said what became of a debit. For a while its money may be on its way, unknown to the order service. */
-const mayStillCome = (payment: BankPayment) =>
-  payment.paid === 'perhaps' && !payment.isAnswered && !isOlder(payment, quarterOfAnHour);
+const mayStillCome = (payment: BankPayment) => payment.paid === 'perhaps' && !isOlder(payment, quarterOfAnHour);
 
 /**
  * Only a confirmation that the service accepts ends the matter. Until then the app tries again. Where the bank has said that
@@ -167,9 +173,10 @@ export function* confirmPayment(payment: BankPayment) {
   const { Code, UpdateSubscriptionOrder_ConfirmPayment_V2Result: result } = answer;
   if (Code === 'failure') return mayStillCome(payment) ? 'silent' : 'refused';
   const isFine = statusOf(answer) === 200 && outcomeOf(answer, () => true) === 'saved';
-  const hasResult = result && result.ResultSatus !== 'ERR';
-  if (!hasResult && (!isFine || payment.paid === 'perhaps')) return 'silent';
-  yield* call(dropPayment, payment);
+  const isError = result?.ResultSatus === 'ERR';
+  if ((!result || isError) && (!isFine || payment.paid === 'perhaps')) return 'silent';
+  if (isError) yield* call(amendPayment, payment, { isClosed: true });
+  else yield* call(dropPayment, payment);
   yield* orderIsPaid(payment.order.OrderId);
   return 'paid';
 }
@@ -256,15 +263,13 @@ export function* unpaidOrderOf(...transactions: (Id | undefined)[]) {
   return yield* select(waiting);
 }
 
-/**
- * Whether the payment of an order has come, or still can, through a bank. Then the order stays as it is, and why is told. What
- * has its receipt is paid, whatever the list of unpaid orders says.
- */
+/** Whether the payment of an order has come, or still can, through a bank. Then the order stays as it is, and why is told. */
 export function* isPaidAtBank(OrderId: string, isCancelling = false) {
   const alert = (message: TextEntry) => put(showAlert(text(message)));
-  const isToldNow = yield* select(wasTold(OrderId));
+  const isClosed = (yield* ownPayments()).some((each) => each.isClosed && each.order.OrderId === OrderId);
+  const isToldNow = isClosed || (yield* select(wasTold(OrderId)));
   const settled = ((yield* settlePayments()) ?? []).filter(({ payment }) => payment.order.OrderId === OrderId);
-  const isPaid = isToldNow || settled.some(({ verdict }) => verdict === 'paid');
+  const isPaid = isClosed || settled.some(({ verdict }) => verdict === 'paid');
   const isOld = isToldNow || settled.some(({ payment }) => payment.told);
   const wait = settled.find((each) => each.wait)?.wait;
   if (isPaid && isOld) yield* alert(mapPayment.payment_isPaid);

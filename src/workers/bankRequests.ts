@@ -1,6 +1,6 @@
-import { get, post } from '@/services/http';
+import { get, post, reasonOf } from '@/services/http';
 import { failPayment } from '@/services/orders/payments';
-import { givesReason, isNo, isYes } from '@/services/outcome';
+import { isNo, isYes } from '@/services/outcome';
 import { bankPaymentPaths as paths } from '@/services/paths/bankPaymentPaths';
 import type { Answer, Id } from '@/services/types';
 import { thaiClock } from '@/shared/dates';
@@ -14,14 +14,11 @@ import { call, put, select } from './effects';
 /** What "WebViewPayment" shows: an address, or a form that posts itself to the bank. */
 export type PageSource = { uri: string } | { html: string; baseUrl: string; method: 'post'; closeButton: true };
 
-/**
- * A page of the bank to go on with, a payment made, or none. An error may have come after the debit: only the bank's own no
- * `isFinal`. Its service may also give a reason without one.
- */
+/** A page of the bank to go on with, a payment made, or why there is none. An error may have come after the debit: only the bank's own no `isFinal`. */
 export type Started =
-  { source: PageSource; refNo?: string } | { success: true } | { isFinal: boolean; hasReason: boolean };
+  { source: PageSource; refNo?: string } | { success: true } | { message: string; isFinal: boolean };
 
-const refused = (answer: Answer, isFinal = false): Started => ({ isFinal, hasReason: givesReason(answer) });
+const refused = ({ message }: Answer, isFinal = false): Started => ({ message: reasonOf({ message }), isFinal });
 
 /** An order or a payment that fails never ends in silence, also where the service has given no reason. */
 export const errorHandlerSaga = () => failPayment();
@@ -102,10 +99,11 @@ function* payer() {
   };
 }
 
-interface VudPayment extends Answer {
+interface VudPayment {
   payment_status_code?: Id;
   response_code?: string;
   payment_status?: string;
+  response_msg?: string;
 }
 
 export function* vudSSO(orderNo: string, amount: Id) {
@@ -116,17 +114,23 @@ export function* vudSSO(orderNo: string, amount: Id) {
     ...(yield* payer()),
   };
   const answer = yield* call(post<VudPayment>, paths.vudSsoPay, { params });
-  const { payment_status_code, response_code, payment_status } = answer;
+  const { payment_status_code, response_code, payment_status, response_msg } = answer;
   // The registration holds no longer.
   const isOver = Number(payment_status_code) === 3 && ['23', '301'].includes(String(response_code));
   if (isOver) return yield* vudSSORegistration();
-  return payment_status === 'Success' ? ({ success: true } as const) : refused(answer, Boolean(payment_status));
+  return payment_status === 'Success'
+    ? ({ success: true } as const)
+    : refused({ message: response_msg }, Boolean(payment_status));
 }
 
 function* kbSsoMakePaymentSaga(orderNo: string) {
-  const answer = yield* call(post<Answer<{ success: boolean }>>, paths.kbSsoMakePayment, { params: { orderNo } });
-  const success = answer.data?.success;
-  return isYes(success) ? ({ success: true } as const) : refused(answer, isNo(success));
+  const answer = yield* call(post<Answer<{ success: boolean; retMessage?: string }>>, paths.kbSsoMakePayment, {
+    params: { orderNo },
+  });
+  const { success, retMessage } = answer.data ?? {};
+  return isYes(success)
+    ? ({ success: true } as const)
+    : refused({ message: retMessage ?? answer.message }, isNo(success));
 }
 
 // The same, by the bank's key

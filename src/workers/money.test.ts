@@ -656,31 +656,31 @@ test('a top-up of 200,000 is paid on the bank’s page: one order, paid', async 
   expect(cart()).toEqual(chosen);
 });
 
-test.each<[Trouble['how'], status: number | undefined, told: string, then: string | undefined]>([
-  // The order service knows of no money yet, but it may still come. A reason against the debit says that it won't.
-  ['fail', undefined, 'unconfirmed', undefined],
-  ['fail', 400, 'refused', 'thaiqr_payment'],
-  ['drop', undefined, 'unconfirmed', 'SuccessPayment'],
-])(
-  'a debit without the bank’s word (%s, %s) counts as paid only when the money has come',
-  async (how, status, why, then) => {
-    server.world.troubles = [{ path: 'vud-sso/api/v1/pay', how, status, times: 1 }];
-    if (how === 'drop') server.world.troubles.push({ path: 'ConfirmPayment_V2', how: 'fail', times: 1 });
-    await payByDebit();
-    await until(() => pages().includes('FailedPayment'));
-    expect(go).toHaveBeenLastCalledWith('FailedPayment', { why });
-    vi.mocked(go).mockClear();
-    await choose('qr');
-    if (!then) {
-      expect(pages()).toEqual([]);
-      expect(store.getState().globalReducer.alert?.message).toContain('วีอุด');
-      await backdate(900_000);
-      await choose('qr');
-    }
-    await until(() => pages().at(-1) === (then ?? 'thaiqr_payment'));
-    expect(isPaid()).toBe(how === 'drop');
-  },
-);
+test.each<[what: string, trouble: Partial<Trouble>, paid: boolean]>([
+  ['nothing', { how: 'fail' }, false],
+  [
+    'words that are neither yes nor no',
+    { how: 'answer', status: 408, body: { message: 'Your payment is being processed' } },
+    true,
+  ],
+  ['a lost answer', { how: 'drop' }, true],
+])('a debit that the bank answers with %s counts as paid only when the money has come', async (_, trouble, paid) => {
+  server.world.troubles = [{ path: 'vud-sso/api/v1/pay', how: 'fail', times: 1, ...trouble }];
+  // The order service hears of the money later.
+  const body = { Code: 'failure' };
+  if (paid) server.world.troubles.push({ path: 'ConfirmPayment_V2', how: 'fail', status: 200, body, times: 2 });
+  await payByDebit();
+  await until(() => pages().includes('FailedPayment'));
+  expect(go).toHaveBeenLastCalledWith('FailedPayment', { why: 'unconfirmed' });
+  vi.mocked(go).mockClear();
+  await choose('qr');
+  expect(pages()).toEqual([]);
+  expect(store.getState().globalReducer.alert?.message).toContain('วีอุด');
+  if (!paid) await backdate(900_000);
+  await choose('qr');
+  await until(() => pages().at(-1) === (paid ? 'SuccessPayment' : 'thaiqr_payment'));
+  expect(isPaid()).toBe(paid);
+});
 
 test('what has its receipt is paid, though the order service says “ERR” and goes on listing the order', async () => {
   await buy();
@@ -691,6 +691,7 @@ test('what has its receipt is paid, though the order service says “ERR” and 
   server.world.troubles = [{ path: 'ConfirmPayment_V2', how: 'fail', status: 200, body, times: 1 }];
   await comeBack('kb');
   expect(pages()).toEqual(['SuccessPayment']);
+  await signIn();
   store.dispatch(receivePendingOrders([order]));
   server.world.calls = [];
   await choose('qr', order);

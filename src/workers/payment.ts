@@ -152,7 +152,6 @@ function* debit(...[bank, body, topUp]: Debit) {
     return errorHandlerSaga();
   }
   if ('success' in answer) payment.paid = true;
-  else if (answer.hasReason) payment.isAnswered = true;
   yield* call(keepPayment, payment);
   const { verdict, confirmation } = yield* call(settlePayment, payment);
   yield* put(setPaymentData({ settled: null }));
