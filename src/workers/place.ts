@@ -10,6 +10,8 @@ export interface Placing<Row, Reply extends Answer> {
   /** What it does with which fund: whoever gives up an attempt and tries again means the same subject. */
   subject: string;
   figures: Figures;
+  /** Its service takes others while one waits: whoever orders another subject in place of a lost one hears of that first. */
+  takesSeveral?: boolean;
   /** Where it shows, among others. Undefined when that can't be read. */
   list: () => Generator<unknown, readonly Row[] | undefined>;
   /** It asks once more before it comes empty: then there is nothing. */
@@ -19,8 +21,8 @@ export interface Placing<Row, Reply extends Answer> {
   stands: (row: Row) => boolean;
   /** Whether it was refused after it had arrived, where the list tells that. */
   isRefused?: (row: Row) => boolean;
-  /** Whether a row may be an order with these figures. */
-  fits: (row: Row, figures: Figures) => boolean;
+  /** Whether a row may be what was sent then. */
+  fits: (row: Row, sent: Attempt) => boolean;
   send: () => Generator<unknown, Reply>;
   /** The number that the service gives to an order that stands. */
   numberIn: (answer: Reply) => Id | undefined;
@@ -30,8 +32,9 @@ export interface Placing<Row, Reply extends Answer> {
 
 /**
  * `stands`: there is one such order, whatever became of the answers. `found`: the same was ordered before, unknown to the
- * customer, and nothing went out now; with other figures it is an `earlier` one. `none`: there is no order, and no reason
- * against another try. `unknown`: nobody can say. An order that is there comes with the answer that told so, or its row.
+ * customer, and nothing went out now. `earlier`: so was another order, which this one may have been meant to replace. `none`:
+ * there is no order, and no reason against another try. `unknown`: nobody can say. An order that is there comes with the answer
+ * that told so, or its row.
  */
 export type Placed<Reply, Row = unknown> =
   | { is: 'stands'; number: Id; answer?: Reply; row?: Row }
@@ -46,6 +49,8 @@ const patience = 30_000;
 export const lag = 5000;
 /** When this app has sent its orders. Any other note is that of another tab, or of before a restart. */
 const sentHere = new Set<number>();
+/** Numbers of the orders that this app has told of. In a list that lags, one of them may look newer than what was sent later. */
+const toldHere = new Set<string>();
 
 const isEqual = (one: Figures, other: Figures) => JSON.stringify(one) === JSON.stringify(other);
 
@@ -58,28 +63,37 @@ const isEqual = (one: Figures, other: Figures) => JSON.stringify(one) === JSON.s
 export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): Generator<unknown, Placed<Reply, Row>> {
   const { subject, figures, list, numberOf } = order;
   const userId = yield* select(({ auth }) => auth.id);
-  const isSame = (each: Attempt) => each.userId === userId && each.subject === subject;
+  const isMine = (each: Attempt) => each.userId === userId;
   const isRecent = ({ at }: Attempt) => Date.now() - at < latestArrival;
-  const others = (all: Attempt[]) => all.filter((each) => !isSame(each) && isRecent(each));
+  /** All notes but that of one subject. */
+  const others = (all: Attempt[], one = subject) =>
+    all.filter((each) => isRecent(each) && !(isMine(each) && each.subject === one));
   const isIt = (row: Row, sent: Attempt) =>
     sent.number === undefined
-      ? !sent.known.includes(String(numberOf(row))) && order.fits(row, sent.figures)
+      ? !sent.known.includes(String(numberOf(row))) && order.fits(row, sent)
       : String(numberOf(row)) === String(sent.number);
   const find = (rows: readonly Row[], sent: Attempt, is = order.stands) =>
     rows.find((row) => is(row) && isIt(row, sent));
   /** Until the receipt has been seen. */
-  const note = (attempt: Attempt) => call(attempts.change, (all) => [...others(all), attempt]);
+  function* note(attempt: Attempt) {
+    if (attempt.number !== undefined) toldHere.add(String(attempt.number));
+    yield* call(attempts.change, (all) => [...others(all), attempt]);
+  }
 
   const before = yield* whileOnline(list);
-  if (!before) return { is: 'none' };
-  const earlier = (yield* call(attempts.read)).find((each) => isSame(each) && isRecent(each));
-  const arrived = earlier && find(before, earlier);
-  if (arrived) {
-    const number = numberOf(arrived);
-    const isIt = isEqual(earlier.figures, figures);
-    if (isIt) yield* note({ ...earlier, number });
-    else yield* call(attempts.change, others);
-    return isIt ? { is: 'found', number, row: arrived } : { is: 'earlier', number };
+  const mine = (yield* call(attempts.read)).filter((each) => isMine(each) && isRecent(each));
+  const earlier = mine.find((each) => each.subject === subject);
+  if (!before) return { is: earlier && !earlier.isAnswered ? 'unknown' : 'none' };
+  // Whoever has read that an order wasn't placed may want another one now, or something else instead.
+  const isGivenUp = (each: Attempt) => each === earlier || (order.takesSeveral && each.number === undefined);
+  for (const attempt of mine.filter(isGivenUp)) {
+    const row = find(before, attempt);
+    if (!row) continue;
+    const number = numberOf(row);
+    const isWanted = attempt === earlier && isEqual(attempt.figures, figures);
+    if (isWanted) yield* note({ ...attempt, number });
+    else yield* call(attempts.change, (all) => others(all, attempt.subject));
+    return isWanted ? { is: 'found', number, row } : { is: 'earlier', number };
   }
   const open = earlier?.number === undefined ? earlier : undefined;
   // One from the future was sent before the clock was put back.
@@ -95,7 +109,8 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
     return yield* place(order);
   }
 
-  const sent: Attempt = { userId, at: Date.now(), subject, figures, known: before.map((row) => String(numberOf(row))) };
+  const known = [...toldHere, ...before.map((row) => String(numberOf(row)))];
+  const sent: Attempt = { userId, at: Date.now(), subject, figures, known };
   sentHere.add(sent.at);
   yield* note(sent);
   const answer = yield* call(order.send);

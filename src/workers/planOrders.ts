@@ -41,6 +41,7 @@ const texts = textTable({
   ],
 });
 
+const subjectOf = ({ FundNo }: Pick<SavingsPlan, 'FundNo'>) => `plan ${FundNo}`;
 const digitsOf = (account: unknown) => String(account ?? '').replace(/\D/g, '');
 
 /** This service says yes by a description, and refuses in the body of a good answer. */
@@ -60,17 +61,18 @@ function* lookAtPlans(message: string) {
 
 /** Sets a plan up once. Whatever happens to the answer, nobody saves twice every month. */
 export function* createRSPWorker({ data }: ReturnType<typeof requestCreateRSP>) {
-  const { FundNo, Amount, TimeFreqCode, StartDate, BankAccountNo } = data;
+  const { Amount, TimeFreqCode, StartDate, BankAccountNo } = data;
   const id = yield* select(({ auth }) => auth.id);
   const placed = yield* call(place<SavingsPlan, Reply>, {
-    subject: `plan ${FundNo}`,
+    subject: subjectOf(data),
     figures: { Amount, TimeFreqCode, StartDate, BankAccountNo },
+    takesSeveral: true,
     list: readPlans,
     numberOf: ({ TransNo }) => TransNo,
     stands: ({ StatusDesc }) => StatusDesc !== 'Cancel',
-    fits: (plan, figures) =>
-      String(plan.FundNo) === String(FundNo) &&
-      [0, numberOf(Amount)].includes(numberOf(plan.Amount)) &&
+    fits: (plan, { subject, figures }) =>
+      subjectOf(plan) === subject &&
+      [0, numberOf(figures.Amount)].includes(numberOf(plan.Amount)) &&
       // It may be written with strokes, or hidden in part.
       digitsOf(figures.BankAccountNo).endsWith(digitsOf(plan.BankAccountNo)),
     send: () => call(post<Reply>, savingsPaths.createRSPTopUp + id, { params: data }),

@@ -1,7 +1,6 @@
 import { backFrom, go } from '@/navigation/go';
 import { get, post } from '@/services/http';
 import { mapBankCodeToName } from '@/services/orders/mapBankCodeToName';
-import type { Figures } from '@/services/orders/orderAttempts';
 import { ordersPaths } from '@/services/paths/ordersPaths';
 import type { Answer, Id, Transaction } from '@/services/types';
 import { formatMoney, numberOf } from '@/shared/formats';
@@ -28,21 +27,22 @@ type TradeParams = { fundNo: Id; toFundNo?: Id; amount: number; unit: number } &
 
 const isAbout = (listed: number | null | undefined, ordered?: Id) =>
   !listed || !Number(ordered) || Math.abs(listed - Number(ordered)) < 0.00005;
-/** The list may tell only one of the two before the order is carried out. */
-const fits = ({ amount, unit }: Transaction, figures: Figures) =>
-  isAbout(amount, figures.amount) && isAbout(unit, figures.unit);
+const subjectOf = ({ transCode, fundNo }: Pick<Transaction, 'transCode' | 'fundNo'>) => `${transCode} ${fundNo}`;
 
-/** Units of a fund leave it once. Orders show in the list of their fund. */
+/** Units of a fund leave it once. The list of all funds also tells of an order that this one is to replace. */
 export const placeTrade = (path: string, transCode: string, params: TradeParams) =>
   place<Transaction, Reply>({
-    subject: `${transCode} ${params.fundNo}`,
+    subject: subjectOf({ transCode, fundNo: params.fundNo }),
     figures: { amount: params.amount, unit: params.unit, toFundNo: params.toFundNo ?? '' },
+    takesSeveral: true,
     *list() {
-      return (yield* call(get<{ data: Transaction[] }>, ordersPaths.getTransactions + params.fundNo)).data;
+      return (yield* call(get<{ data: Transaction[] }>, `${ordersPaths.getTransactions}0`)).data;
     },
     numberOf: ({ transNo }) => transNo,
-    stands: (each) => each.transCode === transCode && Number(each.statusCode) !== cancelled,
-    fits,
+    stands: ({ statusCode }) => Number(statusCode) !== cancelled,
+    // The list may tell only one of the two before the order is carried out.
+    fits: (row, { subject, figures }) =>
+      subjectOf(row) === subject && isAbout(row.amount, figures.amount) && isAbout(row.unit, figures.unit),
     send: () => call(post<Reply>, path, { params }),
     numberIn: ({ data }) => data?.transactionNo,
   });

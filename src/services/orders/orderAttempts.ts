@@ -10,7 +10,7 @@ export interface Attempt {
   at: number;
   subject: string;
   figures: Figures;
-  /** Numbers of what its list held before. */
+  /** Numbers of others: what its list held before, and what the customer had been told of. */
   known: string[];
   /** Once it is known to stand. */
   number?: Id;
