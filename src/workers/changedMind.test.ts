@@ -174,6 +174,19 @@ test.each<[steps: (keyof typeof steps)[], looks: number, orders: number, told: s
   [['a switch, unheard', 'a sale', 'a sale'], 2, 2, sold],
   [['a savings plan, unheard', 'a bigger savings plan'], 2, 1, earlierPlan],
   [['a savings plan, unheard', 'a savings plan for another fund'], 2, 1, earlierPlan],
+
+  [['a sale, unheard', 'taken back', 'a sale'], 2, 1, sold],
+  [['a switch, unheard', 'taken back', 'a switch'], 2, 1, sold],
+  [['a savings plan, unheard', 'ended', 'a savings plan'], 2, 1, 'Completion'],
+  [
+    ['a plan for what comes in, unheard', 'the old plan kept', 'a plan for what comes in'],
+    2,
+    1,
+    'PVD_Change_Investment_Multiple_Transaction_Success',
+  ],
+
+  [['a sale, unheard', 'taken back, unheard'], 1, 0, 'no alert'],
+  [['a savings plan', 'ended, unheard'], 1, 0, 'HasBeenCanceled'],
   [['a sale, unheard', 'a sale while no list can be read'], 2, 1, 'Your order is not confirmed yet.'],
 ])('%j, where lists are %d looks behind: %d stand, and the customer knows', async (names, looks, orders, told) => {
   server.world.troubles = [trades, plans, fundPlans].map((list) => behind(list, looks));

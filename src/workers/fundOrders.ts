@@ -1,5 +1,6 @@
 import { unlessLost } from '@/services/answer';
 import { type ApiResult, get, post, reasonOf } from '@/services/http';
+import { noteTakenBack } from '@/services/orders/orderAttempts';
 import { givesReason, outcomeOf } from '@/services/outcome';
 import { ordersPaths } from '@/services/paths/ordersPaths';
 import type { Answer, Holding, Id, Transaction } from '@/services/types';
@@ -21,6 +22,7 @@ import { removePendingPaymentByTransactionId, requestPendingOrders } from '@/sto
 import { cancelled } from '@/store/tableSelectors';
 import { isPaidAtBank, unpaidOrderOf } from './bankPayments';
 import { call, put, select } from './effects';
+import { lookTwice } from './place';
 
 /** What the customer holds of one fund, and its orders. */
 export function* getPortfolioForSpecificFundSaga({ fundNo }: ReturnType<typeof getPortfolioForSpecificFund>) {
@@ -93,8 +95,11 @@ export function* cancelTransactionSaga({ payload }: ReturnType<typeof cancelTran
     const path = cancellations[transCode];
     const answer: Cancelled = path ? yield* call(post<Answer<Result>>, path, { params: { transNo } }) : {};
     const outcome = path ? outcomeOf(answer, ({ data }: Cancelled) => data?.resultDesc) : 'refused';
-    const isDone = outcome === 'unanswered' ? yield* isCancelled(transNo) : outcome === 'saved';
+    const isBehind = (seen?: boolean) => seen === false && !givesReason(answer);
+    const isDone =
+      outcome === 'unanswered' ? yield* lookTwice(() => isCancelled(transNo), isBehind) : outcome === 'saved';
     if (isDone) {
+      noteTakenBack(transNo);
       yield* put(cancelPendingTransaction(transNo));
       yield* put(removePendingPaymentByTransactionId(transNo));
     } else yield* put(failedCancellation());

@@ -52,6 +52,14 @@ const sentHere = new Set<number>();
 /** Numbers of the orders that this app has told of. In a list that lags, one of them may look newer than what was sent later. */
 const toldHere = new Set<string>();
 
+/** Looks for what was sent after a lost answer. Lists may lag: whoever sees no trace of it yet looks once more. */
+export function* lookTwice<Seen>(look: () => Generator<unknown, Seen>, isBehind: (seen: Seen) => boolean) {
+  const seen = yield* call(look);
+  if (!isBehind(seen)) return seen;
+  yield* wait(lag);
+  return yield* call(look);
+}
+
 const isEqual = (one: Figures, other: Figures) => JSON.stringify(one) === JSON.stringify(other);
 
 /**
@@ -73,7 +81,7 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
       ? !sent.known.includes(String(numberOf(row))) && order.fits(row, sent)
       : String(numberOf(row)) === String(sent.number);
   const find = (rows: readonly Row[], sent: Attempt, is = order.stands) =>
-    rows.find((row) => is(row) && isIt(row, sent));
+    rows.find((row) => is(row) && isIt(row, sent) && !sent.takenBack?.includes(String(numberOf(row))));
   /** Until the receipt has been seen. */
   function* note(attempt: Attempt) {
     if (attempt.number !== undefined) toldHere.add(String(attempt.number));
@@ -124,13 +132,9 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
   if (isTaken) yield* note({ ...sent, number: told, isTaken });
   if (isTaken && told !== undefined) return { is: 'stands', number: told, answer };
   const isRefused = (rows: readonly Row[]) => Boolean(order.isRefused && find(rows, sent, order.isRefused));
-  let after = yield* whileOnline(list);
-  if (after && !find(after, sent) && !isRefused(after) && !givesReason(answer)) {
-    after = yield* whileOnline(function* () {
-      yield* wait(lag);
-      return yield* list();
-    });
-  }
+  const isBehind = (rows?: readonly Row[]) =>
+    rows !== undefined && !find(rows, sent) && !isRefused(rows) && !givesReason(answer);
+  const after = yield* whileOnline(() => lookTwice(list, isBehind));
   const row = after && find(after, sent);
   if (row) {
     yield* note({ ...sent, number: numberOf(row) });

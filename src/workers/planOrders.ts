@@ -1,6 +1,7 @@
 import { go } from '@/navigation/go';
 import { post, reasonOf, statusOf } from '@/services/http';
-import { outcomeOf } from '@/services/outcome';
+import { noteTakenBack } from '@/services/orders/orderAttempts';
+import { givesReason, outcomeOf } from '@/services/outcome';
 import { savingsPaths } from '@/services/paths/savingsPaths';
 import type { SavingsPlan } from '@/services/types';
 import { numberOf } from '@/shared/formats';
@@ -19,7 +20,7 @@ import {
   requestRSPList,
 } from '@/store/slices/orderWizards';
 import { call, put, select, whileOnline } from './effects';
-import { place } from './place';
+import { lookTwice, place } from './place';
 import { readPlans } from './savings';
 
 const texts = textTable({
@@ -115,8 +116,9 @@ export function* cancelRSPWorker({ data }: ReturnType<typeof requestCancelRSP>) 
     answer = yield* call(post<Reply>, savingsPaths.cancelRSPTopUp + id, { params: data });
     const outcome = judge(answer);
     if (outcome === 'saved') value = answer.value ?? TransNo;
-    const after = outcome === 'saved' ? 'ended' : yield* askList(TransNo);
     const isLost = outcome === 'unanswered';
+    const isBehind = (seen?: string) => seen === 'runs' && isLost && !givesReason(answer);
+    const after = outcome === 'saved' ? 'ended' : yield* lookTwice(() => askList(TransNo), isBehind);
     if (isLost && (!after || after === 'nothing')) {
       yield* put(failedCancelRSP());
       return yield* lookAtPlans(text(texts.unknown));
@@ -124,6 +126,7 @@ export function* cancelRSPWorker({ data }: ReturnType<typeof requestCancelRSP>) 
     hasEnded = after === 'ended' || (isLost && after === 'missing');
   }
   if (hasEnded) {
+    noteTakenBack(TransNo);
     yield* put(receiveCancelRSP({ description: 'Success', value }));
     yield* put(clearResponse());
     go('HasBeenCanceled', { ReferenceID: value });

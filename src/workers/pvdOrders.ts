@@ -1,7 +1,7 @@
 import { backFrom, go } from '@/navigation/go';
 import type { RouteName } from '@/navigation/pages';
 import { put as send } from '@/services/http';
-import { noteOther } from '@/services/orders/orderAttempts';
+import { noteOther, noteTakenBack } from '@/services/orders/orderAttempts';
 import type { Outcome } from '@/services/outcome';
 import { pvdChangePaths } from '@/services/paths/pvdPaths';
 import type { OrderReply, PvdOrderRow } from '@/services/pvd/pvdChanges';
@@ -11,8 +11,8 @@ import type { Answer, Id } from '@/services/types';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
 import { showAlert } from '@/store/slices/global';
-import { call, put, select, wait, whileOnline } from './effects';
-import { lag, place } from './place';
+import { call, put, select, whileOnline } from './effects';
+import { lookTwice, place } from './place';
 import { placingTexts, whyNotPlaced } from './trades';
 
 const texts = textTable({
@@ -150,14 +150,13 @@ export function* cancelChange({ area, done, failed }: PvdChange, confirmed: Conf
   let answer: PvdAnswer<Reply> = {};
   if (before && before !== 'cancelled') {
     answer = yield* sendOrder(pvdChangePaths[area].cancel, { transNo });
-    after = orderVerdict(answer) ? 'cancelled' : yield* askList(area, transNo);
-    // The list may lag a little.
-    if (after === 'stands' && orderVerdict(answer) === undefined) {
-      yield* wait(lag);
-      after = yield* askList(area, transNo);
-    }
+    const isBehind = (seen?: string) => seen === 'stands' && orderVerdict(answer) === undefined;
+    after = orderVerdict(answer) ? 'cancelled' : yield* lookTwice(() => askList(area, transNo), isBehind);
   }
-  if (after === 'cancelled') return tellResult(done, { fromPage, dataToContinue });
+  if (after === 'cancelled') {
+    noteTakenBack(transNo);
+    return tellResult(done, { fromPage, dataToContinue });
+  }
   if (orderVerdict(answer) === false) {
     // The pages of the histories have another name for it.
     return tellResult(failed, { fromPage, dataToContinue, errorDetails: answer.data, message: answer.data });
