@@ -188,6 +188,7 @@ test.each<[steps: (keyof typeof steps)[], looks: number, orders: number, told: s
   [['a sale, unheard', 'taken back, unheard'], 1, 0, 'no alert'],
   [['a savings plan', 'ended, unheard'], 1, 0, 'HasBeenCanceled'],
   [['a sale, unheard', 'a sale while no list can be read'], 2, 1, 'Your order is not confirmed yet.'],
+  [['a plan for what comes in, unheard', 'a plan for what is there, which never arrives'], 3, 1, notPlaced],
 ])('%j, where lists are %d looks behind: %d stand, and the customer knows', async (names, looks, orders, told) => {
   server.world.troubles = [trades, plans, fundPlans].map((list) => behind(list, looks));
   for (const name of names) {

@@ -4,7 +4,7 @@ import { put as send } from '@/services/http';
 import { noteOther, noteTakenBack } from '@/services/orders/orderAttempts';
 import type { Outcome } from '@/services/outcome';
 import { pvdChangePaths } from '@/services/paths/pvdPaths';
-import type { OrderReply, PvdOrderRow } from '@/services/pvd/pvdChanges';
+import type { MoneySelection, OrderReply, PvdOrderRow } from '@/services/pvd/pvdChanges';
 import { isCancelled, isRefused, ordersOf, type PvdArea, recentOrders, thisYear } from '@/services/pvd/pvdOrders';
 import { orderVerdict, type PvdAnswer, patienceForOrder, pvdRequest } from '@/services/pvd/pvdRequest';
 import type { Answer, Id } from '@/services/types';
@@ -25,7 +25,7 @@ const texts = textTable({
 
 type Reply = Answer<Partial<OrderReply>>;
 /** Each list has a spelling of its own for the day from which an order counts. */
-type Row = PvdOrderRow & Partial<OrderReply> & { effectivedate?: string; fund_No?: Id };
+type Row = PvdOrderRow & Partial<OrderReply> & { effectivedate?: string; fund_No?: Id; changeMoneySelection?: string };
 
 /** What a code confirms: an order, or that one is taken back. */
 export interface PvdChange {
@@ -77,10 +77,13 @@ const orderIn = ({
   data_changeInvestment,
   data_changeContributionRate,
   otherData,
-}: Confirmed): { fund_No?: Id; subFundDetails?: object } =>
+}: Confirmed): { fund_No?: Id; moneySelection?: string; subFundDetails?: object } =>
   Array.isArray(data_changeInvestment)
     ? { ...otherData, subFundDetails: data_changeInvestment }
     : { ...(data_changeInvestment ?? data_changeContributionRate) };
+
+/** The money that a plan is for: what comes in, what is there, or both. */
+const selections: readonly unknown[] = ['F', 'C', 'B'] satisfies MoneySelection[];
 
 /** Gives an order once, whatever becomes of the answer. */
 export function* submitChange({ area, done, failed }: PvdChange, confirmed: Confirmed) {
@@ -90,13 +93,15 @@ export function* submitChange({ area, done, failed }: PvdChange, confirmed: Conf
   const fund = area === 'rebalance' ? String(order.fund_No ?? '') : '';
   const placed = yield* call(place<Row, PvdAnswer<Reply>>, {
     subject: `provident fund ${area} ${fund}`,
-    figures: { order: JSON.stringify(order) },
+    figures: { order: JSON.stringify(order), moneySelection: order.moneySelection ?? '' },
     list: () => call(() => recentOrders(area)),
     knowsNone: true,
     numberOf: ({ transNo }) => transNo,
     stands: (each) => !isCancelled(each) && !isRefused(each),
     isRefused,
-    fits: ({ fund_No }) => !fund || !fund_No || String(fund_No) === fund,
+    fits: ({ fund_No, changeMoneySelection }, { figures }) =>
+      (!fund || !fund_No || String(fund_No) === fund) &&
+      (!selections.includes(changeMoneySelection) || changeMoneySelection === figures.moneySelection),
     send: () => sendOrder(pvdChangePaths[area].submit, order),
     numberIn: (answer) => (orderVerdict(answer) === undefined ? undefined : answer.data?.transNo),
     judge,
