@@ -59,7 +59,7 @@ import {
   type Started,
 } from './bankRequests';
 import { aside, call, put, select, wait, whileOnline } from './effects';
-import { lag } from './place';
+import { lookTwice } from './place';
 import { describeOrder, inquire, openReceipt, unpaidOrdersOf } from './receipts';
 
 const alert = (message: string) => put(showAlert(message));
@@ -271,12 +271,8 @@ function* hasChannel({ order, channel }: PaymentChoice) {
  */
 function* hasChanged(choice: PaymentChoice, hasReason: boolean) {
   if (channelOf(choice.order) === choice.channel) return choice.channel === 'ats' ? undefined : false;
-  const isSet = yield* whileOnline(hasChannel, choice);
-  if (isSet !== false || hasReason) return isSet;
-  return yield* whileOnline(function* () {
-    yield* wait(lag);
-    return yield* hasChannel(choice);
-  });
+  const isBehind = (isSet?: boolean) => isSet === false && !hasReason;
+  return yield* whileOnline(() => lookTwice(() => hasChannel(choice), isBehind));
 }
 
 export function* changePaymentSaga({ payload }: ReturnType<typeof changePayment>) {

@@ -46,7 +46,7 @@ export type Placed<Reply, Row = unknown> =
 /** How long the service may take to answer. */
 const patience = 30_000;
 /** How far a list may lag behind an order. */
-export const lag = 5000;
+const lag = 5000;
 /** When this app has sent its orders. Any other note is that of another tab, or of before a restart. */
 const sentHere = new Set<number>();
 /** Numbers of the orders that this app has told of. In a list that lags, one of them may look newer than what was sent later. */
@@ -91,7 +91,8 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
   const before = yield* whileOnline(list);
   const mine = (yield* call(attempts.read)).filter((each) => isMine(each) && isRecent(each));
   const earlier = mine.find((each) => each.subject === subject);
-  if (!before) return { is: earlier && !earlier.isAnswered ? 'unknown' : 'none' };
+  const open = earlier?.number === undefined ? earlier : undefined;
+  if (!before) return { is: open && !open.isAnswered ? 'unknown' : 'none' };
   // Whoever has read that an order wasn't placed may want another one now, or something else instead.
   const isGivenUp = (each: Attempt) => each === earlier || (order.takesSeveral && each.number === undefined);
   for (const attempt of mine.filter(isGivenUp)) {
@@ -103,7 +104,6 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
     else yield* call(attempts.change, (all) => others(all, attempt.subject));
     return isWanted ? { is: 'found', number, row } : { is: 'earlier', number };
   }
-  const open = earlier?.number === undefined ? earlier : undefined;
   // One from the future was sent before the clock was put back.
   const age = Math.abs(Date.now() - (open?.at ?? 0));
   // What was taken will show yet. That there is no record of orders proves nothing while one may still arrive.

@@ -31,8 +31,8 @@ import { showAlert } from '@/store/slices/global';
 import { failedPendingOrders, receivePendingOrders } from '@/store/slices/payment';
 import { forgetPaymentsBut, settlePayments } from './bankPayments';
 import { storeCart, storeCartAnew } from './cart';
-import { aside, call, inTime, put, select, wait } from './effects';
-import { lag } from './place';
+import { aside, call, inTime, put, select, wait, whileOnline } from './effects';
+import { lookTwice } from './place';
 import { fateOf, unpaidOrdersOf } from './receipts';
 
 // Orders that wait for their payment
@@ -364,14 +364,11 @@ function* send(purchase: Purchase, sent: Sent) {
       all.map((each) => (isSame(each, sent) ? { ...each, isAnswered: true } : each)),
     );
   }
-  let orders = yield* call(loadPendingOrders);
+  const isBehind = (list?: PendingOrder[]) => list !== undefined && !orderNo && !hasReason && !findSent(list, sent);
+  let orders = yield* whileOnline(() => lookTwice(loadPendingOrders, isBehind));
   // The list may be a moment behind.
   for (let tries = 0; orders && orderNo && !withNumber(orders, String(orderNo)) && tries < 3; tries++) {
     yield* wait(1500);
-    orders = yield* call(loadPendingOrders);
-  }
-  if (orders && !orderNo && !hasReason && !findSent(orders, sent)) {
-    yield* wait(lag);
     orders = yield* call(loadPendingOrders);
   }
   const order = orderNo ? withNumber(orders, String(orderNo)) : findSent(orders ?? [], sent);
