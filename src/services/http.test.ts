@@ -121,6 +121,34 @@ test('an answer is what its path promises, and tells its status beside it', asyn
   expect([Object.keys(odd), statusOf(odd)]).toEqual([['error'], 500]);
 });
 
+test.each([
+  ['a list that arrives in pieces', referenceDataPaths.getCountries, 1, 40, 'whole', 40],
+  ['one that never begins', referenceDataPaths.getCountries, 999, 999, 'given up', 30.5],
+  ['one that never ends', referenceDataPaths.getCountries, 1, 999, 'given up', 121.5],
+  ['the answer to an order', ordersPaths.subscriptionMultiple, 1, 40, 'given up', 30],
+])('on a slow line %s (%s, after %i to %i s) is %s after %f s', async (_, path, begins, ends, how, seconds) => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (_, options) => {
+    const arrives = (seconds: number) =>
+      new Promise((resolve, reject) => {
+        options?.signal?.addEventListener('abort', reject);
+        setTimeout(resolve, seconds * 1000);
+      });
+    await arrives(begins);
+    const text = () => arrives(ends - begins).then(() => '{"data":[{}]}');
+    return Object.assign(new Response(), { text });
+  });
+  const began = Date.now();
+  const answer = post<{ data: object[] }>(path, { params: {} }).then(({ data }) => [
+    data ? 'whole' : 'given up',
+    (Date.now() - began) / 1000,
+  ]);
+  await vi.advanceTimersByTimeAsync(200_000);
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  expect(await answer).toEqual([how, seconds]);
+});
+
 test('that a customer has no orders counts once the service has said so twice', async () => {
   await signIn();
   const ask = async (...lists: unknown[]) => {

@@ -35,6 +35,8 @@ export { apiErrorRecord, reasonOf } from './answer';
 const nobody = '00000000-0000-0000-0000-000000000000';
 /** A photo on a slow line takes its time. */
 const patience = ({ formData }: RequestOptions) => (formData ? 120_000 : 30_000);
+/** So does a long list. Cut off on its way, it would begin anew with each try, and never be there. */
+const arrival = 120_000;
 
 /** What these are asked needs no session, or brings its own. */
 const withoutSession: readonly string[] = [
@@ -170,7 +172,7 @@ async function read(response: Response, path: string, formData?: boolean): Promi
   return count !== null && isObject(answer) ? Object.assign(answer, { count }) : answer;
 }
 
-async function attempt(path: string, options: RequestOptions, signal: AbortSignal): Promise<unknown> {
+async function attempt(path: string, options: RequestOptions, signal: AbortSignal, begins: () => void) {
   const token = options.url === false ? undefined : bearer(path, options.headers);
   const { id } = store.getState().auth;
   let response = await send(path, options, signal);
@@ -178,6 +180,7 @@ async function attempt(path: string, options: RequestOptions, signal: AbortSigna
     const renewed = store.getState().auth.access_token !== token || (await renewToken());
     if (renewed && store.getState().auth.access_token && !hasLeft(id)) response = await send(path, options, signal);
   }
+  begins();
   const answer = await read(response, path, options.formData);
   if (isObject(answer)) statuses.set(answer, response.status);
   return answer;
@@ -203,14 +206,20 @@ async function run(path: string, options: RequestOptions, ended: AbortSignal): P
   while (!ended.aborted && !hasLeft(id)) {
     const one = new AbortController();
     const stop = () => one.abort();
-    const timer = setTimeout(stop, patience(options));
+    let timer = setTimeout(stop, patience(options));
+    /** `fetch` gives an answer as soon as it begins, on phones as well. What became of an order its list tells sooner. */
+    const begins = () => {
+      if (!repeatable) return;
+      clearTimeout(timer);
+      timer = setTimeout(stop, arrival);
+    };
     if (repeatable) {
       ended.addEventListener('abort', stop, { once: true });
       // Android tells of a lost connection by the failed request itself; elsewhere a request can hang on it.
       if (Platform.OS !== 'android' && !offline()) until(offline, one.signal).then(stop);
     }
     try {
-      const answer = await attempt(path, options, one.signal);
+      const answer = await attempt(path, options, one.signal, begins);
       if (isSecond || isProof(answer, entry)) return answer;
       isSecond = true;
     } catch {

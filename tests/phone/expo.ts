@@ -66,11 +66,11 @@ function files(disk: Disk) {
   };
 }
 
-/** The phone's `fetch`, which knows nothing but headers and bytes. */
+/** The phone's `fetch`, which knows nothing but headers and bytes. An answer is there once it begins, and its bytes later. */
 function network({ own, bytes, calls }: Engine) {
   class NativeResponse extends SharedObject {
     said: Any;
-    content = new Uint8Array();
+    content = Promise.resolve(new Uint8Array());
     get _rawHeaders() {
       return this.said.headers;
     }
@@ -81,10 +81,10 @@ function network({ own, bytes, calls }: Engine) {
       return this.said.url;
     }
     async arrayBuffer() {
-      return bytes(this.content).buffer;
+      return bytes(await this.content).buffer;
     }
     async text() {
-      return new TextDecoder().decode(this.content);
+      return new TextDecoder().decode(await this.content);
     }
   }
   class NativeRequest extends SharedObject {
@@ -98,18 +98,17 @@ function network({ own, bytes, calls }: Engine) {
       // The bench is always being listened to.
       const isAwaited = !address.includes('/demo/');
       if (isAwaited) calls.add(this);
-      try {
-        const answer = await fetch(address, {
-          method,
-          headers: [...headers] as [string, string][],
-          body: body && Buffer.from(body),
-          signal: this.#ending.signal,
-        });
-        this.#response.said = own({ status: answer.status, url: answer.url, headers: [...answer.headers] });
-        this.#response.content = await answer.bytes();
-      } finally {
-        calls.delete(this);
-      }
+      const asked = fetch(address, {
+        method,
+        headers: [...headers] as [string, string][],
+        body: body && Buffer.from(body),
+        signal: this.#ending.signal,
+      });
+      this.#response.content = asked.then((answer) => answer.bytes());
+      const ends = () => void calls.delete(this);
+      this.#response.content.then(ends, ends);
+      const { status, url, headers: said } = await asked;
+      this.#response.said = own({ status, url, headers: [...said] });
     }
     cancel() {
       this.#ending.abort();
