@@ -76,6 +76,28 @@ test.each([
   expect(moves).toEqual(pages);
 });
 
+test.each([18, 14])('who has agreed is not asked anew because the connection was away for %i s', async (away) => {
+  await enter('mali');
+  tellAccount('mali');
+  const path = '/consentByConsentType';
+  const slow = Promise.withResolvers<void>();
+  server.world.troubles = [
+    { path, how: 'hang', times: 1 },
+    { path, how: 'late', until: slow.promise, times: 9 },
+  ];
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  store.dispatch(feed.getUserConsentTaxReduceFund('a'));
+  await vi.waitFor(() => expect(asked(path)).toBe(1));
+  store.dispatch(internetConnectionChanged(false));
+  await vi.advanceTimersByTimeAsync(away * 1000);
+  store.dispatch(internetConnectionChanged(true));
+  await vi.advanceTimersByTimeAsync(2000);
+  vi.useRealTimers();
+  slow.resolve();
+  await idle();
+  expect([asked(path) > 1, moves]).toEqual([true, ['a >']]);
+});
+
 test('a choice in the settings that could not be written is told, and the last one stands', async () => {
   await enter('mali');
   const alert = () => store.getState().globalReducer.alert;

@@ -9,7 +9,7 @@ import { oneAtATime } from '@/shared/oneAtATime';
 import { store } from '@/store';
 import { getUnitholderId } from '@/store/selectors';
 import type { getUserConsentFund } from '@/store/slices/feed';
-import { showAlert } from '@/store/slices/global';
+import { isOffline, showAlert } from '@/store/slices/global';
 import type { updateUserPdpa } from '@/store/slices/onboarding';
 import { aside, call, inTime, put, select, until, wait, whileOnline } from './effects';
 
@@ -22,9 +22,16 @@ const order = ['termsOfUse', 'fundTerms', 'marketing', 'taxDeduction'] as const 
 /** Others have no account to which these could apply. */
 const ofInvestors: readonly Consent[] = ['fundTerms', 'taxDeduction'];
 
-/** Whether its page opens. What the service doesn't tell counts as given, but for the notice to the tax office. */
+/**
+ * Whether its page opens. What the service doesn't tell counts as given, but for the notice to the tax office. Without a
+ * connection it has no say: it is asked once the network is back.
+ */
 function* isMissing(consent: Consent) {
-  const answered = yield* inTime(patience, isAnswered, consent);
+  let answered: boolean | undefined;
+  do {
+    yield* until((state) => !isOffline(state));
+    answered = yield* whileOnline(inTime, patience, () => isAnswered(consent));
+  } while (answered === undefined && (yield* select(isOffline)));
   return answered === undefined ? consent === 'taxDeduction' : !answered;
 }
 
