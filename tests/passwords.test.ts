@@ -34,6 +34,26 @@ test('the password page lets nobody pass but its own right answer', async () => 
   await shows('PrivacyPolicy');
 });
 
+test('on a slow line the way into an application shows that it works, up to the next page', async () => {
+  const { page, server, shows, signIn } = await phone();
+  await signIn('manop');
+  await shows('Feed');
+  server.world.tell({ type: 'open', name: 'Password', params: { nextScreen: 'NDID_Personal_Details' } });
+  await shows('Password');
+  await laterOn(page);
+  await page.getByLabel('รหัสผ่าน', { exact: true }).fill('Varnel2026');
+  const until = new Promise((resolve) => setTimeout(resolve, 3000));
+  server.world.troubles = [{ path: '/me/personalDetails', how: 'late', until, times: 1 }];
+  // An empty field that nothing works on reads like a wrong password.
+  const end = page.waitForFunction(() => {
+    const isEmpty = document.querySelector<HTMLInputElement>('input[type=password]')?.value === '';
+    if (document.title === 'Password' && isEmpty && !document.querySelector('[aria-busy=true]')) return 'emptied';
+    return document.title !== 'Password' && document.title;
+  });
+  await page.getByRole('button', { name: 'ถัดไป' }).click();
+  expect(await (await end).jsonValue()).toBe('idcard_front_example');
+});
+
 test('a phone with a sensor is offered it once; to switch it on again takes the password', async () => {
   const { page, server, shows, signIn } = await phone('?biometry=FaceID');
   await signIn();

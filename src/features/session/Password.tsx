@@ -66,19 +66,28 @@ export default function Password({ route: { params = {} } }: PageProps<Params>) 
     });
   }, []);
 
+  /** What the company has of the application comes first. Until then the page shows that it works. */
+  const openApplication = async () => {
+    dispatch(toggleAuthLoader(true));
+    try {
+      await resumeApplication(type, (step) => [isAtPhotos(step) ? photos : details, { type }]);
+    } finally {
+      dispatch(toggleAuthLoader(false));
+    }
+  };
   const leadOn = async (isHere: () => boolean) => {
     // Whoever comes back to this page finds nothing typed.
     setPassword('');
     if (!isHere()) return dispatch(toggleAuthLoader(false));
-    const changes = nextScreen === 'NewPassword' && !opensAccount;
+    if (opensAccount) return openApplication();
+    const changes = nextScreen === 'NewPassword';
     const mobile = await storage.read('MOBILE');
     if (changes && !isRealNumber(mobile)) {
       // Without a number a link in a mail allows the new password. The check has left its loader on for this request.
       const refcode = referenceCode();
       return dispatch(requestChangePassword({ email, pop: true, message: 'changepassword', refcode }));
     }
-    if (opensAccount) await resumeApplication(type, (step) => [isAtPhotos(step) ? photos : details, { type }]);
-    else if (changes) push('Otp', { message: 'Change-Password', mobile: mobile ?? '', userId: id });
+    if (changes) push('Otp', { message: 'Change-Password', mobile: mobile ?? '', userId: id });
     else if (nextScreen) {
       // A password that was given is no page to come back to.
       if (ofSettings.includes(nextScreen)) backFrom('Password');
