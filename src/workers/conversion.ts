@@ -42,7 +42,7 @@ import {
 import { keepPersonal } from './customer';
 import { all, aside, call, insist, inTime, put, select } from './effects';
 import { newGetProfileDataAndDocumentsSaga } from './profile';
-import { getPDPAInfo } from './userLoading';
+import { fullPatience, getPDPAInfo } from './userLoading';
 
 type User = Pick<SessionState, 'id' | 'username' | 'email' | 'userId'>;
 
@@ -116,7 +116,7 @@ async function lookUp({ username }: User) {
 type Found = Exclude<Awaited<ReturnType<typeof lookUp>>, string | undefined>;
 
 /** A lost answer is asked for once more, as long as there is time. */
-const findCustomer = (user: User) => inTime(patience, () => insist(patience, lookUp, user));
+const findCustomer = (user: User) => inTime(fullPatience, () => insist(fullPatience, lookUp, user));
 
 function* keep({ userRefNo, customerType, ofFund, accounts }: Found) {
   yield* put(setCustomerType(customerType));
@@ -230,7 +230,7 @@ function* begin(user: User) {
   yield* put(saveEmail(email || user.email));
   yield* aside(newGetProfileDataAndDocumentsSaga);
   yield* aside(confirmPrivacyNotice);
-  const goesOn = found.customerType === 'MF' && (yield* inTime(patience, isDeviceRegistered));
+  const goesOn = found.customerType === 'MF' && (yield* inTime(fullPatience, isDeviceRegistered));
   reset(goesOn ? 'Check_your_acc' : 'Converted_customer');
 }
 

@@ -169,6 +169,25 @@ test('a connection that is lost in the middle leaves nobody half signed in', asy
   expect(opened()).toEqual([]);
 });
 
+test.each([
+  ['mali', '/registerDevice/', 'Main2'],
+  ['jakkrit', 'isUserExists', 'Converted_customer'],
+  ['jakkrit', 'Verify_V2', 'Converted_customer'],
+  ['kwan', '/registerDevice/', 'Check_your_acc'],
+])('a morning on which %s waits 12 s for %s leads where every other one does', async (name, path, page) => {
+  person(name).devices = [{ firebaseFid: 'this-phone', deviceName: '' }];
+  const late = Promise.withResolvers<void>();
+  server.world.troubles = [{ path, how: 'late', until: late.promise, times: 1 }];
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+  const isIn = signIn(name);
+  await vi.waitFor(() => expect(asked(path)).toBe(1));
+  await vi.advanceTimersByTimeAsync(12_000);
+  late.resolve();
+  await isIn;
+  vi.useRealTimers();
+  expect([opened(), asked(path)]).toEqual([[page], 1]);
+});
+
 test('calls that decide nothing never hold a sign-in up', async () => {
   const paths = 'lastLogin consentVersion userDetails upsertMember Progress documents riskAnswers bankDetails /order/';
   for (const path of paths.split(' ')) trouble(path, 'hang');

@@ -26,7 +26,7 @@ import {
 } from '@/store/slices/session';
 import { receiveLastLogin, toggleLastLoginLoader } from '@/store/slices/settings';
 import { aside, call, inTime, put, select, until, wait } from './effects';
-import { getPDPAInfo } from './userLoading';
+import { fullPatience, getPDPAInfo } from './userLoading';
 
 const texts = {
   wrongPassword: { english: 'Invalid username or password.', thai: 'รหัสผู้ใช้งานหรือรหัสผ่านไม่ถูกต้อง' },
@@ -176,7 +176,7 @@ function* signIn(credentials: Credentials) {
   const customer = identity.customerOf(grant) ?? '';
   // Another number is that of the earlier systems.
   const conversion = isCustomerUuid(customer) ? undefined : yield* call(() => import('./conversion'));
-  const earlier = conversion && (yield* inTime(10_000, conversion.recognise, credentials, grant));
+  const earlier = conversion && (yield* inTime(fullPatience, conversion.recognise, credentials, grant));
   if (conversion && !earlier) {
     identity.revoke(grant);
     yield* alert(reasonOf());

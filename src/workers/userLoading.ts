@@ -36,6 +36,11 @@ type Lead = () => unknown;
 
 /** How long a sign-in waits for an answer that decides where it leads. For others it doesn't wait at all. */
 const patience = 10_000;
+/**
+ * As long as the client itself waits: for the answers without which a known phone counts as new, and a customer of the earlier
+ * systems as nobody. On a slow morning they come late for everybody at once.
+ */
+export const fullPatience = 30_000;
 
 function* getUserNameWithOktaAuth({ id }: User) {
   const { firstName } = yield* call(get<{ firstName: string }>, authPaths.oktaGetFirstName + encodeURIComponent(id));
@@ -97,7 +102,7 @@ function* loadProfile(user: User) {
 function* findOut(user: User) {
   const progress = yield* aside(loadProgress);
   const [registered = false, accounts] = yield* all([
-    () => inTime(patience, () => insist(patience, isDeviceRegistered)),
+    () => inTime(fullPatience, () => insist(fullPatience, isDeviceRegistered)),
     () => inTime(patience, getAllUnitholders, user),
     () => awhile(patience, loadProfile, user),
   ]);
