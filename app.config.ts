@@ -76,6 +76,8 @@ const buildKeys = {
   ENDPOINT: env.ENDPOINT ?? '',
   ENDPOINT_WEB: env.ENDPOINT_WEB ?? env.ENDPOINT ?? '',
   ENDPOINT_UPLOAD: env.ENDPOINT_UPLOAD ?? env.ENDPOINT ?? '',
+  /** Tells the risk levels of the earlier systems' accounts, to anybody who names one. */
+  ACCOUNT_SERVICE: env.ACCOUNT_SERVICE ?? (demo ? `${env.ENDPOINT ?? ''}/account-service` : ''),
   LANGUAGE_LIST: env.LANGUAGE_LIST ?? demoAddress('languages'),
   /** Answers the operator's settings as one JSON record. Without it the app is never closed and demands no update. */
   REMOTE_CONFIG: env.REMOTE_CONFIG ?? demoAddress('remoteConfig'),

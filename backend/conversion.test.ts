@@ -151,7 +151,6 @@ test('a stolen password opens nothing', async () => {
   expect((await thief.ask('PUT', `${me}/updateMobileNumber`, { mobileNumber: others })).body.status).toBe(false);
   const token = { username: UserRefNo, password: 'nothing' };
   expect((await thief.ask('PUT', '/pvd/api/v1/B2cPvd/token', token)).body.data).toBeNull();
-  expect((await signIn('Ploy').ask('GET', '/account-service/RiskProfiles/1100958832')).status).toBe(403);
   // Nor does the owner's code let another phone in once they have come along.
   await owner.mail('jakkrit@example.com');
   await press();

@@ -4,11 +4,11 @@ import { pattern_email } from '../src/shared/patterns.ts';
 import { isTaken, linkTo, tellOfChange } from './contacts.ts';
 import { notePhone } from './customer.ts';
 import { accountsOf, convert, givenNumber, isConverting, isProven, keepContacts } from './earlier.ts';
-import type { Person } from './person.ts';
+import type { EarlierAccount, Person } from './person.ts';
 import { atMostTen } from './proofs.ts';
 import { referenceOf } from './providentFund.ts';
 import { questionsOf } from './questions.ts';
-import { type Call, own, Refusal } from './service.ts';
+import { type Call, open, own, Refusal } from './service.ts';
 import type { World } from './world.ts';
 
 const me = '/customer/api/v1/me';
@@ -106,9 +106,13 @@ export const conversionRoutes = [
     return { success: true };
   }),
 
-  own('GET /account-service/RiskProfiles/:id', ({ person, part }) => {
-    const account = accountsOf(person).find(({ UnitholderId }) => UnitholderId === part.id);
-    if (!account) throw new Refusal(403);
+  // It stands elsewhere, and nobody tells it who asks.
+  open('GET /account-service/RiskProfiles/:id', ({ world, headers, part }) => {
+    if (headers.userid || headers.authorization) throw new Refusal(400);
+    const isIt = ({ UnitholderId }: EarlierAccount) => UnitholderId === part.id;
+    const person = world.people.find((each) => accountsOf(each).some(isIt));
+    const account = person && accountsOf(person).find(isIt);
+    if (!account) throw new Refusal(404);
     const InvestorRisklevel = account.RiskLevel ?? person.riskLevel;
     return { getRiskProfilesResult: { UnitholderId: account.UnitholderId, InvestorRisklevel } };
   }),

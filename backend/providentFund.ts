@@ -112,7 +112,8 @@ function earlierRecord(person: Person, { type, accounts, contacts = person }: Ea
     AgentNo: '0157',
     UnitholderMain_Flag: index ? 'N' : 'Y',
     UnitholderName,
-    RiskLevel: account.RiskLevel ?? null,
+    // Only the account service knows it.
+    RiskLevel: null,
     Mobile,
     Email,
     Email_Dummy_Flag: Email ? 'N' : 'Y',

@@ -294,6 +294,7 @@ test('an investor from the earlier systems comes along with all accounts after s
   await shown(it, /7981604/).waitFor();
   await follow('Converted_step_7');
   await shows('Risk_level_your_accept');
+  await shown(it, 'ระดับความเสี่ยง 3').first().waitFor();
 
   // A new level that was refused is none: whoever then keeps theirs keeps those on record.
   const { world } = it.server;

@@ -24,6 +24,7 @@ test('an investor from the earlier systems reads everything once more, and comes
   await it.says('7981604');
   await it.press('ข้าพเจ้ายอมรับเงื่อนไขข้อตกลง');
   await it.press('ตกลง');
+  await it.says('ระดับความเสี่ยง 3');
   await it.press('ใช้ความเสี่ยงเดิม');
   await it.shows('Status_done');
   await it.press('ตกลง');

@@ -45,7 +45,9 @@ function change(update: (account: EarlierAccount) => Partial<EarlierAccount>) {
 
 /** A level that is there stays. */
 async function askLevel(id: string) {
-  const { getRiskProfilesResult: found } = await get<Profile>(customerPaths.riskProfile + encodeURIComponent(id));
+  const { getRiskProfilesResult: found } = await get<Profile>(customerPaths.riskProfile + encodeURIComponent(id), {
+    url: false,
+  });
   if (!found) return;
   change(({ UnitholderId, RiskLevel }) =>
     UnitholderId === found.UnitholderId ? { RiskLevel: RiskLevel ?? found.InvestorRisklevel } : {},

@@ -1,3 +1,4 @@
+import { config } from '@/platform/config';
 import { again, once } from './paths';
 
 const me = '/customer/api/v1/me';
@@ -64,8 +65,8 @@ export const customerPaths = {
   updateEarlierEmail: again(`${me}/Users/Email/Update`),
   putUuidGetEmail: again(`${me}/putUuidGetEmail`),
   updateClientUser: again('/customer/api/v1/admin/customer/updateClientUser'),
-  /** The number of an account of the earlier systems follows. */
-  riskProfile: again('/account-service/RiskProfiles/'),
+  /** A full address: this service has a host of its own. The number of an account of the earlier systems follows. */
+  riskProfile: again(`${config.ACCOUNT_SERVICE}/RiskProfiles/`),
   putUpdateMobileNo: again(`${me}/updateMobileNumber`),
   /** The number of the account follows. */
   fatcaInquiry: again('/customer/api/v2/CreateAccount/FATCA_CRS_Inquiry/', 'record', 'FATCA_CRS_InquiryResult'),
