@@ -258,6 +258,12 @@ export async function startServer({ port = 0, host = process.env.DEMO_HOST ?? '1
       }
       if (app && (await sendFile(response, app, page === '/' ? 'index.html' : page))) return;
     }
+    // Files are asked for without it.
+    if ('userid' in message.headers) {
+      const asked = `${message.method} ${pathname}`;
+      world.unanswered.push(asked);
+      console.error(`Nothing here answers ${asked}.`);
+    }
     response.writeHead(404, { 'Content-Type': 'application/json' }).end('{}');
   };
   // Whatever one request does to its own answer, the server goes on.

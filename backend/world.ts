@@ -170,6 +170,8 @@ export class World {
   fundCount = 1000;
   /** What the service was asked, without what was in it: tests count calls here. */
   calls: { method: string; path: string; fields?: string }[] = [];
+  /** What the app has asked, and nothing here answers. */
+  unanswered: string[] = [];
 
   /** The sign-in before the present one, by user name. */
   lastLogins = new Map<string, number>();

@@ -22,6 +22,8 @@ test.each([
     if (it.page() !== page) led.push(`${page} → ${it.page()}`);
   }
   expect(wrong).toEqual([]);
+  // A page that is opened by itself lacks the id that its path ends in.
+  expect(it.server.world.unanswered.filter((asked) => !asked.endsWith('/'))).toEqual([]);
   // A stack opens its first page, and some pages lead on.
   expect(led.length, led.join(', ')).toBeLessThan(it.pages().length / 10);
 });
