@@ -140,8 +140,11 @@ const hasLeft = (id: string) => id !== '' && store.getState().auth.id !== id;
 const statuses = new WeakMap<object, number>();
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
+/** An answer that has come. A promise of one would read like no answer at all. */
+export type Settled = object & { then?: never };
+
 /** The HTTP status that an answer came with; undefined where none came. */
-export const statusOf = (answer: object) => statuses.get(answer);
+export const statusOf = (answer: Settled) => statuses.get(answer);
 
 /** Whether a record that may be missing is missing, where the path doesn't promise one. One odd answer is no proof of it. */
 export function findsNothing(answer: ApiResult<{ data: unknown; errorCode: string }>) {

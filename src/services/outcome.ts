@@ -1,6 +1,6 @@
 import { go } from '@/navigation/go';
 import { detailsOf, saysWhy } from './answer';
-import { type ApiResult, reasonOf, statusOf } from './http';
+import { type ApiResult, reasonOf, type Settled, statusOf } from './http';
 import type { Answer } from './types';
 
 type Said = ApiResult<Answer<{ success?: unknown } | null> & { success?: unknown }>;
@@ -19,7 +19,7 @@ const bringsAnything = ({ data, success }: Said) => Boolean(data ?? success);
  * whatever else comes back, or nothing, is no answer. `isSaved` is for services that show it in another way, or may answer
  * without saying anything.
  */
-export function outcomeOf(answer: object, isSaved: (answer: never) => unknown = bringsAnything): Outcome {
+export function outcomeOf(answer: Settled, isSaved: (answer: never) => unknown = bringsAnything): Outcome {
   const { error, errorCode, success, data } = answer as Said;
   const status = statusOf(answer) ?? 0;
   const verdicts = [success, data?.success].filter((each) => each !== undefined);
@@ -34,7 +34,7 @@ export const givesReason = (answer: Answer) =>
   (statusOf(answer) ?? 500) < 500;
 
 /** Why something was not done, in one text: what the service says, or that it didn't answer. */
-export const whyNot = (answer: object) => reasonOf(givesReason(answer as Answer) ? answer : undefined);
+export const whyNot = (answer: Settled) => reasonOf(givesReason(answer as Answer) ? (answer as Answer) : undefined);
 
 /** Tells why something was not saved: what the service says, or that it didn't answer. `more` goes to the notice as well. */
 export function tellTrouble(answer: Answer, more: object = { error: 'error' }) {
