@@ -21,8 +21,8 @@ export function knownMoney(amount: number | string | null | undefined, decimals 
 /** "1,000" and "0.01". */
 export const withoutZeros = (amount: number) => formatMoney(amount, 4).replace(/\.?0+$/, '');
 
-/** "05-03-2024"; "-" for what is no date. */
+/** "05-03-2024"; "-" for what is no date, or doesn't begin with its year: each phone would read that in another way. */
 export function formatDate(date?: string | null, form = 'DD-MM-YYYY') {
   const day = dayjs(date);
-  return date && day.isValid() ? day.format(form) : '-';
+  return /^\d{4}/.test(date ?? '') && day.isValid() ? day.format(form) : '-';
 }
