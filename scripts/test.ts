@@ -142,6 +142,8 @@ await Promise.all([
   check('Types', () => ended(tool('typescript/bin/tsc', ['--noEmit']))),
   check('Lint and format', () => ended(tool('@biomejs/biome/bin/biome', ['ci', '--colors=off']))),
   checkTests('Logic', 'logic'),
+  // Plain Node reads the demo and what it takes from the app. It wants full file names, which nothing else here does.
+  check('Demo', async () => (await (await import('../backend/server.ts')).startServer()).close()),
 ]);
 // The workers are tested on a fast clock, which a processor busy with bundling could not keep up with.
 if (!quickly) {

@@ -67,7 +67,14 @@ export function phones({ app = built, timezoneId = 'Asia/Bangkok', savesData = t
       const [inside] = touched && touched.clientHeight > innerHeight / 2 ? touched.children : [];
       return document.title === wanted && !(inside && getComputedStyle(inside).pointerEvents === 'none');
     };
-    const shows = (name: string) => page.waitForFunction(isThere, name).then(() => {});
+    const shows = async (name: string) => {
+      try {
+        await page.waitForFunction(isThere, name);
+      } catch (error) {
+        const there = await page.title().catch(() => 'nothing');
+        throw new Error(`${name} was to show, and ${there} does. ${(error as Error).message}`, { cause: error });
+      }
+    };
     return {
       page,
       server,
