@@ -15,6 +15,7 @@ interface Graph {
 /** Every start waits for the first file of the browser build. It does without these, however much the app grows. */
 const comesLater = [
   /react-native-web[\\/].+[\\/](Animated|VirtualizedList)[\\/]/,
+  /node_modules[\\/]dayjs[\\/]/,
   /src[\\/]store[\\/]slices[\\/](?!(biometric|global|navigation|session|settings)\.)/,
 ];
 

@@ -1,5 +1,6 @@
 import { language } from './language';
 
+/** Written by hand: the first file of the browser build reads this one, and a library of dates would weigh more than all of it. */
 const months = {
   english: [
     'January',
