@@ -63,7 +63,6 @@ const styles = StyleSheet.create({
     // What grows as the page is scrolled must not let it slide sideways.
     overflowX: 'hidden',
     overflowY: 'auto',
-    scrollbarWidth: 'none',
     // In a layer of its own the browser moves the page without its script.
     transform: 'translateZ(0)',
   } as unknown as ViewStyle,
