@@ -4,11 +4,21 @@ import { fileURLToPath } from 'node:url';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 
-/** Installs what the lock file names, unless that has been done. */
+/** On an older one npm leaves out parts of the test runner, and says nothing. */
+function isTooOld() {
+  const [major = 0, minor = 0] = process.versions.node.split('.').map(Number);
+  return major === 20 ? minor < 19 : major === 22 ? minor < 12 : major < 22;
+}
+
+/** Installs what the lock file names, unless this Node has done so. */
 export function install() {
-  const lock = readFileSync(`${root}package-lock.json`, 'utf8');
+  if (isTooOld()) {
+    console.error(`This needs Node 20.19, 22.12 or newer, and runs on ${process.versions.node}.`);
+    process.exit(1);
+  }
+  const wanted = `${process.version}\n${readFileSync(`${root}package-lock.json`, 'utf8')}`;
   const mark = `${root}node_modules/.installed`;
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return;
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
   console.log('Installing what is missing (once, a minute or two) …');
   // A shell finds npm under the name that it has on each system.
   const { status } = spawnSync('npm ci --no-audit --no-fund --loglevel=error', {
@@ -17,7 +27,7 @@ export function install() {
     shell: true,
   });
   if (status !== 0) process.exit(status ?? 1);
-  writeFileSync(mark, lock);
+  writeFileSync(mark, wanted);
 }
 
 /** A demo speaks to no live service, whatever keys of a release stand in the shell. */
