@@ -23,7 +23,8 @@ async function paint(canvas: CanvasRenderingContext2D, node: Node, left: number,
     for (const { index, segment } of new Intl.Segmenter('th', { granularity: 'word' }).segment(node.data)) {
       range.setStart(node, index);
       range.setEnd(node, index + segment.length);
-      const place = range.getBoundingClientRect();
+      // Of a word that begins a line, the first box can be the end of the line before.
+      const place = [...range.getClientRects()].at(-1) ?? range.getBoundingClientRect();
       const { fontBoundingBoxAscent: ascent, fontBoundingBoxDescent: descent } = canvas.measureText(segment);
       canvas.fillText(segment, place.left - left, place.top - top + (place.height + ascent - descent) / 2);
     }

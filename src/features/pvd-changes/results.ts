@@ -44,8 +44,9 @@ const texts = textTable({
   from: ['Effective Date', 'วันที่มีผล'],
   fromOfRate: ['Effective date', 'วันที่มีผล'],
   view: ['Please click “Ok”\nto view your order', 'กรุณากด ตกลง\nเพื่อตรวจสอบการทำรายการของท่าน'],
-  switched: ['You have switched investment plan.', 'ท่านได้สับเปลี่ยนแผนการลงทุน\nสำเร็จแล้ว'],
+  switched: ['You have switched investment plan.', 'ท่านได้ทำรายการสับเปลี่ยนแผนการลงทุน\nสำเร็จแล้ว'],
   allocated: ['You have specified contribution\nallocation.', 'ท่านได้ทำรายการกําหนดสัดส่วน\nเงินเข้ากองทุนสำเร็จแล้ว'],
+  switchedToo: ['You have switched investment plan.', 'ท่านได้สับเปลี่ยนแผนการลงทุน\nสำเร็จแล้ว'],
   transferred: ['You have transferred between funds.', 'ท่านได้โอนย้ายเงินระหว่างกองทุน\nสำเร็จแล้ว'],
   allocatedToo: ['You have specified contribution\nallocation.', 'ท่านได้กำหนดสัดส่วนเงินเข้ากองทุน\nสำเร็จแล้ว'],
   failed: ['Transaction is failed.', 'ทำรายการไม่สำเร็จ'],
@@ -162,7 +163,7 @@ export const results = {
     says: ({ change_Contribution_Allocation, changeReallocate_Plan }) => [
       texts.transferred,
       ...(change_Contribution_Allocation === 'Y' ? [texts.allocatedToo] : []),
-      ...(changeReallocate_Plan === 'Y' ? [texts.switched] : []),
+      ...(changeReallocate_Plan === 'Y' ? [texts.switchedToo] : []),
     ],
   },
   PVD_Change_Investment_Transfer_Transaction_Fail: failure(({ fromPage = '' }) =>

@@ -50,7 +50,7 @@ interface Held {
   policy_Current: readonly HeldLine[];
 }
 
-/** What a member has in the only main fund … */
+/** What a member has in the only main fund. */
 export function heldInOne({ PVD_portfolio, policy_data_New, policy_data_Current }: Partial<Begun>): Held {
   return {
     name: { english: PVD_portfolio?.invName_EN ?? '', thai: PVD_portfolio?.invName_TH ?? '' },
@@ -60,7 +60,7 @@ export function heldInOne({ PVD_portfolio, policy_data_New, policy_data_Current 
     policy_Current: policy_data_Current ?? [],
   };
 }
-/** … and in one of several. */
+/** What a member has in one of several main funds. */
 export function heldInOneOfSeveral(begun: Partial<BegunOfSeveral>): Held {
   const { PVD_portfolio, fund_No, policy_data_New1 = [], policy_data_Current1 = [] } = begun;
   return {
