@@ -67,8 +67,12 @@ export const customerRoutes = [
   own(`PUT ${me}/updateMobileNumber`, ({ person, body, language }) => {
     const number = /^(?:0|66)(\d{9})$/.exec(body.mobileNumber)?.[1];
     if (!number) return { status: false };
-    // Until somebody has come along, only a proof changes what is on record.
-    if (isConverting(person)) return { status: person.mobile === `0${number}` };
+    // Until somebody has come along, only a proof changes what is on record, or the earlier systems themselves.
+    if (isConverting(person)) {
+      const { contacts, isProven } = person.earlier ?? {};
+      if (!isProven && contacts?.mobile === `0${number}`) person.mobile = contacts.mobile;
+      return { status: person.mobile === `0${number}` };
+    }
     if (!keepsNumber(person)) person.newMobile = `0${number}`;
     else if (person.mobile !== `0${number}`) return { status: false, errorCode: 'EV', message: onRecord[language] };
     return { status: true };

@@ -146,9 +146,14 @@ test('number and address that the call centre has put right are offered until ot
     return contactsOf(state().fernlinkReducer.userDetails_Fernlink?.inquiry);
   };
   await offered();
-  const contacts = { email: 'right@example.com', mobile: '0866665555' };
-  Object.assign(person('kwan').earlier ?? {}, { contacts });
-  expect([await offered(), await offered()]).toEqual([contacts, contacts]);
+  for (const mobile of ['0866665555', '0866665556']) {
+    const contacts = { email: 'right@example.com', mobile };
+    Object.assign(person('kwan').earlier ?? {}, { contacts });
+    expect(await offered()).toEqual(contacts);
+    // A code to it proves who they are.
+    await vi.waitFor(() => expect(person('kwan').mobile).toBe(mobile));
+  }
+  expect(await offered()).toMatchObject({ mobile: '0866665556' });
   const proved = { email: 'new@example.com', mobile: '0877776666' };
   Object.assign(person('kwan'), proved);
   expect(await offered()).toEqual(proved);

@@ -196,17 +196,18 @@ function* finish(user: User) {
 
 /**
  * The earlier systems never hear of a number that was proved on the way. It stands in the record of this app, with the address
- * behind whose button that was. But the record begins with the number `there`: while it holds that one, and this phone has
- * noted it, what was put right in those systems counts.
+ * behind whose button that was. But the record begins with the number `there`: while it holds one that this phone has met
+ * there, what was put right in those systems counts.
  */
 async function provedSince(id: string, there: string, onRecord: Awaited<ReturnType<typeof readContacts>>) {
-  const begun = `${id}_earlier_mobile`;
-  const noted = await storage.read(begun);
-  const { mobile = noted ?? '', email = '' } = onRecord ?? {};
-  const begins = !isRealNumber(mobile) || mobile === there;
-  if (begins) await storage.write(begun, there).catch(() => {});
-  if (begins || mobile === noted) return {};
-  return { mobile, ...(email.includes('@') && { email, email_dummy_flag: 'N' }) };
+  const key = `${id}_earlier_mobile`;
+  const met = new Set((await storage.read(key))?.split(' ')).add(there);
+  const { mobile = '', email = '' } = onRecord ?? {};
+  if (isRealNumber(mobile) && !met.has(mobile)) {
+    return { mobile, ...(email.includes('@') && { email, email_dummy_flag: 'N' }) };
+  }
+  await storage.write(key, [...met].join(' ')).catch(() => {});
+  return {};
 }
 
 /** Somebody who has yet to prove who they are. On a phone that has seen the proof the steps go on. */

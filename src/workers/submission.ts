@@ -180,6 +180,11 @@ function* readHandedIn() {
   return (yield* select(getStatusCode)) === undefined ? undefined : yield* select(hasHandedIn);
 }
 
+/** The company has the application. A status that doesn't show it yet says nothing. */
+function* followStatus() {
+  if ((yield* readHandedIn()) === false) yield* put(receiveData({ name: 'statusCode', data: undefined }));
+}
+
 /** The customer stands by the details. */
 function* sendAcknowledgement() {
   const params = { acknowledge: 'Y', lang: contentLanguage[language()] };
@@ -208,7 +213,7 @@ export function* finishOnBoardingSaga() {
     tellUnfinished(answer);
     return false;
   }
-  if (isIn === undefined) yield* aside(readHandedIn);
+  if (isIn === undefined) yield* aside(followStatus);
   if (brings) yield* completeConversion();
   return true;
 }
