@@ -30,6 +30,81 @@ test('fetching ahead waits for a lost connection, and then goes on', async () =>
   await goesOn;
 });
 
+interface Held {
+  ahead?: (() => void)[];
+}
+/** The sign-in page with its routes and workers, of which nothing has been fetched ahead yet: what lets it go on. */
+async function beforeTheRest() {
+  const it = await phone('', async ({ page }) => {
+    await page.clock.install();
+    await page.addInitScript(() => {
+      const held = window as Held;
+      held.ahead = [];
+      window.requestIdleCallback = (work) => held.ahead?.push(work as () => void) ?? setTimeout(work);
+    });
+  });
+  await it.shows('Login');
+  await it.page.waitForFunction(() => (window as Held).ahead?.length === 3);
+  const goOn = () =>
+    it.page.evaluate(() => {
+      const held = window as Held;
+      const works = held.ahead ?? [];
+      held.ahead = undefined;
+      for (const work of works) work();
+    });
+  return { ...it, goOn };
+}
+const scripts = '**/*.js';
+
+test('a file host that fails is asked ever more rarely, and no more after a minute', async () => {
+  const { page, goOn } = await beforeTheRest();
+  let asked = 0;
+  await page.route(scripts, (route) => {
+    asked++;
+    return route.fulfill({ status: 503 });
+  });
+  const minute = async () => {
+    const before = asked;
+    for (let second = 0; second < 60; second++) {
+      await page.clock.runFor(1000);
+      // The answers come in their own time.
+      await page.waitForTimeout(20);
+    }
+    return asked - before;
+  };
+  await goOn();
+  expect(await minute()).toBeLessThan(400);
+  await minute();
+  expect(await minute()).toBe(0);
+});
+
+test.each(['is lost', 'never comes'])(
+  'a sign-in shows at once that it has begun. One whose code %s says so, and the next one leads home',
+  async (how) => {
+    const { page, shows, signIn } = await beforeTheRest();
+    const wait = page.getByRole('progressbar');
+    const late = Promise.withResolvers<void>();
+    let isBad = true;
+    await page.route(scripts, async (route) => {
+      if (isBad && how === 'is lost') return route.abort();
+      if (isBad) await late.promise;
+      return route.continue();
+    });
+    await signIn();
+    if (how === 'never comes') {
+      await wait.waitFor();
+      await page.clock.runFor(31_000);
+    }
+    await page.getByRole('alert').waitFor();
+    await wait.waitFor({ state: 'detached' });
+    isBad = false;
+    late.resolve();
+    await laterOn(page);
+    await signIn();
+    await shows('Feed');
+  },
+);
+
 test.each(['is lost', 'never comes'])('a page whose code %s can be left', async (how) => {
   const { page, server, shows } = await phone('', ({ page }) =>
     page.route(/\/Gallery-/, (route) => (how === 'is lost' ? route.abort() : undefined)),

@@ -49,16 +49,22 @@ export function fetchAhead() {
   const wanted = connection?.saveData ? [stacks.Root.Modal] : [...pages].filter((each) => typeof each === 'function');
   // Workers come first: the one of the sign-in is what is needed next, also to say that there is no connection.
   const rest = [...workerFiles, ...wanted.map(makeReady)].values();
+  const isFetched = async (load: () => Promise<unknown>) => {
+    await idle();
+    await until(isConnected);
+    return load().then(
+      () => true,
+      () => false,
+    );
+  };
   const fetchSome = async () => {
     for (const load of rest) {
-      await idle();
-      await until(isConnected);
-      // The loss may have cut this one short.
-      await load().catch(() =>
-        until(isConnected)
-          .then(load)
-          .catch(() => {}),
-      );
+      // A lost connection may have cut this one short. A host that fails for a minute is left alone: from then on each page
+      // is fetched when it is opened.
+      for (let pause = 1000; !(await isFetched(load)); pause *= 2) {
+        if (pause > 60_000) return;
+        await new Promise((resolve) => setTimeout(resolve, pause));
+      }
     }
   };
   for (let beside = 0; beside < 3; beside++) fetchSome();

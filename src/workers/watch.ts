@@ -44,6 +44,9 @@ export function watch<Workers extends object>(
 /** What customers press for, and wait for. */
 export const pressed = new Set<string>();
 
+/** How long customers wait for the file of what they have pressed for: as long as for an answer. */
+const patience = 30_000;
+
 /**
  * A worker that fails is reported, and whoever waits for it is told. It takes no other one along, and serves its next
  * action as ever.
@@ -54,10 +57,12 @@ function* guarded(watch: Watch, action: UnknownAction) {
       // What is cancelled at once is not even fetched.
       yield delay(0);
       // Nothing that was pressed without a connection is done later, when nobody expects it any more.
-      if (pressed.has(action.type)) yield call(watch.load);
+      if (pressed.has(action.type)) yield race([call(watch.load), delay(patience)]);
       else yield call(loadPatiently, watch.load);
     }
-    yield call(watch.worker() as Worker, action as never);
+    const worker = watch.worker();
+    if (!worker) throw new Error('Its file has not come.');
+    yield call(worker, action as never);
   } catch (error) {
     console.error(`The worker of ${action.type} failed.`, error);
     const end = endOf(action);

@@ -11,7 +11,7 @@ import { mapLogin, loginPageTexts as texts } from '@/shared/texts/login';
 import { loginName } from '@/shared/validation';
 import { useAppDispatch, useAppSelector, useText } from '@/store/hooks';
 import { resetPasswordJourney } from '@/store/slices/global';
-import { clearPopupEmailVerified, login, sendEmailCreateUser } from '@/store/slices/session';
+import { clearPopupEmailVerified, login, sendEmailCreateUser, toggleAuthLoader } from '@/store/slices/session';
 import { AppText } from '@/ui/AppText';
 import { FullScreenLoader } from '@/ui/FullScreenLoader';
 import { Icon } from '@/ui/Icon';
@@ -72,6 +72,8 @@ export default function Login() {
       recordLogin();
       storage.write('prevScreen', 'login').catch(() => {});
     }
+    // In a browser the worker may still be on its way, and can't show yet that it has begun.
+    dispatch(toggleAuthLoader(true));
     // Keyboards add a blank to a word that they complete.
     dispatch(login({ username: username.trim(), password }));
   };

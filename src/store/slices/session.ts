@@ -1,6 +1,6 @@
 import type { Credentials } from '@/platform/secrets';
 import type { CustomerAccount } from '@/services/types';
-import { payload, signal, slice } from '../slice';
+import { endWith, payload, signal, slice } from '../slice';
 
 /** One of the accounts that a customer of the earlier systems holds. */
 export interface Unitholder {
@@ -146,6 +146,7 @@ export interface PasswordCheck extends Credentials {
 export const getToken = signal('GET_TOKEN');
 export const checkToken = signal('CHECK_TOKEN');
 export const login = signal('LOGIN', payload<PasswordCheck>);
+endWith(login, () => toggleAuthLoader(false));
 export const pLogin = signal('POST_LOGIN', payload<{ user: Partial<SessionState> }>);
 export const createUser = signal('CREATE_USER', payload<{ email: string; password: string; action?: string }>);
 export const sendEmailCreateUser = signal('SEND_EMAIL_CREATE_USER', payload<Credentials>);
