@@ -1,5 +1,6 @@
 import { createRequire } from 'node:module';
 import { expect, test } from 'vitest';
+import type { Purchase } from '../backend/book.ts';
 import { bookOf, enterOrder } from '../backend/orders.ts';
 import { laterOn, type Phone, phones, tapOnAndOn } from './browser.ts';
 
@@ -160,6 +161,67 @@ test('news of another order takes the place of the first, whose late answer chan
   await page.getByRole('button', { name: 'ลองอีกครั้ง' }).click();
   await page.getByText('5,000.00 บาท').first().waitFor();
 });
+
+test.each([
+  ['thaiqr_payment', 'บันทึก QR Code'],
+  ['SelectBank', 'ลองอีกครั้ง'],
+])(
+  '%s: a paid order that still reads unpaid is asked for ever more rarely, and anew on each return',
+  async (at, offered) => {
+    const it = await phone('', ({ page }) => page.clock.install());
+    const { page, server, shows } = it;
+    const { calls } = server.world;
+    const order = bookOf(customer(it)).purchases[0] as Purchase;
+    const comeBack = () => {
+      for (const state of ['background', 'active']) server.world.tell({ type: 'appState', state });
+    };
+    const pass = async (seconds: number) => {
+      for (let passed = 0; passed < seconds; passed += 2.5) {
+        await page.clock.runFor(2500);
+        // The answers come in their own time.
+        await page.waitForTimeout(60);
+      }
+    };
+    await openOrder(it);
+    if (at === 'thaiqr_payment') {
+      await page.getByText('QR Code').first().click();
+      await shows('payment_channel');
+      await page.getByRole('button', { name: 'ยืนยันชำระเงิน' }).click();
+      await shows(at);
+    }
+    // An empty list of unpaid orders would prove nothing.
+    enterOrder(customer(it), [{ fundNo: 3, amount: 5000, effectiveDate: '2026-12-28' }]);
+    order.paid = true;
+    comeBack();
+    await pass(10);
+    // Whatever became of it shows elsewhere, once the customer goes there.
+    calls.length = 0;
+    server.world.tell({ type: 'open', name: 'About' });
+    await expect.poll(() => calls.some(({ path }) => path.endsWith('/me/portfolio'))).toBe(true);
+    await shows('About');
+    await page.getByRole('button', { name: 'ย้อนกลับ' }).filter({ visible: true }).last().click();
+    await shows(at);
+
+    calls.length = 0;
+    comeBack();
+    await pass(240);
+    expect(calls.length).toBeLessThan(25);
+    expect(await page.title()).toBe(at);
+    await page.getByRole('button', { name: offered }).filter({ visible: true }).waitFor();
+
+    for (const line of order.lines) line.statusCode = 1;
+    comeBack();
+    await shows('successfuly_qrpayment');
+    // The message comes late, and tells nothing new.
+    const data = { type: 'qr_code', order_id: order.orderId, unitholder_id: unitholder };
+    server.world.tell({ type: 'push', how: 'foreground', data });
+    comeBack();
+    await page.getByRole('button', { name: 'ตกลง' }).click();
+    await shows('Portfolio');
+    await pass(10);
+    expect(await page.title()).toBe('Portfolio');
+  },
+);
 
 test.each([
   ['gives up after three minutes', 0, 17, 'FailedPayment'],

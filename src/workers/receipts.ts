@@ -27,7 +27,7 @@ import {
   requestPendingOrders,
   setPaymentData,
 } from '@/store/slices/payment';
-import { aside, call, insist, put, select, wait } from './effects';
+import { aside, call, insist, inTime, put, select, until } from './effects';
 
 interface Inquiry {
   InquiryOrders_V2Result: OrderRow[];
@@ -134,16 +134,17 @@ export const wasTold =
 const waits = ['WebViewPayment', 'VudLoading', 'KBankApprovePayment', 'FailedPayment'];
 
 /** Whether the page in front is about the payment of this order. */
-function* isOnItsPage(OrderId: string) {
-  const { name, params } = (ref.getCurrentRoute() ?? {}) as { name?: string; params?: Record<string, unknown> };
-  const order = (params?.item ?? params?.data) as Partial<PaymentOrder> | undefined;
-  if (order?.OrderId) return order.OrderId === OrderId;
-  const { orderNo } = yield* select(({ paymentReducer }) => paymentReducer);
-  return waits.includes(name ?? '') && (!orderNo || orderNo === OrderId);
-}
+const isOnItsPage =
+  (OrderId: string) =>
+  ({ paymentReducer: { orderNo } }: RootState) => {
+    const { name, params } = (ref.getCurrentRoute() ?? {}) as { name?: string; params?: Record<string, unknown> };
+    const order = (params?.item ?? params?.data) as Partial<PaymentOrder> | undefined;
+    if (order?.OrderId) return order.OrderId === OrderId;
+    return waits.includes(name ?? '') && (!orderNo || orderNo === OrderId);
+  };
 
 const isWelcome = function* (OrderId: string) {
-  return (yield* select(homeShows)) || (yield* isOnItsPage(OrderId));
+  return (yield* select(homeShows)) || (yield* select(isOnItsPage(OrderId)));
 };
 
 /** Payments whose receipt is on its way. They are told one after another: each receipt but the first is an alert. */
@@ -206,22 +207,30 @@ export function* unpaidOrdersOf(UnitholderId: string) {
   return orders;
 }
 
+/** After these pauses an order is asked for again. No timer asks for ever: a message tells of it, or the customer's return. */
+const soon = [5000, 10_000, 20_000, 40_000, 80_000];
+
 /** The order whose page is open has left the unpaid list. Its bill was paid, unless it was cancelled. */
-export function* followPaidOrderSaga({ payload: order }: ReturnType<typeof followPaidOrder>) {
+export function* followPaidOrderSaga({ payload: order, untold }: ReturnType<typeof followPaidOrder>) {
   const { OrderId, UnitholderId } = order;
+  const isLeft = (state: RootState) => !isOnItsPage(OrderId)(state);
   let fate: 'paid' | 'ended' | undefined;
-  while (!telling.has(OrderId)) {
+  for (let tries = 0; !telling.has(OrderId); tries++) {
     // One list that lacks it proves nothing: whoever reads "paid" must have paid.
     const unpaid = yield* call(unpaidOrdersOf, UnitholderId);
     if (unpaid?.some((each) => each.OrderId === OrderId)) return yield* put(receivePendingOrders(unpaid));
     if (unpaid) fate = yield* call(fateOf, order);
+    if (!fate) {
+      // Its page stays until the service says whether it was paid or cancelled.
+      const pause = soon[tries];
+      if (!pause) untold?.();
+      yield* pause ? inTime(pause, until, isLeft) : until(isLeft);
+    }
+    // Either shows elsewhere.
+    if (yield* select(isLeft)) return yield* put(ordersChanged());
     if (fate) break;
-    // Whether it was paid or cancelled, it shows elsewhere. Its page stays until the service says which.
-    yield* wait(5000);
-    yield* put(ordersChanged());
-    if (!(yield* isOnItsPage(OrderId))) return;
   }
-  if (telling.has(OrderId) || !(yield* isOnItsPage(OrderId))) return;
+  if (telling.has(OrderId)) return;
   const isPaid = fate === 'paid';
   if (isPaid && !(yield* select(wasTold(OrderId)))) {
     yield* put(noteToldPayment(OrderId));
@@ -238,7 +247,7 @@ export function* tellOfRefusal({ order }: { order: PaymentOrder }) {
   const page = yield* select(getActiveRouteName);
   // On the bank's own page the customer can still pay.
   if (page === 'WebViewPayment' || !waits.includes(page ?? '')) return;
-  if (yield* isOnItsPage(order.OrderId)) failPayment('refused');
+  if (yield* select(isOnItsPage(order.OrderId))) failPayment('refused');
 }
 
 const unconfirmed = {

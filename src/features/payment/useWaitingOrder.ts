@@ -1,5 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+import { onReturn } from '@/platform/onReturn';
 import type { PendingOrder } from '@/services/types';
 import { store } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -17,10 +18,22 @@ export function useWaitingOrder(item: PendingOrder) {
   const load = useCallback(() => void dispatch(requestPendingOrders()), [dispatch]);
   useFocusEffect(load);
   const isGone = !order && pendingOrders !== null && !pendingOrdersLoading && !hasFailed && !isBusy;
+  const [isUntold, setUntold] = useState(false);
   useEffect(() => {
-    // What the store knew before the page asked says nothing yet.
-    if (!isGone || store.getState().paymentReducer.pendingOrdersLoading || !navigation.isFocused()) return;
-    dispatch(followPaidOrder(item));
+    if (!isGone) return;
+    const follow = () => {
+      setUntold(false);
+      // What the store knew before the page asked says nothing yet.
+      if (store.getState().paymentReducer.pendingOrdersLoading || !navigation.isFocused()) return;
+      dispatch(followPaidOrder(item, () => setUntold(true)));
+    };
+    follow();
+    // Whoever comes back may have paid meanwhile.
+    const stop = onReturn(follow);
+    return () => {
+      stop();
+      setUntold(false);
+    };
   }, [isGone, navigation, dispatch, item]);
-  return { order, isBusy, hasFailed, load };
+  return { order, isBusy, hasFailed: hasFailed || isUntold, load };
 }
