@@ -953,10 +953,13 @@ test.each<[Trouble['how'], list: Trouble['how'] | 'fine', channel: string, told:
   },
 );
 
-test('whether another account will be debited, no list tells: after a lost answer nobody is told that it failed', async () => {
+test.each([
+  ['as it is', 'Direct debit ATS'],
+  ['as it was before', ''],
+])('whether another account will be debited, no list tells (%s): after a lost answer nobody knows', async (_, way) => {
   await buy();
   await choose('ats');
-  const order = { ...unpaidOrder(), PaymentChannel_EN: 'Direct debit ATS' };
+  const order = { ...unpaidOrder(), PaymentChannel_EN: way };
   vi.mocked(go).mockClear();
   server.world.troubles = [{ path: 'ChangePaymentV2', how: 'drop', times: 1 }];
   await choose('ats', order);

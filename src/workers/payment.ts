@@ -270,7 +270,12 @@ function* hasChannel({ order, channel }: PaymentChoice) {
  * and names no account: from one to another, nobody knows. Undefined then, and when it can't be read.
  */
 function* hasChanged(choice: PaymentChoice, hasReason: boolean) {
-  if (channelOf(choice.order) === choice.channel) return choice.channel === 'ats' ? undefined : false;
+  const { order, channel } = choice;
+  const last = (yield* select(({ paymentReducer }) => paymentReducer.lastChange))?.order;
+  // The page may know the order as it was before the last change.
+  const isDebited = last?.OrderId === order.OrderId && last.Channel === wireChannel.ats;
+  if (channel === 'ats' && (isDebited || channelOf(order) === channel)) return undefined;
+  if (channelOf(order) === channel) return false;
   const isBehind = (isSet?: boolean) => isSet === false && !hasReason;
   return yield* whileOnline(() => lookTwice(() => hasChannel(choice), isBehind));
 }

@@ -80,6 +80,17 @@ const noList = (data: object, times: number): Partial<Trouble> => ({
   body: { value: 200, data },
   times,
 });
+/** The same list with what it says of plans: for which money an order is. */
+const withMoney = () => ({
+  value: 200,
+  data: { [rates]: rows().map((row) => ({ ...row, changeMoneySelection: 'F' })) },
+});
+test('an order whose answer is lost is found, also where its list names money that was not chosen', async () => {
+  server.world.troubles = [{ path, how: 'drop', times: 1 }, telling(list, withMoney, { times: 9 })];
+  await order();
+  expect(pages()).toEqual(done);
+});
+
 type Case = [what: string, troubles: Partial<Trouble>[], orders: number, pages: string[]];
 
 test.each<Case>([

@@ -101,7 +101,9 @@ export function* submitChange({ area, done, failed }: PvdChange, confirmed: Conf
     isRefused,
     fits: ({ fund_No, changeMoneySelection }, { figures }) =>
       (!fund || !fund_No || String(fund_No) === fund) &&
-      (!selections.includes(changeMoneySelection) || changeMoneySelection === figures.moneySelection),
+      (!figures.moneySelection ||
+        !selections.includes(changeMoneySelection) ||
+        changeMoneySelection === figures.moneySelection),
     send: () => sendOrder(pvdChangePaths[area].submit, order),
     numberIn: (answer) => (orderVerdict(answer) === undefined ? undefined : answer.data?.transNo),
     judge,
