@@ -10,15 +10,16 @@ function isTooOld() {
   return major === 20 ? minor < 19 : major === 22 ? minor < 12 : major < 22;
 }
 
-/** Installs what the lock file names, unless this Node has done so. */
+/** Installs what the lock file names, unless that has been done. */
 export function install() {
   if (isTooOld()) {
     console.error(`This needs Node 20.19, 22.12 or newer, and runs on ${process.versions.node}.`);
     process.exit(1);
   }
-  const wanted = `${process.version}\n${readFileSync(`${root}package-lock.json`, 'utf8')}`;
-  const mark = `${root}node_modules/.installed`;
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
+  const lock = readFileSync(`${root}package-lock.json`, 'utf8');
+  // The mark had another name when an older Node could still leave it, with parts missing.
+  const mark = `${root}node_modules/.complete`;
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return;
   console.log('Installing what is missing (once, a minute or two) …');
   // A shell finds npm under the name that it has on each system.
   const { status } = spawnSync('npm ci --no-audit --no-fund --loglevel=error', {
@@ -27,7 +28,7 @@ export function install() {
     shell: true,
   });
   if (status !== 0) process.exit(status ?? 1);
-  writeFileSync(mark, wanted);
+  writeFileSync(mark, lock);
 }
 
 /** A demo speaks to no live service, whatever keys of a release stand in the shell. */

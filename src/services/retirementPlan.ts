@@ -36,7 +36,7 @@ export type RetirementCalculationRequest = RetirementCalculationInput &
 
 /**
  * The inputs that the record of a calculation holds: as texts, however the service writes them. It takes nothing else. What
- * the record lacks is as for somebody who begins: no savings, but prices that rise.
+ * the record lacks is as for somebody who begins.
  */
 export function inputOf(record: RetirementCalculation) {
   const first = firstCalculation('');

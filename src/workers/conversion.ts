@@ -221,7 +221,7 @@ function* begin(user: User) {
   const inquiry = { ...earlier, ...(yield* call(provedSince, user.id, contactsOf(earlier).mobile, onRecord)) };
   yield* call(keepPersonal, { firstName, lastName, email: inquiry.email }, user.email);
   activityLog('log in : log in', JSON.stringify(user.username));
-  // The record of this app begins with the number there. Once its customer has come along, they change it themselves.
+  // The record of this app follows the number there. Once its customer has come along, they change it themselves.
   const { email, mobile } = contactsOf(inquiry);
   if (mobile && mobile !== onRecord?.mobile)
     yield* aside(send, customerPaths.putUpdateMobileNo, { params: { mobileNumber: withCountryCode(mobile) } });

@@ -967,6 +967,17 @@ test.each([
   expect(pages()).toEqual([]);
 });
 
+test('a connection that goes right after an order only delays its payment', async () => {
+  server.world.troubles = [{ path: 'PendingPayment_V2', how: 'hang', after: 2, times: 1 }];
+  const buying = buy();
+  await until(() => orders().length > 0 && server.world.troubles.length === 0);
+  store.dispatch(internetConnectionChanged(false));
+  await new Promise((resolve) => real(resolve, 200));
+  store.dispatch(internetConnectionChanged(true));
+  await buying;
+  expect(pages()).toEqual(['Main2', 'SelectBank']);
+});
+
 test('what was pressed without a connection is told at once, and neither paid nor ordered when it comes back', async () => {
   const { selectedFunds } = dashboard();
   await buy();

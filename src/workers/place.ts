@@ -94,8 +94,8 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
   const open = earlier?.number === undefined ? earlier : undefined;
   if (!before) return { is: open && !open.isAnswered ? 'unknown' : 'none' };
   // Whoever has read that an order wasn't placed may want another one now, or something else instead.
-  const isGivenUp = (each: Attempt) => each === earlier || (order.takesSeveral && each.number === undefined);
-  for (const attempt of mine.filter(isGivenUp)) {
+  const isLookedFor = (each: Attempt) => each === earlier || (order.takesSeveral && each.number === undefined);
+  for (const attempt of mine.filter(isLookedFor)) {
     const row = find(before, attempt);
     if (!row) continue;
     const number = numberOf(row);

@@ -31,7 +31,7 @@ import { showAlert } from '@/store/slices/global';
 import { failedPendingOrders, receivePendingOrders } from '@/store/slices/payment';
 import { forgetPaymentsBut, settlePayments } from './bankPayments';
 import { storeCart, storeCartAnew } from './cart';
-import { aside, call, inTime, put, select, wait, whileOnline } from './effects';
+import { aside, call, inTime, put, select, wait } from './effects';
 import { lookTwice } from './place';
 import { fateOf, unpaidOrdersOf } from './receipts';
 
@@ -365,7 +365,7 @@ function* send(purchase: Purchase, sent: Sent) {
     );
   }
   const isBehind = (list?: PendingOrder[]) => list !== undefined && !orderNo && !hasReason && !findSent(list, sent);
-  let orders = yield* whileOnline(() => lookTwice(loadPendingOrders, isBehind));
+  let orders = yield* lookTwice(loadPendingOrders, isBehind);
   // The list may be a moment behind.
   for (let tries = 0; orders && orderNo && !withNumber(orders, String(orderNo)) && tries < 3; tries++) {
     yield* wait(1500);
