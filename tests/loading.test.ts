@@ -105,6 +105,23 @@ test.each(['is lost', 'never comes'])(
   },
 );
 
+test('a sign-in whose workers are not to be had ends, and can be pressed again', async () => {
+  const { page, shows, signIn } = await phone('', async ({ page }) => {
+    await page.clock.install();
+    await page.route(/\/rest-/, (route) => route.fulfill({ status: 503 }));
+  });
+  const wait = page.getByRole('progressbar');
+  await shows('Login');
+  await signIn();
+  await wait.waitFor();
+  await page.clock.runFor(31_000);
+  await wait.waitFor({ state: 'detached' });
+  await page.unroute(/\/rest-/);
+  await page.clock.runFor(11_000);
+  await signIn();
+  await shows('Feed');
+});
+
 test.each(['is lost', 'never comes'])('a page whose code %s can be left', async (how) => {
   const { page, server, shows } = await phone('', ({ page }) =>
     page.route(/\/Gallery-/, (route) => (how === 'is lost' ? route.abort() : undefined)),

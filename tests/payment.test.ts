@@ -162,6 +162,37 @@ test('news of another order takes the place of the first, whose late answer chan
   await page.getByText('5,000.00 บาท').first().waitFor();
 });
 
+const comeBack = ({ server }: Phone) => {
+  for (const state of ['background', 'active']) server.world.tell({ type: 'appState', state });
+};
+async function pass({ page }: Phone, seconds: number) {
+  for (let passed = 0; passed < seconds; passed += 2.5) {
+    await page.clock.runFor(2500);
+    // The answers come in their own time.
+    await page.waitForTimeout(60);
+  }
+}
+/** The QR code of the order whose channels are open. */
+async function openCode({ page, shows }: Phone) {
+  await page.getByText('QR Code').first().click();
+  await shows('payment_channel');
+  await page.getByRole('button', { name: 'ยืนยันชำระเงิน' }).click();
+  await shows('thaiqr_payment');
+}
+
+test('who has paid their only order gets the receipt, though the service is a moment behind', async () => {
+  const it = await phone('', ({ page }) => page.clock.install());
+  const order = bookOf(customer(it)).purchases[0] as Purchase;
+  await openOrder(it);
+  await openCode(it);
+  order.paid = true;
+  comeBack(it);
+  await pass(it, 7.5);
+  for (const line of order.lines) line.statusCode = 1;
+  await pass(it, 30);
+  await it.shows('successfuly_qrpayment');
+});
+
 test.each([
   ['thaiqr_payment', 'บันทึก QR Code'],
   ['SelectBank', 'ลองอีกครั้ง'],
@@ -172,28 +203,13 @@ test.each([
     const { page, server, shows } = it;
     const { calls } = server.world;
     const order = bookOf(customer(it)).purchases[0] as Purchase;
-    const comeBack = () => {
-      for (const state of ['background', 'active']) server.world.tell({ type: 'appState', state });
-    };
-    const pass = async (seconds: number) => {
-      for (let passed = 0; passed < seconds; passed += 2.5) {
-        await page.clock.runFor(2500);
-        // The answers come in their own time.
-        await page.waitForTimeout(60);
-      }
-    };
     await openOrder(it);
-    if (at === 'thaiqr_payment') {
-      await page.getByText('QR Code').first().click();
-      await shows('payment_channel');
-      await page.getByRole('button', { name: 'ยืนยันชำระเงิน' }).click();
-      await shows(at);
-    }
+    if (at === 'thaiqr_payment') await openCode(it);
     // An empty list of unpaid orders would prove nothing.
     enterOrder(customer(it), [{ fundNo: 3, amount: 5000, effectiveDate: '2026-12-28' }]);
     order.paid = true;
-    comeBack();
-    await pass(10);
+    comeBack(it);
+    await pass(it, 10);
     // Whatever became of it shows elsewhere, once the customer goes there.
     calls.length = 0;
     server.world.tell({ type: 'open', name: 'About' });
@@ -203,22 +219,22 @@ test.each([
     await shows(at);
 
     calls.length = 0;
-    comeBack();
-    await pass(240);
+    comeBack(it);
+    await pass(it, 240);
     expect(calls.length).toBeLessThan(25);
     expect(await page.title()).toBe(at);
     await page.getByRole('button', { name: offered }).filter({ visible: true }).waitFor();
 
     for (const line of order.lines) line.statusCode = 1;
-    comeBack();
+    comeBack(it);
     await shows('successfuly_qrpayment');
     // The message comes late, and tells nothing new.
     const data = { type: 'qr_code', order_id: order.orderId, unitholder_id: unitholder };
     server.world.tell({ type: 'push', how: 'foreground', data });
-    comeBack();
+    comeBack(it);
     await page.getByRole('button', { name: 'ตกลง' }).click();
     await shows('Portfolio');
-    await pass(10);
+    await pass(it, 10);
     expect(await page.title()).toBe('Portfolio');
   },
 );

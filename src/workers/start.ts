@@ -1,15 +1,26 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { PURGE } from 'redux-persist';
 import type { Task } from 'redux-saga';
-import { call, cancel, takeEvery } from 'redux-saga/effects';
+import { call, cancel, delay, put, takeEvery } from 'redux-saga/effects';
+import { login, toggleAuthLoader } from '@/store/slices/session';
 
 type Watcher = (early: UnknownAction[]) => Generator;
 
-/** The first page doesn't wait for the table of workers. What is asked for before it is there is served then. */
+/** How long a customer waits for it: as long as for an answer. */
+const patience = 30_000;
+
+/**
+ * The first page doesn't wait for the table of workers. What is asked for before it is there is served then; but a sign-in ends
+ * after a while, and can be pressed again.
+ */
 export function* startWatching(arriving: Promise<Watcher>) {
   let early: UnknownAction[] = [];
-  const keeping: Task = yield takeEvery('*', (action: UnknownAction) => {
+  const keeping: Task = yield takeEvery('*', function* (action: UnknownAction) {
     early = action.type === PURGE ? [] : [...early, action];
+    if (action.type !== login.type) return;
+    yield delay(patience);
+    early = early.filter((each) => each !== action);
+    yield put(toggleAuthLoader(false));
   });
   const watcher: Watcher = yield arriving;
   yield cancel(keeping);

@@ -17,7 +17,8 @@ export function useWaitingOrder(item: PendingOrder) {
   const isBusy = useAppSelector(paymentIsBusy);
   const load = useCallback(() => void dispatch(requestPendingOrders()), [dispatch]);
   useFocusEffect(load);
-  const isGone = !order && pendingOrders !== null && !pendingOrdersLoading && !hasFailed && !isBusy;
+  // The only one that waited is gone with an empty list, which proves nothing and counts as a failure.
+  const isGone = (!order || hasFailed) && pendingOrders !== null && !pendingOrdersLoading && !isBusy;
   const [isUntold, setUntold] = useState(false);
   useEffect(() => {
     if (!isGone) return;
