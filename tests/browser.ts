@@ -98,8 +98,8 @@ export async function laterOn(page: Page) {
 }
 
 /**
- * Presses a button with the right thumb, and goes on tapping there until a quarter of a second after the next page has
- * come: the page that shows in the end.
+ * Presses a button with the right thumb, and goes on tapping there until a moment after the next page has come: the page that
+ * shows in the end. On a busy machine its title is later than the page itself, which takes taps after 300 ms.
  */
 export async function tapOnAndOn(page: Page, name: string) {
   const button = page.getByRole('button', { name, exact: true }).last();
@@ -113,7 +113,7 @@ export async function tapOnAndOn(page: Page, name: string) {
       return document.title !== before && there?.role !== 'progressbar';
     };
     for (let end = Number.POSITIVE_INFINITY; performance.now() < end; ) {
-      if (tap()) end = Math.min(end, performance.now() + 250);
+      if (tap()) end = Math.min(end, performance.now() + 120);
       await new Promise(requestAnimationFrame);
     }
   });

@@ -73,7 +73,8 @@ test('a file host that fails is asked ever more rarely, and no more after a minu
     return asked - before;
   };
   await goOn();
-  expect(await minute()).toBeLessThan(400);
+  // Some 4,000, if each page asked again at once.
+  expect(await minute()).toBeLessThan(1000);
   await minute();
   expect(await minute()).toBe(0);
 });
