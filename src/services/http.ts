@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { CANCEL } from 'redux-saga';
 import { config } from '@/platform/config';
 import { contentLanguage, type Language } from '@/shared/language';
-import { within } from '@/shared/within';
+import { forAnswer, within } from '@/shared/within';
 import { store, until } from '@/store';
 import { expireSession, isOffline } from '@/store/slices/global';
 import { setToken, type Tokens } from '@/store/slices/session';
@@ -34,7 +34,7 @@ export { apiErrorRecord, reasonOf } from './answer';
 
 const nobody = '00000000-0000-0000-0000-000000000000';
 /** A photo on a slow line takes its time. */
-const patience = ({ formData }: RequestOptions) => (formData ? 120_000 : 30_000);
+const patience = ({ formData }: RequestOptions) => (formData ? 120_000 : forAnswer);
 /** So does a long list. Cut off on its way, it would begin anew with each try, and never be there. */
 const arrival = 120_000;
 

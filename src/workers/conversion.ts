@@ -23,7 +23,7 @@ import { giveUpSignIn, signOut } from '@/services/session/session';
 import type { Answer } from '@/services/types';
 import { toBase64 } from '@/shared/base64';
 import { isRealNumber, withCountryCode } from '@/shared/mobileNumber';
-import { within } from '@/shared/within';
+import { forAnswer, within } from '@/shared/within';
 import { receiveFernlinkUserDetails } from '@/store/slices/fernlink';
 import {
   type SessionState,
@@ -42,7 +42,7 @@ import {
 import { keepPersonal } from './customer';
 import { all, aside, call, insist, inTime, put, select } from './effects';
 import { newGetProfileDataAndDocumentsSaga } from './profile';
-import { fullPatience, getPDPAInfo } from './userLoading';
+import { getPDPAInfo } from './userLoading';
 
 type User = Pick<SessionState, 'id' | 'username' | 'email' | 'userId'>;
 
@@ -116,7 +116,7 @@ async function lookUp({ username }: User) {
 type Found = Exclude<Awaited<ReturnType<typeof lookUp>>, string | undefined>;
 
 /** A lost answer is asked for once more, as long as there is time. */
-const findCustomer = (user: User) => inTime(fullPatience, () => insist(fullPatience, lookUp, user));
+const findCustomer = (user: User) => inTime(forAnswer, () => insist(forAnswer, lookUp, user));
 
 function* keep({ userRefNo, customerType, ofFund, accounts }: Found) {
   yield* put(setCustomerType(customerType));
@@ -231,7 +231,7 @@ function* begin(user: User) {
   yield* put(saveEmail(email || user.email));
   yield* aside(newGetProfileDataAndDocumentsSaga);
   yield* aside(confirmPrivacyNotice);
-  const goesOn = found.customerType === 'MF' && (yield* inTime(fullPatience, isDeviceRegistered));
+  const goesOn = found.customerType === 'MF' && (yield* inTime(forAnswer, isDeviceRegistered));
   reset(goesOn ? 'Check_your_acc' : 'Converted_customer');
 }
 

@@ -273,9 +273,9 @@ function* hasChanged(choice: PaymentChoice, hasReason: boolean) {
   const { order, channel } = choice;
   const last = (yield* select(({ paymentReducer }) => paymentReducer.lastChange))?.order;
   // The page may know the order as it was before the last change.
-  const isDebited = last?.OrderId === order.OrderId && last.Channel === wireChannel.ats;
-  if (channel === 'ats' && (isDebited || channelOf(order) === channel)) return undefined;
-  if (channelOf(order) === channel) return false;
+  const wasDebited = last?.OrderId === order.OrderId && last.Channel === wireChannel.ats;
+  if (channel === 'ats' && wasDebited) return undefined;
+  if (channelOf(order) === channel) return channel === 'ats' ? undefined : false;
   const isBehind = (isSet?: boolean) => isSet === false && !hasReason;
   return yield* whileOnline(() => lookTwice(() => hasChannel(choice), isBehind));
 }

@@ -3,6 +3,7 @@ import { type Attempt, attempts, type Figures } from '@/services/orders/orderAtt
 import { latestArrival } from '@/services/orders/shelf';
 import { givesReason, type Outcome, outcomeOf } from '@/services/outcome';
 import type { Answer, Id } from '@/services/types';
+import { forAnswer } from '@/shared/within';
 import { call, select, wait, whileOnline } from './effects';
 
 /** An order that is to go out once, and how it is found again. */
@@ -43,8 +44,6 @@ export type Placed<Reply, Row = unknown> =
   | { is: 'refused'; answer: Reply }
   | { is: 'none' | 'unknown' };
 
-/** How long the service may take to answer. */
-const patience = 30_000;
 /** How far a list may lag behind an order. */
 const lag = 5000;
 /** When this app has sent its orders. Any other note is that of another tab, or of before a restart. */
@@ -112,7 +111,7 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
     : open && !open.isAnswered && isUnfound(before);
   if (isAwaited && age < latestArrival) return { is: 'unknown' };
   // It may still be on its way.
-  if (open && !sentHere.has(open.at) && age < patience) {
+  if (open && !sentHere.has(open.at) && age < forAnswer) {
     yield* wait(3000);
     return yield* place(order);
   }

@@ -18,6 +18,7 @@ import type {
 import { formatMoney, knownMoney } from '@/shared/formats';
 import { text } from '@/shared/language';
 import { textTable } from '@/shared/textTable';
+import { forAnswer } from '@/shared/within';
 import type { RootState } from '@/store';
 import { getUnitholderId, getUnitholderMF } from '@/store/selectors';
 import {
@@ -91,9 +92,6 @@ interface Found {
   sent: Sent;
   order: PendingOrder;
 }
-
-/** How long the service may take to answer an order. */
-const patience = 30_000;
 
 const sentOrders = shelf<Sent>('orderUnderWay');
 const isSame = (one: Sent, other: Sent) => one.userId === other.userId && one.at === other.at;
@@ -297,7 +295,7 @@ export function* placeOrder(purchase: Purchase): Generator<unknown, unknown, unk
   // That of another tab may still be on its way. What became of it shows in a moment. One from the future was sent before
   // the clock was put back.
   const isOnItsWay = (each: Sent) =>
-    isReplaced(each) && !sentHere.has(each.at) && Math.abs(sent.at - each.at) < patience;
+    isReplaced(each) && !sentHere.has(each.at) && Math.abs(sent.at - each.at) < forAnswer;
   if ((yield* call(sentOrders.read)).some(isOnItsWay)) {
     yield* wait(3000);
     return yield* placeOrder(purchase);

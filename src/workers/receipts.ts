@@ -20,6 +20,7 @@ import {
 import { showAlert } from '@/store/slices/global';
 import { getActiveRouteName, homeShows } from '@/store/slices/navigation';
 import {
+  failedPendingOrders,
   type followPaidOrder,
   noteToldPayment,
   paymentToggleLoader,
@@ -211,7 +212,7 @@ export function* unpaidOrdersOf(UnitholderId: string) {
 const soon = [5000, 10_000, 20_000, 40_000, 80_000];
 
 /** The order whose page is open has left the unpaid list. Its bill was paid, unless it was cancelled. */
-export function* followPaidOrderSaga({ payload: order, untold }: ReturnType<typeof followPaidOrder>) {
+export function* followPaidOrderSaga({ payload: order }: ReturnType<typeof followPaidOrder>) {
   const { OrderId, UnitholderId } = order;
   const isLeft = (state: RootState) => !isOnItsPage(OrderId)(state);
   let fate: 'paid' | 'ended' | undefined;
@@ -223,7 +224,8 @@ export function* followPaidOrderSaga({ payload: order, untold }: ReturnType<type
     if (!fate) {
       // Its page stays until the service says whether it was paid or cancelled.
       const pause = soon[tries];
-      if (!pause) untold?.();
+      // What the list says can't be believed: whoever looks at it may ask again.
+      if (!pause) yield* put(failedPendingOrders());
       yield* pause ? inTime(pause, until, isLeft) : until(isLeft);
     }
     // Either shows elsewhere.

@@ -13,6 +13,7 @@ import { toBase64 } from '@/shared/base64';
 import { type TextEntry, text } from '@/shared/language';
 import { lastLoginTexts, thaiTime } from '@/shared/lastLogin';
 import { isCustomerUuid } from '@/shared/patterns';
+import { forAnswer } from '@/shared/within';
 import { toggleIsPasswordVerified } from '@/store/slices/biometric';
 import { resetAlert, showAlert } from '@/store/slices/global';
 import {
@@ -26,7 +27,7 @@ import {
 } from '@/store/slices/session';
 import { receiveLastLogin, toggleLastLoginLoader } from '@/store/slices/settings';
 import { aside, call, inTime, put, select, until, wait } from './effects';
-import { fullPatience, getPDPAInfo } from './userLoading';
+import { getPDPAInfo } from './userLoading';
 
 const texts = {
   wrongPassword: { english: 'Invalid username or password.', thai: 'รหัสผู้ใช้งานหรือรหัสผ่านไม่ถูกต้อง' },
@@ -176,7 +177,7 @@ function* signIn(credentials: Credentials) {
   const customer = identity.customerOf(grant) ?? '';
   // Another number is that of the earlier systems.
   const conversion = isCustomerUuid(customer) ? undefined : yield* call(() => import('./conversion'));
-  const earlier = conversion && (yield* inTime(fullPatience, conversion.recognise, credentials, grant));
+  const earlier = conversion && (yield* inTime(forAnswer, conversion.recognise, credentials, grant));
   if (conversion && !earlier) {
     identity.revoke(grant);
     yield* alert(reasonOf());

@@ -2,12 +2,10 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { PURGE } from 'redux-persist';
 import type { Task } from 'redux-saga';
 import { call, cancel, delay, put, takeEvery } from 'redux-saga/effects';
+import { forAnswer } from '@/shared/within';
 import { login, toggleAuthLoader } from '@/store/slices/session';
 
 type Watcher = (early: UnknownAction[]) => Generator;
-
-/** How long a customer waits for it: as long as for an answer. */
-const patience = 30_000;
 
 /**
  * The first page doesn't wait for the table of workers. What is asked for before it is there is served then; but a sign-in ends
@@ -18,7 +16,7 @@ export function* startWatching(arriving: Promise<Watcher>) {
   const keeping: Task = yield takeEvery('*', function* (action: UnknownAction) {
     early = action.type === PURGE ? [] : [...early, action];
     if (action.type !== login.type) return;
-    yield delay(patience);
+    yield delay(forAnswer);
     early = early.filter((each) => each !== action);
     yield put(toggleAuthLoader(false));
   });

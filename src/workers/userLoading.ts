@@ -14,6 +14,7 @@ import { identity } from '@/services/session/identity';
 import { giveUpSignIn } from '@/services/session/session';
 import { text } from '@/shared/language';
 import { isRealNumber } from '@/shared/mobileNumber';
+import { forAnswer } from '@/shared/within';
 import { getPhoneNumber, getProgress, getUnitholderId, mustComplete } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
 import { type pLogin, type SessionState, setRegisteredDevice, setUser } from '@/store/slices/session';
@@ -34,13 +35,12 @@ type User = Pick<SessionState, 'id' | 'username' | 'email' | 'userId'>;
 /** Shows the first page. */
 type Lead = () => unknown;
 
-/** How long a sign-in waits for an answer that decides where it leads. For others it doesn't wait at all. */
-const patience = 10_000;
 /**
- * As long as the client itself waits: for the answers without which a known phone counts as new, and a customer of the earlier
- * systems as nobody. On a slow morning they come late for everybody at once.
+ * How long a sign-in waits for an answer that decides where it leads. For others it doesn't wait at all. But without some a known
+ * phone counts as new, and a customer of the earlier systems as nobody: on a slow morning these come late for everybody at once,
+ * and get as long as the client itself waits.
  */
-export const fullPatience = 30_000;
+const patience = 10_000;
 
 function* getUserNameWithOktaAuth({ id }: User) {
   const { firstName } = yield* call(get<{ firstName: string }>, authPaths.oktaGetFirstName + encodeURIComponent(id));
@@ -102,7 +102,7 @@ function* loadProfile(user: User) {
 function* findOut(user: User) {
   const progress = yield* aside(loadProgress);
   const [registered = false, accounts] = yield* all([
-    () => inTime(fullPatience, () => insist(fullPatience, isDeviceRegistered)),
+    () => inTime(forAnswer, () => insist(forAnswer, isDeviceRegistered)),
     () => inTime(patience, getAllUnitholders, user),
     () => awhile(patience, loadProfile, user),
   ]);

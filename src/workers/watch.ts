@@ -4,6 +4,7 @@ import type { Task } from 'redux-saga';
 import { call, cancel, delay, fork, put, race, take } from 'redux-saga/effects';
 import { loadPatiently } from '@/navigation/loadPatiently';
 import { reasonOf } from '@/services/answer';
+import { forAnswer } from '@/shared/within';
 import { endOf } from '@/store/slice';
 import { showAlert } from '@/store/slices/global';
 
@@ -44,9 +45,6 @@ export function watch<Workers extends object>(
 /** What customers press for, and wait for. */
 export const pressed = new Set<string>();
 
-/** How long customers wait for the file of what they have pressed for: as long as for an answer. */
-const patience = 30_000;
-
 /**
  * A worker that fails is reported, and whoever waits for it is told. It takes no other one along, and serves its next
  * action as ever.
@@ -57,7 +55,7 @@ function* guarded(watch: Watch, action: UnknownAction) {
       // What is cancelled at once is not even fetched.
       yield delay(0);
       // Nothing that was pressed without a connection is done later, when nobody expects it any more.
-      if (pressed.has(action.type)) yield race([call(watch.load), delay(patience)]);
+      if (pressed.has(action.type)) yield race([call(watch.load), delay(forAnswer)]);
       else yield call(loadPatiently, watch.load);
     }
     const worker = watch.worker();

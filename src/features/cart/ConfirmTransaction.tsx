@@ -71,7 +71,7 @@ interface Params {
   first: Id;
 }
 
-/** What is agreed to: the funds and their amounts, in whatever order and words they come. */
+/** What is agreed to: the funds and their amounts. These may come as text, and in another order. */
 const contentsOf = (funds: CartItem[]) =>
   funds
     .map(({ fund_no, amount }) => `${fund_no}: ${formatMoney(amount)}`)

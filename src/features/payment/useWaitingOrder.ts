@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { onReturn } from '@/platform/onReturn';
 import type { PendingOrder } from '@/services/types';
 import { store } from '@/store';
@@ -19,22 +19,16 @@ export function useWaitingOrder(item: PendingOrder) {
   useFocusEffect(load);
   // The only one that waited is gone with an empty list, which proves nothing and counts as a failure.
   const isGone = (!order || hasFailed) && pendingOrders !== null && !pendingOrdersLoading && !isBusy;
-  const [isUntold, setUntold] = useState(false);
   useEffect(() => {
     if (!isGone) return;
     const follow = () => {
-      setUntold(false);
       // What the store knew before the page asked says nothing yet.
       if (store.getState().paymentReducer.pendingOrdersLoading || !navigation.isFocused()) return;
-      dispatch(followPaidOrder(item, () => setUntold(true)));
+      dispatch(followPaidOrder(item));
     };
     follow();
     // Whoever comes back may have paid meanwhile.
-    const stop = onReturn(follow);
-    return () => {
-      stop();
-      setUntold(false);
-    };
+    return onReturn(follow);
   }, [isGone, navigation, dispatch, item]);
-  return { order, isBusy, hasFailed: hasFailed || isUntold, load };
+  return { order, isBusy, hasFailed, load };
 }

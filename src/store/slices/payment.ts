@@ -139,14 +139,8 @@ export const noteToldPayment = on('NOTE_TOLD_PAYMENT', payload<string>, ({ toldP
   toldPayments: [...toldPayments, action.payload],
 }));
 
-/**
- * An order whose page is open doesn't wait any more: it was paid, or cancelled. The page is told when the service doesn't say
- * which, and isn't asked any more.
- */
-export const followPaidOrder = signal('FOLLOW_PAID_ORDER', (order: PendingOrder, untold?: () => void) => ({
-  ...payload(order),
-  untold,
-}));
+/** An order whose page is open doesn't wait any more: it was paid, or cancelled. */
+export const followPaidOrder = signal('FOLLOW_PAID_ORDER', payload<PendingOrder>);
 
 /** Agrees with the order service how the order is paid, then leads to that payment. */
 export const changePayment = on('CHANGE_PAYMENT', payload<PaymentChoice>, () => ({
