@@ -224,8 +224,9 @@ export function* followPaidOrderSaga({ payload: order }: ReturnType<typeof follo
     if (!fate) {
       // Its page stays until the service says whether it was paid or cancelled.
       const pause = soon[tries];
-      // What the list says can't be believed: whoever looks at it may ask again.
-      if (!pause) yield* put(failedPendingOrders());
+      // What the list says can't be believed: whoever looks at it may ask again. Said twice, it would keep an idle session open.
+      const isKnown = (yield* select(requestPendingOrders.error)) !== undefined;
+      if (!pause && !isKnown) yield* put(failedPendingOrders());
       yield* pause ? inTime(pause, until, isLeft) : until(isLeft);
     }
     // Either shows elsewhere.
