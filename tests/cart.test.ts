@@ -109,7 +109,7 @@ test('the terms are accepted for the funds and amounts that stand there, and a r
   await shows('Login');
   await signIn();
   await shows('Feed');
-  await order(opened, 'BALINC', '20000', 'ซื้อทันที');
+  await order(opened, 'GOLD', '20000', 'ซื้อทันที');
   await page.getByRole('dialog').getByText('ความเสี่ยงสูงกว่า').waitFor();
   await tap(opened, 'ยอมรับ');
   await shows('ConfirmTransaction');
@@ -123,7 +123,7 @@ test('the terms are accepted for the funds and amounts that stand there, and a r
 
   await terms.check();
   await expect.poll(() => server.world.person('mali').storage.cart).toContain('20000');
-  const other = { fundNo: numberOf('BALINC'), amount: 20_000 };
+  const other = { fundNo: numberOf('GOLD'), amount: 20_000 };
   await changeElsewhere(opened, 'mali', [{ fundNo: `${fundNo}`, amount: '10000.00' }, other]);
   expect(await terms.isChecked()).toBe(true);
   for (const [amount, sum] of [

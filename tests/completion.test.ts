@@ -131,7 +131,6 @@ test('who has told the company nothing yet goes on with what the web platform kn
   await shows('SpecifyAmount');
   await page.getByLabel('จำนวน', { exact: true }).fill('5000');
   await tap(it, 'ซื้อทันที');
-  await tap(it, 'ยอมรับ');
   await shows('ConfirmTransaction');
   await page.getByRole('checkbox').click();
   await tap(it, 'ชำระเงิน');

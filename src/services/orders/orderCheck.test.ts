@@ -17,8 +17,8 @@ const aboveLevel = { acceptRiskLevelStatus: 'Y', acceptRiskLevelDesc: '' };
 const abroad = { acceptRiskFxStatus: 'Y', acceptRiskFxDesc: '' };
 
 test.each([
-  ['BALINC', '5', nothing, {}],
-  ['BALINC', '4', nothing, aboveLevel],
+  ['BALINC', '3', nothing, {}],
+  ['BALINC', '2', nothing, aboveLevel],
   ['BALINC', 'none', nothing, aboveLevel],
   ['BALINC', 'unknown', nothing, {}],
   ['GBOND', '5', nothing, abroad],

@@ -1,4 +1,5 @@
 import { text } from '@/shared/language';
+import { mapFundLevelToRiskLevel } from '@/shared/riskLevelMapping';
 import { categoryLabel } from '@/shared/texts/fundCategories';
 import { store } from '@/store';
 import { getRiskLevel, isRiskExpired } from '@/store/selectors';
@@ -88,7 +89,8 @@ interface AmountCheck {
  */
 function allRisks(named: RiskCheck, { risk_level, fund_category }: Fund): RiskCheck {
   const level = getRiskLevel(store.getState());
-  const isAbove = level !== undefined && risk_level > Number(level);
+  // Funds have eight levels, customers five.
+  const isAbove = level !== undefined && (mapFundLevelToRiskLevel(risk_level) ?? 0) > Number(level);
   const isAbroad = categoryLabel(fund_category) === 'Regional & Global Fund';
   return {
     ...named,
