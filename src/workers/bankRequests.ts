@@ -138,10 +138,8 @@ function* kbSsoMakePaymentSaga(orderNo: string) {
 type Request = Generator<unknown, Started, unknown>;
 
 export const paymentDSORequestSaga = (orderNo: string, bank: Bank): Request =>
-  bank === 'vud' ? vudDsoInitPaymentSaga(orderNo) : kbDsoInitPaymentSaga(orderNo);
-export const checkSSORegistration = (bank: Bank) =>
-  bank === 'vud' ? checkVudRegistration() : checkKBankRegistration();
-export const SSORegistration = (bank: Bank): Request =>
-  bank === 'vud' ? vudSSORegistration() : kBankSSORegistration();
+  ({ vud: vudDsoInitPaymentSaga, kb: kbDsoInitPaymentSaga })[bank](orderNo);
+export const checkSSORegistration = (bank: Bank) => ({ vud: checkVudRegistration, kb: checkKBankRegistration })[bank]();
+export const SSORegistration = (bank: Bank): Request => ({ vud: vudSSORegistration, kb: kBankSSORegistration })[bank]();
 export const paymentSSORequestSaga = (orderNo: string, amount: Id, bank: Bank): Request =>
-  bank === 'vud' ? vudSSO(orderNo, amount) : kbSsoMakePaymentSaga(orderNo);
+  ({ vud: vudSSO, kb: kbSsoMakePaymentSaga })[bank](orderNo, amount);
