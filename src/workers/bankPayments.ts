@@ -122,9 +122,11 @@ function* askVud(refNo: string): Generator<unknown, Said | undefined, unknown> {
   return { verdict: status === atVud.paid ? 'paid' : status === atVud.refused ? 'refused' : 'open' };
 }
 
+const inquiries = { vud: askVud, kb: askKBank };
+
 /** What became of a payment. Who has just paid waits for a slow bank; after that, the list of orders waits for no bank. */
 function* askBank(bank: Bank, refNo: string, isRecent: boolean) {
-  const said: Said | undefined = yield* insist(isRecent ? 9000 : 4000, bank === 'kb' ? askKBank : askVud, refNo);
+  const said: Said | undefined = yield* insist(isRecent ? 9000 : 4000, inquiries[bank], refNo);
   return said ?? ({ verdict: 'silent' } as Said);
 }
 
@@ -163,7 +165,7 @@ const mayStillCome = (payment: BankPayment) => payment.paid === 'perhaps' && !is
 
 /**
  * Only a confirmation that the service accepts ends the matter. Until then the app tries again. Where the bank has said that
- * it is paid, an answer that holds nothing against it will do; where its word was lost, the result itself has to be there.
+ * it is paid, an answer that holds nothing against it will do; where its word was lost, or the receipt is out, the result itself has to be there.
  * "ERR" is none.
  */
 export function* confirmPayment(payment: BankPayment) {
@@ -174,7 +176,7 @@ export function* confirmPayment(payment: BankPayment) {
   if (Code === 'failure') return mayStillCome(payment) ? 'silent' : 'refused';
   const isFine = statusOf(answer) === 200 && outcomeOf(answer, () => true) === 'saved';
   const isError = result?.ResultSatus === 'ERR';
-  if ((!result || isError) && (!isFine || payment.paid === 'perhaps')) return 'silent';
+  if ((!result || isError) && (!isFine || payment.paid === 'perhaps' || payment.isClosed)) return 'silent';
   if (isError) yield* call(amendPayment, payment, { isClosed: true });
   else yield* call(dropPayment, payment);
   yield* orderIsPaid(payment.order.OrderId);
@@ -398,6 +400,9 @@ export function* checkPendingPayment() {
     }
     const ended = refs.filter((_, index) => !['waiting', 'silent'].includes(verdicts[index] as string));
     if (ended.length) yield* put(removePendingPaymentToRemoteCart(ended.map((refNo) => ({ refNo }))));
+    // The customer has the receipt already. The order is booked all the same.
+    const closed = (yield* call(ownPayments)).filter((each) => each.isClosed && !isOlder(each, fewDays));
+    for (const payment of closed) yield* call(confirmPayment, payment);
   } finally {
     checking = false;
   }

@@ -697,6 +697,33 @@ test('what has its receipt is paid, though the order service says “ERR” and 
   await choose('qr', order);
   expect(store.getState().globalReducer.alert?.message).toBe('รายการนี้ชำระเงินแล้ว');
   expect(server.world.calls.filter(({ path }) => path.includes('ChangePayment'))).toEqual([]);
+  await loadPortfolio();
+  await until(isPaid);
+});
+
+test('what the version before has noted of an order and its payment is found, and the next order goes out', async () => {
+  const { id, unitholderId } = person();
+  const whose = `"userId":"${id}","at":${Date.now()}`;
+  const lines = '[{"fundNo":23,"amount":5000},{"fundNo":5,"amount":2000}]';
+  await storage.write('orderUnderWay', `[{${whose},"known":["1"],"lines":${lines},"fromCart":true}]`);
+  const date = '2026-12-29';
+  const ordered = JSON.parse(lines).map((line: object) => ({ ...line, effectiveDate: date }));
+  const { orderId } = enterOrder(person(), ordered);
+  await buy();
+  expect(payment()).toMatchObject({ wasFound: true });
+  await choose('kb');
+  await answerBank('pay');
+  const { ref } = orders()[0]?.attempts[0] ?? {};
+  const order =
+    `"UnitholderId":"${unitholderId}","OrderType":"SUB","OrderDate":"${date} 07:58:31","Amount":7000,"Unit":0,` +
+    `"PaymentType":"T","BankAccountNo":"","BankCode":"","ModifiedBy":"DORU","Channel":"4",` +
+    `"PaymentDate":"${date} 07:58:31","ConfirmPayment":"Y","OrderId":"${orderId}","OrderRefNo":""`;
+  await storage.write('topupflow', `[{${whose},"bank":"kb","refNo":"${ref}","order":{${order}}}]`);
+  await loadPortfolio();
+  await until(isPaid);
+  await fill();
+  await buy();
+  expect(orders()).toHaveLength(2);
 });
 
 test('whoever closes the app while the bank debits the account has paid all the same', async () => {

@@ -25,7 +25,10 @@ export function shelf<Item>(key: string) {
 /** What was sent and hasn't reached a service by then never will. */
 export const latestArrival = 15 * 60_000;
 
-/** Money on its way, with the id of whose it is: it is looked after at that customer's next sign-in. */
+/**
+ * Money on its way, with the id of whose it is: it is looked after at that customer's next sign-in. The next version reads
+ * these notes as well: new fields are optional, and subjects keep their spelling.
+ */
 export const moneyUnderWay = ['topupflow', 'orderUnderWay', 'tradeUnderWay'] as const;
 
 /** Leaves on the phone only the money that others have under way. */
