@@ -48,8 +48,13 @@ export type Placed<Reply, Row = unknown> =
 const lag = 5000;
 /** When this app has sent its orders. Any other note is that of another tab, or of before a restart. */
 const sentHere = new Set<number>();
-/** Numbers of the orders that this app has told of. In a list that lags, one of them may look newer than what was sent later. */
-const toldHere = new Set<string>();
+/**
+ * Numbers of the orders that this app has told of, by their kind: two services may give the same ones. In a list that lags,
+ * one of them may look newer than what was sent later.
+ */
+const toldHere = new Map<string, string[]>();
+/** A subject without its fund. */
+const kindOf = (subject: string) => subject.slice(0, subject.lastIndexOf(' '));
 
 /** Looks for what was sent after a lost answer. Lists may lag: whoever sees no trace of it yet looks once more. */
 export function* lookTwice<Seen>(look: () => Generator<unknown, Seen>, isBehind: (seen: Seen) => boolean) {
@@ -69,6 +74,7 @@ const isEqual = (one: Figures, other: Figures) => JSON.stringify(one) === JSON.s
  */
 export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): Generator<unknown, Placed<Reply, Row>> {
   const { subject, figures, list, numberOf } = order;
+  const toldBefore = () => toldHere.get(kindOf(subject)) ?? [];
   const userId = yield* select(({ auth }) => auth.id);
   const isMine = (each: Attempt) => each.userId === userId;
   const isRecent = ({ at }: Attempt) => Date.now() - at < latestArrival;
@@ -83,7 +89,7 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
     rows.find((row) => is(row) && isIt(row, sent) && !sent.takenBack?.includes(String(numberOf(row))));
   /** Until the receipt has been seen. */
   function* note(attempt: Attempt) {
-    if (attempt.number !== undefined) toldHere.add(String(attempt.number));
+    if (attempt.number !== undefined) toldHere.set(kindOf(subject), [...toldBefore(), String(attempt.number)]);
     yield* call(attempts.change, (all) => [...others(all), attempt]);
   }
 
@@ -116,7 +122,7 @@ export function* place<Row, Reply extends Answer>(order: Placing<Row, Reply>): G
     return yield* place(order);
   }
 
-  const known = [...toldHere, ...before.map((row) => String(numberOf(row)))];
+  const known = [...toldBefore(), ...before.map((row) => String(numberOf(row)))];
   const sent: Attempt = { userId, at: Date.now(), subject, figures, known };
   sentHere.add(sent.at);
   yield* note(sent);

@@ -154,6 +154,31 @@ test.each(Object.keys(kinds) as Kind[])(
   },
 );
 
+test('a sale whose answer is lost is found, though a switch has been told by the same number', async () => {
+  const next = Number(bookOf(chatri).orders.at(-1)?.transNo) + 2;
+  const body = { data: { transactionNo: next } };
+  server.world.troubles = [
+    { path: kinds.Switch.path, how: 'answer', body, times: 1 },
+    { path: kinds.Redeem.path, how: 'drop', times: 1 },
+  ];
+  await confirm('Switch');
+  await confirm('Redeem');
+  expect(pages()).toEqual(['SuccessPayment', 'SuccessPayment']);
+  expect(placed('Redeem').map(({ transNo }) => transNo)).toEqual([next]);
+});
+
+test('a sale that the version before has noted is found, and the next one goes out', async () => {
+  await confirm('Redeem');
+  const sale = `"subject":"RED ${fundNo()}","figures":{"amount":1000,"unit":0,"toFundNo":""}`;
+  await storage.write('tradeUnderWay', `[{"userId":"${chatri.id}","at":${Date.now()},${sale},"known":["1"]}]`);
+  for (const count of [1, 2]) {
+    await confirm('Redeem');
+    expect(placed('Redeem')).toHaveLength(count);
+    expect(pages().at(-1)).toBe('SuccessPayment');
+    receiptSeen();
+  }
+});
+
 test('an attempt from before the clock was put back holds up no other order', async () => {
   const [userId, at] = [chatri.id, Date.now() + 2 * 3_600_000];
   const lost: Attempt = { userId, at, subject: `RED ${fundNo()}`, figures: {}, known: [] };
