@@ -194,6 +194,28 @@ test('who has paid their only order gets the receipt, though the service is a mo
 });
 
 test.each([
+  ['the message of a payment is its receipt', 'qr_code', 'รายการนี้ชำระเงินแล้ว'],
+  ['a reminder is none', 'reminder', 'ทำรายการสำเร็จ'],
+])('%s: who looks at the order once it is paid reads so', async (_, type, told) => {
+  const it = await phone();
+  const { page, server, shows, signIn } = it;
+  const order = bookOf(customer(it)).purchases[0] as Purchase;
+  const data = { type, order_id: order.orderId, unitholder_id: unitholder };
+  await page.goto(`${server.url}/app?push=${encodeURIComponent(JSON.stringify(data))}`);
+  await signIn();
+  await shows('successfuly_qrpayment');
+  await page.getByRole('button', { name: 'ตกลง' }).click();
+  await shows('Portfolio');
+  server.world.tell({ type: 'open', name: 'Main2', params: { screen: 'Cart', params: { frompage: 'selectbank' } } });
+  await page.getByRole('button', { name: /BALINC/ }).click();
+  await shows('SelectBank');
+  order.paid = true;
+  for (const line of order.lines) line.statusCode = 1;
+  comeBack(it);
+  await page.getByText(told).filter({ visible: true }).waitFor();
+});
+
+test.each([
   ['thaiqr_payment', 'บันทึก QR Code'],
   ['SelectBank', 'ลองอีกครั้ง'],
 ])(

@@ -4,6 +4,7 @@ import { type PushData, push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { askToSignIn, openDestination } from '@/services/session/destination';
 import { store } from '@/store';
+import { noteToldPayment } from '@/store/slices/payment';
 import { endIfIdle } from './endIfIdle';
 
 /**
@@ -14,6 +15,8 @@ const openResult = async (data: PushData) => {
   if (!data.order_id) return;
   await endIfIdle();
   const owner = data.unitholder_id ? String(data.unitholder_id) : await storage.read('UID');
+  // Its receipt opens now. Another message may only remind of a payment, which is still to come.
+  if (leads(data)) store.dispatch(noteToldPayment(String(data.order_id)));
   await openDestination('successfuly_qrpayment', { dataFromNotification: data }, owner);
 };
 /** Messages that tell of a payment. */
