@@ -3,6 +3,7 @@ import { isConverting } from './earlier.ts';
 import type { Person } from './person.ts';
 import { Refusal } from './service.ts';
 import { missingOf, submit } from './submission.ts';
+import { inFiveYears } from './wallTime.ts';
 import type { World } from './world.ts';
 
 const entry = (code: string, value: string) => ({ code, value });
@@ -79,7 +80,7 @@ function personalDetail({
     lastName,
     firstNameTh: isForeign ? '-' : firstNameTh,
     lastNameTh: isForeign ? '-' : lastNameTh,
-    expireDate: '2031-05-16',
+    expireDate: inFiveYears('05-16'),
     birthday: card?.birthDate ?? '1990-05-17',
     gender: valueTitle === '01' ? entry('M', 'ชาย') : entry('F', 'หญิง'),
     phone: mobile.replace(/^0/, '66'),

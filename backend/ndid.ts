@@ -3,6 +3,7 @@ import type { IdentityProvider, VerificationRecord } from '../src/services/types
 import { acceptPaper, isConverting } from './earlier.ts';
 import type { Person } from './person.ts';
 import { own, Refusal } from './service.ts';
+import { inFiveYears } from './wallTime.ts';
 
 const me = '/customer/api/v1/me';
 const hour = 60 * 60_000;
@@ -107,7 +108,7 @@ export function identityOf({ firstName, lastName, email, mobile, card }: Person)
       cardType: 'citizen_id',
       cardIssuingCountry: 'TH',
       cardIssueDate: '2023-08-16',
-      cardExpiryDate: '2031-08-15',
+      cardExpiryDate: inFiveYears('08-15'),
     },
     customerAddressIdCard: { ...at('idCard'), idCardAddressFull: whole },
     customerAddressContact: { ...at('contact'), contactAddressFull: whole },

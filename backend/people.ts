@@ -3,7 +3,7 @@ import type { Address, CustomerProgress, Device } from '../src/services/types.ts
 import { account, held, placed, plan, waits } from './book.ts';
 import { both, master, member, nextMonth, withAllOrders, withPastRates, withWaitingOrders } from './memberships.ts';
 import type { Person, Profile } from './person.ts';
-import { wallTime } from './wallTime.ts';
+import { inFiveYears, wallTime } from './wallTime.ts';
 
 /**
  * The app takes nobody without a real UUID. One or two signs make it: a letter that is no hexadecimal digit stands in it by its
@@ -122,7 +122,7 @@ const opened = (
       nationalityCode: '0',
       taxOption: 'Y',
       lazerCode: 'JT0123456789',
-      identification: { typeCode: '1', no, expireDate: '2031-08-15' },
+      identification: { typeCode: '1', no, expireDate: inFiveYears('08-15') },
       identificationExpiryFlag: 'N',
       identificationIssueCountry: 'TH',
       dopaRunAt: '2023-02-14T09:40:00Z',
@@ -380,7 +380,7 @@ export const castOfPeople = (): Person[] => [
           personalDetails: {
             nationalityCode: laos,
             lazerCode: '',
-            identification: { typeCode: '2', no: 'PA04173926', expireDate: '2031-04-30' },
+            identification: { typeCode: '2', no: 'PA04173926', expireDate: inFiveYears('04-30') },
             identificationIssueCountry: 'LA',
           },
         },

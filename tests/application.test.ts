@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { inFiveYears } from '../backend/wallTime.ts';
+import { dayInWords } from '../src/shared/dates.ts';
 import { laterOn, type Phone, phones } from './browser.ts';
 
 /** Somebody far away fills in their application. */
@@ -35,7 +37,8 @@ test('who somebody is and where they live arrives as it was typed, and stands th
   await shows('selfie_idcard_action');
   server.world.tell({ type: 'open', name: 'NDID_Personal_Details' });
   await shows('NDID_Personal_Details');
-  await page.getByRole('combobox', { name: 'วันหมดอายุ, 15 สิงหาคม 2574' }).waitFor();
+  const expiry = page.getByRole('combobox', { name: `วันหมดอายุ, ${dayInWords(inFiveYears('08-15'))}` });
+  await expiry.waitFor();
   await choose('คำนำหน้าชื่อ', 'นางสาว');
   await page.getByRole('combobox', { name: 'วันเกิด' }).click();
   for (const part of ['พฤษภาคม 2533', '2543', 'กุมภาพันธ์', '29 กุมภาพันธ์ 2543']) {
@@ -44,7 +47,7 @@ test('who somebody is and where they live arrives as it was typed, and stands th
   const isForLife = page.getByRole('checkbox', { name: 'บัตรตลอดชีพ' });
   await isForLife.click();
   await isForLife.click();
-  await page.getByRole('combobox', { name: 'วันหมดอายุ, 15 สิงหาคม 2574' }).waitFor();
+  await expiry.waitFor();
   await isForLife.click();
   await choose('สถานภาพ', 'โสด');
   await press('ถัดไป');

@@ -58,6 +58,8 @@ const path = 'contributionRate/submit';
 const list = 'inquiryChangeContributionRate';
 const rates = 'changeContributionRateDetails';
 const done = ['Main2', 'PVD_complete_deposit_rate'];
+/** How often the app asks for a list before an order, while it is empty. */
+const looks = () => 2 * recentYears().length;
 /** The orders of the member, as their list tells them now. */
 const rows = () => membershipOf(member)?.orders.map(rowOf) ?? [];
 const listNow = () => ({ value: 200, data: { [rates]: rows() } });
@@ -130,13 +132,14 @@ test('an order that the fund has refused is told as that, and neither stands nor
     decide('refused');
     return listNow();
   };
-  server.world.troubles = [{ path, how: 'drop', times: 1 }, telling(list, refusedMeanwhile, { after: 2 })];
+  server.world.troubles = [{ path, how: 'drop', times: 1 }, telling(list, refusedMeanwhile, { after: looks() })];
   await order();
   expect(pages()).toEqual(['errorTransactionChangeCon']);
 
   server.world.troubles = [
     { path, how: 'drop', times: 1 },
-    { path: list, how: 'fail', times: 2, after: 1 },
+    // This year's list has an order by now: it is asked once.
+    { path: list, how: 'fail', times: looks(), after: looks() - 1 },
   ];
   await order();
   expect(pages().at(-1)).toBe('Contribution_Rate_Change_History');
@@ -164,7 +167,7 @@ test.each<[what: string, how: 'drop' | 'cut', isNamed: boolean]>([
       });
     server.world.troubles = [
       { path: 'rebalance/submit', how, times: 1 },
-      { path: plans, how: 'fail', times: 2, after: 2 },
+      { path: plans, how: 'fail', times: looks(), after: looks() },
     ];
     await change(101);
     expect(pages()).toEqual(['Main2', 'Switching_History']);

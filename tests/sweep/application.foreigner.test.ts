@@ -1,4 +1,6 @@
 import { expect } from 'vitest';
+import { inFiveYears } from '../../backend/wallTime.ts';
+import { dayInWords } from '../../src/shared/dates.ts';
 import type { Phone } from '../browser.ts';
 import { applicationSteps, fillingIn } from './application.ts';
 import { signInSteps } from './signIn.ts';
@@ -49,7 +51,8 @@ sweep('a foreigner fills in an application', {
       await choose(it, { คำนำหน้าชื่อ: 'นาย', ประเทศที่ออกบัตร: 'ลาว', สัญชาติ: 'ลาว', โปรดเลือกสถานภาพของท่าน: 'โสด' });
       await page.getByLabel('เลขหนังสือเดินทาง', { exact: true }).fill('LA4821736');
       await pickDay(it, 'วันเกิด', '2533', 'พฤษภาคม', '17 พฤษภาคม 2533');
-      await pickDay(it, 'วันหมดอายุ', '2574', 'พฤษภาคม', '16 พฤษภาคม 2574');
+      const expiry = dayInWords(inFiveYears('05-16'));
+      await pickDay(it, 'วันหมดอายุ', expiry.slice(-4), 'พฤษภาคม', expiry);
       await button(it, 'ถัดไป').click();
     },
     async PersonalAdd(it) {

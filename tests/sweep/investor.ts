@@ -1,3 +1,5 @@
+import { inFiveYears } from '../../backend/wallTime.ts';
+import { dayInWords } from '../../src/shared/dates.ts';
 import { laterOn, type Phone } from '../browser.ts';
 import { applicationSteps, choose, field, next, tick } from './application.ts';
 import { typeCode } from './signIn.ts';
@@ -48,7 +50,8 @@ export const investorSteps = {
     await choose(it, { คำนำหน้าชื่อ: 'นางสาว', โปรดเลือกสถานภาพของท่าน: 'โสด' });
     for (const [name, value] of Object.entries(details)) await field(it, name).fill(value);
     await pick(it, 'วันเกิด', '2530', 'มีนาคม', '21 มีนาคม 2530');
-    await pick(it, 'วันหมดอายุ', '2574', 'สิงหาคม', '15 สิงหาคม 2574');
+    const expiry = dayInWords(inFiveYears('08-15'));
+    await pick(it, 'วันหมดอายุ', expiry.slice(-4), 'สิงหาคม', expiry);
     await next(it);
   },
   async PersonalAdd(it) {

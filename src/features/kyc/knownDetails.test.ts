@@ -8,6 +8,7 @@ import { store } from '@/store';
 import { setRegistrationChannel } from '@/store/slices/onboarding';
 import { setConvertedCustomer, setCustomerType } from '@/store/slices/session';
 import { fillApplication } from '../../../backend/filledApplication';
+import { inFiveYears } from '../../../backend/wallTime';
 import { demo } from '../../../tests/demo';
 import { knownDetails } from './knownDetails';
 
@@ -49,7 +50,7 @@ test('a bank knows more of an applicant than the check of their card has left on
   expect(details).toMatchObject({
     firstName: 'Manop',
     firstNameTh: 'มานพ',
-    expireDate: '2031-08-15',
+    expireDate: inFiveYears('08-15'),
     maritalStatus: null,
     valueTitle: '01',
   });
