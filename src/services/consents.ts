@@ -58,14 +58,19 @@ export const answerPrivacyNotice = (agrees: boolean) =>
 
 const declined = '2';
 
-/** The privacy notice counts as accepted only where the service has the consent on record. A phone asks once. */
+/**
+ * The privacy notice counts as accepted only where the service has the consent on record. A phone asks once. An answer that
+ * comes too late says nothing for whoever signs in next.
+ */
 export async function confirmPrivacyNotice() {
+  const { id } = store.getState().auth;
+  const isHere = () => store.getState().auth.id === id;
   await loadConsentVersions();
   if ((await storage.read('isSetPdpa')) === 'true') return;
   const said = await consentOn('termsOfUse');
   if (!said || said === 'No Consent' || String(said.status) === declined) return;
   const { data } = await get<{ data: { status?: string } }>(authPaths.pdpaVerify);
-  if (!data) return;
+  if (!data || !isHere()) return;
   if (data.status !== 'Y') await answerPrivacyNotice(true);
-  await storage.write('isSetPdpa', 'true');
+  if (isHere()) await storage.write('isSetPdpa', 'true');
 }

@@ -350,6 +350,18 @@ test('the privacy consent is never given for a customer', async () => {
   expect(asked('/pdpa')).toBe(2);
 });
 
+test('who leaves before the service has noted their consent keeps nobody else from giving theirs', async () => {
+  const late = Promise.withResolvers<void>();
+  server.world.troubles = [{ path: 'PUT /customer/api/v1/me/pdpa', how: 'late', until: late.promise, times: 1 }];
+  await signIn('mali');
+  await vi.waitFor(() => expect(asked('/pdpa')).toBe(2));
+  await leavePhone();
+  persistor.persist();
+  late.resolve();
+  await signIn('ploy');
+  await vi.waitFor(() => expect(person('ploy').pdpa).toBe('Y'));
+});
+
 test('the settings tell of the sign-in before, the mail of this one', async () => {
   server.world.lastLogins.set('mali@example.com', Date.UTC(2024, 1, 1, 3, 4, 5));
   await signIn('mali');

@@ -2,7 +2,7 @@ import locked from '@/assets/pictures/notice-locked';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
 import { config } from '@/platform/config';
-import { signOut } from '@/services/session/session';
+import { startAnew } from '@/services/session/session';
 import { mapHelpScreen } from '@/shared/texts/help';
 import { useAppSelector, useText } from '@/store/hooks';
 import { CallCenterNotice } from '@/ui/CallCenterNotice';
@@ -17,7 +17,7 @@ export default function Help({ route: { params } }: PageProps<{ accountLockedOut
   const t = useText();
   const isSignedIn = useAppSelector(({ auth }) => auth.id !== '');
   // The sign-in page is for nobody who is signed in.
-  const leave = () => (isSignedIn ? void signOut() : go('Login'));
+  const leave = () => (isSignedIn ? void startAnew() : go('Login'));
   return (
     <CallCenterNotice
       picture={locked}

@@ -54,19 +54,24 @@ async function loggedIdentity(): Promise<IdentityRecord | undefined> {
   }
 }
 
-/** Asks for what the identity provider has told. `errorCode` says why there is nothing. */
+/**
+ * Asks for what the identity provider has told. `errorCode` says why there is nothing. An answer that comes too late is not
+ * kept for whoever signs in next.
+ */
 export async function askProviderRecord() {
+  const { id } = store.getState().auth;
+  const isHere = () => store.getState().auth.id === id;
   const { data, errorCode } = await get<Answer<{ dataItems?: { data: IdentityRecord }[] | null }>>(
     profilePaths.getMeNDIDIdentityData,
   );
-  if (!data) return { errorCode };
+  if (!data || !isHere()) return { errorCode };
   const told = data.dataItems?.[0]?.data;
   if (told) {
     const params = { registrationType: 'NDID', registrationLog: JSON.stringify(told) };
     await put(profilePaths.putNDIDLog, { params });
   }
   const record = told ?? (await loggedIdentity());
-  if (record) store.dispatch(receiveNDIDIdentityData(record as Record<string, unknown>));
+  if (record && isHere()) store.dispatch(receiveNDIDIdentityData(record as Record<string, unknown>));
   return { record };
 }
 
