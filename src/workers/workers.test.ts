@@ -6,6 +6,7 @@ import { persistor, runWorkers, store, until } from '@/store';
 import { startForm } from '@/store/slices/form';
 import { changeLanguage } from '@/store/slices/global';
 import { requestLanguageList } from '@/store/slices/languageSelection';
+import { getOnBoardingOTP_Transaction, getOnBoardingOtp } from '@/store/slices/onboarding';
 import { requestCancelRSP } from '@/store/slices/orderWizards';
 import { changePayment } from '@/store/slices/payment';
 import {
@@ -14,7 +15,7 @@ import {
   requestDistricts,
   requestPostcode,
 } from '@/store/slices/reference';
-import { setToken, setUser } from '@/store/slices/session';
+import { requestChangePassword, setToken, setUser, toggleAuthLoader } from '@/store/slices/session';
 import { startServer } from '../../backend/server';
 import { watcherSaga } from '.';
 
@@ -64,21 +65,32 @@ test('a worker that fails ends its request and takes no other one along, and a p
 });
 
 test('what was pressed while its worker could not be fetched is told at once, and not done later', async () => {
-  vi.spyOn(console, 'error')
-    .mockImplementationOnce(() => {})
-    .mockImplementationOnce(() => {});
+  const reported = vi.spyOn(console, 'error').mockImplementation(() => {});
   const isLost = () => {
     throw new Error('There is no connection.');
   };
-  vi.doMock('./planOrders', isLost);
-  vi.doMock('./payment', isLost);
+  const files = ['./planOrders', './payment', './otp', './passwords'];
+  for (const file of files) vi.doMock(file, isLost);
   store.dispatch(requestCancelRSP({ orderNo: '1' } as never));
   await vi.waitFor(() => expect(store.getState().globalReducer.alert?.message).toBe(reasonOf()));
   expect(requestCancelRSP.error(store.getState())).toBeDefined();
   store.dispatch(changePayment({ order: {}, channel: 'kb' } as never));
   await vi.waitFor(() => expect(store.getState().paymentReducer.changingPayment).toBe(false));
-  vi.doUnmock('./planOrders');
-  vi.doUnmock('./payment');
+
+  const waits = ({ auth, onboardingReducer } = store.getState()) => [
+    onboardingReducer.requestOTP,
+    onboardingReducer.loadingTransaction,
+    auth.loading,
+  ];
+  // The page before the mail has left its loader on.
+  store.dispatch(toggleAuthLoader(true));
+  store.dispatch(requestChangePassword({ email: 'mali@example.com' }));
+  store.dispatch(getOnBoardingOtp(''));
+  store.dispatch(getOnBoardingOTP_Transaction(''));
+  expect(waits()).toEqual([true, true, true]);
+  await vi.waitFor(() => expect(waits()).toEqual([false, false, false]));
+  for (const file of files) vi.doUnmock(file);
+  reported.mockRestore();
 });
 
 test('post codes of a form without a province are not asked for', async () => {

@@ -2,7 +2,7 @@ import type { ConsentVersion, CustomerProgress, IdentityProvider } from '@/servi
 import type { Place } from '@/shared/addresses';
 import type { CodePurpose } from '@/shared/codePurposes';
 import type { PollAnswer } from '@/shared/pollQuestions';
-import { payload, signal, slice } from '../slice';
+import { endWith, payload, signal, slice } from '../slice';
 
 type Texts<Key extends string> = Record<Key, string>;
 
@@ -203,7 +203,7 @@ export const getOnBoardingOtp = on(
     message,
     accessToken,
   }),
-  () => ({ isOTPInvalid: false, hasNoNumber: false }),
+  () => ({ isOTPInvalid: false, hasNoNumber: false, requestOTP: true }),
 );
 export const checkOnBoardingOtp = on(
   'CHECK_ONBOARDING_OTP',
@@ -213,14 +213,16 @@ export const checkOnBoardingOtp = on(
 export const failOnboardingOtp = fix('FAIL_ONBOARDING_OTP', { isOTPInvalid: true });
 export const validateOTP_Request = set('VALIDATE_OTP_REQUEST', 'validateOTP');
 export const requestOTP = set('REQUEST_OTP', 'requestOTP');
+endWith(getOnBoardingOtp, () => requestOTP(false));
 export const missNumber = fix('MISS_NUMBER', { hasNoNumber: true });
 export const OTPtransactionId = set('OTP_TRANSACTION_ID', 'OTPtransactionId');
 
 export const getOnBoardingOTP_Transaction = on(
   'GET_ONBOARDING_OTP_TRANSACTION',
   (mobile: string, userId?: string) => ({ mobile, userId }),
-  () => ({ isOTP_Transaction_Invalid: false, hasNoNumber: false }),
+  () => ({ isOTP_Transaction_Invalid: false, hasNoNumber: false, loadingTransaction: true }),
 );
+endWith(getOnBoardingOTP_Transaction, () => toggleLoaderTransaction(false));
 export const checkOnBoardingOTP_Transaction = on(
   'CHECK_ONBOARDING_OTP_TRANSACTION',
   (code: string, key: string, data?: unknown, otherMessage?: unknown, otherData?: unknown) => ({

@@ -167,6 +167,7 @@ export const requestChangePassword = signal(
     forgot_setting?: boolean;
   }>,
 );
+endWith(requestChangePassword, () => toggleAuthLoader(false));
 export const setNewPassword = signal('SET_NEW_PASSWORD', payload<{ password: string; accessToken?: string }>);
 export const passwordConfirm = signal('PASSWORD_CONFIRM', payload<PasswordCheck>);
 export const softOnboardingPasswordConfirmation = signal('SOFT_ONBOARDING_PASSWORD_CONFIRM', payload<PasswordCheck>);
