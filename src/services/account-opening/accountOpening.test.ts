@@ -19,7 +19,12 @@ test('what the button of the confirmation does', () => {
       profileReducer: { ...profileReducer, statusCode, personalDetails },
       onboardingReducer: {
         ...onboardingReducer,
-        progress: { ...onboardingReducer.progress, isIdentityVerified: Boolean(more.verified) },
+        progress: {
+          ...onboardingReducer.progress,
+          isIdentityVerified: Boolean(more.verified),
+          // An application that is in stands at 11.
+          isKycCompleted: more.milestone === 11,
+        },
       },
       auth: { ...auth, fromFernlink: Boolean(more.web) },
       feedReducer: { ...feedReducer, remoteStorageData: { data } },
@@ -44,6 +49,8 @@ test('what the button of the confirmation does', () => {
   expect(step('', 1000, { milestone: 1 })).toBe('TermsAndCondition');
   expect(step('', 1000, { milestone: 4 })).toBe('Poll');
   expect(step('', 1000, { milestone: 1, verified: true })).toBe('application');
+  expect(step('', 1000, { milestone: 11, verified: true })).toBe('StartFunding');
+  expect(step('6', 1000, { milestone: 11, verified: true })).toBe('TermsAndCondition');
 });
 
 test.each<[milestone: number | undefined, nationality: string, held: string, cart?: string]>([

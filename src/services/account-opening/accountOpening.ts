@@ -158,6 +158,8 @@ export function confirmationStep(
   const { profileReducer, dashboardReducer } = state;
   const status = getStatusCode(state);
   if (mustComplete(state)) return 'incomplete';
+  // Who has just handed in an application may have no status yet.
+  if (status === null && state.onboardingReducer.progress.isKycCompleted) return ['StartFunding'];
   if (status === null || status === '6') return openingStep(state);
   // That page says so, and whom to call.
   if (isApplicantRefused(state)) return ['ConfirmTransaction'];
