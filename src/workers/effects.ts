@@ -102,14 +102,15 @@ export function shared<Returned>(work: () => Returned): () => Step<Result<Return
   };
 }
 
-/** Waits for a work no longer than the time. A slow one goes on aside. */
+/** Waits for a work no longer than the time, and gives its task: a slow one goes on aside. */
 export function* awhile<Args extends unknown[]>(
   milliseconds: number,
   work: (...args: Args) => unknown,
   ...args: Args
-): Step<void> {
+): Step<Task> {
   const task = yield* aside(work, ...args);
   yield effects.race([effects.join(task), effects.delay(milliseconds)]);
+  return task;
 }
 
 /** What the work gives, or undefined once the connection is known to be lost: then it is given up. */

@@ -170,12 +170,14 @@ test('a connection that is lost in the middle leaves nobody half signed in', asy
 });
 
 test.each([
-  ['mali', '/registerDevice/', 'Main2'],
-  ['jakkrit', 'isUserExists', 'Converted_customer'],
-  ['jakkrit', 'Verify_V2', 'Converted_customer'],
-  ['kwan', '/registerDevice/', 'Check_your_acc'],
-])('a morning on which %s waits 12 s for %s leads where every other one does', async (name, path, page) => {
-  person(name).devices = [{ firebaseFid: 'this-phone', deviceName: '' }];
+  ['mali', '/registerDevice/', 'Main2', 1],
+  ['jakkrit', 'isUserExists', 'Converted_customer', 1],
+  ['jakkrit', 'Verify_V2', 'Converted_customer', 1],
+  ['kwan', '/registerDevice/', 'Check_your_acc', 1],
+  // A new phone. Its number is asked for once more by then.
+  ['kanya', '/me/personalDetails', 'Otp', 2],
+])('a morning on which %s waits 12 s for %s leads where every other one does', async (name, path, page, times) => {
+  if (page !== 'Otp') person(name).devices = [{ firebaseFid: 'this-phone', deviceName: '' }];
   const late = Promise.withResolvers<void>();
   server.world.troubles = [{ path, how: 'late', until: late.promise, times: 1 }];
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
@@ -185,7 +187,7 @@ test.each([
   late.resolve();
   await isIn;
   vi.useRealTimers();
-  expect([opened(), asked(path)]).toEqual([[page], 1]);
+  expect([opened(), asked(path)]).toEqual([[page], times]);
 });
 
 test('calls that decide nothing never hold a sign-in up', async () => {

@@ -15,7 +15,7 @@ import { giveUpSignIn } from '@/services/session/session';
 import { text } from '@/shared/language';
 import { isRealNumber } from '@/shared/mobileNumber';
 import { forAnswer } from '@/shared/within';
-import { getPhoneNumber, getProgress, getUnitholderId, mustComplete } from '@/store/selectors';
+import { getPhoneNumber, getProgress, getRealNumber, getUnitholderId, mustComplete } from '@/store/selectors';
 import { showAlert } from '@/store/slices/global';
 import { type pLogin, type SessionState, setRegisteredDevice, setUser } from '@/store/slices/session';
 import { receiveName } from '@/store/slices/softOnboarding';
@@ -101,13 +101,16 @@ function* loadProfile(user: User) {
 /** Asks side by side all that decides where a sign-in leads. What doesn't answer in time counts as unknown. */
 function* findOut(user: User) {
   const progress = yield* aside(loadProgress);
-  const [registered = false, accounts] = yield* all([
+  const [registered = false, accounts, profile] = yield* all([
     () => inTime(forAnswer, () => insist(forAnswer, isDeviceRegistered)),
     () => inTime(patience, getAllUnitholders, user),
     () => awhile(patience, loadProfile, user),
   ]);
   // Whether an application has been handed in matters only to a new phone.
   if (!registered) yield* inTime(patience / 2, () => progress.toPromise());
+  // So does the number that takes its code: whoever can't open their mailbox would stay outside without it.
+  const lacksNumber = !registered && (yield* select(getRealNumber)) === undefined;
+  if (lacksNumber) yield* inTime(patience, () => profile.toPromise());
   const state = yield* select((current) => current);
   const isKnown =
     state.auth.convertedCustomer ||
