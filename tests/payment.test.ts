@@ -202,6 +202,9 @@ test.each([
   const order = bookOf(customer(it)).purchases[0] as Purchase;
   const data = { type, order_id: order.orderId, unitholder_id: unitholder };
   await page.goto(`${server.url}/app?push=${encodeURIComponent(JSON.stringify(data))}`);
+  // As after an expired session, the app starts anew before the customer is back.
+  await page.waitForFunction(() => localStorage.getItem('deeplink_to_route'));
+  await page.goto(`${server.url}/app`);
   await signIn();
   await shows('successfuly_qrpayment');
   await page.getByRole('button', { name: 'ตกลง' }).click();

@@ -2,9 +2,8 @@ import { Platform } from 'react-native';
 import { appState } from '@/platform/appState';
 import { type PushData, push } from '@/platform/push';
 import { storage } from '@/platform/storage';
-import { askToSignIn, openDestination } from '@/services/session/destination';
+import { askToSignIn, openDestination, tellsOfPayment } from '@/services/session/destination';
 import { store } from '@/store';
-import { noteToldPayment } from '@/store/slices/payment';
 import { endIfIdle } from './endIfIdle';
 
 /**
@@ -15,24 +14,20 @@ const openResult = async (data: PushData) => {
   if (!data.order_id) return;
   await endIfIdle();
   const owner = data.unitholder_id ? String(data.unitholder_id) : await storage.read('UID');
-  // Its receipt opens now. Another message may only remind of a payment, which is still to come.
-  if (leads(data)) store.dispatch(noteToldPayment(String(data.order_id)));
   await openDestination('successfuly_qrpayment', { dataFromNotification: data }, owner);
 };
-/** Messages that tell of a payment. */
-const leads = ({ type }: PushData) => type === 'qr_code' || type === 'allotment';
-/** Whoever comes back from paying a bill may have its receipt before the message arrives. */
-const isNews = ({ type, order_id }: PushData) =>
-  type !== 'qr_code' || !store.getState().paymentReducer.toldPayments.includes(String(order_id));
-const openIfPayment = (data: PushData) => void (leads(data) && isNews(data) && openResult(data));
+/** Whoever comes back from paying a bill may have its receipt before the message arrives. That a part is unpaid is news. */
+const isNews = ({ type, order_id, partial }: PushData) =>
+  type !== 'qr_code' || partial === 'true' || !store.getState().paymentReducer.toldPayments.includes(String(order_id));
+const openIfPayment = (data: PushData) => void (tellsOfPayment(data) && isNews(data) && openResult(data));
 /** Who taps the notification wants to see it now. */
-const opened = (data: PushData) => void (leads(data) && openResult(data).then(askToSignIn));
+const opened = (data: PushData) => void (tellsOfPayment(data) && openResult(data).then(askToSignIn));
 
 /** Registers this phone for messages and follows them. What arrives in the background opens when the app comes to the front. */
 export async function followPushMessages() {
   push.watch({ received: openIfPayment, opened });
   appState.watch(async (state) => {
-    if (state === 'active') for (const data of await push.missed(leads)) openIfPayment(data);
+    if (state === 'active') for (const data of await push.missed(tellsOfPayment)) openIfPayment(data);
   });
   const first = await push.first().catch(() => null);
   // The message that started the session which has just expired has been followed already.

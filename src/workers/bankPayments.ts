@@ -17,6 +17,7 @@ import { getActiveRouteName, homeIsOpen } from '@/store/slices/navigation';
 import {
   addPendingPaymentToRemoteCart,
   type BankWait,
+  noteToldPayment,
   type PendingPayment,
   receivePendingOrders,
   type removePendingPaymentByTransactionId,
@@ -165,8 +166,8 @@ const mayStillCome = (payment: BankPayment) => payment.paid === 'perhaps' && !is
 
 /**
  * Only a confirmation that the service accepts ends the matter. Until then the app tries again. Where the bank has said that
- * it is paid, an answer that holds nothing against it will do; where its word was lost, or the receipt is out, the result itself has to be there.
- * "ERR" is none.
+ * it is paid, an answer that holds nothing against it will do. Where its word was lost, and after an "ERR", the result itself
+ * has to be there, and "ERR" is none.
  */
 export function* confirmPayment(payment: BankPayment) {
   if (!payment.paid) yield* call(amendPayment, payment, { paid: true });
@@ -400,9 +401,12 @@ export function* checkPendingPayment() {
     }
     const ended = refs.filter((_, index) => !['waiting', 'silent'].includes(verdicts[index] as string));
     if (ended.length) yield* put(removePendingPaymentToRemoteCart(ended.map((refNo) => ({ refNo }))));
-    // The customer has the receipt already. The order is booked all the same.
+    // The customer has the receipt already, perhaps since before a restart. The order is booked all the same.
     const closed = (yield* call(ownPayments)).filter((each) => each.isClosed && !isOlder(each, fewDays));
-    for (const payment of closed) yield* call(confirmPayment, payment);
+    for (const payment of closed) {
+      const isBooked = (yield* call(confirmPayment, payment)) === 'paid';
+      if (isBooked) yield* put(noteToldPayment(payment.order.OrderId));
+    }
   } finally {
     checking = false;
   }

@@ -692,6 +692,10 @@ test('what has its receipt is paid, though the order service says “ERR” and 
   await comeBack('kb');
   expect(pages()).toEqual(['SuccessPayment']);
   await signIn();
+  // An answer without the result books nothing.
+  server.world.troubles = [{ path: 'ConfirmPayment_V2', how: 'fail', status: 200, body: {}, times: 1 }];
+  await loadPortfolio();
+  await until(() => server.world.troubles.length === 0);
   store.dispatch(receivePendingOrders([order]));
   server.world.calls = [];
   await choose('qr', order);

@@ -8,6 +8,7 @@ import { within } from '@/shared/within';
 import { type RootState, store, until } from '@/store';
 import { getRiskLevel, getUnitholderId, getUnitholderPVD } from '@/store/selectors';
 import { getActiveRouteName, homeIsOpen } from '@/store/slices/navigation';
+import { noteToldPayment } from '@/store/slices/payment';
 import { biometricChoice } from './biometricChoice';
 
 /** Signed in means: on a phone that the service knows as the customer's own. */
@@ -41,8 +42,13 @@ async function cartWaits() {
   return store.getState().dashboardReducer.selectedFunds.length > 0 && isHere();
 }
 
-/** The first payment is for what is in the cart: without that there is none. */
+/** Whether a message tells of a payment. Another one may only remind of it. */
+export const tellsOfPayment = ({ type }: { type?: unknown }) => type === 'qr_code' || type === 'allotment';
+
+/** The first payment is for what is in the cart: without that there is none. The receipt of a message is the only one. */
 async function show(route: RouteName, params: Record<string, unknown>) {
+  const news = params.dataFromNotification as Record<string, unknown> | undefined;
+  if (news && tellsOfPayment(news)) store.dispatch(noteToldPayment(String(news.order_id)));
   if (route !== 'Payment' || (await cartWaits())) go(route, params);
 }
 
