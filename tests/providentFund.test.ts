@@ -135,6 +135,9 @@ test('money moves between main funds with a new split, past an order in the way,
   await tap(it, 'โอนย้ายออกแบบระบุจำนวนเงิน');
   await step('step_2_edit');
   await field(0).fill('3500.76');
+  // A browser selects what stands there a moment after the tap.
+  await field(1).focus();
+  await page.evaluate(() => new Promise((done) => setTimeout(done)));
   await field(1).pressSequentially('1,200');
   await page.getByRole('status').getByText('มากกว่าจำนวนเงินปัจจุบัน').waitFor();
   expect(await next.isEnabled()).toBe(false);
