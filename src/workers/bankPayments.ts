@@ -404,8 +404,8 @@ export function* checkPendingPayment() {
     // The customer has the receipt already, perhaps since before a restart. The order is booked all the same.
     const closed = (yield* call(ownPayments)).filter((each) => each.isClosed && !isOlder(each, fewDays));
     for (const payment of closed) {
-      const isBooked = (yield* call(confirmPayment, payment)) === 'paid';
-      if (isBooked) yield* put(noteToldPayment(payment.order.OrderId));
+      yield* put(noteToldPayment(payment.order.OrderId));
+      if ((yield* call(confirmPayment, payment)) === 'paid') yield* put(ordersChanged());
     }
   } finally {
     checking = false;

@@ -703,6 +703,12 @@ test('what has its receipt is paid, though the order service says “ERR” and 
   expect(server.world.calls.filter(({ path }) => path.includes('ChangePayment'))).toEqual([]);
   await loadPortfolio();
   await until(isPaid);
+  // Its page may be open at that moment: there is no second receipt.
+  show('SelectBank', { item: order });
+  vi.mocked(go).mockClear();
+  store.dispatch(followPaidOrder(order));
+  await until(() => pages().length);
+  expect(pages()).toEqual(['Cart']);
 });
 
 test('what the version before has noted of an order and its payment is found, and the next order goes out', async () => {
