@@ -117,6 +117,21 @@ test.each([
   },
 );
 
+test('a second tap on the way out of a locked account leads to no sign-in page that is about to start anew', async () => {
+  const { page, server, shows, signIn } = await phone();
+  await signIn();
+  await shows('Feed');
+  server.world.tell({ type: 'open', name: 'Help', params: { accountLockedOut: true } });
+  await shows('Help');
+  server.world.troubles = [{ path: 'logout', how: 'hang', times: 1 }];
+  await page.evaluate(() => Object.assign(window, { isOld: true }));
+  const arrival = page.waitForFunction(() => document.title === 'Login' && { isNew: !('isOld' in window) });
+  await page.getByRole('button', { name: 'กลับ' }).evaluate((button: HTMLElement) => {
+    for (const at of [0, 600]) setTimeout(() => button.click(), at);
+  });
+  expect(await (await arrival).jsonValue()).toEqual({ isNew: true });
+});
+
 test('a member of a provident fund arrives at the portfolio, also while that is slow to load', async () => {
   const { server, shows, signIn } = await phone();
   server.world.troubles = [{ path: '/order/api/v1/me/portfolio', how: 'hang', times: 1 }];

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import locked from '@/assets/pictures/notice-locked';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
@@ -16,8 +17,13 @@ const texts = {
 export default function Help({ route: { params } }: PageProps<{ accountLockedOut: boolean }>) {
   const t = useText();
   const isSignedIn = useAppSelector(({ auth }) => auth.id !== '');
-  // The sign-in page is for nobody who is signed in.
-  const leave = () => (isSignedIn ? void startAnew() : go('Login'));
+  const isLeaving = useRef(false);
+  // The sign-in page is for nobody who is signed in. A second tap may come while the services still hear of the log-out.
+  const leave = () => {
+    isLeaving.current ||= isSignedIn;
+    if (isLeaving.current) startAnew();
+    else go('Login');
+  };
   return (
     <CallCenterNotice
       picture={locked}
