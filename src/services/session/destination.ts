@@ -45,7 +45,7 @@ async function cartWaits() {
 /** Whether a message tells of a payment. Another one may only remind of it. */
 export const tellsOfPayment = ({ type }: { type?: unknown }) => type === 'qr_code' || type === 'allotment';
 
-/** The first payment is for what is in the cart: without that there is none. The receipt of a message is the only one. */
+/** The first payment is for what is in the cart: without that there is none. Who gets a receipt by a message needs no other. */
 async function show(route: RouteName, params: Record<string, unknown>) {
   const news = params.dataFromNotification as Record<string, unknown> | undefined;
   if (news && tellsOfPayment(news)) store.dispatch(noteToldPayment(String(news.order_id)));
