@@ -1,5 +1,6 @@
 /** The services know a number by the code of the country in place of its first 0. */
-export const withCountryCode = (number: string) => (number.startsWith('66') ? number : `66${number.slice(1)}`);
+export const withCountryCode = (number: string) =>
+  /^\+?66/.test(number) ? number.replace('+', '') : `66${number.slice(1)}`;
 
 /** "+(66)-81-234-5678". */
 export const internationalNumber = (number: string) =>
