@@ -4,6 +4,7 @@ import { store } from '@/store';
 import { saveConsentVersion } from '@/store/slices/onboarding';
 import { get, put } from './http';
 import { authPaths, framePaths } from './paths/authPaths';
+import { noteCustomer } from './perCustomer';
 import type { ConsentVersion, Id } from './types';
 
 /**
@@ -63,8 +64,7 @@ const declined = '2';
  * comes too late says nothing for whoever signs in next.
  */
 export async function confirmPrivacyNotice() {
-  const { id } = store.getState().auth;
-  const isHere = () => store.getState().auth.id === id;
+  const isHere = noteCustomer();
   await loadConsentVersions();
   if ((await storage.read('isSetPdpa')) === 'true') return;
   const said = await consentOn('termsOfUse');

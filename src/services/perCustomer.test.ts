@@ -1,19 +1,13 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { config } from '@/platform/config';
+import { expect, test, vi } from 'vitest';
 import { storage } from '@/platform/storage';
 import { store } from '@/store';
-import { setToken, setUser } from '@/store/slices/session';
-import { startServer } from '../../backend/server';
+import { setUser } from '@/store/slices/session';
+import { demo } from '../../tests/demo';
 import { askProviderRecord } from './account-opening/identityRecord';
 import { confirmPrivacyNotice } from './consents';
 import { perCustomer } from './perCustomer';
 
-let server: Awaited<ReturnType<typeof startServer>>;
-beforeAll(async () => {
-  server = await startServer();
-  config.ENDPOINT = server.url;
-});
-afterAll(() => server.close());
+const server = demo();
 
 test('the answer that one customer still waits for is not given to the next', async () => {
   const asked: string[] = [];
@@ -38,18 +32,12 @@ test.each([
   ['/ndid/identityData', askProviderRecord],
   ['/ndid/log', askProviderRecord],
 ])('an answer to %s that comes after its customer has left writes nothing for the next', async (path, ask) => {
-  const enter = (name: string) => {
-    const person = server.world.people.find(({ email }) => email.startsWith(name)) ?? expect.fail();
-    store.dispatch(setToken(server.world.grant(person)));
-    store.dispatch(setUser({ id: person.id }));
-    return person;
-  };
   const late = Promise.withResolvers<void>();
   server.world.troubles = [{ path, how: 'late', until: late.promise, times: 1 }];
-  enter('manop');
+  server.signIn('manop');
   const asks = ask();
   await vi.waitFor(() => expect(server.world.troubles).toEqual([]));
-  const next = enter('ploy');
+  const next = server.signIn('ploy');
   late.resolve();
   await asks;
   expect([next.pdpa, next.identityLog, await storage.read('isSetPdpa')]).toEqual([undefined, undefined, null]);

@@ -5,6 +5,7 @@ import { receiveNDIDIdentityData } from '@/store/slices/onboarding';
 import { get, put } from '../http';
 import { feedsFundsPaths } from '../paths/feedPaths';
 import { profilePaths } from '../paths/profilePaths';
+import { noteCustomer } from '../perCustomer';
 import type { Answer } from '../types';
 
 type Group<Names extends string> = Partial<Record<Names, string>>;
@@ -59,8 +60,7 @@ async function loggedIdentity(): Promise<IdentityRecord | undefined> {
  * kept for whoever signs in next.
  */
 export async function askProviderRecord() {
-  const { id } = store.getState().auth;
-  const isHere = () => store.getState().auth.id === id;
+  const isHere = noteCustomer();
   const { data, errorCode } = await get<Answer<{ dataItems?: { data: IdentityRecord }[] | null }>>(
     profilePaths.getMeNDIDIdentityData,
   );

@@ -8,7 +8,7 @@ import { authPaths } from '../paths/authPaths';
 import { customerPaths } from '../paths/customerPaths';
 import { entryOf } from '../paths/paths';
 import { ofSession, withoutMemberId } from '../paths/pvdPaths';
-import { perCustomer } from '../perCustomer';
+import { noteCustomer, perCustomer } from '../perCustomer';
 import type { Answer, Id } from '../types';
 
 /** What the provident fund's own service answers. */
@@ -77,8 +77,8 @@ async function requestToken(username: string): Promise<Step> {
 
 /** Gets what is missing to be let in. Nothing is kept for a customer who has left meanwhile. */
 async function findAccess(): Promise<Access | NoAccess> {
-  const { id, userRefNo } = store.getState().auth;
-  const isHere = () => store.getState().auth.id === id;
+  const { userRefNo } = store.getState().auth;
+  const isHere = noteCustomer();
   const reference = userRefNo ? { value: userRefNo } : await lookUpReference();
   const userRefno = reference.value;
   if (!userRefno) return { code: reference.isUnanswered ? 'PO04-1' : 'PO04', isStranger: userRefno === '' };
@@ -126,8 +126,7 @@ export async function pvdRequest<Body = Answer>(
   ask = put,
   longest = patience,
 ): Promise<PvdAnswer<Body>> {
-  const { id } = store.getState().auth;
-  const isHere = () => store.getState().auth.id === id;
+  const isHere = noteCustomer();
   let isGivenUp = false;
   const given = Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
   const askWith = (access: Access) => {
