@@ -123,13 +123,17 @@ test('a second tap on the way out of a locked account leads to no sign-in page t
   await shows('Feed');
   server.world.tell({ type: 'open', name: 'Help', params: { accountLockedOut: true } });
   await shows('Help');
-  server.world.troubles = [{ path: 'logout', how: 'hang', times: 1 }];
+  await page.route('**/user/logout', async (route) => {
+    await page.waitForTimeout(1200);
+    await route.continue();
+  });
   await page.evaluate(() => Object.assign(window, { isOld: true }));
   const arrival = page.waitForFunction(() => document.title === 'Login' && { isNew: !('isOld' in window) });
   await page.getByRole('button', { name: 'กลับ' }).evaluate((button: HTMLElement) => {
     for (const at of [0, 600]) setTimeout(() => button.click(), at);
   });
   expect(await (await arrival).jsonValue()).toEqual({ isNew: true });
+  expect(server.world.calls.some(({ path }) => path.endsWith('/user/logout'))).toBe(true);
 });
 
 test('a member of a provident fund arrives at the portfolio, also while that is slow to load', async () => {

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import locked from '@/assets/pictures/notice-locked';
 import { go } from '@/navigation/go';
 import type { PageProps } from '@/navigation/pages';
@@ -7,6 +6,8 @@ import { startAnew } from '@/services/session/session';
 import { mapHelpScreen } from '@/shared/texts/help';
 import { useAppSelector, useText } from '@/store/hooks';
 import { CallCenterNotice } from '@/ui/CallCenterNotice';
+import { FullScreenLoader } from '@/ui/FullScreenLoader';
+import { useWork } from '@/ui/useWork';
 
 const texts = {
   contact: { english: 'Please contact the Call Center', thai: 'กรุณาติดต่อฝ่ายบริการลูกค้า' },
@@ -17,19 +18,17 @@ const texts = {
 export default function Help({ route: { params } }: PageProps<{ accountLockedOut: boolean }>) {
   const t = useText();
   const isSignedIn = useAppSelector(({ auth }) => auth.id !== '');
-  const isLeaving = useRef(false);
-  // The sign-in page is for nobody who is signed in. A second tap may come while the services still hear of the log-out.
-  const leave = () => {
-    isLeaving.current ||= isSignedIn;
-    if (isLeaving.current) startAnew();
-    else go('Login');
-  };
+  // The sign-in page is for nobody who is signed in.
+  const leaving = useWork(async () => (isSignedIn ? startAnew() : go('Login')));
   return (
-    <CallCenterNotice
-      picture={locked}
-      title={t(params?.accountLockedOut ? mapHelpScreen.accountLocked : mapHelpScreen.needHelp)}
-      text={params?.accountLockedOut ? `${t(texts.contact)}\n${config.CALL_CENTER}` : t(mapHelpScreen.contactSupport)}
-      link={{ content: t(texts.back), onPress: leave }}
-    />
+    <>
+      <CallCenterNotice
+        picture={locked}
+        title={t(params?.accountLockedOut ? mapHelpScreen.accountLocked : mapHelpScreen.needHelp)}
+        text={params?.accountLockedOut ? `${t(texts.contact)}\n${config.CALL_CENTER}` : t(mapHelpScreen.contactSupport)}
+        link={{ content: t(texts.back), onPress: leaving.start }}
+      />
+      <FullScreenLoader isLoading={leaving.runs} />
+    </>
   );
 }

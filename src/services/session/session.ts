@@ -49,10 +49,18 @@ export async function openSignIn(news?: Alert) {
   await ended;
 }
 
-/** The app starts anew, signed out: a session that still runs would leave its tokens behind. */
-export async function startAnew() {
-  await endSession();
-  await appControl.restart();
+let startingAnew: Promise<void> | undefined;
+/**
+ * The app starts anew, signed out: a session that still runs would leave its tokens behind. So would a second press that
+ * didn't wait until the services have heard of the log-out.
+ */
+export function startAnew() {
+  startingAnew ??= endSession()
+    .then(appControl.restart)
+    .finally(() => {
+      startingAnew = undefined;
+    });
+  return startingAnew;
 }
 
 /** A sign-in can't be finished: nobody stays half signed in. The sign-in page keeps what was typed, and tells why. */
